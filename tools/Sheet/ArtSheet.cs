@@ -1,0 +1,71 @@
+using System.IO.Enumeration;
+using SkiaSharp;
+using Svg.Skia;
+
+// The pictures whose names (folder/name) match a pattern, on what they will lie on in the game.
+static class ArtSheet
+{
+    const float Cell = 128, Largest = 168;   // units: one board cell, and the largest picture that belongs to one
+
+    public static void Run(Arguments arguments)
+    {
+        int size = arguments.Option("--size", 72);
+        bool grey = arguments.Flag("--grey");
+        string back = arguments.Option("--back", "ink");
+        var names = arguments.Names(2);
+        string root = Root();
+        var files = Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories)
+            .Select(f => Path.GetRelativePath(root, f).Replace('\\', '/')[..^4])
+            .Where(n => names.SkipLast(1).Any(p => FileSystemName.MatchesSimpleExpression(p, n)))
+            .Order(StringComparer.Ordinal).ToList();
+        if (files.Count == 0) throw new UsageException("no picture has such a name");
+
+        var (ground, clear, ink) = back switch
+        {
+            "ink" => (Load(root, "board/cell"), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
+            "lawn" => (Load(root, "covers/grass_15"), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
+            "cream" => (null, new SKColor(0xfffff3d8), new SKColor(0xff6b3a16)),
+            _ => throw new UsageException($"--back takes ink, cream or lawn, not '{back}'"),
+        };
+        float slot = size * Largest / Cell;
+        var sheet = new ContactSheet(slot * 3, slot * 2, clear, ink);
+        foreach (string name in files)
+        {
+            var picture = Load(root, name);
+            sheet.Add(name, canvas =>
+            {
+                Draw(canvas, ground, picture, slot / 2, slot, size);
+                Draw(canvas, ground, picture, slot * 2, slot, size * 2);
+            });
+        }
+        sheet.Save(names[^1], grey);
+    }
+
+    static void Draw(SKCanvas canvas, SKPicture? ground, SKPicture picture, float x, float y, float size)
+    {
+        if (ground != null) Centred(canvas, ground, x, y, size / Cell);
+        float longest = Math.Max(picture.CullRect.Width, picture.CullRect.Height);
+        Centred(canvas, picture, x, y, size / (longest > Largest ? longest : Cell));
+    }
+
+    static void Centred(SKCanvas canvas, SKPicture picture, float x, float y, float scale)
+    {
+        var r = picture.CullRect;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(scale);
+        canvas.Translate(-r.MidX, -r.MidY);
+        canvas.ClipRect(r);
+        canvas.DrawPicture(picture);
+        canvas.Restore();
+    }
+
+    static SKPicture Load(string root, string name) => new SKSvg().Load(Path.Combine(root, name + ".svg")) ?? throw new InvalidDataException($"{name}.svg can't be drawn");
+
+    static string Root()
+    {
+        for (var d = new DirectoryInfo(Environment.CurrentDirectory); d != null; d = d.Parent)
+            if (Directory.Exists(Path.Combine(d.FullName, "assets", "art"))) return Path.Combine(d.FullName, "assets", "art");
+        throw new UsageException("run this inside the repository: no assets/art here or above");
+    }
+}
