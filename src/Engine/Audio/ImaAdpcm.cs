@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// <summary>
+/// State of one channel of IMA ADPCM: 4 bits a sample, each a step up or down from the sample before.
+/// The encoder runs the same state, so its rounding errors don't add up.
+/// </summary>
+public struct ImaAdpcm(int sample, int stepIndex)
+{
+    public const int MaxStepIndex = 88;
+
+    static readonly short[] StepSizes =
+    [
+        7, 8, 9, 10, 11, 12, 13, 14, 16, 17, 19, 21, 23, 25, 28, 31, 34, 37, 41, 45, 50, 55, 60, 66, 73, 80, 88, 97, 107,
+        118, 130, 143, 157, 173, 190, 209, 230, 253, 279, 307, 337, 371, 408, 449, 494, 544, 598, 658, 724, 796, 876, 963,
+        1060, 1166, 1282, 1411, 1552, 1707, 1878, 2066, 2272, 2499, 2749, 3024, 3327, 3660, 4026, 4428, 4871, 5358, 5894,
+        6484, 7132, 7845, 8630, 9493, 10442, 11487, 12635, 13899, 15289, 16818, 18500, 20350, 22385, 24623, 27086, 29794,
+        32767,
+    ];
+
+    static readonly sbyte[] IndexChanges = [-1, -1, -1, -1, 2, 4, 6, 8];
+
+    public int Sample { get; private set; } = sample;
+    public int StepIndex { get; private set; } = stepIndex;
+
+    public short Next(int code)
+    {
+        int step = StepSizes[StepIndex];
+        int change = step >> 3;
+        if ((code & 4) != 0) change += step;
+        if ((code & 2) != 0) change += step >> 1;
+        if ((code & 1) != 0) change += step >> 2;
+        Sample = Math.Clamp((code & 8) != 0 ? Sample - change : Sample + change, short.MinValue, short.MaxValue);
+        StepIndex = Math.Clamp(StepIndex + IndexChanges[code & 7], 0, MaxStepIndex);
+        return (short)Sample;
+    }
+}
