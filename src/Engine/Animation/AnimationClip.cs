@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>Keys for properties of named children, and events that call a method by name on the components of the animated object.</summary>
+public sealed class AnimationClip
+{
+    public string Name { get; init; } = "";
+
+    public float Length { get; init; }
+
+    public bool Loop { get; init; }
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum SpriteDrawMode { Simple, Sliced, Tiled }

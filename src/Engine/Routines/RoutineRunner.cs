@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Runs all routines of a scene, oldest first.</summary>
+internal sealed class RoutineRunner(SceneClock clock)
+{
+    private readonly List<Routine> routines = [];
+
+    public Routine Start(Component owner, IEnumerator<Wait> body)
+    {
+        var routine = new Routine(owner, body, clock.Steps);
+        routines.Add(routine); // before its first run, so that it can be stopped from inside
+        routine.Run();
+        return routine;
+    }
+
+    public void StopAll(Component owner)
+    {
+        foreach (var routine in routines)
+            if (routine.Owner == owner) routine.Stop();
+    }
+
+    public void Step()
+    {
+        int count = routines.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var routine = routines[i];
+            if (routine.Ended || routine.WaitsForEnd || routine.StartedIn == clock.Steps || !routine.Owner.Object.ActiveInHierarchy) continue;
+            routine.Step(clock.StepTime);
+        }
+    }
+
+    public void EndStep()
+    {
+        int count = routines.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var routine = routines[i];
+            if (!routine.Ended && routine.WaitsForEnd && routine.Owner.Object.ActiveInHierarchy) routine.Run();
+        }
+        routines.RemoveAll(static routine => routine.Ended);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// The world of scene objects, advanced in fixed steps. It needs neither window nor screen: the host steps it sixty
+/// times a second, tests step it by hand.
+/// </summary>
+public sealed class Scene
+{
+    [ThreadStatic] private static Scene? current;
+    private readonly ConcurrentQueue<Action> posted = new();
+    private readonly Dictionary<Type, object> singletons = [];
+
+    public Scene(int seed = 1)
+    {
+        current = this;
+        Random = new RandomSource((ulong)seed);
+        ShowRandom = new RandomSource((ulong)seed + 1);
+        Routines = new RoutineRunner(Clock);
+        Graveyard = new Graveyard(Clock);
+        Root = SceneObject.RootOf(this);
+    }
+
+    /// <summary>The scene of this thread: the one made or stepped last. Only singletons and new root objects ask for it.</summary>
+    public static Scene Current => current ??= new Scene();
+
+    public SceneObject Root { get; }
+
+    public SceneClock Clock { get; } = new();
+
+    /// <summary>Decides the game. Nothing that is only seen or heard may draw from it, or replays differ.</summary>
+    public RandomSource Random { get; set; }
+
+    /// <summary>For particles, idle shows and everything else that changes only the picture.</summary>
+    public RandomSource ShowRandom { get; }
+
+    public Input Input { get; } = new();
+
+    public Assets Assets { get; set; } = new();
+
+    /// <summary>Anything seen may have changed since the picture was last drawn.</summary>
+    public bool NeedsDrawing { get; set; } = true;
+
+    internal RoutineRunner Routines { get; }
+
+    internal StepCalls Calls { get; } = new();
+
+    internal Graveyard Graveyard { get; }
+
+    /// <summary>Tweens and whatever else runs between the routines and the animators.</summary>
+    public event Action<float>? Tweening;
+
+    /// <summary>The one object of its class in this scene, made when first asked for.</summary>
+    public T Singleton<T>() where T : class, new()
+    {
+        if (!singletons.TryGetValue(typeof(T), out var item)) singletons[typeof(T)] = item = new T();
+        return (T)item;
+    }
+
+    /// <summary>Runs the call on the scene's thread in its next step; the one member that other threads may use.</summary>
+    public void Post(Action call) => posted.Enqueue(call);
+
+    public void Changed() => NeedsDrawing = true;
+
+    public void Step()
+    {
+        current = this;
+        Clock.Advance();
+        Input.BeginStep();
+        for (int waiting = posted.Count; waiting > 0 && posted.TryDequeue(out var call); waiting--) Guard.Run(call);
+        Calls.Start();
+        Calls.Update();
+        Routines.Step();
+        Tweening?.Invoke(Clock.StepTime);
+        Calls.Animate(Clock.StepTime);
+        Calls.LateUpdate();
+        Routines.EndStep();
+        Graveyard.Close();
+    }
+
+    public SceneObject? FindByName(string name) => Root.Walk(includeInactive: false).FirstOrDefault(item => item.Name == name);
+
+    /// <summary>All active objects with that tag, in tree order.</summary>
+    public IEnumerable<SceneObject> FindByTag(string tag) => Root.Walk(includeInactive: false).Where(item => item.Tag == tag);
+}
