@@ -46,7 +46,7 @@ public sealed class EliminateLevelCoverData
     {
         if (coverData.subLevels.Length > MaxSubLevels)
         {
-            Console.WriteLine("<color=red>副关卡数量太多了，超过20个，不予保存！</color>");
+            Engine.Log.Error("<color=red>副关卡数量太多了，超过20个，不予保存！</color>");
             return "";
         }
         return LevelText.Record(0,
