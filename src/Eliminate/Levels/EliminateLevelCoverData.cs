@@ -1,3 +1,5 @@
+using Engine;
+
 namespace EliminateModule;
 
 /// <summary>A level file: the variants of a level, and which of them the player gets at which attempt.</summary>
@@ -46,7 +48,7 @@ public sealed class EliminateLevelCoverData
     {
         if (coverData.subLevels.Length > MaxSubLevels)
         {
-            Engine.Log.Error("<color=red>副关卡数量太多了，超过20个，不予保存！</color>");
+            Log.Error("<color=red>副关卡数量太多了，超过20个，不予保存！</color>");
             return "";
         }
         return LevelText.Record(0,

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace EliminateModule;
 
 /// <summary>The pieces that fill a page's random cells, with their weights.</summary>
@@ -25,7 +27,10 @@ public sealed class EliminateRandomItemData
     /// <summary>Draws one of the types that are no key of <paramref name="freezedTypes"/>.</summary>
     /// <param name="freezedTypes">The excluded types. Its values mean nothing.</param>
     /// <param name="random">The board's random source.</param>
-    public EliminateItemType GetRandomType(IReadOnlyDictionary<EliminateItemType, bool> freezedTypes, Random random)
+    public EliminateItemType GetRandomType(IReadOnlyDictionary<EliminateItemType, bool> freezedTypes, RandomSource random) =>
+        GetRandomType(freezedTypes, random.Below);
+
+    internal EliminateItemType GetRandomType(IReadOnlyDictionary<EliminateItemType, bool> freezedTypes, Func<int, int> drawBelow)
     {
         if (randomTypes.Length == 0)
             return EliminateItemType.None;
@@ -36,7 +41,7 @@ public sealed class EliminateRandomItemData
                 total += randomRates[i];
 
         // The draw may equal the total, so the first free type comes once more often than its rate says.
-        var draw = random.Next(total + 1);
+        var draw = drawBelow(total + 1);
         var sum = 0;
         for (var i = 0; i < randomRates.Length; i++)
         {

@@ -150,18 +150,13 @@ public class LevelTextTests
         var table = new EliminateRandomItemData { randomTypes = [Match1, Match2, Match3], randomRates = [0, 5, 5] };
         var free = new Dictionary<EliminateItemType, bool>();
         var expected = new[] { Match1, Match2, Match2, Match2, Match2, Match2, Match3, Match3, Match3, Match3, Match3 };
-        Assert.Equal(expected, Enumerable.Range(0, 11).Select(draw => table.GetRandomType(free, new FixedRandom(draw))));
+        Assert.Equal(expected, Enumerable.Range(0, 11).Select(draw => table.GetRandomType(free, _ => draw)));
 
         // The values of the set mean nothing.
         free = new() { [Match1] = false, [Match2] = true };
-        Assert.Equal(Match3, table.GetRandomType(free, new FixedRandom(0)));
+        Assert.Equal(Match3, table.GetRandomType(free, _ => 0));
         free[Match3] = true;
-        Assert.Equal(Match1, table.GetRandomType(free, new FixedRandom(0)));
-    }
-
-    private sealed class FixedRandom(int draw) : Random
-    {
-        public override int Next(int maxValue) => draw;
+        Assert.Equal(Match1, table.GetRandomType(free, _ => 0));
     }
 
     /// <summary>A level in which every field of every record says something.</summary>
