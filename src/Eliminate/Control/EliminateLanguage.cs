@@ -1,0 +1,3 @@
+namespace EliminateModule;
+
+public enum EliminateLanguage { EN = 0, CH = 1 }

@@ -1,0 +1,10 @@
+namespace EliminateModule;
+
+/// <summary>A move worth showing. Without cells to swap it is a double tap on the first of the other cells.</summary>
+public sealed class EliminateHintInfo
+{
+    public bool isMatch;
+    public EliminateGrid? switchFromGrid;
+    public EliminateGrid? switchToGrid;
+    public EliminateGrid[]? otherGrids;
+}
