@@ -1,14 +1,88 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
-/// <summary>Everything under assets/, by key: the path there without the ending.</summary>
-public class Assets
+/// <summary>Everything under assets/, by key: the path there without the ending. Any thread may load.</summary>
+public partial class Assets
 {
+    private readonly ConcurrentDictionary<(Type Class, string Key), Lazy<object?>> loaded = new();
+    private readonly ConcurrentDictionary<Type, Reader> readers = new();
+    private readonly AssetFolder? folder;
+
+    /// <param name="folder">Null for the program's own.</param>
+    public Assets(AssetFolder? folder = null)
+    {
+        this.folder = folder;
+        RegisterReaders();
+    }
+
+    public AssetFolder Folder => folder ?? AssetFolder.Standard;
+
+    /// <summary>Says how files with these endings become assets of that class. A reader throws when a file can't be used at all.</summary>
+    public void Register<T>(Func<AssetFile, T?> read, params string[] endings) where T : class =>
+        readers[typeof(T)] = new Reader(endings, key =>
+        {
+            if (Folder.Find(key, endings) is not { } file) return null;
+            try
+            {
+                return read(new AssetFile(this, key, Path.Combine(Folder.Path!, file), $"assets/{file}"));
+            }
+            catch (Exception fault) when (fault is InvalidDataException or FormatException or IOException or UnauthorizedAccessException)
+            {
+                Log.Error($"assets/{file}: {fault.Message}");
+                return null;
+            }
+        });
+
+    /// <summary>Says who has the assets of that class that are no files of their own: pictures on a sheet, rows of a table.</summary>
+    public void Register<T>(Func<string, T?> find, Func<string, bool> has) where T : class => readers[typeof(T)] = new Reader([], find, has);
+
     /// <summary>
     /// The asset of that key and class: a template (<see cref="SceneObject"/>, to be copied), <see cref="Sprite"/>,
     /// text (<see cref="string"/>) and whatever else has a reader. Missing ones are null, with one line in the log.
     /// </summary>
-    public virtual T? Load<T>(string key) where T : class => null;
+    public virtual T? Load<T>(string key) where T : class =>
+        (T?)loaded.GetOrAdd((typeof(T), key), static (wanted, assets) => new Lazy<object?>(() => assets.Read(wanted.Class, wanted.Key)), this).Value;
 
-    /// <summary>Whether there is such a file, without loading it.</summary>
-    public virtual bool Has(string key) => false;
+    /// <summary>Loads on another thread.</summary>
+    public AssetRequest<T> LoadInBackground<T>(string key) where T : class =>
+        new(loaded.TryGetValue((typeof(T), key), out var known) && known.IsValueCreated ? Task.FromResult((T?)known.Value) : Task.Run(() => Load<T>(key)));
+
+    /// <summary>Whether there is something of that key, without loading it.</summary>
+    public virtual bool Has(string key) => Folder.Has(key) || readers.Values.Any(reader => reader.Has?.Invoke(key) == true);
+
+    /// <summary>Whether there is something of that key and class, without loading it.</summary>
+    public virtual bool Has<T>(string key) where T : class =>
+        readers.TryGetValue(typeof(T), out var reader) && (reader.Has?.Invoke(key) ?? Folder.Find(key, reader.Endings) is not null);
+
+    /// <summary>Forgets whatever nobody else refers to. Takes some milliseconds, so do it while no one plays.</summary>
+    public void Unload()
+    {
+        var remembered = ForgetAll();
+        GC.Collect();
+        foreach (var (key, reference) in remembered)
+            if (reference.Target is { } living) loaded.TryAdd(key, new Lazy<object?>(living));
+    }
+
+    // A method of its own, so that no variable still holds an asset during the collection.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private List<((Type, string), WeakReference)> ForgetAll()
+    {
+        var remembered = new List<((Type, string), WeakReference)>();
+        foreach (var (key, asset) in loaded)
+            if (asset.IsValueCreated && loaded.TryRemove(key, out _)) remembered.Add((key, new WeakReference(asset.Value)));
+        return remembered;
+    }
+
+    private object? Read(Type type, string key)
+    {
+        if (!readers.TryGetValue(type, out var reader)) throw new InvalidOperationException($"Nothing reads assets of class {type.Name}.");
+        // Some keys come from other players' records.
+        var asset = key.Contains("..") || Path.IsPathRooted(key) || key.Contains('\\') ? null : reader.Read(key);
+        if (asset is null) Log.Warning($"There is no {(type == typeof(SceneObject) ? "template" : type.Name)} '{key}'.");
+        return asset;
+    }
+
+    private sealed record Reader(string[] Endings, Func<string, object?> Read, Func<string, bool>? Has = null);
 }

@@ -1,0 +1,56 @@
+using System.Collections.Frozen;
+
+namespace Engine;
+
+/// <summary>The names of all files below assets/, read once. Upper and lower case differ on every system.</summary>
+public sealed class AssetFolder
+{
+    private static readonly Lazy<AssetFolder> standard = new(() => new AssetFolder(Search(AppContext.BaseDirectory)));
+    private readonly FrozenDictionary<string, string[]> files;
+
+    /// <param name="path">Null for a program without assets.</param>
+    public AssetFolder(string? path)
+    {
+        Path = path;
+        files = (path is null ? [] : Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories))
+            .Select(file => file[(path!.Length + 1)..].Replace('\\', '/'))
+            .GroupBy(WithoutEnding).ToFrozenDictionary(group => group.Key, group => group.Order(StringComparer.Ordinal).ToArray());
+    }
+
+    /// <summary>The one beside the program; for a program in the source tree, the one up the folders.</summary>
+    public static AssetFolder Standard => standard.Value;
+
+    public string? Path { get; }
+
+    /// <summary>All keys below a folder, in order; those of everything for "".</summary>
+    public IEnumerable<string> Keys(string folder = "")
+    {
+        string start = folder.Length == 0 ? "" : folder + "/";
+        return files.Keys.Where(key => key.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal);
+    }
+
+    /// <summary>The file of that key with one of the endings, from this folder.</summary>
+    public string? Find(string key, ReadOnlySpan<string> endings)
+    {
+        foreach (string file in files.GetValueOrDefault(key, []))
+            foreach (string ending in endings)
+                if (file.Length == key.Length + ending.Length && file.EndsWith(ending, StringComparison.Ordinal)) return file;
+        return null;
+    }
+
+    public bool Has(string key) => files.ContainsKey(key);
+
+    private static string WithoutEnding(string file)
+    {
+        int dot = file.LastIndexOf('.');
+        return dot > file.LastIndexOf('/') ? file[..dot] : file;
+    }
+
+    private static string? Search(string start)
+    {
+        for (var folder = new DirectoryInfo(start); folder is not null; folder = folder.Parent)
+            if (Directory.Exists(System.IO.Path.Combine(folder.FullName, "assets"))) return System.IO.Path.Combine(folder.FullName, "assets");
+        Log.Error("There is no folder assets/ beside the program or above it.");
+        return null;
+    }
+}
