@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -6,6 +8,12 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
+    /// <summary>The whole canvas, in its own units.</summary>
+    public static readonly Vector2 Size = new(720, 1280);
+
+    /// <summary>A unit of the canvas in the world.</summary>
+    public const float Unit = 0.01f;
+
     private int sortingOrder;
 
     public int SortingOrder
@@ -17,5 +25,13 @@ public sealed class Canvas : Component
             sortingOrder = value;
             Object?.Scene?.Changed();
         }
+    }
+
+    /// <summary>A canvas that stands by itself and covers the screen of a camera at its place.</summary>
+    public static Canvas CreateRoot(string name, SceneObject? parent = null)
+    {
+        var root = new SceneObject(name, parent) { LocalScale = new Vector3(Unit, Unit, 1) };
+        root.Add<RectArea>().SizeDelta = Size;
+        return root.Add<Canvas>();
     }
 }

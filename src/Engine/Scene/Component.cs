@@ -13,7 +13,15 @@ public abstract class Component
     internal readonly StepSlots Slots = new();
 
     /// <summary>The object this component sits on. Set before <see cref="OnCreate"/> and never changed.</summary>
-    public SceneObject Object { get; internal set; } = null!;
+    public SceneObject Object
+    {
+        get;
+        internal set
+        {
+            field = value;
+            OnPlaced();
+        }
+    } = null!;
 
     public Scene Scene => Object.Scene ?? throw new InvalidOperationException($"{GetType().Name} on '{Object.Name}' is not in a scene.");
 
@@ -34,6 +42,9 @@ public abstract class Component
             if (created) Reconcile();
         }
     }
+
+    /// <summary>The object is known; nothing else is yet. For what must hold in templates too.</summary>
+    internal virtual void OnPlaced() { }
 
     /// <summary>Runs once, inside the call that adds the component or copies its template; on an inactive object at its first activation.</summary>
     protected virtual void OnCreate() { }

@@ -15,10 +15,18 @@ public sealed partial class SceneObject
     private float worldZ;
     private bool worldKnown;
 
+    /// <summary>The rectangle that this object is in the interface, if it is one. It and <see cref="LocalPosition"/> follow each other.</summary>
+    public RectArea? Area { get; internal set; }
+
     public Vector3 LocalPosition
     {
         get => localPosition;
-        set => Place(ref localPosition, value);
+        set
+        {
+            if (localPosition == value) return;
+            Place(ref localPosition, value);
+            Area?.FollowPosition();
+        }
     }
 
     public Vector3 LocalAngles
@@ -134,6 +142,9 @@ public sealed partial class SceneObject
         LocalScale = new Vector3(Ratio(scale.X, outer.X), Ratio(scale.Y, outer.Y), Ratio(scale.Z, outer.Z));
         static float Ratio(float inner, float outer) => outer == 0 ? inner : inner / outer;
     }
+
+    /// <summary>Puts a rectangle where its anchors want it.</summary>
+    internal void PlaceByAnchors(Vector2 position) => Place(ref localPosition, new Vector3(position, localPosition.Z));
 
     private void PlacementChanged()
     {

@@ -95,6 +95,7 @@ public sealed partial class SceneObject
         Parent = parent;
         parent.children.Add(this);
         PlacementChanged();
+        Area?.Fit();
         if (keepWorld) PlaceInWorld(position, angles, scale);
         if (Scene != parent.Scene) Enter(parent.Scene);
         Settle();
