@@ -1,0 +1,156 @@
+namespace EliminateModule;
+
+// How pieces move on the page: next cells, spawners, exits, portals and walls.
+public sealed partial class PageBuilder
+{
+    private static readonly (int Row, int Column)[] Steps = [(1, 0), (-1, 0), (0, -1), (0, 1)];
+
+    /// <summary>The direction in which each cell's pieces fall, drawn with ^ v &lt; and &gt;; a dot leaves it Down.</summary>
+    public PageBuilder Flow(string arrows)
+    {
+        foreach (var (place, arrow) in Read(arrows))
+            if (arrow is not '.' and not BoardLegend.Hole)
+                At(place.Row, place.Column).direction = (EliminateDirection)"^v<>".IndexOf(arrow);
+        return this;
+    }
+
+    /// <summary>Brings these types, equally often, wherever pieces enter the board.</summary>
+    public PageBuilder Spawn(params EliminateItemType[] types) =>
+        Spawn(types.Select(type => new SpawnEntry(type, 10)).ToArray());
+
+    public PageBuilder Spawn(params SpawnEntry[] entries)
+    {
+        details.Insert(0, () =>
+        {
+            foreach (var grid in grids.Values.Where(IsEntrance))
+                grid.spawners[(int)grid.direction] = NewSpawner(grid, entries);
+        });
+        return this;
+    }
+
+    /// <summary>Brings other types in some of the columns.</summary>
+    public PageBuilder SpawnIn(int[] columns, params SpawnEntry[] entries)
+    {
+        details.Add(() =>
+        {
+            foreach (var grid in grids.Values.Where(grid => IsEntrance(grid) && columns.Contains(grid.wIndex)))
+                grid.spawners[(int)grid.direction] = NewSpawner(grid, entries);
+        });
+        return this;
+    }
+
+    /// <summary>A spawner of its own at a cell, also below a hole.</summary>
+    public PageBuilder SpawnAt(int row, int column, params SpawnEntry[] entries) =>
+        Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid, entries));
+
+    /// <summary>What the spawner of a column brings first.</summary>
+    public PageBuilder Queue(int column, params EliminateItemType[] types)
+    {
+        details.Add(() => Spawner(column).centernTypes = types);
+        return this;
+    }
+
+    /// <summary>The one or two types pictured at the spawners of these columns.</summary>
+    public PageBuilder Picture(int[] columns, params EliminateItemType[] types)
+    {
+        details.Add(() =>
+        {
+            foreach (var column in columns)
+                Spawner(column).showSpawnTypes = types;
+        });
+        return this;
+    }
+
+    /// <summary>Lets these types leave the board at the lower end of each of these columns.</summary>
+    public PageBuilder Exits(int[] columns, params EliminateItemType[] types)
+    {
+        // A lone type of one digit would read back as none.
+        var outTypes = types is [< (EliminateItemType)10] ? [types[0], types[0]] : types;
+        foreach (var column in columns)
+        {
+            var lowest = grids.Values.First(grid => grid.wIndex == column);
+            lowest.exits[(int)EliminateDirection.Down] = new() { direction = EliminateDirection.Down, outTypes = outTypes };
+        }
+        return this;
+    }
+
+    /// <summary>What falls out of the first cell comes in at the second.</summary>
+    public PageBuilder Portal((int Row, int Column) from, (int Row, int Column) to, bool visible = true) =>
+        Cell(from.Row, from.Column, grid => grid.portal = new()
+        {
+            direction = grid.direction,
+            outDirection = At(to.Row, to.Column).direction,
+            outterGridH = to.Row,
+            outterGridW = to.Column,
+            visible = visible,
+        });
+
+    /// <summary>Walls on one side of a cell and of the next ones, to the right or upwards along that side.</summary>
+    public PageBuilder Wall(EliminateDirection side, int row, int column, int length = 1)
+    {
+        var along = side is EliminateDirection.Up or EliminateDirection.Down ? (Row: 0, Column: 1) : (Row: 1, Column: 0);
+        var across = Steps[(int)side];
+        for (var i = 0; i < length; i++)
+        {
+            var grid = At(row + i * along.Row, column + i * along.Column);
+            var (nextRow, nextColumn) = (grid.hIndex + across.Row, grid.wIndex + across.Column);
+            grid.clapBoards[(int)side] = new()
+            {
+                direction = side,
+                gridH = grid.hIndex,
+                gridW = grid.wIndex,
+                nextGridH = nextRow < 0 ? EliminateConstant.MAX_GRID_HEIGHT : nextRow,
+                nextGridW = nextColumn < 0 ? EliminateConstant.MAX_GRID_WIDTH : nextColumn,
+            };
+        }
+        return this;
+    }
+
+    /// <summary>The straight next cell comes first: pieces slide only where they can't fall.</summary>
+    private void SetNextGrids(EliminateGridData grid)
+    {
+        for (var side = 0; side < Steps.Length; side++)
+        {
+            var (row, column) = Steps[side];
+            var (aside, above) = row == 0 ? (1, 0) : (0, 1);
+            var slot = 0;
+            foreach (var turn in (int[])[0, -1, 1])
+            {
+                var next = (Row: grid.hIndex + row + turn * aside, Column: grid.wIndex + column + turn * above);
+                if (!grids.ContainsKey(next))
+                    continue;
+                grid.nextGridsH[side].nexts[slot] = next.Row;
+                grid.nextGridsW[side].nexts[slot++] = next.Column;
+            }
+        }
+    }
+
+    /// <summary>No cell lies behind this one, up to the edge of the board.</summary>
+    private bool IsEntrance(EliminateGridData grid)
+    {
+        var (row, column) = Steps[(int)grid.direction];
+        var place = (Row: grid.hIndex - row, Column: grid.wIndex - column);
+        while (place is { Row: >= 0 and < EliminateConstant.MAX_GRID_HEIGHT, Column: >= 0 and < EliminateConstant.MAX_GRID_WIDTH })
+        {
+            if (grids.ContainsKey(place))
+                return false;
+            place = (place.Row - row, place.Column - column);
+        }
+        return true;
+    }
+
+    private EliminateSpwanData Spawner(int column) =>
+        grids.Values.Where(grid => grid.wIndex == column).SelectMany(grid => grid.spawners)
+            .LastOrDefault(spawner => spawner.direction != EliminateDirection.None)
+        ?? throw new ArgumentException($"No spawner feeds column {column}.");
+
+    private static EliminateSpwanData NewSpawner(EliminateGridData grid, SpawnEntry[] entries) => new()
+    {
+        direction = grid.direction,
+        itemTypes = entries.Select(entry => entry.Type).ToArray(),
+        rates = entries.Select(entry => entry.Rate).ToArray(),
+        mustExistThresholds = entries.Select(entry => entry.AtLeast).ToArray(),
+        sameTimeThresholds = entries.Select(entry => entry.AtMost).ToArray(),
+        lessThanTargetCounts = entries.Select(entry => entry.AsNeeded).ToArray(),
+    };
+}

@@ -1,0 +1,44 @@
+namespace EliminateModule;
+
+// The steps of a lesson. While one asks for a move, no other move is possible, so it must not depend on luck.
+public sealed partial class PageBuilder
+{
+    private readonly List<EliminateTutoralData.TutoralWave> waves = [];
+
+    /// <summary>Asks for a swap; the further cells are only left bright.</summary>
+    public PageBuilder TeachSwap(string hint, (int Row, int Column) from, (int Row, int Column) to, params (int Row, int Column)[] bright) =>
+        Teach(hint, [from, to], [from, to, .. bright], enableTap: false);
+
+    /// <summary>Asks for a double tap on a special.</summary>
+    public PageBuilder TeachTap(string hint, (int Row, int Column) cell) => Teach(hint, [cell], [cell], enableTap: true);
+
+    /// <summary>Tells something that any touch dismisses.</summary>
+    public PageBuilder Tell(string hint, params (int Row, int Column)[] bright) => Teach(hint, [], bright, enableTap: false);
+
+    public PageBuilder TellAboutTargets(string hint) => Tell(hint).PointAt(1);
+
+    public PageBuilder TellAboutMoves(string hint) => Tell(hint).PointAt(0);
+
+    private PageBuilder PointAt(int target)
+    {
+        waves[^1].target = target;
+        return this;
+    }
+
+    private PageBuilder Teach(string hint, (int Row, int Column)[] play, (int Row, int Column)[] bright, bool enableTap)
+    {
+        waves.Add(new()
+        {
+            interactGridsH = play.Select(cell => cell.Row).ToArray(),
+            interactGridsW = play.Select(cell => cell.Column).ToArray(),
+            showGridsH = bright.Select(cell => cell.Row).ToArray(),
+            showGridsW = bright.Select(cell => cell.Column).ToArray(),
+            info = hint,
+            enableTap = enableTap,
+            // Above what is bright, so that the hint hides none of it.
+            infoH = Math.Min(bright.Select(cell => cell.Row).DefaultIfEmpty(grids.Keys.Max(place => place.Row) / 2).Max() + 1, EliminateConstant.MAX_GRID_HEIGHT - 1),
+            infoW = EliminateConstant.MAX_GRID_WIDTH / 2,
+        });
+        return this;
+    }
+}
