@@ -23,7 +23,7 @@ public sealed class Canvas : Component
         {
             if (sortingOrder == value) return;
             sortingOrder = value;
-            Object?.Scene?.Changed();
+            Object?.Scene?.OrderChanged();
         }
     }
 

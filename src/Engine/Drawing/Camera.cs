@@ -5,22 +5,65 @@ namespace Engine;
 /// <summary>Shows what lies about its object's position. Cameras of smaller depth draw first.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>Half the visible height, in world units.</summary>
-    public float Size { get; set; } = 5;
+    private float size = 5;
+    private float depth;
+    private string[]? layers;
+    private RenderTexture? target;
 
-    public float Depth { get; set; }
+    /// <summary>Half the visible height, in world units.</summary>
+    public float Size
+    {
+        get => size;
+        set => Set(ref size, value);
+    }
+
+    public float Depth
+    {
+        get => depth;
+        set => Set(ref depth, value);
+    }
 
     /// <summary>Only objects on these layers are drawn; null draws all.</summary>
-    public string[]? Layers { get; set; }
+    public string[]? Layers
+    {
+        get => layers;
+        set => Set(ref layers, value);
+    }
 
-    /// <summary>Where <see cref="Render"/> draws; null is the screen.</summary>
-    public RenderTexture? Target { get; set; }
+    /// <summary>Where <see cref="Render"/> draws. A camera with a target draws nothing on the screen.</summary>
+    public RenderTexture? Target
+    {
+        get => target;
+        set => Set(ref target, value);
+    }
 
     /// <summary>Width over height of the picture.</summary>
     public float Aspect => Screen.Width / (float)Screen.Height;
 
-    /// <summary>Draws into <see cref="Target"/> now, inside the call: all that is active at this moment, on a transparent ground.</summary>
-    public void Render() { }
+    /// <summary>From the world to pixels of the screen, counted from its upper left corner.</summary>
+    internal Matrix3x2 View
+    {
+        get
+        {
+            var eye = Object.Position;
+            float scale = Screen.Height / (2 * Size);
+            return new Matrix3x2(scale, 0, 0, -scale, Screen.Width / 2f - eye.X * scale, Screen.Height / 2f + eye.Y * scale);
+        }
+    }
+
+    /// <summary>Whether the object lies on one of its layers.</summary>
+    public bool Sees(SceneObject item) => layers is null || Array.IndexOf(layers, item.Layer) >= 0;
+
+    /// <summary>
+    /// Draws into <see cref="Target"/> now, inside the call: all that is active at this moment, on a transparent ground.
+    /// It works on a camera that is switched off too. In a scene that nobody paints nothing is drawn.
+    /// </summary>
+    public void Render()
+    {
+        if (target is null || Object.Scene is not { Painter: { } painter } scene) return;
+        painter.Render(scene, this, target);
+        scene.Changed();
+    }
 
     /// <summary>From the world to pixels of the screen, from its lower left corner.</summary>
     public Vector2 WorldToScreen(Vector3 point)
@@ -36,5 +79,12 @@ public sealed class Camera : Component
         var eye = Object.Position;
         float scale = 2 * Size / Screen.Height;
         return new Vector3((point.X - Screen.Width / 2f) * scale + eye.X, (point.Y - Screen.Height / 2f) * scale + eye.Y, 0);
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Object?.Scene?.OrderChanged();
     }
 }

@@ -1,8 +1,209 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>Takes the quads of everything that moves, in drawing order; runs of one texture and material become one call of the canvas.</summary>
-public sealed class QuadBatch
+public sealed class QuadBatch : IDisposable
 {
+    private const int MostQuads = 8192; // four corners each must stay countable in 16 bits
+
+    private readonly SKPoint[] positions = new SKPoint[MostQuads * 4];
+    private readonly SKPoint[] textures = new SKPoint[MostQuads * 4];
+    private readonly SKColor[] colors = new SKColor[MostQuads * 4];
+    private readonly Buffers?[] buffers = new Buffers?[32];
+    private readonly SKPaint paint = new();
+    private readonly SKPaint ground = new();
+    private SKCanvas canvas = null!;
+    private Matrix3x2 view;
+    private Texture? texture;
+    private Material? material;
+    private int count;
+
+    /// <summary>Calls of the canvas since <see cref="Begin"/>.</summary>
+    public int Runs { get; private set; }
+
+    /// <summary>Quads since <see cref="Begin"/>.</summary>
+    public int Quads { get; private set; }
+
+    /// <summary>Whether <see cref="Bounds"/> is wanted.</summary>
+    internal bool Measures { get; set; }
+
+    /// <summary>The rectangle of the canvas on which something was drawn since <see cref="Begin"/>.</summary>
+    internal SKRect Bounds { get; private set; }
+
+    /// <summary>Starts a picture; <paramref name="view"/> leads from the world to the canvas.</summary>
+    public void Begin(SKCanvas canvas, in Matrix3x2 view)
+    {
+        this.canvas = canvas;
+        this.view = view;
+        canvas.Save();
+        canvas.Concat(Matrix(view));
+        Runs = Quads = 0;
+        Bounds = SKRect.Empty;
+    }
+
+    /// <summary>Draws what is left.</summary>
+    public void End()
+    {
+        Flush();
+        canvas.Restore();
+        canvas = null!;
+        paint.Shader = null; // an off-screen picture in use could not be drawn anew without a copy
+        texture = null;
+        material = null;
+    }
+
     /// <summary>The corners in turn about the quad, from any of them.</summary>
-    public void Add(Texture texture, Material? material, in Vertex a, in Vertex b, in Vertex c, in Vertex d) { }
+    public void Add(Texture texture, Material? material, in Vertex a, in Vertex b, in Vertex c, in Vertex d)
+    {
+        int at = Take(texture, material);
+        Set(at, a);
+        Set(at + 1, b);
+        Set(at + 2, c);
+        Set(at + 3, d);
+    }
+
+    /// <summary>
+    /// A rectangle <paramref name="place"/> of an object whose coordinates lead to the world by <paramref name="world"/>,
+    /// filled from <paramref name="area"/> of the texture (in its pixels, from its upper left corner).
+    /// </summary>
+    public void Add(Texture texture, Material? material, in Matrix3x2 world, in Rect place, in Rect area, Color color)
+    {
+        int at = Take(texture, material);
+        float x = place.X * world.M11 + place.Y * world.M21 + world.M31, y = place.X * world.M12 + place.Y * world.M22 + world.M32;
+        float rightX = place.Width * world.M11, rightY = place.Width * world.M12;
+        float upX = place.Height * world.M21, upY = place.Height * world.M22;
+        var corners = positions.AsSpan(at, 4);
+        corners[3] = new SKPoint(x + upX, y + upY);
+        corners[2] = new SKPoint(x + upX + rightX, y + upY + rightY);
+        corners[1] = new SKPoint(x + rightX, y + rightY);
+        corners[0] = new SKPoint(x, y);
+        var parts = textures.AsSpan(at, 4);
+        parts[3] = new SKPoint(area.X, area.Y);
+        parts[2] = new SKPoint(area.X + area.Width, area.Y);
+        parts[1] = new SKPoint(area.X + area.Width, area.Y + area.Height);
+        parts[0] = new SKPoint(area.X, area.Y + area.Height);
+        colors.AsSpan(at, 4).Fill(Pack(color));
+    }
+
+    /// <summary>An opaque picture, all of it, on the rectangle: painted over whatever was there.</summary>
+    internal void AddGround(Texture texture, in Matrix3x2 world, in Rect place)
+    {
+        Flush();
+        if (texture.Image is not { } image) return;
+        var matrix = world * view;
+        var corner = Vector2.Transform(new Vector2(place.X, place.Top), matrix);
+        var far = Vector2.Transform(new Vector2(place.Right, place.Y), matrix);
+        var target = new SKRect(corner.X, corner.Y, far.X, far.Y);
+        var pixels = SKRect.Create(MathF.Round(target.Left), MathF.Round(target.Top), image.Width, image.Height);
+        bool exact = MathF.Abs(target.Left - pixels.Left) + MathF.Abs(target.Top - pixels.Top)
+            + MathF.Abs(target.Right - pixels.Right) + MathF.Abs(target.Bottom - pixels.Bottom) < 0.1f;
+
+        ground.BlendMode = exact ? SKBlendMode.Src : SKBlendMode.SrcOver; // between pixels the edges need blending
+        canvas.Restore();
+        if (exact) canvas.DrawImage(image, pixels.Left, pixels.Top, SKSamplingOptions.Default, ground);
+        else canvas.DrawImage(image, target, new SKSamplingOptions(SKFilterMode.Linear), ground);
+        canvas.Save();
+        canvas.Concat(Matrix(view));
+        if (Measures) Bounds = Bounds.IsEmpty ? target : SKRect.Union(Bounds, target);
+        Runs++;
+        Quads++;
+    }
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        ground.Dispose();
+    }
+
+    private static SKMatrix Matrix(in Matrix3x2 from) => new(from.M11, from.M21, from.M31, from.M12, from.M22, from.M32, 0, 0, 1);
+
+    internal static SKColor Pack(Color color)
+    {
+        return new SKColor(Part(color.R), Part(color.G), Part(color.B), Part(color.A));
+        static byte Part(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private int Take(Texture texture, Material? material)
+    {
+        if (texture != this.texture || material != this.material || count == MostQuads)
+        {
+            Flush();
+            this.texture = texture;
+            this.material = material;
+        }
+        return count++ * 4;
+    }
+
+    private void Set(int at, in Vertex vertex)
+    {
+        positions[at] = new SKPoint(vertex.Position.X, vertex.Position.Y);
+        textures[at] = new SKPoint(vertex.Texture.X, vertex.Texture.Y);
+        colors[at] = Pack(vertex.Color);
+    }
+
+    private void Flush()
+    {
+        if (count == 0) return;
+        if (texture!.Shader is { } shader)
+        {
+            paint.Shader = shader;
+            using var vertices = Fitting(count).Copy(this);
+            canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+            if (Measures) Bounds = Bounds.IsEmpty ? Extent() : SKRect.Union(Bounds, Extent());
+            Runs++;
+            Quads += count;
+        }
+        count = 0;
+    }
+
+    private SKRect Extent()
+    {
+        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (var point in positions.AsSpan(0, count * 4))
+        {
+            var place = Vector2.Transform(new Vector2(point.X, point.Y), view);
+            least = Vector2.Min(least, place);
+            most = Vector2.Max(most, place);
+        }
+        return new SKRect(least.X, least.Y, most.X, most.Y);
+    }
+
+    /// <summary>The canvas takes whole arrays only, so there is a set for each power of two.</summary>
+    private Buffers Fitting(int quads)
+    {
+        int size = Math.Max(4, (int)BitOperations.RoundUpToPowerOf2((uint)quads));
+        return buffers[BitOperations.Log2((uint)size)] ??= new Buffers(size);
+    }
+
+    private sealed class Buffers
+    {
+        private readonly SKPoint[] positions;
+        private readonly SKPoint[] textures;
+        private readonly SKColor[] colors;
+        private readonly ushort[] indices;
+
+        public Buffers(int quads)
+        {
+            positions = new SKPoint[quads * 4];
+            textures = new SKPoint[quads * 4];
+            colors = new SKColor[quads * 4];
+            indices = new ushort[quads * 6];
+            ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
+            for (int i = 0; i < indices.Length; i++) indices[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
+        }
+
+        public SKVertices Copy(QuadBatch batch)
+        {
+            int used = batch.count * 4;
+            batch.positions.AsSpan(0, used).CopyTo(positions);
+            batch.textures.AsSpan(0, used).CopyTo(textures);
+            batch.colors.AsSpan(0, used).CopyTo(colors);
+            positions.AsSpan(used).Fill(positions[0]); // the rest are quads without area
+            return SKVertices.CreateCopy(SKVertexMode.Triangles, positions, textures, colors, indices);
+        }
+    }
 }

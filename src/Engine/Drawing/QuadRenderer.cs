@@ -11,5 +11,24 @@ public sealed class QuadRenderer : Renderer
         set => Set(ref color, value);
     }
 
-    protected internal override void Draw(QuadBatch batch) { }
+    protected internal override void Draw(QuadBatch batch)
+    {
+        if (Material?.MainTexture is not { } texture || color.A <= 0) return;
+        var world = Object.WorldMatrix;
+        var place = new Rect(-0.5f, -0.5f, 1, 1);
+        var area = new Rect(0, 0, texture.Width, texture.Height);
+        if (texture is RenderTexture drawn)
+        {
+            bool upright = world is { M12: 0, M21: 0, M11: > 0, M22: > 0 };
+            if (drawn.Opaque && upright && color == Color.White)
+            {
+                batch.AddGround(texture, world, place);
+                return;
+            }
+            // Most merged pictures fill little of the screen, and clear pixels cost as much as others.
+            area = drawn.Covered;
+            place = new Rect(area.X / texture.Width - 0.5f, 0.5f - area.Top / texture.Height, area.Width / texture.Width, area.Height / texture.Height);
+        }
+        batch.Add(texture, Material, world, place, area, color);
+    }
 }

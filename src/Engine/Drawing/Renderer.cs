@@ -9,7 +9,12 @@ public abstract class Renderer : Component
     public int SortingOrder
     {
         get => sortingOrder;
-        set => Set(ref sortingOrder, value);
+        set
+        {
+            if (sortingOrder == value) return;
+            sortingOrder = value;
+            Object?.Scene?.OrderChanged();
+        }
     }
 
     /// <summary>Null draws the plain picture.</summary>

@@ -12,7 +12,7 @@ public sealed class SortingGroup : Component
         {
             if (sortingOrder == value) return;
             sortingOrder = value;
-            Object?.Scene?.Changed();
+            Object?.Scene?.OrderChanged();
         }
     }
 }

@@ -48,5 +48,15 @@ public sealed class SpriteRenderer : Renderer
         set => Set(ref size, value);
     }
 
-    protected internal override void Draw(QuadBatch batch) { }
+    protected internal override void Draw(QuadBatch batch)
+    {
+        if (sprite is null || color.A <= 0) return;
+        var extent = drawMode == SpriteDrawMode.Simple ? sprite.Size : size;
+        // A mirrored sprite turns about its pivot, so the pivot stays where it is.
+        var world = Object.WorldMatrix;
+        if (flipX) (world.M11, world.M12) = (-world.M11, -world.M12);
+        if (flipY) (world.M21, world.M22) = (-world.M21, -world.M22);
+        var place = new Rect(-sprite.Pivot.X * extent.X, -sprite.Pivot.Y * extent.Y, extent.X, extent.Y);
+        SpriteQuads.Write(batch, sprite, Material, world, place, color, drawMode);
+    }
 }

@@ -1,11 +1,50 @@
+using SkiaSharp;
+
 namespace Engine;
 
-/// <summary>A picture in memory, in pixels.</summary>
+/// <summary>
+/// A picture that quads are filled from. Its size is the one that texture positions count in; the pixels behind it may be
+/// more or fewer, and change with the window.
+/// </summary>
 public abstract class Texture
 {
+    private SKImage? shaded;
+    private SKShader? shader;
+
+    /// <summary>One white pixel, for plain coloured quads.</summary>
+    public static Texture White { get; } = new ImageTexture(MakeWhite()) { Name = "white" };
+
     public string Name { get; init; } = "";
 
     public abstract int Width { get; }
 
     public abstract int Height { get; }
+
+    /// <summary>Repeats beyond its edges; else the edge goes on.</summary>
+    public bool Repeats { get; init; }
+
+    /// <summary>Its present pixels; null while there are none, then nothing is drawn.</summary>
+    public abstract SKImage? Image { get; }
+
+    internal SKShader? Shader
+    {
+        get
+        {
+            var image = Image;
+            if (ReferenceEquals(image, shaded)) return shader;
+            shader?.Dispose();
+            shaded = image;
+            var tile = Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
+            return shader = image?.ToShader(tile, tile, Sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
+        }
+    }
+
+    private protected virtual SKSamplingOptions Sampling => new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    private static SKImage MakeWhite()
+    {
+        using var bitmap = new SKBitmap(1, 1);
+        bitmap.Erase(SKColors.White);
+        return SKImage.FromBitmap(bitmap);
+    }
 }

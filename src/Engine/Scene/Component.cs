@@ -7,10 +7,14 @@ namespace Engine;
 /// </summary>
 public abstract class Component
 {
+    private static int made;
     private bool enabled = true;
     private bool created;
     private bool started;
     internal readonly StepSlots Slots = new();
+
+    /// <summary>Smaller is older; decides ties of the drawing order.</summary>
+    internal readonly int Age = Interlocked.Increment(ref made);
 
     /// <summary>The object this component sits on. Set before <see cref="OnCreate"/> and never changed.</summary>
     public SceneObject Object
@@ -89,6 +93,7 @@ public abstract class Component
         bool run = created && enabled && !Destroyed && Object.ActiveInHierarchy;
         if (run == Running) return;
         Running = run;
+        if (this is Renderer or Canvas or SortingGroup or Camera) Scene.OrderChanged();
         if (run)
         {
             Scene.Calls.Add(this, started);

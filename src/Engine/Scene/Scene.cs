@@ -20,6 +20,7 @@ public sealed class Scene
         Routines = new RoutineRunner(Clock);
         Graveyard = new Graveyard(Clock);
         Root = SceneObject.RootOf(this);
+        DrawList = new DrawList(this);
     }
 
     /// <summary>The scene of this thread: the one made or stepped last. Only singletons and new root objects ask for it.</summary>
@@ -61,7 +62,22 @@ public sealed class Scene
     /// <summary>Runs the call on the scene's thread in its next step; the one member that other threads may use.</summary>
     public void Post(Action call) => posted.Enqueue(call);
 
+    /// <summary>What is seen, in drawing order; hit tests walk it from the top.</summary>
+    public DrawList DrawList { get; }
+
+    /// <summary>Who draws this scene; none while nobody looks.</summary>
+    internal Painter? Painter { get; set; }
+
+    internal int OrderVersion { get; private set; }
+
     public void Changed() => NeedsDrawing = true;
+
+    /// <summary>Something seen came, went or changed its place in the drawing order.</summary>
+    internal void OrderChanged()
+    {
+        OrderVersion++;
+        NeedsDrawing = true;
+    }
 
     public void Step()
     {

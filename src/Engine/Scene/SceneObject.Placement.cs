@@ -24,6 +24,7 @@ public sealed partial class SceneObject
         set
         {
             if (localPosition == value) return;
+            if (localPosition.Z != value.Z) Scene?.OrderChanged();
             Place(ref localPosition, value);
             Area?.FollowPosition();
         }

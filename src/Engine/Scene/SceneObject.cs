@@ -74,7 +74,7 @@ public sealed partial class SceneObject
             if (Parent is null) return;
             Parent.children.Remove(this);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
-            Scene?.Changed();
+            Scene?.OrderChanged();
         }
     }
 
@@ -149,7 +149,7 @@ public sealed partial class SceneObject
     private void Settle()
     {
         if (Scene is null) return;
-        Scene.Changed();
+        Scene.OrderChanged();
         if (ActiveInHierarchy) CreateBelow();
         ReconcileBelow();
     }

@@ -1,0 +1,156 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Everything that is seen in a scene, in drawing order. Sorting groups and canvases are lists inside the list:
+/// a group's entries go by order, then farther z first, then older first; a canvas's graphics go in tree order.
+/// </summary>
+public sealed class DrawList
+{
+    private static readonly Comparison<Entry> ByPlace = static (one, other) =>
+        one.Major != other.Major ? one.Major.CompareTo(other.Major) : one.Minor.CompareTo(other.Minor);
+
+    private readonly Scene scene;
+    private readonly List<Entry> entries = [];
+    private readonly List<int> starts = [];
+    private readonly List<Renderer> renderers = [];
+    private readonly List<Camera> cameras = [];
+    private int version = -1;
+    private int sequence;
+
+    internal DrawList(Scene scene) => this.scene = scene;
+
+    /// <summary>What is active now, lowest first, whichever camera sees it.</summary>
+    public IReadOnlyList<Renderer> Renderers
+    {
+        get
+        {
+            Refresh();
+            return renderers;
+        }
+    }
+
+    /// <summary>The cameras that draw on the screen, lowest first.</summary>
+    public IReadOnlyList<Camera> Cameras
+    {
+        get
+        {
+            Refresh();
+            // Depths change while the game runs, and there are only a few.
+            for (int i = 1; i < cameras.Count; i++)
+                for (int j = i; j > 0 && cameras[j].Depth < cameras[j - 1].Depth; j--)
+                    (cameras[j], cameras[j - 1]) = (cameras[j - 1], cameras[j]);
+            return cameras;
+        }
+    }
+
+    /// <summary>
+    /// What the screen shows, the topmost first: the order in which a touch asks for its target. The camera leads from the
+    /// screen to the world, the renderer's object from there to its own coordinates.
+    /// </summary>
+    public IEnumerable<(Renderer Renderer, Camera Camera)> TopDown()
+    {
+        var cameras = Cameras;
+        for (int i = cameras.Count - 1; i >= 0; i--)
+            for (int j = renderers.Count - 1; j >= 0; j--)
+                if (cameras[i].Sees(renderers[j].Object)) yield return (renderers[j], cameras[i]);
+    }
+
+    internal ReadOnlySpan<Renderer> Span
+    {
+        get
+        {
+            Refresh();
+            return CollectionsMarshal.AsSpan(renderers);
+        }
+    }
+
+    private void Refresh()
+    {
+        if (version == scene.OrderVersion) return;
+        version = scene.OrderVersion;
+        entries.Clear();
+        starts.Clear();
+        renderers.Clear();
+        cameras.Clear();
+        sequence = 0;
+        starts.Add(0);
+        Collect(scene.Root, 0, -1);
+        entries.Sort(ByPlace);
+
+        var sorted = CollectionsMarshal.AsSpan(entries);
+        var first = CollectionsMarshal.AsSpan(starts);
+        first.Fill(-1);
+        for (int i = sorted.Length - 1; i >= 0; i--) first[sorted[i].List] = i;
+        Emit(0);
+    }
+
+    private void Collect(SceneObject item, int group, int canvas)
+    {
+        if (!item.ActiveSelf || item.Destroyed) return;
+        var components = item.Components;
+        int count = components.Count;
+        for (int i = 0; i < count; i++)
+        {
+            if (!components[i].Running) continue;
+            switch (components[i])
+            {
+                case SortingGroup inner:
+                    group = Open(group, inner.SortingOrder, inner);
+                    break;
+                case Canvas inner:
+                    canvas = Open(group, inner.SortingOrder, inner);
+                    break;
+                case Camera { Target: null } camera:
+                    cameras.Add(camera);
+                    break;
+            }
+        }
+        for (int i = 0; i < count; i++)
+            if (components[i] is Renderer { Running: true } renderer)
+                entries.Add(renderer is Graphic && canvas >= 0
+                    ? new Entry(canvas, 0, 0, sequence++, renderer, 0)
+                    : new Entry(group, renderer.SortingOrder, item.Position.Z, renderer.Age, renderer, 0));
+
+        var children = item.Children;
+        count = children.Count;
+        for (int i = 0; i < count; i++) Collect(children[i], group, canvas);
+    }
+
+    private int Open(int group, int order, Component component)
+    {
+        int list = starts.Count;
+        starts.Add(0);
+        entries.Add(new Entry(group, order, component.Object.Position.Z, component.Age, null, list));
+        return list;
+    }
+
+    private void Emit(int list)
+    {
+        int at = starts[list];
+        if (at < 0) return;
+        for (; at < entries.Count && entries[at].List == list; at++)
+        {
+            if (entries[at].Renderer is { } renderer) renderers.Add(renderer);
+            else Emit(entries[at].Inner);
+        }
+    }
+
+    private readonly struct Entry(int list, int order, float z, int age, Renderer? renderer, int inner)
+    {
+        public readonly ulong Major = (ulong)(uint)list << 32 | (uint)order ^ 0x80000000u;
+        public readonly ulong Minor = (ulong)~Sortable(z) << 32 | (uint)age;
+        public readonly Renderer? Renderer = renderer;
+        public readonly int Inner = inner;
+
+        public int List => (int)(Major >> 32);
+
+        /// <summary>The bits of a number so turned that whole numbers compare as it does.</summary>
+        private static uint Sortable(float value)
+        {
+            uint bits = BitConverter.SingleToUInt32Bits(value + 0f); // no negative zero
+            return (bits & 0x80000000u) != 0 ? ~bits : bits | 0x80000000u;
+        }
+    }
+}

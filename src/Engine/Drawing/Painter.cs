@@ -1,0 +1,93 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Draws a scene on a canvas of any size: the phone's screen as large as it fits, in the middle, with a quiet pattern at its sides.
+/// </summary>
+public sealed class Painter : IDisposable
+{
+    private readonly QuadBatch batch = new();
+    private readonly SideBars bars = new();
+    private SKRectI picture = new(0, 0, Screen.Width, Screen.Height);
+    private SKCanvas? lastCanvas;
+    private GRRecordingContext? context;
+
+    /// <summary>Calls of the canvas for the last picture, apart from its ground.</summary>
+    public int Runs { get; private set; }
+
+    /// <summary>Window pixels in one pixel of the game's screen.</summary>
+    public float Scale => picture.Height / (float)Screen.Height;
+
+    /// <summary>
+    /// Makes this the scene's painter without drawing yet: from now on cameras can draw off-screen pictures, at the resolution that
+    /// a window of this size needs. The context is the window's, null for pictures in memory. Painting does the same by itself.
+    /// </summary>
+    public void Attach(Scene scene, GRRecordingContext? context, int pixelWidth, int pixelHeight)
+    {
+        scene.Painter = this;
+        this.context = context;
+        float scale = Math.Min(pixelWidth / (float)Screen.Width, pixelHeight / (float)Screen.Height);
+        int width = Math.Max(1, (int)MathF.Round(Screen.Width * scale)), height = Math.Max(1, (int)MathF.Round(Screen.Height * scale));
+        picture = SKRectI.Create((pixelWidth - width) / 2, (pixelHeight - height) / 2, width, height);
+    }
+
+    /// <summary>
+    /// Draws all cameras, those of smaller depth first. Ask <see cref="Scene.NeedsDrawing"/> before: while it is false, the last
+    /// picture in a window of the same size still holds.
+    /// </summary>
+    public void Paint(Scene scene, SKCanvas canvas, int pixelWidth, int pixelHeight)
+    {
+        if (canvas != lastCanvas) context = canvas.Context;
+        lastCanvas = canvas;
+        Attach(scene, context, pixelWidth, pixelHeight);
+        scene.NeedsDrawing = false;
+        Runs = 0;
+
+        bars.Draw(canvas, picture, pixelWidth, pixelHeight);
+        canvas.Save();
+        canvas.ClipRect(picture);
+        canvas.Clear(SKColors.Black);
+        var cameras = scene.DrawList.Cameras;
+        for (int i = 0; i < cameras.Count; i++) Draw(scene, cameras[i], canvas, picture);
+        canvas.Restore();
+    }
+
+    /// <summary>From a pixel of the window, counted from its upper left corner, to the game's screen, counted from its lower left corner.</summary>
+    public Vector2 ToScreen(Vector2 windowPixel) => new(
+        (windowPixel.X - picture.Left) * Screen.Width / picture.Width,
+        (picture.Bottom - windowPixel.Y) * Screen.Height / picture.Height);
+
+    public void Dispose()
+    {
+        batch.Dispose();
+        bars.Dispose();
+    }
+
+    internal void Render(Scene scene, Camera camera, RenderTexture target)
+    {
+        int width = Math.Max(1, (int)MathF.Round(target.Width * (picture.Width / (float)Screen.Width)));
+        int height = Math.Max(1, (int)MathF.Round(target.Height * (picture.Height / (float)Screen.Height)));
+        var canvas = target.Begin(context, width, height);
+        batch.Measures = true;
+        Draw(scene, camera, canvas, SKRectI.Create(width, height));
+        batch.Measures = false;
+
+        // One more pixel all round, for the soft edges.
+        var covered = SKRect.Intersect(SKRect.Inflate(batch.Bounds, 1, 1), SKRect.Create(width, height));
+        float x = target.Width / (float)width, y = target.Height / (float)height;
+        target.End(new Rect(covered.Left * x, covered.Top * y, covered.Width * x, covered.Height * y));
+    }
+
+    private void Draw(Scene scene, Camera camera, SKCanvas canvas, SKRectI place)
+    {
+        var screen = Matrix3x2.CreateScale(place.Width / (float)Screen.Width, place.Height / (float)Screen.Height);
+        screen.Translation = new Vector2(place.Left, place.Top);
+        batch.Begin(canvas, camera.View * screen);
+        foreach (var renderer in scene.DrawList.Span)
+            if (camera.Sees(renderer.Object)) renderer.Draw(batch);
+        batch.End();
+        Runs += batch.Runs;
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public class DrawingOrderTests
+{
+    private sealed class Panel : Graphic
+    {
+        protected internal override void Draw(QuadBatch batch) =>
+            batch.Add(Texture.White, null, Object.WorldMatrix, new Rect(-1, -1, 2, 2), new Rect(0, 0, 1, 1), Color);
+    }
+
+    private static string Order(Scene scene) => string.Join(' ', scene.DrawList.Renderers.Select(renderer => renderer.Object.Name));
+
+    private static SceneObject Add<T>(string name, SceneObject? parent = null, int order = 0, float z = 0) where T : Renderer, new()
+    {
+        var item = new SceneObject(name, parent) { LocalPosition = new Vector3(0, 0, z) };
+        item.Add<T>().SortingOrder = order;
+        return item;
+    }
+
+    private static SceneObject Group(string name, int order, SceneObject? parent = null)
+    {
+        var item = new SceneObject(name, parent);
+        item.Add<SortingGroup>().SortingOrder = order;
+        return item;
+    }
+
+    [Fact]
+    public void Orders_inside_a_group_never_leak_out()
+    {
+        var scene = new Scene();
+        var upper = Group("upper", 20);
+        var lower = Group("lower", 10);
+        Add<SpriteRenderer>("wall", lower, 3800);
+        Add<SpriteRenderer>("cover", upper, -5);
+        var piece = Group("piece", 7, lower);
+        Add<SpriteRenderer>("glow", piece, 9000);
+        Add<SpriteRenderer>("body", piece, 1);
+        Add<SpriteRenderer>("flying", null, 9000);
+        Add<SpriteRenderer>("ground", null, -10);
+        Assert.Equal("ground body glow wall cover flying", Order(scene));
+
+        piece.Get<SortingGroup>()!.SortingOrder = 4000;
+        Assert.Equal("ground wall body glow cover flying", Order(scene));
+
+        piece.SetParent(null);
+        piece.Get<SortingGroup>()!.SortingOrder = 5;
+        Assert.Equal("ground body glow wall cover flying", Order(scene));
+    }
+
+    [Fact]
+    public void Equal_orders_go_by_depth_and_then_by_age()
+    {
+        var scene = new Scene();
+        var first = Add<SpriteRenderer>("first");
+        Add<SpriteRenderer>("second");
+        var merged = Add<SpriteRenderer>("merged", z: 1);
+        var near = Add<SpriteRenderer>("near", z: -0.5f);
+        first.SetAsLastSibling();
+        Assert.Equal("merged first second near", Order(scene));
+
+        near.LocalPosition = new Vector3(0, 0, 2);
+        merged.SetActive(false);
+        Assert.Equal("near first second", Order(scene));
+    }
+
+    [Fact]
+    public void Canvases_take_their_place_among_sprites_and_draw_their_tree()
+    {
+        var scene = new Scene();
+        var form = new SceneObject("form");
+        form.Add<Canvas>().SortingOrder = 100;
+        var back = Add<Panel>("back", form, 50);
+        Add<Panel>("title", back);
+        Add<SpriteRenderer>("sparks", back, 105);
+        var popup = new SceneObject("popup", back);
+        popup.Add<Canvas>().SortingOrder = 110;
+        Add<Panel>("message", popup);
+        Add<Panel>("button", form);
+        Add<SpriteRenderer>("world", null, 99);
+        Assert.Equal("world back title button sparks message", Order(scene));
+
+        back.SetAsLastSibling();
+        Assert.Equal("world button back title sparks message", Order(scene));
+        form.Get<Canvas>()!.SortingOrder = 106;
+        Assert.Equal("world sparks button back title message", Order(scene));
+    }
+
+    [Fact]
+    public void Touches_meet_the_highest_camera_and_the_last_drawn_first()
+    {
+        var scene = new Scene();
+        foreach (var (layer, depth) in new[] { ("UI", 5f), ("Board", 1f) })
+        {
+            var camera = new SceneObject(layer + " camera").Add<Camera>();
+            camera.Layers = [layer];
+            camera.Depth = depth;
+            Add<SpriteRenderer>(layer + "1").Layer = layer;
+            Add<SpriteRenderer>(layer + "2").Layer = layer;
+        }
+        Assert.Equal(["UI2", "UI1", "Board2", "Board1"], scene.DrawList.TopDown().Select(seen => seen.Renderer.Object.Name));
+    }
+}
