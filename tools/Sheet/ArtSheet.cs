@@ -23,7 +23,7 @@ static class ArtSheet
         var (ground, clear, ink) = back switch
         {
             "ink" => (Load(root, "board/cell"), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
-            "lawn" => (Load(root, "covers/grass_15"), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
+            "lawn" => (Lawn(root), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
             "cream" => (null, new SKColor(0xfffff3d8), new SKColor(0xff6b3a16)),
             _ => throw new UsageException($"--back takes ink, cream or lawn, not '{back}'"),
         };
@@ -58,6 +58,16 @@ static class ArtSheet
         canvas.ClipRect(r);
         canvas.DrawPicture(picture);
         canvas.Restore();
+    }
+
+    // One cell amid a lawn: the lawn's pictures lie on the cells' corners.
+    static SKPicture Lawn(string root)
+    {
+        var grass = Load(root, "covers/grass_15");
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new SKRect(0, 0, Cell, Cell));
+        foreach (var (x, y) in new[] { (0, 0), (Cell, 0), (0, Cell), (Cell, Cell) }) Centred(canvas, grass, x, y, 1);
+        return recorder.EndRecording();
     }
 
     static SKPicture Load(string root, string name) => new SKSvg().Load(Path.Combine(root, name + ".svg")) ?? throw new InvalidDataException($"{name}.svg can't be drawn");
