@@ -38,6 +38,9 @@ public sealed class AssetFolder
         return null;
     }
 
+    internal AssetFile? Open(Assets assets, string key, params ReadOnlySpan<string> endings) =>
+        Find(key, endings) is { } file ? new AssetFile(assets, key, System.IO.Path.Combine(Path!, file), $"assets/{file}") : null;
+
     public bool Has(string key) => files.ContainsKey(key);
 
     private static string WithoutEnding(string file)

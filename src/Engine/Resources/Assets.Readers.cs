@@ -5,6 +5,7 @@ public partial class Assets
     /// <summary>What the engine itself can read: a line for each class.</summary>
     private void RegisterReaders()
     {
+        Register(templates.Build, templates.Has);
         Register(file => file.ReadText(), ".txt", ".json", ".csv", ".xml");
         Register(file => file.ReadBytes(), ".bytes", ".dat");
         Register(file => { using var stream = file.Open(); return WavFile.Read(stream, file.Key); }, ".wav");

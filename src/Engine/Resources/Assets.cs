@@ -7,54 +7,59 @@ namespace Engine;
 public partial class Assets
 {
     private readonly ConcurrentDictionary<(Type Class, string Key), Lazy<object?>> loaded = new();
+    private readonly ConcurrentDictionary<(Type, string), bool> missed = new();
     private readonly ConcurrentDictionary<Type, Reader> readers = new();
     private readonly AssetFolder? folder;
+    private readonly TemplateLibrary templates;
 
     /// <param name="folder">Null for the program's own.</param>
     public Assets(AssetFolder? folder = null)
     {
         this.folder = folder;
+        templates = new TemplateLibrary(this);
         RegisterReaders();
     }
+
+    /// <summary>The keys of all templates below a folder, rows of tables included.</summary>
+    public IEnumerable<string> Templates(string folder = "") => templates.Keys(folder);
 
     public AssetFolder Folder => folder ?? AssetFolder.Standard;
 
     /// <summary>Says how files with these endings become assets of that class. A reader throws when a file can't be used at all.</summary>
     public void Register<T>(Func<AssetFile, T?> read, params string[] endings) where T : class =>
-        readers[typeof(T)] = new Reader(endings, key =>
+        readers[typeof(T)] = new Reader(key =>
         {
-            if (Folder.Find(key, endings) is not { } file) return null;
+            if (Folder.Open(this, key, endings) is not { } file) return null;
             try
             {
-                return read(new AssetFile(this, key, Path.Combine(Folder.Path!, file), $"assets/{file}"));
+                return read(file);
             }
-            catch (Exception fault) when (fault is InvalidDataException or FormatException or IOException or UnauthorizedAccessException)
+            catch (Exception fault) // a damaged file must not end the game
             {
-                Log.Error($"assets/{file}: {fault.Message}");
+                Log.Error(fault.Message.StartsWith(file.Place, StringComparison.Ordinal) ? fault.Message : $"{file.Place}: {fault.Message}");
                 return null;
             }
-        });
+        }, key => Folder.Find(key, endings) is not null);
 
     /// <summary>Says who has the assets of that class that are no files of their own: pictures on a sheet, rows of a table.</summary>
-    public void Register<T>(Func<string, T?> find, Func<string, bool> has) where T : class => readers[typeof(T)] = new Reader([], find, has);
+    public void Register<T>(Func<string, T?> find, Func<string, bool> has) where T : class => readers[typeof(T)] = new Reader(find, has);
 
     /// <summary>
     /// The asset of that key and class: a template (<see cref="SceneObject"/>, to be copied), <see cref="Sprite"/>,
     /// text (<see cref="string"/>) and whatever else has a reader. Missing ones are null, with one line in the log.
     /// </summary>
-    public virtual T? Load<T>(string key) where T : class =>
-        (T?)loaded.GetOrAdd((typeof(T), key), static (wanted, assets) => new Lazy<object?>(() => assets.Read(wanted.Class, wanted.Key)), this).Value;
+    public virtual T? Load<T>(string key) where T : class => (T?)Remember(typeof(T), key, quiet: false);
 
     /// <summary>Loads on another thread.</summary>
     public AssetRequest<T> LoadInBackground<T>(string key) where T : class =>
         new(loaded.TryGetValue((typeof(T), key), out var known) && known.IsValueCreated ? Task.FromResult((T?)known.Value) : Task.Run(() => Load<T>(key)));
 
     /// <summary>Whether there is something of that key, without loading it.</summary>
-    public virtual bool Has(string key) => Folder.Has(key) || readers.Values.Any(reader => reader.Has?.Invoke(key) == true);
+    public virtual bool Has(string key) => Folder.Has(key) || readers.Values.Any(reader => reader.Has(key));
 
     /// <summary>Whether there is something of that key and class, without loading it.</summary>
     public virtual bool Has<T>(string key) where T : class =>
-        readers.TryGetValue(typeof(T), out var reader) && (reader.Has?.Invoke(key) ?? Folder.Find(key, reader.Endings) is not null);
+        readers.TryGetValue(typeof(T), out var reader) && reader.Has(key);
 
     /// <summary>Forgets whatever nobody else refers to. Takes some milliseconds, so do it while no one plays.</summary>
     public void Unload()
@@ -75,14 +80,24 @@ public partial class Assets
         return remembered;
     }
 
+    internal bool Reads(Type type) => readers.ContainsKey(type);
+
+    /// <summary>For those who say themselves what is missing, and where.</summary>
+    internal object? LoadQuietly(Type type, string key) => Remember(type, key, quiet: true);
+
+    private object? Remember(Type type, string key, bool quiet)
+    {
+        var asset = loaded.GetOrAdd((type, key), static (wanted, assets) => new Lazy<object?>(() => assets.Read(wanted.Class, wanted.Key)), this).Value;
+        if (asset is null && !quiet && missed.TryAdd((type, key), true)) Log.Warning($"There is no {(type == typeof(SceneObject) ? "template" : type.Name)} '{key}'.");
+        return asset;
+    }
+
     private object? Read(Type type, string key)
     {
         if (!readers.TryGetValue(type, out var reader)) throw new InvalidOperationException($"Nothing reads assets of class {type.Name}.");
         // Some keys come from other players' records.
-        var asset = key.Contains("..") || Path.IsPathRooted(key) || key.Contains('\\') ? null : reader.Read(key);
-        if (asset is null) Log.Warning($"There is no {(type == typeof(SceneObject) ? "template" : type.Name)} '{key}'.");
-        return asset;
+        return key.Contains("..") || Path.IsPathRooted(key) || key.Contains('\\') ? null : reader.Read(key);
     }
 
-    private sealed record Reader(string[] Endings, Func<string, object?> Read, Func<string, bool>? Has = null);
+    private sealed record Reader(Func<string, object?> Read, Func<string, bool> Has);
 }

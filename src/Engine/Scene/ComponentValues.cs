@@ -12,7 +12,10 @@ namespace Engine;
 public static class ComponentValues
 {
     private static readonly ConcurrentDictionary<Type, Func<Component>> makers = new();
-    private static readonly ConcurrentDictionary<Type, Value[]> values = new();
+    private static readonly ConcurrentDictionary<Type, TemplateValue[]> values = new();
+
+    /// <summary>The template values of a component or a record.</summary>
+    public static IReadOnlyList<TemplateValue> Of(Type type) => values.GetOrAdd(type, Find);
 
     public static Component New(Type type) =>
         makers.GetOrAdd(type, static known => Expression.Lambda<Func<Component>>(Expression.New(known)).Compile())();
@@ -53,16 +56,16 @@ public static class ComponentValues
 
     private static bool HoldsReferences(Type type) => !type.IsValueType && type != typeof(string);
 
-    private static Value[] Find(Type type)
+    private static TemplateValue[] Find(Type type)
     {
-        var found = new List<Value>();
+        var found = new List<TemplateValue>();
         foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public))
             if (!field.IsInitOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType))
-                found.Add(new Value(field.GetValue, field.SetValue));
+                found.Add(new TemplateValue(field.Name, field.FieldType, field.GetValue, field.SetValue));
         foreach (var property in type.GetProperties(BindingFlags.Instance | BindingFlags.Public))
             if (property is { CanRead: true, GetMethod.IsPublic: true, SetMethod.IsPublic: true }
                 && property.GetIndexParameters().Length == 0 && !typeof(Delegate).IsAssignableFrom(property.PropertyType))
-                found.Add(new Value(property.GetValue, property.SetValue));
+                found.Add(new TemplateValue(property.Name, property.PropertyType, property.GetValue, property.SetValue));
         return [.. found];
     }
 
@@ -81,6 +84,4 @@ public static class ComponentValues
                 if (other.Find(child.Name) is { } twin) Pair(child, twin);
         }
     }
-
-    private sealed record Value(Func<object, object?> Read, Action<object, object?> Write);
 }
