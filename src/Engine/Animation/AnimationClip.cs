@@ -8,4 +8,9 @@ public sealed class AnimationClip
     public float Length { get; init; }
 
     public bool Loop { get; init; }
+
+    /// <summary>By their time.</summary>
+    public IReadOnlyList<AnimationEvent> Events { get; init; } = [];
+
+    internal AnimationTrack[] Tracks { get; init; } = [];
 }

@@ -11,6 +11,7 @@ public abstract class Component
     private bool enabled = true;
     private bool created;
     private bool started;
+    private bool objectActive;
     internal readonly StepSlots Slots = new();
 
     /// <summary>Smaller is older; decides ties of the drawing order.</summary>
@@ -88,9 +89,18 @@ public abstract class Component
         Guard.Run(OnCreate);
     }
 
+    /// <summary>The object has become active or inactive in the hierarchy; comes before enabling and disabling, also while this is switched off.</summary>
+    internal virtual void ObjectSwitched(bool active) { }
+
     internal void Reconcile()
     {
-        bool run = created && enabled && !Destroyed && Object.ActiveInHierarchy;
+        bool shown = created && !Destroyed && Object.ActiveInHierarchy;
+        if (shown != objectActive)
+        {
+            objectActive = shown;
+            ObjectSwitched(shown);
+        }
+        bool run = shown && enabled;
         if (run == Running) return;
         Running = run;
         if (this is Renderer or Canvas or SortingGroup or Camera) Scene.OrderChanged();
