@@ -133,12 +133,10 @@ public sealed class Animator : Component, IAnimated
 
     private void Move(float step)
     {
-        var clip = CurrentClip;
-        if (clip is null) return;
-        float from = time, length = clip.Length;
+        float from = time, length = StateLength;
         int rounds = 0;
         time += step;
-        if (clip.Loop && length > 0 && time > length)
+        if (length > 0 && time > length && CurrentClip!.Loop)
         {
             rounds = (int)(time / length);
             time -= rounds * length;
@@ -148,7 +146,7 @@ public sealed class Animator : Component, IAnimated
         bool including = fresh;
         fresh = false;
         if (from != time || including || rounds > 0) Pose();
-        if (clip.Events.Count > 0) RaiseEvents(clip, from, including, rounds);
+        if (CurrentClip is { Events.Count: > 0 } clip) RaiseEvents(clip, from, including, rounds);
     }
 
     private void RaiseEvents(AnimationClip clip, float from, bool including, int rounds)

@@ -28,10 +28,25 @@ public sealed class AnimatorController
     /// <summary>The file's root, then those of the controllers it builds on.</summary>
     internal XElement[] Sources { get; init; } = [];
 
-    /// <summary>Reads a controller's file; <paramref name="load"/> finds the controllers that it builds on by their keys.</summary>
-    /// <exception cref="AssetException">The file says something wrong.</exception>
-    public static AnimatorController Read(string name, string text, string file, Func<string, AnimatorController?> load) =>
-        new ControllerReader(AssetXml.Parse(text, file), load).Read(name);
+    /// <summary>Null when the file says something wrong, which the log then tells.</summary>
+    public static AnimatorController? Read(AssetFile file)
+    {
+        try
+        {
+            return Parse(file.Key, file.ReadText(), file.Place, file.Assets.Load<AnimatorController>);
+        }
+        catch (AssetException fault)
+        {
+            Log.Error(fault.Message);
+            return null;
+        }
+    }
+
+    /// <param name="file">What complaints call it.</param>
+    /// <param name="load">Finds the controllers that this one builds on.</param>
+    /// <exception cref="AssetException">The text says something wrong.</exception>
+    public static AnimatorController Parse(string name, string text, string file, Func<string, AnimatorController?>? load = null) =>
+        new ControllerReader(AssetXml.Parse(text, file), load ?? (static _ => null)).Read(name);
 
     /// <summary>
     /// What would go wrong on that object, or on copies of it: children, properties, sprites and event methods that are not there.

@@ -9,5 +9,6 @@ public partial class Assets
         Register(file => file.ReadText(), ".txt", ".json", ".csv", ".xml");
         Register(file => file.ReadBytes(), ".bytes", ".dat");
         Register(file => { using var stream = file.Open(); return WavFile.Read(stream, file.Key); }, ".wav");
+        Register(AnimatorController.Read, ".xml");
     }
 }
