@@ -71,6 +71,7 @@ public sealed partial class EliminateAnimator
 
 public sealed partial class EliminateMessager : Component
 {
+    public EliminateManager? manager;
     public void SetItem(EliminateItem item) { }
     public void SetGameUI(EliminateGamingUI gameUI) { }
     public void AddOnAnimationDoneEvent(Action callback) { }
@@ -103,8 +104,16 @@ public sealed partial class EliminateItemFly : Component
     public void SetSortingOrder(int sortingOrder) { }
 }
 
+public sealed partial class EliminateScreenShake : Component
+{
+    public string ShakeName(ScreenShakeArea area) => "";
+}
+
 public sealed partial class EliminatePop : Component
 {
+    public void WOW() { }
+    public void GOOD() { }
+    public void SUPER() { }
     public void InitialPop(EliminateManager manager) { }
     public void SetLanguage(EliminateLanguage language) { }
     public void OnRelease() { }
@@ -117,4 +126,10 @@ public static partial class EliminateUtility
     public static EliminateDirection OppositeDirection(EliminateDirection direction) => default;
     public static int[] CountPascalTriangle(int length) => [];
     public static Vector2 GetBesierPoint(int[]? pascalTriangle, Vector2[] pathPoints, float rate) => default;
+}
+
+public sealed partial class UVMove : Component
+{
+    public static UVMove instance => Scene.Current.Singleton<UVMove>();
+    public void ClearInstance() { }
 }

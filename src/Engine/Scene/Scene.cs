@@ -43,6 +43,9 @@ public sealed class Scene
     /// <summary>Anything seen may have changed since the picture was last drawn.</summary>
     public bool NeedsDrawing { get; set; } = true;
 
+    /// <summary>How many pictures were drawn one right after the other, and how long they took in real seconds.</summary>
+    public (long Count, double Seconds) Pictures { get; private set; }
+
     internal RoutineRunner Routines { get; }
 
     internal StepCalls Calls { get; } = new();
@@ -78,6 +81,9 @@ public sealed class Scene
         OrderVersion++;
         NeedsDrawing = true;
     }
+
+    /// <summary>The host tells of each drawn picture how long after the one before it came; pauses are not told.</summary>
+    public void ReportPicture(double seconds) => Pictures = (Pictures.Count + 1, Pictures.Seconds + seconds);
 
     public void Step()
     {

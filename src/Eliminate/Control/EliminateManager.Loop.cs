@@ -1,0 +1,212 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>
+/// What the board does in each step. The order of the steps and of the questions is the game: moved, it wins before flights
+/// have landed or hints during cascades.
+/// </summary>
+public sealed partial class EliminateManager : IUpdate, ILateUpdate
+{
+    private const float FPStimeInterval = 0.5f;
+    private const float HintDelay = 5;
+
+    private int FPSframeCount;
+    private float FPStimeCount;
+    private int lowFPSTimes = 5;
+    private readonly int lowFPSCount = 10;
+    private (long Count, double Seconds) seenPictures;
+
+    void IUpdate.Update()
+    {
+        float step = Scene.Clock.StepTime;
+        if (isPageMove) return;
+        SkeletonUpdate?.Invoke(step);
+        RedrawCovers();
+        if (!isShowing || startForbidCountDown > 0)
+        {
+            startForbidCountDown -= step;
+            return;
+        }
+        FPS();
+        if (currentPage!.WindWave()) CheckFall(false);
+        if (!reactions!.IsRefreshing(false)) mover!.CheckFalling();
+        if (isWin)
+        {
+            WinStep(step);
+            return;
+        }
+        if (!PlayBoard()) return;
+        // The reshuffle flag is asked, and so cleared, whatever the other conditions say: left up it would hold the board for ever.
+        bool refreshing = reactions.IsRefreshing(true);
+        if (gamingUI!.InteractionCountDown >= 1 && !gamingUI.IsWinned(true) && !isLose && enableInteraction
+            && tutoral.Exists() && !tutoral.ShouldForbidInteraction() && !refreshing)
+            interaction!.Interaction();
+        isSetPreProps = false;
+    }
+
+    void ILateUpdate.LateUpdate() => SkeletonLateUpdate?.Invoke();
+
+    private void RedrawCovers()
+    {
+        if (currentPage is null) return;
+        if (Take(ref shouldRefreshGrassShow)) currentPage.RefreshGrassShow();
+        if (Take(ref shouldRefreshVirusShow)) currentPage.RefreshVirusShow();
+        if (Take(ref shouldRefreshPlasticineShow)) currentPage.RefreshPlasticineShow();
+    }
+
+    /// <summary>Cascades, waits or does the idle work. False when the level was won or lost: the step ends there.</summary>
+    private bool PlayBoard()
+    {
+        if (IsReactionsLooping(true)) return true;
+        if (IsPageBusyWithNoFlyingInfo())
+        {
+            (lastStateIsBusy, lastStateIsIdle) = (true, false);
+            return true;
+        }
+        if (IsReactionsLooping(false))
+        {
+            lastStateIsBusy = false;
+            return true;
+        }
+        if (IsPageBusy())
+        {
+            (lastStateIsBusy, lastStateIsIdle) = (false, false);
+            return true;
+        }
+        if (!IdleWork()) return false;
+        if (!lastStateIsIdle) CheckFall(true);
+        (lastStateIsIdle, lastStateIsBusy) = (true, false);
+        return true;
+    }
+
+    private bool IdleWork()
+    {
+        if (Take(ref isStartShow)) return true;
+        if (Take(ref interactSucceed)) OnOneInteractionDone();
+        else if (Take(ref shouldGridStableTutoral)) ShowTutoral(true, 0);
+
+        if (!mover!.IsSomethingFalling(false) && !reactions!.IsRefreshing(false) && waitToGenerateCount == 0 && !IsGridsFallLocked())
+        {
+            if (IsWin() || IsLose()) return false;
+            if (currentPage!.IsPageTargetFinished()) ViewPageMoveToNext();
+        }
+        bool refreshing = reactions!.IsRefreshing(false);
+        if (!refreshing && !isWin && !isLose && !gamingUI!.IsPropReacting()) isSetPreProps = SetPreProps(true);
+        if (refreshing) gamingUI!.ClearFunctionButtonState();
+        if (shouldHint && enableInteraction && !isSetPreProps && !refreshing && !isConveyBeltMoving
+            && !mover.IsSomethingFalling(true) && !shouldCheckFall)
+            FindHintOrRefresh(shouldRefresh);
+        mover.ResetSortingOrderCount();
+        isConveyBeltMoving = false;
+        return true;
+    }
+
+    /// <summary>Looks for matches that falling pieces made, and sets them off.</summary>
+    private bool IsReactionsLooping(bool forbidEmptyAndFalling)
+    {
+        if (!forbidEmptyAndFalling && (lastStateIsBusy || reactions!.IsLastSomethingFlyingAndCurrentNoFly())) shouldCheckGridReaction = true;
+        if (!Take(ref shouldCheckGridReaction)) return false;
+        var matches = rules!.MatchSynthetic(forbidEmptyAndFalling);
+        if (matches.Count == 0) return false;
+        comboCount++;
+        PlayComboSound();
+        SyntheticReactions(matches, true, null);
+        return true;
+    }
+
+    public bool IsPageBusy()
+    {
+        if (GetCurrentGrids() is not { } grids || reactions is null) return true;
+        bool moving = reactions.IsSomethingFlying() | reactions.IsSwitching(); // both flags are cleared by reading
+        if (moving || currentPage!.IsSomethingFlying()) return true;
+        foreach (var grid in grids)
+            if (grid is not null && grid.IsGridBusy()) return true;
+        return false;
+    }
+
+    public bool IsPageBusyWithNoFlyingInfo()
+    {
+        if (GetCurrentGrids() is not { } grids || reactions is null || reactions.IsSwitching()) return true;
+        foreach (var grid in grids)
+            if (grid is not null && grid.IsGridBusyWithNoMissleInfo()) return true;
+        return false;
+    }
+
+    public bool IsGridsFallLocked()
+    {
+        if (GetCurrentGrids() is not { } grids) return false;
+        foreach (var grid in grids)
+            if (grid is not null && grid.IsFallLocked()) return true;
+        return false;
+    }
+
+    public bool IsLastStateIdle() => lastStateIsIdle;
+
+    private void FindHintOrRefresh(bool mayRefresh)
+    {
+        if (IsGridsFallLocked() || ShouldTutoral()) return;
+        var hint = rules!.FindMostHint();
+        if (hint is not null || !mayRefresh) mover!.ShowHint(hint, HintDelay);
+        else if (isWin) return;
+        else if (rules.RefreshGrids(out var moves))
+        {
+            reactions!.RefreshGrids(moves);
+            PlaySound(EliminateSoundType.Refresh, default);
+            refreshCount++;
+        }
+        (shouldHint, shouldRefresh) = (false, false);
+    }
+
+    public void OnRefreshComplete() => (shouldCheckGridReaction, shouldHint, shouldRefresh, lastStateIsBusy) = (true, true, true, true);
+
+    public void CheckFall(bool isLastCheckFall) => (shouldCheckFall, this.isLastCheckFall) = (true, isLastCheckFall);
+
+    /// <summary>Clears the request.</summary>
+    public bool ShouldCheckFall() => Take(ref shouldCheckFall);
+
+    /// <summary>Clears the flag.</summary>
+    public bool IsLastCheckFall() => Take(ref isLastCheckFall);
+
+    public void OnOneFallChanged() => CheckFall(false);
+
+    public void OnOneItemFallFinish() => CheckReactionsAndHint();
+
+    private void CheckReactionsAndHint() => (shouldCheckGridReaction, shouldHint, shouldRefresh) = (true, true, true);
+
+    public void CheckFresh() => shouldRefresh = true;
+
+    public void MissleLockChanged() => isMissleLockChanged = true;
+
+    /// <summary>Clears the flag.</summary>
+    public bool IsMissleLockChanged() => isMissleLockChangedLast = Take(ref isMissleLockChanged);
+
+    /// <summary>Five slow half-seconds, not necessarily in a row, lower the device level for the rest of the run.</summary>
+    private void FPS()
+    {
+        if (devicePerformanceLevel == DevicePerformanceLevel.Low) return;
+        var pictures = Scene.Pictures;
+        FPSframeCount += (int)(pictures.Count - seenPictures.Count);
+        FPStimeCount += (float)(pictures.Seconds - seenPictures.Seconds);
+        seenPictures = pictures;
+        if (FPStimeCount <= FPStimeInterval) return;
+        if (FPSframeCount <= lowFPSCount && --lowFPSTimes <= 0) SetDevicePerformanceLevel(DevicePerformanceLevel.Low);
+        (FPSframeCount, FPStimeCount) = (0, 0);
+    }
+
+    public void SetDevicePerformanceLevel(DevicePerformanceLevel level)
+    {
+        if (devicePerformanceLevel == DevicePerformanceLevel.Low) return;
+        devicePerformanceLevel = level;
+        if (level == DevicePerformanceLevel.Low) pool.OnLowMemory();
+    }
+
+    public DevicePerformanceLevel GetDevicePerformanceLevel() => devicePerformanceLevel;
+
+    private static bool Take(ref bool flag)
+    {
+        bool was = flag;
+        flag = false;
+        return was;
+    }
+}

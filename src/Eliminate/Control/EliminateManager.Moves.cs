@@ -1,0 +1,249 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Swaps and double taps: whether they are allowed, what they set off, and the books of a move.</summary>
+public sealed partial class EliminateManager
+{
+    // Pairs of specials. The target that each counts for, and for the last three the colour ball's.
+    private static readonly Dictionary<EliminateReactType, EliminateItemType> pairTargets = new()
+    {
+        [EliminateReactType.trippleMissle] = EliminateItemType.CombineMissleMissle,
+        [EliminateReactType.cross] = EliminateItemType.CombineLineLine,
+        [EliminateReactType.horizonMissle] = EliminateItemType.CombineLineMissle,
+        [EliminateReactType.verticalMissle] = EliminateItemType.CombineLineMissle,
+        [EliminateReactType.bigBomb] = EliminateItemType.CombineBombBomb,
+        [EliminateReactType.bombMissle] = EliminateItemType.CombineBombMissle,
+        [EliminateReactType.lineBomb] = EliminateItemType.CombineBombLine,
+        [EliminateReactType.ruinBall] = EliminateItemType.CombineExchangeExchange,
+        [EliminateReactType.missleBall] = EliminateItemType.CombineExchangeMissle,
+        [EliminateReactType.lineBall] = EliminateItemType.CombineExchangeLine,
+        [EliminateReactType.bombBall] = EliminateItemType.CombineExchangeBomb,
+    };
+
+    public void TrySwitch(EliminateGrid fromG, EliminateGrid toG, bool isTutoralSwitch)
+    {
+        if (currentPage is null || isPageMove || fromG.GetParentPage() != currentPage || toG.GetParentPage() != currentPage
+            || reactions!.IsRefreshing(false) || reactions.IsSomthetingSynthetic())
+            return;
+        if (!isTutoralSwitch && tutoral.Exists()
+            && (!tutoral.IsInteractGrid(fromG, 0, false) || !tutoral.IsInteractGrid(toG, 1, false) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())))
+            return;
+
+        var combination = CombineSwap(fromG, toG);
+        bool oneWay = pairTargets.ContainsKey(combination.reactType);
+        PlaySound(EliminateSoundType.SwitchFail, fromG.Object.Position);
+        reactions.Switch(fromG, toG, oneWay, -1, false, () =>
+        {
+            if (oneWay) OnPairSwitched(fromG, toG, combination);
+            else OnSwitched(fromG, toG, combination);
+        });
+    }
+
+    private EliminateReactInfo CombineSwap(EliminateGrid fromG, EliminateGrid toG)
+    {
+        var (from, to) = (fromG.GetMatchItem(), toG.GetMatchItem());
+        if (from?.GetItemType() != EliminateItemType.Exchange && to?.GetItemType() != EliminateItemType.Exchange) return Combine(to, from);
+        // A colour ball counts the colours as they stand after the swap.
+        ExchangeItems(fromG, toG, resetFrom: false, resetTo: false);
+        var combination = Combine(toG.GetMatchItem(), fromG.GetMatchItem());
+        ExchangeItems(fromG, toG, resetFrom: false, resetTo: false);
+        return combination;
+    }
+
+    private static void ExchangeItems(EliminateGrid fromG, EliminateGrid toG, bool resetFrom = true, bool resetTo = true)
+    {
+        var (from, to) = (fromG.GetMatchItem(), toG.GetMatchItem());
+        fromG.items[(int)EliminateLayer.Middle] = toG.items[(int)EliminateLayer.Middle] = null;
+        toG.ReplaceItem(from, false, resetTo, true);
+        fromG.ReplaceItem(to, false, resetFrom, true);
+        if (from is null) toG.OnItemChanged();
+        if (to is null) fromG.OnItemChanged();
+    }
+
+    private void OnPairSwitched(EliminateGrid fromG, EliminateGrid toG, EliminateReactInfo combination)
+    {
+        if (combination.propItem?.GetContainGrid() != toG) ExchangeItems(fromG, toG, resetFrom: false);
+        BeginMove(fromG, toG);
+        PropReactions([combination], -1);
+        FinishMove(toG);
+        if (combination is { propItem: { } prop, mixItem: { } mix })
+        {
+            OnPropGroupTriggered?.Invoke(prop.itemType, mix.itemType);
+            syntheticCounter.AddPropGroupTriggerCount(prop.itemType, mix.itemType);
+        }
+        FreshTarget(pairTargets[combination.reactType], -1, false);
+    }
+
+    private void OnSwitched(EliminateGrid fromG, EliminateGrid toG, EliminateReactInfo combination)
+    {
+        ExchangeItems(fromG, toG);
+        List<EliminateReactInfo> matches = [.. rules!.MatchSynthetic(fromG), .. rules.MatchSynthetic(toG)];
+        if (!IsSwitchEffect(fromG, toG, matches)) matches.Clear();
+        bool combines = combination.reactType != EliminateReactType.none;
+        if (matches.Count == 0 && !combines)
+        {
+            SwitchBack(fromG, toG);
+            return;
+        }
+
+        if (matches.Count > 0)
+            OnPropGenerateBySwitch?.Invoke(matches[0].syntheticType, matches.Count > 1 && !combines ? matches[1].syntheticType : EliminateItemType.None);
+        BeginMove(fromG, toG);
+        if (matches.Count == 0) PropReactions([combination], -1);
+        else if (combines) SyntheticAndPropReactions(combination, matches[0]);
+        else SyntheticReactions(matches, false, OnInteractionReactionComplete);
+        FinishMove(toG);
+        if (matches.Count == 0 || !combines)
+        {
+            mover!.TryExitMove(toG);
+            mover.TryExitMove(fromG);
+        }
+        if (matches.Count > 0) PlayComboSound();
+        OfferToDye(toG);
+        OfferToDye(fromG);
+    }
+
+    private void SwitchBack(EliminateGrid fromG, EliminateGrid toG)
+    {
+        PlaySound(EliminateSoundType.SwitchFail, fromG.Object.Position);
+        reactions!.Switch(toG, fromG, false, -1, true, () =>
+        {
+            ExchangeItems(fromG, toG);
+            CheckFall(false);
+            (shouldHint, shouldRefresh) = (true, true);
+            mover!.ReShowHint();
+        });
+    }
+
+    private void BeginMove(EliminateGrid fromG, EliminateGrid toG)
+    {
+        InteractionDoneBeforeReaction();
+        reactions!.GrassSpread([toG, fromG]);
+    }
+
+    private void FinishMove(EliminateGrid moveGrid)
+    {
+        InteractSucceed();
+        currentPage!.SpreadOneInteractionDoneAfterReactionEvent();
+        SetInteractionIndex(moveGrid.hIndex, moveGrid.wIndex);
+    }
+
+    private void OfferToDye(EliminateGrid grid)
+    {
+        if (grid.DyeItem() is { } item) GridDye(item);
+    }
+
+    /// <summary>Whether one of the matches holds a piece that was swapped.</summary>
+    public bool IsSwitchEffect(EliminateGrid grid1, EliminateGrid grid2, IReadOnlyList<EliminateReactInfo> matches) =>
+        matches.Count is 1 or 2
+        && matches.Any(match => match.matchItems!.Any(item => item.GetContainGrid() == grid1 || item.GetContainGrid() == grid2));
+
+    /// <summary>Neighbours without a wall between them, whose pieces may both be swapped.</summary>
+    public bool IsSwitch(EliminateGrid a, EliminateGrid b)
+    {
+        var side = (b.hIndex - a.hIndex, b.wIndex - a.wIndex) switch
+        {
+            (1, 0) => EliminateDirection.Up,
+            (-1, 0) => EliminateDirection.Down,
+            (0, 1) => EliminateDirection.Right,
+            (0, -1) => EliminateDirection.Left,
+            _ => EliminateDirection.None,
+        };
+        return side != EliminateDirection.None && !a.ExistClapBoard(side) && a.CanSwitch() && b.CanSwitch();
+    }
+
+    public void TryDoubleTap(EliminateGrid tapG)
+    {
+        bool refused = currentPage is null || isPageMove || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing(false) || IsUIPropSelected()
+            || (tutoral.Exists() && (!tutoral.IsInteractGrid(tapG, 0, true) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())));
+        if (refused || Combine(tapG.GetMatchItem(), null) is not { reactType: not EliminateReactType.none } special)
+        {
+            mover!.ReShowHint();
+            return;
+        }
+        InteractionDoneBeforeReaction();
+        PropReactions([special], -1);
+        FinishMove(tapG);
+    }
+
+    public EliminateReactInfo Combine(EliminateItem? toItem, EliminateItem? fromItem) => rules?.Combine(toItem, fromItem) ?? new EliminateReactInfo();
+
+    private void InteractionDoneBeforeReaction() => currentPage!.SpreadOneInteractionDoneBeforeReactionEvent();
+
+    private void PropReactions(List<EliminateReactInfo> specials, float stagger)
+    {
+        score.CountInteractionScore(specials);
+        reactions!.PropReactions(specials, stagger, OnInteractionReactionComplete);
+    }
+
+    private void SyntheticReactions(List<EliminateReactInfo> matches, bool isAutoFall, Action? onComplete)
+    {
+        if (isAutoFall) score.CountAutoScore(matches);
+        else score.CountInteractionScore(matches);
+        reactions!.SyntheticReactions(matches, isAutoFall, onComplete);
+    }
+
+    private void SyntheticAndPropReactions(EliminateReactInfo special, EliminateReactInfo match)
+    {
+        score.CountInteractionScore([special, match]);
+        reactions!.SyntheticAndPropReactions(special, match);
+    }
+
+    public void OnInteractionReactionComplete() => currentPage?.SpreadOneInteractionReactionDoneEvent();
+
+    /// <summary>Spends a move. The end of the one before it comes first when it is still due.</summary>
+    private void InteractSucceed()
+    {
+        if (interactSucceed) OnOneInteractionDone();
+        gamingUI!.InteractionCountDown--;
+        interactionUsedCount++;
+        interactionLeftCount = gamingUI.InteractionCountDown;
+        interactSucceed = true;
+        CheckReactionsAndHint();
+        tutoral?.HideTutoral();
+    }
+
+    /// <summary>The end of a move, once the board is still.</summary>
+    private void OnOneInteractionDone()
+    {
+        if (!destroyedTypes.ContainsKey(EliminateItemType.Virus)) currentPage!.PlayVirusSpreadAnimation(reactions!.VirusSpread());
+        if (!destroyedTypes.ContainsKey(EliminateItemType.Plasticine)) currentPage!.PlayPlasticineSpreadAnimation(reactions!.PlasticineSpread());
+        currentPage!.SpreadOneInteractionDoneEvent(destroyedTypes);
+        destroyedTypes = [];
+        (shouldHint, shouldRefresh) = (true, true);
+        ShowTutoral(true, 0);
+        ShowPraise();
+        (comboCount, refreshCount) = (0, 0);
+        OnOneInteractionDoneListener?.Invoke();
+        isConveyBeltMoving = currentPage!.Convey();
+    }
+
+    public void InteractionBegin(bool isInteract)
+    {
+        mover!.HideHint();
+        if (tutoral?.IsNoInteractTutoral() != true) return;
+        tutoral.HideTutoral();
+        ShowTutoral(true, 0);
+    }
+
+    public void InteractionFailed() => mover!.ReShowHint();
+
+    public void ClearInteraction() => interaction?.ClearInteractInfo();
+
+    /// <summary>All input of the running level, the buttons of the status bar included.</summary>
+    public void SetWholeInteraction(bool enable)
+    {
+        gamingUI?.EnableInteraction(enable);
+        enableInteraction = enable;
+    }
+
+    public void EnableInteraction(bool enable) => enableInteraction = enable;
+
+    public void SetInteractionIndex(int h, int w) => (interactionIndexHeight, interactionIndexWidth) = (h, w);
+
+    public void GetInteractionIndex(out int h, out int w) => (h, w) = (interactionIndexHeight, interactionIndexWidth);
+
+    public bool IsRefreshing(bool shouldReset) => reactions?.IsRefreshing(shouldReset) ?? false;
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>The way from one page of the board to the next, and the look at all of them before the level.</summary>
+public sealed partial class EliminateManager
+{
+    private const float MoveDelay = 0.5f;
+    private const float PreviewDelay = 2;
+
+    public bool IsPageMove => isPageMove;
+
+    public bool IsLastPage() => currentPage!.PageIndex >= pages!.Length - 1;
+
+    private void ViewPageMoveToNext()
+    {
+        if (viewPageMoveToNextSequence is { Ended: false }) return;
+        viewPageMoveToNextSequence = StartRoutine(MoveToNextPage());
+    }
+
+    private IEnumerator<Wait> MoveToNextPage()
+    {
+        if (IsLastPage()) yield break;
+        (enableInteraction, isPageMove) = (false, true);
+        gamingUI!.ClearFunctionButtonState();
+        mover!.HideHint();
+        for (float delay = MoveDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+
+        ShowMovingBackground();
+        var (last, next) = (currentPage!, pages![currentPage!.PageIndex + 1]);
+        var offset = PageOffset(last.PageMoveDirection);
+        next.Object.SetActive(true);
+        for (float rate = 0; ; )
+        {
+            last.Object.Position = offset * rate;
+            next.Object.Position = -offset * (1 - rate);
+            rate += Scene.Clock.StepTime;
+            if (rate >= 1) break;
+            yield return Wait.Step;
+        }
+        last.Object.SetActive(false);
+        last.Object.Position = next.Object.Position = Vector3.Zero;
+        currentPage = next;
+        next.AddPrePageItems(last.GetGrids());
+        yield return Wait.Step;
+        StartCurrentPage();
+        viewPageMoveToNextSequence = null;
+    }
+
+    private IEnumerator<Wait> PreviewPages()
+    {
+        (enableInteraction, isPageMove) = (false, true);
+        gamingUI!.ClearFunctionButtonState();
+        backgroundStaticGO!.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", null);
+        foreach (var page in pages!)
+        {
+            RefreshCovers(page);
+            page.Object.SetActive(false);
+        }
+        pages[^1].Object.SetActive(true);
+        for (float delay = PreviewDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+
+        float rate = 0;
+        for (int i = pages.Length - 2; i >= 0; i--)
+        {
+            var (page, shown) = (pages[i], pages[i + 1]);
+            var offset = PageOffset(page.PageMoveDirection);
+            page.Object.SetActive(true);
+            for (; rate < 1; rate += Scene.Clock.StepTime)
+            {
+                page.Object.Position = offset * (1 - rate);
+                shown.Object.Position = -offset * rate;
+                yield return Wait.Step;
+            }
+            rate -= 1; // what went over counts for the next pair
+            shown.Object.SetActive(false);
+            shown.Object.Position = Vector3.Zero;
+        }
+        pages[0].Object.Position = Vector3.Zero;
+        yield return Wait.Step;
+        startForbidCountDown = -1;
+        StartCurrentPage();
+    }
+
+    private void ShowMovingBackground()
+    {
+        backgroundStaticGO!.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", null);
+        currentPage!.ShowBackgroundStaticPieces();
+        backgroundStaticGO.SetActive(false);
+        backgroundGO!.SetActive(true);
+    }
+
+    /// <summary>Where a page goes when it leaves: fourteen cells up or down, eleven to a side.</summary>
+    private static Vector3 PageOffset(EliminateDirection direction) => direction switch
+    {
+        EliminateDirection.Up => new(0, 14 * EliminateConstant.GRID_SIDE_SIZE, 0),
+        EliminateDirection.Down => new(0, -14 * EliminateConstant.GRID_SIDE_SIZE, 0),
+        EliminateDirection.Left => new(-11 * EliminateConstant.GRID_SIDE_SIZE, 0, 0),
+        EliminateDirection.Right => new(11 * EliminateConstant.GRID_SIDE_SIZE, 0, 0),
+        _ => Vector3.Zero,
+    };
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Sounds, pooled copies, effects, flights and shakes for every class of the board.</summary>
+public sealed partial class EliminateManager
+{
+    private Action<float>? SkeletonUpdate;
+    private Action? SkeletonLateUpdate;
+
+    public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl = true, int index = 0)
+    {
+        if (!muteSound) sounds?.PlaySound(soundType, position, timeControl, index);
+    }
+
+    public void PlaySound(EliminateItemType itemType, Vector3 position, bool timeControl, int lifeCount)
+    {
+        if (!muteSound) sounds?.PlaySound(itemType, position, timeControl, lifeCount);
+    }
+
+    public void StopSound(EliminateSoundType soundType) => sounds?.StopSound(soundType, 0);
+
+    public void SetMusicAndSound(bool shouldPlaySound, bool shouldPlayMusic)
+    {
+        (muteSound, muteMusic) = (!shouldPlaySound, !shouldPlayMusic);
+        gamingUI?.SetMusicAndSoundState();
+        if (sounds is null) return;
+        if (muteSound || !isShowing) sounds.Clear();
+        if (!muteMusic && isShowing) PlayBackgroundMuslc();
+        else MuteBackgroundMusic();
+    }
+
+    public void PlayBackgroundMuslc()
+    {
+        if (!muteMusic) sounds?.PlayBackground();
+    }
+
+    public void MuteBackgroundMusic() => sounds?.MuteBackground();
+
+    public bool IsMusicMuted() => muteMusic;
+
+    public bool IsSoundMuted() => muteSound;
+
+    public void NotifyMusicAndSoundChanged() => OnMusicAndSoundChanged?.Invoke(!muteSound, !muteMusic);
+
+    /// <summary>A piece for the board, counted on the current page.</summary>
+    public SceneObject? GetItemInstance(string itemName, EliminateItemType itemType)
+    {
+        AddItemCount(itemType);
+        return GetInstance(itemName, true);
+    }
+
+    public void AddItemCount(EliminateItemType itemType) => currentPage?.AddItemCount(itemType);
+
+    public void MinusItemCount(EliminateItemType itemType) => currentPage?.MinusItemCount(itemType);
+
+    public void ReleaseItemInstance(SceneObject itemGO, EliminateItem? item, EliminateItemType itemType)
+    {
+        MinusItemCount(itemType);
+        itemGO.SetActive(false);
+        if (item is not null)
+        {
+            var type = item.GetItemType();
+            if (!IsSpecial(type) && !item.IsPoped() && EnableSyntheticPop(type) && item.GetContainGrid() is { } grid)
+                ShowBaseParticle("ef_mppop", grid.Object.Position, syntheticCount: 1, syntheticType: type);
+            item.OnRelease();
+            syntheticCounter.AddItemDestroyCount(item.itemType, 1);
+        }
+        pool.ReleaseInstance(itemGO);
+    }
+
+    public void ReleaseInstance(SceneObject go, bool hangOnPollRoot)
+    {
+        if (hangOnPollRoot) go.SetParent(poolRoot);
+        go.SetActive(false);
+        pool.ReleaseInstance(go);
+    }
+
+    public SceneObject? GetEffect(string effectName, bool shouldActive)
+    {
+        if (!effectRoot.Exists() || GetInstance(effectName, true) is not { } effect) return null;
+        effect.SetParent(effectRoot);
+        effect.Get<EliminateParticle>()?.ResetRandomSeed();
+        effect.SetActive(shouldActive);
+        return effect;
+    }
+
+    public void ReleaseEffect(SceneObject? effect)
+    {
+        if (!effect.Exists()) return;
+        effect.SetActive(false);
+        pool.ReleaseInstance(effect);
+    }
+
+    public SceneObject? GetEffectRoot() => effectRoot;
+
+    public void ShowBaseParticle(string effectResName, Vector3 pos, SceneObject? hook = null, float distance = -1, float oppositeDistance = -1,
+        int syntheticCount = -1, EliminateItemType syntheticType = EliminateItemType.None, bool rightNowPlay = false, bool showAdditional = false, int lifeIndex = 0) =>
+        reactions!.ShowBaseParticle(effectResName, pos, hook, distance, oppositeDistance, syntheticCount, syntheticType, rightNowPlay, showAdditional, lifeIndex);
+
+    /// <summary>Praise for a move with a long cascade.</summary>
+    private void ShowPraise()
+    {
+        if (comboCount < 5) return;
+        if (comboCount < 8) Praise(EliminateSoundType.PraiseWOW, pop!.WOW);
+        else if (Scene.Random.Below(10) % 2 == 1) Praise(EliminateSoundType.PraiseSuper, pop!.SUPER);
+        else Praise(EliminateSoundType.PraiseGood, pop!.GOOD);
+
+        void Praise(EliminateSoundType sound, Action show)
+        {
+            PlaySound(sound, default);
+            show();
+        }
+    }
+
+    /// <summary>Each step of a cascade sounds higher than the one before.</summary>
+    private void PlayComboSound() => PlaySound(comboCount switch
+    {
+        0 => EliminateSoundType.Eliminate,
+        1 => EliminateSoundType.Combo,
+        2 => EliminateSoundType.Combo1,
+        3 => EliminateSoundType.Combo2,
+        4 => EliminateSoundType.Combo3,
+        5 => EliminateSoundType.Combo4,
+        _ => EliminateSoundType.Combo5,
+    }, default);
+
+    public void ShakeScreen(ScreenShakeArea area)
+    {
+        string state = baseCamera!.Get<EliminateScreenShake>()?.ShakeName(area) ?? "";
+        if (state.Length == 0 || baseCamera.Get<Animator>() is not { } animator || animator.CurrentState == state) return;
+        ShowShakingBackground(true);
+        animator.Play(state);
+    }
+
+    /// <summary>The camera's relay calls it at the end of every shake.</summary>
+    public void ShakeScreenComplete() => ShowShakingBackground(false);
+
+    // The still picture lies before the camera and would shake with it; the page's own cells and the moving background stand.
+    private void ShowShakingBackground(bool shaking)
+    {
+        currentPage?.ShowPageGridBackground(shaking);
+        backgroundStaticGO?.SetActive(!shaking);
+        backgroundGO?.SetActive(shaking);
+    }
+
+    public EliminateMove? GetMover() => mover;
+
+    public void BesierMove(SceneObject go, Vector3 start, Vector3 corner, Vector3 end, float timeCost, float delay, bool shouldRotate, float cornerScale, float cornerAngle,
+        Action<bool, float, float>? onComplete, bool shouldPlayTargetFlySound, float speedScale, float speedAccelerate, bool needCurve) =>
+        StartRoutine(mover!.BezierMove(go, start, corner, end, timeCost, delay, shouldRotate, null, cornerScale, cornerAngle, onComplete, true,
+            shouldPlayTargetFlySound, speedScale, speedAccelerate, needCurve));
+
+    public void SegmentMove(SceneObject go, Vector3[] path, EliminateMove.SegmentMoveType moveType, float[] angles, float[] scales, Vector3[] shadowOffsets, float delay,
+        Action<bool, float, float>? onComplete, bool shouldResetSortingOrder, bool shouldPlayTargetCollectSound) =>
+        StartRoutine(mover!.SegmentMove(go, path, moveType, angles, scales, shadowOffsets, delay, onComplete, shouldResetSortingOrder, shouldPlayTargetCollectSound));
+
+    public void ShakeFly(SceneObject go, float delay, float shakeTimeCost, Vector3 originAngle, Vector3 originScale, float moveTimeCost, Vector3 start, Vector3 corner, Vector3 end, Action<bool>? onComplete) =>
+        StartRoutine(mover!.ShakeFly(go, delay, shakeTimeCost, originAngle, originScale, moveTimeCost, start, corner, end, (isComplete, _, _) => onComplete?.Invoke(isComplete)));
+
+    public void PopFly(SceneObject go, float delay, float popTimeCost, Vector3 originAngle, Vector3 originScale, float moveTimeCost, Vector3 start, Vector3 corner, Vector3 end, Action<bool>? onComplete) =>
+        StartRoutine(mover!.PopFly(go, delay, popTimeCost, originAngle, originScale, moveTimeCost, start, corner, end, (isComplete, _, _) => onComplete?.Invoke(isComplete)));
+
+    public void StepAddFly(SceneObject go, Vector3 start, Vector3 corner, Vector3 end, float timeCost, float delay, Action<bool>? onComplete) =>
+        StartRoutine(mover!.StepAddFly(go, start, corner, end, timeCost, delay, onComplete));
+
+    public Routine MissleFly(EliminateGrid missleGrid, Vector3 targetPosition, SceneObject go, float delay, EliminateItemType combineType, Action<bool, float, float>? onComplete) =>
+        mover!.MissleFly(missleGrid, targetPosition, go, delay, combineType, onComplete);
+
+    public void PropToBonusFly(Vector2 startP, SceneObject flyGO, float delay, Action<bool, float, float>? onComplete) => mover!.PropToBonusFly(startP, flyGO, delay, onComplete);
+
+    public void InteractionToPropFly(Vector2 startP, Vector2 cornerP, Vector2 endP, SceneObject flyGO, float delay, Action<bool, float, float>? onComplete) =>
+        mover!.InteractionToPropFly(startP, cornerP, endP, flyGO, delay, onComplete);
+
+    public void AddSkeletonUpdate(Action<float> listener) => SkeletonUpdate += listener;
+
+    public void RemoveSkeletonUpdate(Action<float> listener) => SkeletonUpdate -= listener;
+
+    public void AddSkeletonLateUpdate(Action listener) => SkeletonLateUpdate += listener;
+
+    public void RemoveSkeletonLateUpdate(Action listener) => SkeletonLateUpdate -= listener;
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>The board camera, the interface and the backgrounds.</summary>
+public sealed partial class EliminateManager
+{
+    /// <summary>Half the visible height for a screen's width over its height: narrow screens see more above and below.</summary>
+    internal static float BaseCameraSize(float aspect) => aspect switch
+    {
+        > 0.6725f => Math.Clamp((aspect - 0.6725f) * 0.30534324f + 6.9f, 6.9f, 7),
+        > 0.53f => Math.Clamp((aspect - 0.53f) * 1.6842117f + 6.66f, 6.66f, 6.9f),
+        _ => (1 / aspect - 1.8867924f) * 3.56f + 6.66f,
+    };
+
+    private void InitialBaseCamera()
+    {
+        if (baseCamera.Exists()) return;
+        baseCamera = Required<Camera>(GetInstance(EliminateConstant.BaseCamera, false), EliminateConstant.BaseCamera);
+        baseCamera.Object.SetParent(Object, keepWorld: false);
+        Place(baseCamera.Object, new Vector3(0, 0, -100));
+        baseCameraOriginAspect = baseCamera.Aspect;
+        baseCamera.Size = BaseCameraSize(baseCamera.Aspect);
+        BindRelay(baseCamera.Object);
+    }
+
+    private void InitialUI()
+    {
+        var whole = GetInstance(EliminateConstant.UI_WHOLE, false) ?? throw new InvalidOperationException($"The template '{EliminateConstant.UI_WHOLE}' is missing.");
+        whole.SetParent(Object, keepWorld: false);
+        Place(whole, Vector3.Zero);
+        uiCover = whole.Find("cover")!;
+        uiRoot = whole.Find("gaming")!;
+        uiCamera = uiRoot.GetAll<Camera>().First();
+        maskCamera = whole.Find("maskCamera")!.Get<Camera>()!;
+        uiCamera.Size = maskCamera.Size = baseCamera!.Size;
+        gamingUI = uiRoot.Find("gaming")!.Get<EliminateGamingUI>()!;
+        gamingUI.Initialize(currentLevelData!.targets, currentLevelData.countDown, this, uiCamera, uiCover.Get<EliminateCoverUI>()!);
+    }
+
+    private void InitialBackground()
+    {
+        if (!backgroundGO.Exists())
+        {
+            backgroundGO = Background(EliminateConstant.LEVEL_BACKGROUND, baseCamera!.Object);
+            backgroundCover = Background(EliminateConstant.LEVEL_BACKGROUND_COVER, Object);
+            BindRelay(backgroundCover);
+            backgroundStaticGO = GetInstance(EliminateConstant.BACKGROUND_GRIDS_STATIC, false)!;
+        }
+        var sprite = backgroundSprite ?? backgroundStaticGO!.Get<EliminateBackground>()!.BackgroundSprite(backgroundName);
+        foreach (var background in new[] { backgroundGO, backgroundCover! })
+        {
+            background.Find("show")!.Get<SpriteRenderer>()!.Sprite = sprite;
+            if (sprite is not null) background.LocalScale = Vector3.One * CoverFactor(sprite.Size);
+        }
+        backgroundCover!.SetActive(true);
+        backgroundCover.Get<Animator>()?.Play("show");
+        backgroundGO.SetActive(true);
+        backgroundStaticGO!.SetActive(false);
+
+        SceneObject Background(string name, SceneObject parent)
+        {
+            var item = GetInstance(name, false) ?? throw new InvalidOperationException($"The template '{name}' is missing.");
+            item.SetParent(parent, keepWorld: false);
+            Place(item, new Vector3(0, 0, 100));
+            return item;
+        }
+    }
+
+    /// <summary>How much a picture must grow to fill the view whatever their shapes.</summary>
+    private float CoverFactor(Vector2 size)
+    {
+        ScreenScale(out float width, out float height);
+        return width / height > size.X / size.Y ? width / size.X : height / size.Y;
+    }
+
+    /// <summary>Merges the page's background and cells into one still picture.</summary>
+    private void ReplaceGridsBackground(SceneObject root)
+    {
+        backgroundStaticGO!.SetActive(false);
+        backgroundGO!.SetActive(false);
+        EliminateUtility.CreateGridsMaskTexture(baseCamera!, maskCamera!, ref backgroundGridMaskRenderTexture);
+        backgroundGO.SetActive(true);
+        EliminateUtility.CreateGridsMaskTexture(baseCamera!, maskCamera!, ref backgroundMergeRenderTexture);
+        backgroundStaticGO.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", backgroundGridMaskRenderTexture);
+        backgroundStaticGO.SetParent(root);
+        ScreenScale(out float xScale, out float yScale);
+        backgroundStaticGO.LocalScale = new Vector3(xScale, yScale, 0);
+        backgroundStaticGO.LocalPosition = new Vector3(0, 0, -root.LocalPosition.Z);
+        currentPage!.SetGridBackground(backgroundGridMaskRenderTexture!, xScale, yScale);
+        if (backgroundStaticGO.Get<Renderer>() is { Material: { } material }) material.MainTexture = backgroundMergeRenderTexture;
+        backgroundStaticGO.SetActive(true);
+        backgroundGO.SetActive(false);
+        currentPage.HideBackgroundStaticPieces();
+    }
+
+    /// <summary>The size of the view in world units.</summary>
+    public void ScreenScale(out float xScale, out float yScale)
+    {
+        yScale = 2 * baseCamera!.Size;
+        xScale = yScale * baseCamera.Aspect;
+    }
+
+    private void BindRelay(SceneObject item)
+    {
+        if (item.Get<EliminateMessager>() is { } relay) relay.manager = this;
+    }
+
+    private static void Place(SceneObject item, Vector3 localPosition) =>
+        (item.LocalPosition, item.LocalAngles, item.LocalScale) = (localPosition, Vector3.Zero, Vector3.One);
+}

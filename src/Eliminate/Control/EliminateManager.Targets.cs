@@ -1,0 +1,97 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Targets and counters of the level. The status bar keeps the level's, the page its own.</summary>
+public sealed partial class EliminateManager
+{
+    private HashSet<EliminateItemType> babyTargetTypes = [];
+
+    /// <summary>The loaded level's targets, also before it is shown. False when an icon is missing.</summary>
+    public bool GetTargetOriginInfo(out SceneObject?[] icons, out int[] counts, out EliminateItemType[] types)
+    {
+        var targets = currentLevelData!.targets;
+        (icons, counts, types) = (new SceneObject?[targets.Length], new int[targets.Length], new EliminateItemType[targets.Length]);
+        for (int i = 0; i < targets.Length; i++)
+        {
+            if (GetTargetTemplate(targets[i].targetType)?.Find("show") is not { } icon) return false;
+            (icons[i], counts[i], types[i]) = (icon, targets[i].Count, targets[i].targetType);
+        }
+        return true;
+    }
+
+    private SceneObject? GetTargetTemplate(EliminateItemType type) =>
+        resources.GetResource("", EliminateConstant.TargetPath(type, IsBabyItemType(type)));
+
+    /// <summary>Hands over the template of a target's icon, or none when it is missing.</summary>
+    public void GetTargetInstance(EliminateItemType targetType, Action<SceneObject?>? onComplete) => onComplete?.Invoke(GetTargetTemplate(targetType));
+
+    public Sprite? GetItemIcon(EliminateItemType itemType) => GetTargetTemplate(itemType)?.Find("show")?.Get<SpriteRenderer>()?.Sprite;
+
+    public bool GetTargetCurrentInfo(out SceneObject?[] icons, out int[] counts)
+    {
+        (icons, counts) = ([], []);
+        gamingUI?.GetTargetCurrentInfo(out icons, out counts);
+        return gamingUI is not null;
+    }
+
+    public int TargetCurrentCount() => gamingUI?.TargetCurrentCount() ?? 0;
+
+    public int TargetTotalCount() => gamingUI?.TargetTotalCount() ?? 0;
+
+    public bool IsTarget(EliminateItemType itemType) =>
+        gamingUI is not null && (gamingUI.IsTarget(itemType) || (IsSpecial(itemType) && gamingUI.IsTarget(EliminateItemType.Prop)));
+
+    public int TargetCount(EliminateItemType itemType, bool includePreCount) => itemType == EliminateItemType.JigsawBox
+        ? currentPage?.GetJigsawLeftCount() ?? 0
+        : gamingUI?.TargetCount(itemType, includePreCount) ?? 0;
+
+    /// <summary>Counts targets both ways: −1 is one done, +1 one more to clear. With <paramref name="isPreFrush"/> it is only promised, by a copy still flying.</summary>
+    public void FreshTarget(EliminateItemType targetType, int count, bool isPreFrush)
+    {
+        Fresh(targetType);
+        if (IsSpecial(targetType)) Fresh(EliminateItemType.Prop);
+
+        void Fresh(EliminateItemType type)
+        {
+            gamingUI?.FreshTarget(type, count, isPreFrush);
+            if (!isPreFrush) currentPage?.FreshTarget(type, count);
+        }
+    }
+
+    public bool GetTargetInfo(EliminateItemType targetType, out Vector3 position, out Vector3 scale, out Vector3 angle)
+    {
+        (position, scale, angle) = (default, default, default);
+        return gamingUI?.GetTargetInfo(targetType, out position, out scale, out angle) ?? false;
+    }
+
+    public bool IsCurrentPageTarget(EliminateItemType itemType) => currentPage?.IsTarget(itemType) ?? false;
+
+    public void GetSyntheticInfo(out int missleCount, out int horizonCount, out int verticalCount, out int bombCount, out int exchangeCount) =>
+        syntheticCounter.GetCounts(out missleCount, out horizonCount, out verticalCount, out bombCount, out exchangeCount);
+
+    public int GetItemDestroyCount(EliminateItemType itemType) => syntheticCounter.GetCount(itemType);
+
+    public int GetPropGroupTriggerCount(EliminateItemType one, EliminateItemType other) => syntheticCounter.GetCount(one, other);
+
+    public void AddSyntheticCount(EliminateItemType itemType) => syntheticCounter.AddSyntheticCount(itemType, 1);
+
+    public void SetBabyTargets(EliminateItemType[]? types) => babyTargetTypes = [.. types ?? []];
+
+    public bool IsBabyItemType(EliminateItemType itemType) => babyTargetTypes.Contains(itemType);
+
+    public bool IsBabyTarget(EliminateItemType itemType) => false;
+
+    public bool GetBabyTargetInfor(out EliminateItemType[] types, out int[] counts)
+    {
+        (types, counts) = ([], []);
+        return false;
+    }
+
+    public void SetShowSyntheticPop(EliminateItemType[]? types) => syntheticPopPropTypes = types;
+
+    public bool EnableSyntheticPop(EliminateItemType itemType) => syntheticPopPropTypes?.Contains(itemType) ?? false;
+
+    private static bool IsSpecial(EliminateItemType type) => type is >= EliminateItemType.Missle and <= EliminateItemType.Exchange;
+}

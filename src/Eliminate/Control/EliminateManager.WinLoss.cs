@@ -1,0 +1,166 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Win, bonus time and loss.</summary>
+public sealed partial class EliminateManager
+{
+    private const int MaxRefreshCount = 4;
+    private const float LoseEventDelay = 0.8f;
+
+    private bool toldRefreshToMany;
+
+    /// <summary>Starts bonus time in the step in which the targets are first found met.</summary>
+    public bool IsWin()
+    {
+        if (isWin) return true;
+        if (!gamingUI!.IsWinned(false)) return false;
+        isWin = isWinLoop = isStartBonusTime = true;
+        (winDelayBonusTime, winDelayCallBackTime, comboCount) = (2.2f, -1, 0);
+        winForbidInteractionCountDown = EliminateMoveConfig.Instance.bonusTimeInteractionDelay;
+        mover!.HideHint();
+        var cover = uiCover!.Get<EliminateCoverUI>()!;
+        cover.PlayLevelCompleteAnimation(levelDifficulty);
+        cover.PlayTapToContinue();
+        PlaySound(EliminateSoundType.BonusTime, default);
+        score.ResetCounter();
+        score.CountBonusTimeStepScore(gamingUI.InteractionCountDown);
+        MuteBackgroundMusic();
+        OnBonusTime?.Invoke();
+        return true;
+    }
+
+    public bool IsWinBonusEnd() => isWinBonusTimeEnd;
+
+    public bool IsInWinState() => isWin;
+
+    private void WinStep(float step)
+    {
+        winForbidInteractionCountDown -= step;
+        if (!isWinLoop) return;
+        isWinLoop = IsWinLooping(step);
+        if (isWinLoop) return;
+        gamingUI!.HideUIOnBonusEnd();
+        StartRoutine(DelayCallBonusDone(winDelayCallBackTime));
+        if (!isShowing) return; // the host closed the level as it heard of the win
+        isWinBonusTimeEnd = true;
+        uiCover!.Get<EliminateCoverUI>()!.OnLevelCompleteAnimaDone();
+    }
+
+    /// <summary>One step of bonus time: cascades end, moves become specials, specials fire, until all is still.</summary>
+    private bool IsWinLooping(float step)
+    {
+        winDelayBonusTime -= step;
+        if (reactions!.IsRefreshing(true)) return true;
+        if (tapToContinueEnable && winForbidInteractionCountDown <= 0 && interaction!.WinInteraction())
+        {
+            gamingUI!.BonusCount += rules!.CountGridsPropBonus();
+            gamingUI.BonusCount += gamingUI.InteractionCountDown;
+            gamingUI.BonusCount += Scene.Random.Below(5);
+            isWinBonusTimeEnd = true;
+            return false;
+        }
+        bool placing = reactions.IsWinPropReact();
+        if (placing || winDelayBonusTime > 0 || IsPageBusyWithNoFlyingInfo()) return true;
+
+        var matches = rules!.MatchSynthetic(false);
+        if (matches.Count > 0)
+        {
+            SyntheticReactions(matches, true, null);
+            PlayComboSound();
+            comboCount++;
+            return true;
+        }
+        if (gamingUI!.InteractionCountDown > 0 && rules.GetCanGenerateGrids() is { } places)
+        {
+            score.ResetCounter();
+            reactions.SetInteractionToProps(places);
+            return true;
+        }
+
+        var specials = new List<EliminateReactInfo>();
+        bool fallLocked = false;
+        foreach (var grid in GetCurrentGrids()!)
+        {
+            if (grid is null) continue;
+            fallLocked |= grid.IsFallLocked();
+            if (Combine(grid.GetMatchItem(), null) is { reactType: not EliminateReactType.none } special) specials.Add(special);
+        }
+        if (specials.Count > 0)
+        {
+            reactions.PropReactions(specials, 0.5f * specials.Count, null);
+            return true;
+        }
+        if (IsPageBusy()) return true;
+        return mover!.IsSomethingFalling(true) || fallLocked;
+    }
+
+    private IEnumerator<Wait> DelayCallBonusDone(float delay)
+    {
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        SetMusicAndSound(false, false);
+        OnGameWinned?.Invoke(gamingUI!.ExistCoinTarget()
+            ? gamingUI.TargetCount(EliminateItemType.Coin, true) + reactions!.PropCoveredCoinCount()
+            : gamingUI.BonusCount);
+    }
+
+    /// <summary>Also true after too many reshuffles in a row, of which the host hears once.</summary>
+    public bool IsLose()
+    {
+        if (refreshCount > MaxRefreshCount)
+        {
+            if (toldRefreshToMany) return true;
+            toldRefreshToMany = true;
+            RefreshToMany?.Invoke();
+            return true;
+        }
+        toldRefreshToMany = false;
+        bool lost = gamingUI!.IsLosed();
+        if (lost && !isLose) StartRoutine(DelayCallLoseEvent(LoseEventDelay));
+        return isLose = lost;
+    }
+
+    private IEnumerator<Wait> DelayCallLoseEvent(float delay)
+    {
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        GetTargetCurrentInfo(out var icons, out int[] counts);
+        OnGameLosed?.Invoke(icons, counts);
+    }
+
+    /// <summary>Adding moves when none are left counts as a continue. Also takes moves away.</summary>
+    public bool AddInteractionCount(int count)
+    {
+        if (count == 0 || !gamingUI.Exists()) return false;
+        if (count > 0 && gamingUI.InteractionCountDown <= 0) currentLevelRetryTimes++;
+        gamingUI.InteractionCountDown += count;
+        interactionLeftCount = gamingUI.InteractionCountDown;
+        interactionTotalCount = Math.Max(interactionTotalCount + count, 1);
+        return true;
+    }
+
+    public int GetInteractionCountDown() => gamingUI?.InteractionCountDown ?? 0;
+
+    public void MinusOneInteractionShow()
+    {
+        if (gamingUI is { InteractionCountDown: > 0 }) gamingUI.InteractionCountDown--;
+    }
+
+    public Vector3 GetInteractionShowPosition() => gamingUI?.GetInteractionShowPosition() ?? default;
+
+    public void AddBonusCount(int count)
+    {
+        PlaySound(EliminateSoundType.Bonus, default, timeControl: false);
+        gamingUI!.BonusCount += count;
+    }
+
+    public Vector3 GetBonusUIPosition() => gamingUI?.GetBonusShowPosition() ?? default;
+
+    public bool ExistCoinTarget() => gamingUI?.ExistCoinTarget() ?? false;
+
+    public void SetTapToContinue(bool enable, bool show) => (tapToContinueEnable, tapToContinueShow) = (enable, show);
+
+    public bool IsTapToContinueEnable() => tapToContinueEnable;
+
+    public bool IsTapToContinueShow() => tapToContinueShow;
+}
