@@ -1,1 +1,38 @@
-return 0;
+using Sounds;
+
+// From the root of the repository:
+//   dotnet run --project tools/Sounds make [name …]    writes assets/Audios, or only the named sounds
+//   dotnet run --project tools/Sounds check            measures them; fails if one is out of line
+//   dotnet run --project tools/Sounds sheet [folder]   draws them
+const string folder = "assets/Audios";
+
+switch (args.FirstOrDefault())
+{
+    case "make":
+        var wanted = args.Length > 1 ? args[1..] : Bank.Names.ToArray();
+        foreach (string unknown in wanted.Except(Bank.Names))
+        {
+            Console.Error.WriteLine($"No recipe is called '{unknown}'.");
+            return 2;
+        }
+        Directory.CreateDirectory(folder);
+        Parallel.ForEach(Bank.Effects.Where(effect => wanted.Contains(effect.Name)), effect => Write(Master.Effect(effect)));
+        Parallel.ForEach(Pieces.All.Where(piece => wanted.Contains(piece.Name)), piece => Write(Master.Music(piece)));
+        return 0;
+    case "check":
+        int faults = Check.Run(folder);
+        Console.WriteLine(faults == 0 ? "All is well." : $"{faults} faults.");
+        return faults == 0 ? 0 : 1;
+    case "sheet":
+        ContactSheet.Draw(folder, args.ElementAtOrDefault(1) ?? "artifacts/sounds");
+        return 0;
+    default:
+        Console.Error.WriteLine("make [name …] | check | sheet [folder]");
+        return 2;
+}
+
+static void Write(Engine.AudioClip clip)
+{
+    using var file = File.Create(Path.Combine(folder, clip.Name + ".wav"));
+    WavWriter.Write(file, clip.SampleRate, clip.Channels, clip.Samples);
+}

@@ -1,0 +1,93 @@
+using static Sounds.Noise;
+using static Sounds.Sound;
+using static Sounds.Struck;
+using static Sounds.Tone;
+
+namespace Sounds;
+
+/// <summary>
+/// Moves, matches, specials and rewards. All notes are F G A C D, the scale on which nothing clashes: what sounds
+/// together by chance is still music, and the music of the levels is in F too.
+/// </summary>
+static class BoardSounds
+{
+    static readonly Pitch[] Scale = ["C4", "D4", "F4", "G4", "A4", "C5", "D5", "F5", "G5", "A5", "C6", "D6", "F6", "G6", "A6"];
+
+    const int FirstMatch = 5, MatchSteps = 7;
+
+    public static IEnumerable<Effect> All =>
+    [
+        .. Enumerable.Range(0, MatchSteps).Select(step => new Effect($"match_{step}", Level.Plain, () => Match(step))),
+
+        new("select", Level.Soft, () => Wood("F4") + Marimba("F5").Damped(0.2f) * 0.4f),
+        new("swap_back", Level.Soft, () => Run(0.1f, Wood("A4"), Wood("F4")) + Marimba("F3").Damped(0.25f).At(0.1f) * 0.5f),
+        new("swap_hand", Level.Soft, () => Sweep(350, 900, 0.3f) * 0.4f + Run(0.12f, Marimba("C5"), Marimba("F5")).Damped(0.6f)),
+        new("fall", Level.Hush, () => Sweep(700, 300, 0.16f, 0.4f)),
+        new("land", Level.Hush, () => (Clay("F3").Damped(0.12f) + Wood("C4") * 0.4f).Below(1400)),
+        new("shuffle", Level.Plain, () => Scatter(14, 0.8f, i => Wood(Scale[i * 5 % 9 + 2])) + Sweep(300, 1100, 0.9f) * 0.5f),
+
+        new("special_born", Level.Plain, () => Rise(0.055f, 5, 7, 9, 10).InRoom(0.2f) + Glass("F6").At(0.17f) * 0.08f),
+        new("special_send", Level.Soft, () => Sweep(300, 1500, 0.4f, 0.7f) * 0.7f + Kalimba("C5").Soft(0.05f) * 0.5f),
+        new("line", Level.Strong, () => (Thump(120, 55, 0.4f) + Sweep(350, 2200, 0.45f, 0.25f) * 0.5f
+            + Rise(0.03f, 2, 4, 5, 7, 9, 10) * 0.4f).InRoom(0.15f)),
+        new("bomb", Level.Strong, () => Blast(1).InRoom(0.2f)),
+        new("line_bomb", Level.Strong, () => (Blast(1.2f) + Sweep(300, 2400, 0.6f, 0.3f) * 0.45f
+            + Rise(0.035f, 0, 2, 4, 5, 7, 9, 10) * 0.35f).InRoom(0.2f)),
+        new("bomb_bomb", Level.Strong, () => (Blast(1.5f) + Blast(1).At(0.13f) * 0.6f).InRoom(0.3f, 0.9f)),
+        new("missile_start", Level.Plain, () => Sweep(350, 1700, 0.45f, 0.3f) * 0.6f + Thump(170, 90, 0.15f) * 0.6f
+            + Flutter("F5", 0.4f) * 0.25f),
+        new("missile_hit", Level.Plain, () => (Thump(190, 70, 0.2f) + Clay("C4") * 0.5f + Crumbs(6, 0.16f, 400, 2600) * 0.35f)
+            .InRoom(0.12f)),
+        new("colorball", Level.Strong, () => (Thump(90, 60, 0.7f) * 0.7f + Reed("F3", 0.5f) * 0.35f
+            + Rise(0.06f, 5, 7, 9, 10, 12, 10, 12) * 0.6f + Sweep(250, 1200, 0.9f, 0.6f) * 0.2f).InRoom(0.25f, 0.8f)),
+        new("colorball_shoot", Level.Soft, () => Kalimba("A5").Damped(0.35f) + Glide(300, 900, 0.12f) * 0.35f),
+        new("colorball_fade", Level.Soft, () => Rise(0.07f, 12, 10, 9, 7, 5).Below(2500) + Sweep(1200, 300, 0.5f) * 0.3f),
+        new("colorball_two", Level.Strong, () => (Blast(1.6f).At(0.45f) + Rise(0.06f, 2, 4, 5, 7, 9, 10, 12) * 0.5f
+            + Sweep(200, 1500, 0.55f, 0.85f) * 0.5f).InRoom(0.3f, 1)),
+
+        new("hammer", Level.Soft, () => Sweep(250, 900, 0.35f, 0.8f)),
+        new("hammer_hit", Level.Strong, () => (Thump(150, 60, 0.25f) + Clay("F3") * 0.8f + Wood("C4") * 0.5f).InRoom(0.15f)),
+        new("brush", Level.Plain, () => Sweep(400, 1800, 0.55f, 0.6f) * 0.7f + Rise(0.045f, 5, 6, 7, 8, 9, 10) * 0.5f),
+        new("moves_add", Level.Soft, () => Marimba("C5").Damped(0.3f) + Kalimba("F5").Damped(0.3f).At(0.04f) * 0.6f),
+
+        new("target_fly", Level.Hush, () => Sweep(500, 1300, 0.35f, 0.6f) + Flutter("C5", 0.25f) * 0.2f),
+        new("target_land", Level.Soft, () => Kalimba("A5").Damped(0.4f) + Wood("A4") * 0.4f),
+        new("target_done", Level.Reward, () => (Rise(0.09f, 7, 9, 10) + Bell("F6").At(0.27f) * 0.25f).InRoom(0.25f, 0.8f)),
+        new("coin", Level.Soft, () => Run(0.06f, Bell("C6"), Bell("F6")).Damped(0.5f) + Clay("C5") * 0.2f),
+        new("bonus", Level.Soft, () => Kalimba("D6").Damped(0.35f) + Marimba("D5").Damped(0.2f) * 0.5f),
+        new("bonus_much", Level.Reward, () => (Rise(0.05f, 7, 8, 9, 10, 11, 12) + Bell("F6").At(0.3f) * 0.25f).InRoom(0.2f, 0.8f)),
+        new("bonus_time", Level.Reward, () => Fanfare().InRoom(0.3f, 1.1f)),
+        new("praise", Level.Reward, () => (Rise(0.08f, 5, 7, 9) + Chord(Marimba, "F4", "C5", "A5", "F5").At(0.26f) * 0.8f)
+            .InRoom(0.25f, 0.8f)),
+        new("praise_big", Level.Reward, () => (Rise(0.06f, 2, 4, 5, 7, 9, 10) + Chord(Marimba, "F3", "C5", "A5", "C6").At(0.38f)
+            + Chord(Bell, "F5", "C6").At(0.38f) * 0.25f).InRoom(0.3f, 1)),
+        new("banner_in", Level.Soft, () => Sweep(300, 800, 0.3f, 0.6f) * 0.6f + Run(0.1f, Marimba("F4"), Marimba("C5")).At(0.12f) * 0.7f),
+        new("banner_out", Level.Hush, () => Sweep(800, 300, 0.3f, 0.4f) + Marimba("F4").Damped(0.3f) * 0.4f),
+    ];
+
+    /// <summary>Each step of a cascade stands one note higher and glitters a little more.</summary>
+    static Sound Match(int step)
+    {
+        var note = Scale[FirstMatch + step];
+        return (Marimba(note) + Clay(note.Up(-12)) * 0.3f + Kalimba(note.Up(12)) * (0.1f + 0.02f * step)
+            + Glass(note.Up(12)) * (0.015f * step)).InRoom(0.15f);
+    }
+
+    static Sound Blast(float size) =>
+        Thump(140 / MathF.Sqrt(size), 42, 0.55f * size) + Burst(60, 900, 0.003f, 0.4f * size) * 0.5f + Clay("F3") * 0.35f
+        + Crumbs((int)(9 * size), 0.35f * size, 300, 2400).At(0.05f) * 0.25f;
+
+    static Sound Fanfare() =>
+        Run(0.16f, Marimba("C5"), Marimba("F5"), Marimba("A5")) * 0.8f
+        + (Chord(Marimba, "F3", "C4", "A4", "C6") + Flute("C6", 0.7f) * 0.25f + Flute("A5", 0.7f) * 0.2f).At(0.48f)
+        + Rise(0.07f, 9, 10, 11, 12, 14).At(0.75f) * 0.3f;
+
+    static Sound Rise(float gap, params int[] steps) => Run(gap, steps.Select(step => Kalimba(Scale[step])));
+
+    static Sound Chord(Func<Pitch, Sound> voice, params Pitch[] notes) =>
+        notes.Aggregate(Silence, (sum, note) => sum + voice(note)).Normalised();
+
+    /// <summary>A flute note with a fast trill, as of small wings.</summary>
+    static Sound Flutter(Pitch note, float seconds) =>
+        Flute(note, seconds).Shape(t => 0.6f + 0.4f * MathF.Sin(2 * MathF.PI * 22 * t));
+}

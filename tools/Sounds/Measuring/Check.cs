@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Sounds;
+
+/// <summary>Measures every file and compares it with what its kind allows.</summary>
+static class Check
+{
+    const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200;
+    const long LargestFolder = 6_000_000;
+
+    /// <returns>The number of faults.</returns>
+    public static int Run(string folder)
+    {
+        int faults = 0;
+        var table = SoundTable.Read(Path.Combine(folder, "sounds.csv"), Fault);
+        var files = Directory.GetFiles(folder, "*.wav").Select(path => Path.GetFileNameWithoutExtension(path)).ToHashSet();
+
+        Console.WriteLine($"{"",-26}     s   peak  LUFS  edge   centre  <150 Hz");
+        foreach (var effect in Bank.Effects.OrderBy(effect => effect.Level))
+        {
+            if (Measure(effect.Name, isMusic: false) is not { } found) continue;
+            if (MathF.Abs(found.Loudness - effect.Level.Target()) > LoudnessSpread)
+                Fault($"{effect.Name} stands at {found.Loudness:0.0} LUFS, its group at {effect.Level.Target()}");
+            if (found.Edge > LargestEdge) Fault($"{effect.Name} clicks: it begins or ends at {found.Edge:0.000}");
+            if (found.Centre > BrightestEffect) Fault($"{effect.Name} is shrill: its centre is at {found.Centre:0} Hz");
+            if (effect.Level == Level.Strong && found.Weight < 0.2f) Fault($"{effect.Name} has no weight");
+        }
+        foreach (var piece in Pieces.All)
+            if (Measure(piece.Name, isMusic: true) is { Seam: > 1 } found)
+                Fault($"{piece.Name} clicks where it begins again: {found.Seam:0.0} times the steps nearby");
+
+        foreach (string name in files) Fault($"{name}.wav has no recipe");
+        foreach (string name in table.Except(Bank.Names)) Fault($"sounds.csv names '{name}', which does not exist");
+        foreach (string name in Bank.BoardNames.Except(table)) Fault($"{name} is never played");
+        long size = new DirectoryInfo(folder).EnumerateFiles().Sum(file => file.Length);
+        Console.WriteLine($"{size / 1e6:0.00} MB");
+        if (size > LargestFolder) Fault("the folder is too big");
+        return faults;
+
+        Measures? Measure(string name, bool isMusic)
+        {
+            if (!files.Remove(name))
+            {
+                Fault($"{name}.wav is missing");
+                return null;
+            }
+            using var stream = File.OpenRead(Path.Combine(folder, name + ".wav"));
+            var clip = WavFile.Read(stream, name);
+            var found = new Measures(clip, isMusic);
+            Console.WriteLine($"{name,-26} {clip.Length,5:0.00} {found.Peak,6:0.0} {found.Loudness,5:0.0} {found.Edge:0.000} {found.Centre,6:0} Hz {found.Weight,5:0%}"
+                + (isMusic ? $"  seam {found.Seam:0.00}" : ""));
+            if (found.Peak > HighestPeak) Fault($"{name} peaks at {found.Peak:0.0} dB");
+            if (found.Offset > LargestOffset) Fault($"{name} has an offset of {found.Offset:0.0000}");
+            return found;
+        }
+
+        void Fault(string text)
+        {
+            faults++;
+            Console.WriteLine($"  FAULT  {text}");
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+using SkiaSharp;
+
+namespace Sounds;
+
+/// <summary>
+/// Draws sounds, since they can be looked at anywhere: above the wave, below the spectrum over time,
+/// 60 Hz at the bottom to 16 kHz at the top, with lines at 150 Hz, 1 kHz and 5 kHz.
+/// </summary>
+static class ContactSheet
+{
+    const int Columns = 6, Rows = 6, Width = 300, WaveHeight = 50, SpectrumHeight = 110, Title = 18, Gap = 8;
+    const float Lowest = 60, Highest = 16000, Depth = 75;
+
+    public static void Draw(string folder, string target)
+    {
+        Directory.CreateDirectory(target);
+        foreach (var (page, names) in Bank.Names.Chunk(Columns * Rows).Index())
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(
+                Columns * (Width + Gap) + Gap, Rows * (Title + WaveHeight + SpectrumHeight + Gap) + Gap));
+            surface.Canvas.Clear(new SKColor(24, 20, 18));
+            foreach (var (i, name) in names.Index())
+            {
+                using var stream = File.OpenRead(Path.Combine(folder, name + ".wav"));
+                surface.Canvas.Save();
+                surface.Canvas.Translate(
+                    Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Title + WaveHeight + SpectrumHeight + Gap));
+                DrawOne(surface.Canvas, WavFile.Read(stream, name));
+                surface.Canvas.Restore();
+            }
+            string path = Path.Combine(target, $"sounds_{page + 1}.png");
+            using var file = File.Create(path);
+            surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
+            Console.WriteLine(path);
+        }
+    }
+
+    static void DrawOne(SKCanvas canvas, AudioClip clip)
+    {
+        float[] samples = [.. clip.Samples.Where((_, i) => i % clip.Channels == 0).Select(sample => sample / 32768f)];
+        using var font = new SKFont(SKTypeface.Default, 12);
+        using var text = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        using var wave = new SKPaint { Color = new SKColor(240, 170, 90) };
+        using var line = new SKPaint { Color = new SKColor(255, 255, 255, 50) };
+        canvas.DrawText($"{clip.Name}  {clip.Length:0.00} s", 2, 13, SKTextAlign.Left, font, text);
+
+        using var spectrum = new SKBitmap(Width, SpectrumHeight);
+        for (int x = 0; x < Width; x++)
+        {
+            int from = (int)((long)samples.Length * x / Width), to = Math.Max(from + 1, (int)((long)samples.Length * (x + 1) / Width));
+            float low = 0, high = 0;
+            for (int i = from; i < to && i < samples.Length; i++) (low, high) = (MathF.Min(low, samples[i]), MathF.Max(high, samples[i]));
+            float middle = Title + WaveHeight / 2;
+            canvas.DrawRect(x, middle - high * WaveHeight / 2, 1, MathF.Max(1, (high - low) * WaveHeight / 2), wave);
+
+            const int size = 2048;
+            var power = Spectrum.At(samples, (from + to) / 2, size);
+            for (int y = 0; y < SpectrumHeight; y++)
+            {
+                float hertz = Lowest * MathF.Pow(Highest / Lowest, 1 - (y + 0.5f) / SpectrumHeight);
+                float level = 10 * MathF.Log10(power[(int)(hertz * size / Sound.Rate)] / (size * size / 16f) + 1e-12f);
+                spectrum.SetPixel(x, y, Heat(Math.Clamp(1 + level / Depth, 0, 1)));
+            }
+        }
+        canvas.DrawBitmap(spectrum, 0, Title + WaveHeight, SKSamplingOptions.Default);
+        foreach (float hertz in (float[])[150, 1000, 5000])
+            canvas.DrawRect(0, Title + WaveHeight + SpectrumHeight * (1 - MathF.Log(hertz / Lowest) / MathF.Log(Highest / Lowest)), Width, 1, line);
+    }
+
+    static SKColor Heat(float level) => new(
+        (byte)(255 * MathF.Min(1, 1.6f * level)), (byte)(255 * level * level), (byte)(255 * MathF.Pow(level, 6) + 50 * level * (1 - level)));
+}

@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Sounds;
+
+/// <summary>What can be said about a sound without hearing it.</summary>
+sealed class Measures
+{
+    public float Peak { get; }
+
+    /// <summary>Of effects the loudest moment, of music the whole.</summary>
+    public float Loudness { get; }
+
+    public float Offset { get; }
+
+    /// <summary>The larger of the first and the last sample: a speaker jumps there from rest.</summary>
+    public float Edge { get; }
+
+    /// <summary>The step from the last sample to the first, against the largest step nearby. Above 1 a loop clicks.</summary>
+    public float Seam { get; }
+
+    /// <summary>The spectrum's centre in Hz: how bright the sound is.</summary>
+    public float Centre { get; }
+
+    /// <summary>Part of the power below 150 Hz.</summary>
+    public float Weight { get; }
+
+    public float[][] Channels { get; }
+
+    public Measures(AudioClip clip, bool isMusic)
+    {
+        Channels = [.. Enumerable.Range(0, clip.Channels).Select(channel =>
+            clip.Samples.Where((_, i) => i % clip.Channels == channel).Select(sample => sample / 32768f).ToArray())];
+        Peak = Decibels(Channels.Max(channel => channel.Max(MathF.Abs)));
+        Loudness = isMusic ? Sounds.Loudness.Whole(Channels) : Sounds.Loudness.Loudest(Channels);
+        Offset = Channels.Max(channel => MathF.Abs(channel.Average()));
+        Edge = Channels.Max(channel => MathF.Max(MathF.Abs(channel[0]), MathF.Abs(channel[^1])));
+        Seam = Channels.Max(SeamOf);
+
+        var power = Spectrum.Whole(Channels[0]);
+        float step = Sound.Rate / 2f / power.Length, sum = power.Sum();
+        Centre = power.Select((p, i) => p * i * step).Sum() / sum;
+        Weight = power.Take((int)(150 / step)).Sum() / sum;
+    }
+
+    static float SeamOf(float[] samples)
+    {
+        int near = Math.Min(samples.Length - 1, Sound.Frames(0.02f));
+        float largest = 1e-4f;
+        for (int i = 1; i < near; i++)
+            largest = MathF.Max(largest, MathF.Max(MathF.Abs(samples[i] - samples[i - 1]), MathF.Abs(samples[^i] - samples[^(i + 1)])));
+        return MathF.Abs(samples[0] - samples[^1]) / largest;
+    }
+
+    public static float Decibels(float amplitude) => 20 * MathF.Log10(amplitude + 1e-6f);
+}

@@ -1,0 +1,88 @@
+using System.Globalization;
+
+namespace Sounds;
+
+/// <summary>Plays a score into a loop.</summary>
+static class Band
+{
+    /// <summary>The channels of the loop. What still rings at its end goes on at its start, so there is no seam.</summary>
+    public static float[][] Play(Score score)
+    {
+        float beat = 60 / score.Tempo;
+        int bars = score.Passages.Sum(passage => passage.Chords.Split(' ').Length);
+        int frames = Sound.Frames(bars * score.Beats * beat);
+        float[] left = new float[frames], right = new float[frames];
+        var known = new Dictionary<(Instrument, int, float), Sound>();
+        var random = new Random(score.Name.Length);
+
+        foreach (var (part, key, start, length) in Notes(score))
+        {
+            if (!known.TryGetValue((part.Instrument, key, length), out var sound))
+                known[(part.Instrument, key, length)] = sound = part.Instrument(Pitch.FromKey(key), length * beat);
+
+            // Nobody plays like a machine: the beat is stressed, and hands are a few thousandths of a second off.
+            float stress = start % score.Beats == 0 ? 1 : start % 1 == 0 ? 0.84f : 0.7f;
+            float gain = MathF.Pow(10, part.Gain / 20) * stress * (0.92f + 0.16f * random.NextSingle());
+            float angle = (part.Side + 1) * MathF.PI / 4;
+            int at = Sound.Frames(start * beat + 0.008f * random.NextSingle());
+            for (int i = 0; i < sound.Samples.Length; i++)
+            {
+                left[(at + i) % frames] += sound.Samples[i] * gain * MathF.Cos(angle);
+                right[(at + i) % frames] += sound.Samples[i] * gain * MathF.Sin(angle);
+            }
+        }
+
+        // The first round only fills the room with the echoes of the loop's end.
+        var room = new Room(1.3f);
+        float[] both = [.. left.Zip(right, (l, r) => l + r)];
+        room.Fill(both);
+        var (echoLeft, echoRight) = room.Fill(both);
+        for (int i = 0; i < frames; i++)
+        {
+            left[i] += 0.16f * echoLeft[i];
+            right[i] += 0.16f * echoRight[i];
+        }
+        return score.Channels == 2 ? [left, right] : [[.. left.Zip(right, (l, r) => (l + r) / 2)]];
+    }
+
+    /// <summary>Every note with its start and length in beats.</summary>
+    static IEnumerable<(Part Part, int Key, float Start, float Length)> Notes(Score score)
+    {
+        int firstBar = 0;
+        foreach (var passage in score.Passages)
+        {
+            var chords = passage.Chords.Split(' ').Select(name => new Chord(name)).ToArray();
+            foreach (var part in passage.Parts)
+            {
+                var bars = part.Notes.Split('|');
+                if (chords.Length % bars.Length != 0)
+                    throw new FormatException($"{score.Name}: {bars.Length} bars don't fit {chords.Length} chords: {part.Notes}");
+                for (int bar = 0; bar < chords.Length; bar++)
+                {
+                    float start = (firstBar + bar) * score.Beats, end = start + score.Beats;
+                    foreach (string token in bars[bar % bars.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                    {
+                        string[] halves = token.Split(':');
+                        float length = halves.Length == 1 ? 1 : float.Parse(halves[1], CultureInfo.InvariantCulture);
+                        if (halves[0] != "-")
+                            foreach (string note in halves[0].Split('+'))
+                                yield return (part, KeyOf(note, chords[bar], KeyOf(part.Floor)), start, length);
+                        start += length;
+                    }
+                    if (start != end) throw new FormatException($"{score.Name}: this bar is {start - end} beats too long: {bars[bar % bars.Length]}");
+                }
+            }
+            firstBar += chords.Length;
+        }
+    }
+
+    static int KeyOf(string note, Chord chord, int floor) => note switch
+    {
+        "R" => chord.Root(floor),
+        "V" => chord.Fifth(floor),
+        [>= '1' and <= '9'] => chord.Tone(floor, note[0] - '0'),
+        _ => KeyOf(note),
+    };
+
+    static int KeyOf(string note) => (int)MathF.Round(69 + 12 * MathF.Log2(((Pitch)note).Hertz / 440));
+}
