@@ -3,6 +3,7 @@ using Sounds;
 // From the root of the repository:
 //   dotnet run --project tools/Sounds make [name …]    writes assets/Audios, or only the named sounds
 //   dotnet run --project tools/Sounds check            measures them; fails if one is out of line
+//   dotnet run --project tools/Sounds mix              prints the loudness of the music's parts
 //   dotnet run --project tools/Sounds sheet [folder]   draws them
 const string folder = "assets/Audios";
 
@@ -23,11 +24,14 @@ switch (args.FirstOrDefault())
         int faults = Check.Run(folder);
         Console.WriteLine(faults == 0 ? "All is well." : $"{faults} faults.");
         return faults == 0 ? 0 : 1;
+    case "mix":
+        foreach (var piece in Pieces.All) Band.PrintBalance(piece);
+        return 0;
     case "sheet":
         ContactSheet.Draw(folder, args.ElementAtOrDefault(1) ?? "artifacts/sounds");
         return 0;
     default:
-        Console.Error.WriteLine("make [name …] | check | sheet [folder]");
+        Console.Error.WriteLine("make [name …] | check | mix | sheet [folder]");
         return 2;
 }
 

@@ -15,7 +15,7 @@ static class InterfaceSounds
         new("UI_Coin", Level.Soft, () => Run(0.05f, Bell("D6"), Bell("G6")).Damped(0.4f) + Clay("D5") * 0.2f),
         new("UI_BuyProps", Level.Reward, () => (Rise("F4", "A4", "C5", "F5") + Bell("C6").At(0.28f) * 0.25f).InRoom(0.25f, 0.9f)),
         new("UI_fail", Level.Reward, () => (Run(0.24f, Marimba("C5"), Marimba("A4"), Marimba("G4"), Marimba("D4"))
-            + Pluck("D3").At(0.72f) * 0.6f).InRoom(0.25f, 0.9f)),
+            + Pluck("D3").Damped(1.3f).At(0.72f) * 0.6f).InRoom(0.25f, 0.9f)),
         new("UI_star1", Level.Reward, () => Star("F5")),
         new("UI_star2", Level.Reward, () => Star("A5")),
         new("UI_star3", Level.Reward, () => Star("C6") + Rise("F5", "A5", "C6", "F6").At(0.1f) * 0.4f),
@@ -24,7 +24,7 @@ static class InterfaceSounds
         new("sound_unlock", Level.Reward, () => (Wood("C4") + Bell("F5").Damped(0.15f).At(0.09f) * 0.4f
             + Rise("C5", "G5", "C6").At(0.18f)).InRoom(0.2f, 0.8f)),
         new("progress_bar_fill", Level.Soft, () => Run(0.07f, Notes("F4", "G4", "A4", "C5", "D5", "F5").Select(note => Marimba(note).Damped(0.25f)))),
-        new("booster_appear", Level.Soft, () => Glide(250, 520, 0.12f) * 0.5f + Kalimba("F5").At(0.05f)),
+        new("booster_appear", Level.Soft, () => Glide(250, 520, 0.12f) * 0.5f + Kalimba("F5").Damped(0.6f).At(0.05f)),
         new("icon_appear", Level.Soft, () => Glide(300, 600, 0.1f) * 0.4f + Marimba("C5").At(0.03f).Damped(0.5f)),
         new("icon_collect", Level.Soft, () => Run(0.06f, Kalimba("C5"), Kalimba("G5")).Damped(0.6f) + Wood("C4") * 0.2f),
         new("CollectElements", Level.Soft, () => Run(0.07f, Marimba("F4"), Marimba("A4"), Marimba("C5")).Damped(0.8f)),

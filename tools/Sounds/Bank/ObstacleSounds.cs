@@ -29,7 +29,7 @@ static class ObstacleSounds
         new("leaf", Level.Soft, () => Scatter(4, 0.18f, i => Burst(500 + 100 * i, 2600, 0.015f, 0.09f)) + Kalimba("G4").Damped(0.4f) * 0.5f),
         new("chain", Level.Plain, () => Scatter(6, 0.2f, i => Bell(620 + 130 * (i * 4 % 6)).Damped(0.1f)) + Wood("F3") * 0.6f),
         new("paper", Level.Soft, () => Scatter(6, 0.2f, i => Burst(500, 2600 + 100 * i, 0.006f, 0.05f)) + Wood("C4") * 0.2f),
-        new("bag_open", Level.Plain, () => Crumbs(5, 0.15f, 400, 2200) * 0.5f + Run(0.07f, Kalimba("F5"), Kalimba("C6")).At(0.06f)),
+        new("bag_open", Level.Plain, () => Crumbs(5, 0.15f, 400, 2200) * 0.5f + Run(0.07f, Kalimba("F5"), Kalimba("C6")).Damped(0.6f).At(0.06f)),
 
         new("squish", Level.Plain, () => Glide(130, 260, 0.12f) + Burst(120, 900, 0.02f, 0.12f) * 0.6f + Glide(240, 120, 0.14f).At(0.07f) * 0.7f),
         new("creep", Level.Soft, () => Scatter(4, 0.35f, i => Glide(110 + 25 * i, 210 + 40 * i, 0.16f)) + Burst(100, 600, 0.1f, 0.3f) * 0.3f),
@@ -38,7 +38,7 @@ static class ObstacleSounds
         new("bubble", Level.Soft, () => Glide(420, 900, 0.11f) + Glide(560, 1150, 0.08f).At(0.08f) * 0.5f),
         new("pop", Level.Soft, () => Glide(700, 260, 0.07f) + Burst(500, 2500, 0.001f, 0.03f) * 0.4f),
         new("fizz", Level.Soft, () => Scatter(24, 0.5f, i => Glide(700 + 60 * (i * 7 % 12), 1300, 0.03f)) * 0.6f + Burst(1200, 3600, 0.04f, 0.5f) * 0.3f),
-        new("dye", Level.Plain, () => Sweep(350, 1100, 0.3f, 0.4f) * 0.6f + Glide(200, 420, 0.14f) * 0.6f + Kalimba("D5").At(0.1f) * 0.4f),
+        new("dye", Level.Plain, () => Sweep(350, 1100, 0.3f, 0.4f) * 0.6f + Glide(200, 420, 0.14f) * 0.6f + Kalimba("D5").Damped(0.5f).At(0.1f) * 0.4f),
 
         new("click", Level.Soft, () => Run(0.05f, Wood("C5"), Wood("F4"))),
         new("flap", Level.Plain, () => Burst(150, 1600, 0.001f, 0.06f) * 0.7f + Wood("D4") + Wood("G3").At(0.05f) * 0.7f),
@@ -48,11 +48,11 @@ static class ObstacleSounds
         new("load", Level.Soft, () => Wood("F3") + Marimba("A4").Damped(0.3f) * 0.7f),
         new("wind", Level.Soft, () => Sweep(260, 700, 1.1f, 0.45f) + Sweep(500, 320, 0.9f).At(0.3f) * 0.5f),
         new("charge", Level.Plain, () => Glide(110, 220, 0.3f) * 0.5f + Run(0.06f, Marimba("F4"), Marimba("A4"), Marimba("C5")).Damped(0.7f)),
-        new("launch", Level.Plain, () => Glide(150, 65, 0.25f) + Sweep(350, 1600, 0.35f, 0.25f) * 0.6f + Kalimba("C5") * 0.3f),
+        new("launch", Level.Plain, () => Glide(170, 75, 0.2f) * 0.8f + Sweep(350, 1600, 0.35f, 0.25f) * 0.8f + Kalimba("C5").Damped(0.5f) * 0.3f),
         new("peep", Level.Soft, () => Flute("C5", 0.05f) + Flute("F5", 0.09f).At(0.1f)),
         new("peep_away", Level.Soft, () => Flute("D5", 0.05f) + Flute("G4", 0.08f).At(0.09f) + Wood("C4").At(0.16f) * 0.4f),
         new("record", Level.Soft, () => Scatter(5, 0.4f, _ => Burst(500, 2000, 0.001f, 0.02f)) * 0.25f
-            + Run(0.11f, Pluck("F4"), Pluck("A4"), Pluck("C5"), Pluck("A4"))),
+            + Run(0.11f, Pluck("F4"), Pluck("A4"), Pluck("C5"), Pluck("A4")).Damped(1.2f)),
         new("gem", Level.Reward, () => (Run(0.07f, Glass("F5"), Glass("A5"), Glass("C6")).Damped(0.9f) + Kalimba("F5") * 0.5f).InRoom(0.2f)),
         new("bell", Level.Soft, () => Bell("C5").Damped(0.9f) + Clay("C5") * 0.15f),
         new("nut", Level.Plain, () => Wood("D4") + Clay("D5").Damped(0.12f) * 0.5f + Wood("A3").At(0.07f) * 0.4f),

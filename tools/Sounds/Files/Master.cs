@@ -5,7 +5,7 @@ namespace Sounds;
 /// <summary>The last step before a file: cuts silence, sets the loudness, rounds to 16 bits.</summary>
 static class Master
 {
-    const float MusicLoudness = -24, Ceiling = 0.86f;
+    const float MusicLoudness = -27, Ceiling = 0.86f;
 
     public static AudioClip Effect(Effect effect)
     {

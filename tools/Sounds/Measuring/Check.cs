@@ -23,7 +23,9 @@ static class Check
                 Fault($"{effect.Name} stands at {found.Loudness:0.0} LUFS, its group at {effect.Level.Target()}");
             if (found.Edge > LargestEdge) Fault($"{effect.Name} clicks: it begins or ends at {found.Edge:0.000}");
             if (found.Centre > BrightestEffect) Fault($"{effect.Name} is shrill: its centre is at {found.Centre:0} Hz");
-            if (effect.Level == Level.Strong && found.Weight < 0.2f) Fault($"{effect.Name} has no weight");
+            // A special must be felt, and still be there on speakers that render nothing below 150 Hz.
+            if (effect.Level == Level.Strong && found.Weight is < 0.2f or > 0.75f)
+                Fault($"{effect.Name} has {found.Weight:0%} of its power below 150 Hz, not 20 to 75 %");
         }
         foreach (var piece in Pieces.All)
             if (Measure(piece.Name, isMusic: true) is { Seam: > 1 } found)

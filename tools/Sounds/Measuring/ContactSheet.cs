@@ -45,6 +45,9 @@ static class ContactSheet
         using var line = new SKPaint { Color = new SKColor(255, 255, 255, 50) };
         canvas.DrawText($"{clip.Name}  {clip.Length:0.00} s", 2, 13, SKTextAlign.Left, font, text);
 
+        // Each wave fills its strip: the shape matters here, the levels stand in the check's table.
+        float scale = WaveHeight / 2 / samples.Max(MathF.Abs);
+
         using var spectrum = new SKBitmap(Width, SpectrumHeight);
         for (int x = 0; x < Width; x++)
         {
@@ -52,7 +55,7 @@ static class ContactSheet
             float low = 0, high = 0;
             for (int i = from; i < to && i < samples.Length; i++) (low, high) = (MathF.Min(low, samples[i]), MathF.Max(high, samples[i]));
             float middle = Title + WaveHeight / 2;
-            canvas.DrawRect(x, middle - high * WaveHeight / 2, 1, MathF.Max(1, (high - low) * WaveHeight / 2), wave);
+            canvas.DrawRect(x, middle - high * scale, 1, MathF.Max(1, (high - low) * scale), wave);
 
             const int size = 2048;
             var power = Spectrum.At(samples, (from + to) / 2, size);

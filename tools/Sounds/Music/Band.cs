@@ -45,6 +45,20 @@ static class Band
         return score.Channels == 2 ? [left, right] : [[.. left.Zip(right, (l, r) => (l + r) / 2)]];
     }
 
+    /// <summary>Prints how loud each part is by itself, since a mix can't be judged by ear here.</summary>
+    public static void PrintBalance(Score score)
+    {
+        foreach (var (i, passage) in score.Passages.Index())
+        {
+            Console.WriteLine($"{score.Name}, passage {i + 1}");
+            foreach (var part in passage.Parts)
+            {
+                var alone = Play(score with { Passages = [passage with { Parts = [part] }] });
+                Console.WriteLine($"  {part.Instrument.Method.Name,-8} {Loudness.Loudest(alone),6:0.0} LUFS  {part.Notes}");
+            }
+        }
+    }
+
     /// <summary>Every note with its start and length in beats.</summary>
     static IEnumerable<(Part Part, int Key, float Start, float Length)> Notes(Score score)
     {

@@ -16,16 +16,19 @@ static class Noise
     public static Sound Sweep(float from, float to, float seconds, float top = 0.5f)
     {
         var noise = White(seconds, (int)(from + 31 * to + 1000 * seconds)).Samples;
-        float low = 0, band = 0;
+        float low = 0, band = 0, low2 = 0, band2 = 0;
         for (int i = 0; i < noise.Length; i++)
         {
             float part = (float)i / noise.Length;
             float tune = 2 * MathF.Sin(MathF.PI * from * MathF.Pow(to / from, part) / Sound.Rate);
             low += tune * band;
-            band += tune * (noise[i] - low - 0.7f * band);
+            band += tune * (noise[i] - low - 0.6f * band);
+            // Through the same band twice: once still hisses.
+            low2 += tune * band2;
+            band2 += tune * (band - low2 - 0.6f * band2);
             float swell = part < top ? part / top : (1 - part) / (1 - top);
             // Narrow bands hold less of the noise: without this the low end of a sweep would vanish.
-            noise[i] = band * swell * swell * (3 - 2 * swell) / MathF.Sqrt(tune);
+            noise[i] = band2 * swell * swell * (3 - 2 * swell) / MathF.Sqrt(tune);
         }
         return new Sound(noise).Normalised();
     }
