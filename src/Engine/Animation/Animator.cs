@@ -4,7 +4,7 @@ namespace Engine;
 /// Plays the states of a controller on this object and its children. Parameters and triggers take while it is switched off;
 /// switched off it keeps the pose; when its object is activated it starts again in the default state.
 /// </summary>
-public sealed class Animator : Component, IAnimated
+public sealed class Animator : Component, IAnimated, IChecked
 {
     private const int MostHops = 8; // transitions in one step; more would be a ring without clips
 

@@ -22,6 +22,9 @@ public sealed class AssetFolder
 
     public string? Path { get; }
 
+    /// <summary>All files, as paths from this folder.</summary>
+    public IEnumerable<string> Files => files.Values.SelectMany(same => same).Order(StringComparer.Ordinal);
+
     /// <summary>All keys below a folder, in order; those of everything for "".</summary>
     public IEnumerable<string> Keys(string folder = "")
     {

@@ -58,8 +58,7 @@ public partial class Assets
     public virtual bool Has(string key) => Folder.Has(key) || readers.Values.Any(reader => reader.Has(key));
 
     /// <summary>Whether there is something of that key and class, without loading it.</summary>
-    public virtual bool Has<T>(string key) where T : class =>
-        readers.TryGetValue(typeof(T), out var reader) && reader.Has(key);
+    public virtual bool Has<T>(string key) where T : class => Has(typeof(T), key);
 
     /// <summary>Forgets whatever nobody else refers to. Takes some milliseconds, so do it while no one plays.</summary>
     public void Unload()
@@ -80,6 +79,8 @@ public partial class Assets
         return remembered;
     }
 
+    internal bool Has(Type type, string key) => readers.TryGetValue(type, out var reader) && reader.Has(key);
+
     internal bool Reads(Type type) => readers.ContainsKey(type);
 
     /// <summary>For those who say themselves what is missing, and where.</summary>
@@ -88,7 +89,7 @@ public partial class Assets
     private object? Remember(Type type, string key, bool quiet)
     {
         var asset = loaded.GetOrAdd((type, key), static (wanted, assets) => new Lazy<object?>(() => assets.Read(wanted.Class, wanted.Key)), this).Value;
-        if (asset is null && !quiet && missed.TryAdd((type, key), true)) Log.Warning($"There is no {(type == typeof(SceneObject) ? "template" : type.Name)} '{key}'.");
+        if (asset is null && !quiet && !Has(type, key) && missed.TryAdd((type, key), true)) Log.Warning($"There is no {(type == typeof(SceneObject) ? "template" : type.Name)} '{key}'.");
         return asset;
     }
 

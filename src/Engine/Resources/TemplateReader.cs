@@ -71,7 +71,7 @@ internal sealed class TemplateReader(Assets assets, TemplateLibrary library)
             return false;
         }
         value = assets.LoadQuietly(type, words.Text);
-        if (value is null) words.Report($"There is no {type.Name} '{words.Text}'.");
+        if (value is null && !assets.Has(type, words.Text)) words.Report($"There is no {type.Name} '{words.Text}'.");
         return value is not null;
     }
 

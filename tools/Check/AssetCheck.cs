@@ -1,0 +1,66 @@
+using System.Text.Json;
+using System.Xml;
+using Engine;
+using Svg.Skia;
+
+/// <summary>Loads all that stands below assets/ and resolves every name in it.</summary>
+public static class AssetCheck
+{
+    // What an XML file holds, by its root element. Templates are found by themselves.
+    private static readonly Dictionary<string, Action<Assets, string>> kinds = new()
+    {
+        ["template"] = static (_, _) => { },
+        ["templates"] = static (_, _) => { },
+        ["controller"] = static (assets, key) => assets.Load<AnimatorController>(key),
+    };
+
+    public static IReadOnlyList<string> Run(Assets assets)
+    {
+        using var log = Log.Collect();
+        var faults = new List<string>();
+        foreach (string file in assets.Folder.Files) CheckFile(assets, file, faults);
+        foreach (string key in assets.Templates())
+            if (assets.Load<SceneObject>(key) is { } template)
+                foreach (var component in template.GetAll<IChecked>())
+                    foreach (string fault in component.Check(assets))
+                        faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
+        return [.. log.Lines.Select(line => line[(line.IndexOf(' ') + 1)..]).Concat(faults).Distinct().Order(StringComparer.Ordinal)];
+    }
+
+    private static void CheckFile(Assets assets, string file, List<string> faults)
+    {
+        string key = file[..^Path.GetExtension(file).Length], path = Path.Combine(assets.Folder.Path!, file);
+        try
+        {
+            switch (Path.GetExtension(file))
+            {
+                case ".xml":
+                    using (var reader = XmlReader.Create(path))
+                    {
+                        reader.MoveToContent();
+                        if (kinds.TryGetValue(reader.Name, out var load)) load(assets, key);
+                        else faults.Add($"assets/{file}:{((IXmlLineInfo)reader).LineNumber}: Nothing reads files that begin with <{reader.Name}>.");
+                    }
+                    break;
+                case ".wav":
+                    assets.Load<AudioClip>(key);
+                    break;
+                case ".json":
+                    using (JsonDocument.Parse(File.ReadAllBytes(path))) { }
+                    break;
+                case ".svg":
+                    using (var picture = new SKSvg())
+                        if (picture.Load(path) is not { CullRect.IsEmpty: false }) faults.Add($"assets/{file}: The picture is empty.");
+                    break;
+            }
+        }
+        catch (XmlException fault)
+        {
+            faults.Add($"assets/{file}:{fault.LineNumber}: {fault.Message}");
+        }
+        catch (JsonException fault)
+        {
+            faults.Add($"assets/{file}:{fault.LineNumber + 1}: {fault.Message}");
+        }
+    }
+}
