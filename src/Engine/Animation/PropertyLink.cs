@@ -28,3 +28,14 @@ internal sealed class PropertyLink<T>(Func<T> get, Action<T> set)
         component.GetType().GetProperty(property, BindingFlags.Instance | BindingFlags.Public) is { GetMethod.IsPublic: true, SetMethod.IsPublic: true } found
             ? (found.GetMethod, found.SetMethod) : null;
 }
+
+internal static class PropertyLink
+{
+    /// <summary>What fades an object: the alpha of its group, or else that of its picture's or text's colour.</summary>
+    public static PropertyLink<float>? Alpha(SceneObject item)
+    {
+        if (PropertyLink<float>.Find(item, "Alpha") is { } alpha) return alpha;
+        if (PropertyLink<Color>.Find(item, "Color") is not { } color) return null;
+        return new PropertyLink<float>(() => color.Value.A, value => color.Value = color.Value.WithAlpha(value));
+    }
+}

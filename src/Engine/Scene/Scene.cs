@@ -52,8 +52,7 @@ public sealed class Scene
 
     internal Graveyard Graveyard { get; }
 
-    /// <summary>Tweens and whatever else runs between the routines and the animators.</summary>
-    public event Action<float>? Tweening;
+    internal TweenRunner Tweens { get; } = new();
 
     /// <summary>The one object of its class in this scene, made when first asked for.</summary>
     public T Singleton<T>() where T : class, new()
@@ -94,7 +93,7 @@ public sealed class Scene
         Calls.Start();
         Calls.Update();
         Routines.Step();
-        Tweening?.Invoke(Clock.StepTime);
+        Tweens.Step(Clock.StepTime);
         Calls.Animate(Clock.StepTime);
         Calls.LateUpdate();
         Routines.EndStep();

@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>Tweens, waits and calls, one after the other or together. Linear unless it is given an ease.</summary>
+public sealed class Sequence : Tween
+{
+    private readonly List<(float Start, Tween Tween)> items = [];
+    private float lastStart;
+
+    /// <param name="owner">Ends the sequence silently when it is destroyed. Tweens in it whose own targets are gone are skipped.</param>
+    public Sequence(SceneObject? owner = null) : base(owner, 0, null, null) => Ease(Engine.Ease.Linear);
+
+    /// <summary>When all before it has ended.</summary>
+    public Sequence Append(Tween tween) => Add(Length, tween);
+
+    /// <summary>Together with what was appended last.</summary>
+    public Sequence Join(Tween tween) => Add(lastStart, tween);
+
+    public Sequence Interval(float seconds)
+    {
+        lastStart = Length;
+        Length += seconds;
+        return this;
+    }
+
+    public Sequence Call(Action call) => Append(new Tween(null, 0, () => Guard.Run(call), null));
+
+    internal override void KillAllOf(SceneObject target)
+    {
+        base.KillAllOf(target);
+        foreach (var (_, tween) in items) tween.KillAllOf(target);
+    }
+
+    protected override void Show(float rate)
+    {
+        float time = rate * Length;
+        for (int i = 0; i < items.Count && !Killed; i++)
+            if (time >= items[i].Start || items[i].Tween.Begun) items[i].Tween.Seek(time - items[i].Start);
+    }
+
+    private Sequence Add(float start, Tween tween)
+    {
+        tween.Inner = true;
+        items.Add((start, tween));
+        lastStart = start;
+        Length = Math.Max(Length, start + tween.Total);
+        return this;
+    }
+}
