@@ -40,6 +40,8 @@ public sealed class Scene
 
     public Assets Assets { get; set; } = new();
 
+    public Application Application { get; } = new();
+
     /// <summary>Anything seen may have changed since the picture was last drawn.</summary>
     public bool NeedsDrawing { get; set; } = true;
 

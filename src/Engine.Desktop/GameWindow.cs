@@ -1,0 +1,102 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>The native window with its OpenGL picture, drawn on through Skia.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const uint Rgba8 = 0x8058;
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly GRContext skia;
+    private SKSurface? surface;
+
+    /// <summary>Without a size the window takes most of the display's height.</summary>
+    public GameWindow(string title, (int Width, int Height)? size = null)
+    {
+        // Skia needs the stencil for clipping and paths.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new HostException($"No display to open a window on ({SDL_GetError()}).");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+
+        var (width, height) = size ?? StartSize();
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window is null) throw NoOpenGl(SDL_GetError());
+        context = SDL_GL_CreateContext(window);
+        if (context is null) throw NoOpenGl(SDL_GetError());
+        SDL_SetWindowMinimumSize(window, 180, 320);
+        SDL_GL_SetSwapInterval(1);
+        var gl = GRGlInterface.Create() ?? throw NoOpenGl("its functions were not found");
+        skia = GRContext.CreateGl(gl) ?? throw NoOpenGl("version too old");
+        Resized();
+    }
+
+    /// <summary>In pixels, not in the units of the desktop.</summary>
+    public int Width { get; private set; }
+
+    public int Height { get; private set; }
+
+    public Viewport Viewport { get; private set; }
+
+    /// <summary>Pixels for each unit in which the desktop counts; 2 on many small displays.</summary>
+    public float Density { get; private set; }
+
+    public void Resized()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        Density = SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+        if (surface is not null && (width, height) == (Width, Height)) return;
+        (Width, Height) = (width, height);
+        Viewport = Viewport.Fit(width, height);
+        surface?.Dispose();
+        using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw NoOpenGl("no surface for the window");
+    }
+
+    /// <summary>Shows what <paramref name="paint"/> draws on a canvas of the window's size; waits for the display where it can.</summary>
+    public void Show(Action<SKCanvas> paint, string? saveTo = null)
+    {
+        paint(surface!.Canvas);
+        skia.Flush();
+        if (saveTo is not null) Save(saveTo);
+        SDL_GL_SwapWindow(window);
+    }
+
+    private void Save(string file)
+    {
+        using var image = surface!.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        skia.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    private static (int, int) StartSize()
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) return (540, 960);
+        // The frame and title of the window need some of the height.
+        int height = Math.Min(room.h * 9 / 10, room.w * Screen.Height / Screen.Width);
+        return (height * Screen.Width / Screen.Height, height);
+    }
+
+    private static HostException NoOpenGl(string? reason) => new(
+        OperatingSystem.IsLinux() ? $"No OpenGL here ({reason}). Install the packages libgl1 and libgl1-mesa-dri."
+        : $"No OpenGL here ({reason}). Install the driver of your graphics card.");
+}

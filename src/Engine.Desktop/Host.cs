@@ -1,0 +1,105 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>Runs a scene in the window: steps it sixty times a second, and draws it when anything has changed.</summary>
+public sealed unsafe class Host
+{
+    private readonly Scene scene;
+    private readonly GameWindow window;
+    private readonly Action<SKCanvas, int, int> painter;
+    private readonly WindowInput input;
+    private readonly SideBars bars = new();
+    private volatile bool ended;
+    private bool paused;
+
+    /// <param name="painter">Draws the scene on a canvas whose upper left corner is that of the game's screen, at the size given.</param>
+    public Host(Scene scene, GameWindow window, Action<SKCanvas, int, int> painter)
+    {
+        this.scene = scene;
+        this.window = window;
+        this.painter = painter;
+        input = new WindowInput(scene.Input, window);
+        scene.Application.OpenPage = static address => SDL_OpenURL(address);
+    }
+
+    /// <summary>Returns when the window was closed, the game asked to quit, or the shot was taken.</summary>
+    public void Run(HostOptions options)
+    {
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        var pacer = new FramePacer(Now);
+        while (!ended && !scene.Application.QuitAsked)
+        {
+            double wait = paused ? 1 : pacer.Wait(Now);
+            SDL_Event happening;
+            if (wait > 0 && SDL_WaitEventTimeout(&happening, (int)Math.Ceiling(wait * 1000))) Handle(happening);
+            while (SDL_PollEvent(&happening)) Handle(happening);
+            if (paused)
+            {
+                pacer.Restart(Now);
+                continue;
+            }
+            if (pacer.Wait(Now) > 0) continue;
+
+            for (int steps = pacer.Take(Now); steps > 0; steps--) scene.Step();
+            bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
+            if (!scene.NeedsDrawing && !shoot) continue;
+            scene.NeedsDrawing = false;
+            window.Show(Paint, shoot ? options.Shot : null);
+            ended |= shoot;
+        }
+        scene.Application.End();
+    }
+
+    private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    private void End(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        ended = true;
+    }
+
+    private void Handle(in SDL_Event happening)
+    {
+        switch (happening.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                ended = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
+                window.Resized();
+                scene.Changed();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                scene.Changed();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED when !paused:
+                paused = true;
+                scene.Application.Pause();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when paused:
+                paused = false;
+                scene.Application.Resume();
+                break;
+            default:
+                input.Handle(happening);
+                break;
+        }
+    }
+
+    private void Paint(SKCanvas canvas)
+    {
+        var view = window.Viewport;
+        bars.Paint(canvas, window.Width, window.Height, view);
+        canvas.Save();
+        canvas.Translate(view.X, view.Y);
+        canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
+        painter(canvas, view.Width, view.Height);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine.Desktop;
+
+/// <summary>The program cannot start here; the message tells the player why, in one line.</summary>
+public sealed class HostException(string message) : Exception(message);

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Engine.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+public sealed class HostOptions
+{
+    public const string Usage = "Options: --size WxH, --seed N, --mute, --shot FILE.png [--after SECONDS]";
+
+    public (int Width, int Height)? Size { get; private set; }
+
+    public int? Seed { get; private set; }
+
+    public bool Mute { get; private set; }
+
+    /// <summary>Save the window's picture here and quit.</summary>
+    public string? Shot { get; private set; }
+
+    /// <summary>The moment of the shot, in seconds of game time.</summary>
+    public double ShotAfter { get; private set; } = 1;
+
+    public static HostOptions Parse(IReadOnlyList<string> words)
+    {
+        var options = new HostOptions();
+        for (int i = 0; i < words.Count; i++)
+        {
+            string name = words[i];
+            string Value() => ++i < words.Count ? words[i] : throw Wrong(name);
+            switch (name)
+            {
+                case "--size": options.Size = ParseSize(Value()) ?? throw Wrong(name); break;
+                case "--seed": options.Seed = int.TryParse(Value(), CultureInfo.InvariantCulture, out int seed) ? seed : throw Wrong(name); break;
+                case "--mute": options.Mute = true; break;
+                case "--shot": options.Shot = Value(); break;
+                case "--after": options.ShotAfter = double.TryParse(Value(), CultureInfo.InvariantCulture, out double after) ? after : throw Wrong(name); break;
+                default: throw Wrong(name);
+            }
+        }
+        return options;
+    }
+
+    private static (int, int)? ParseSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0 ? (w, h) : null;
+
+    private static HostException Wrong(string name) => new($"Cannot understand {name}. {Usage}");
+}

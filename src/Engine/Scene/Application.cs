@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>The running program as the game sees it. The host raises the events and does what is asked for.</summary>
+public sealed class Application
+{
+    /// <summary>The window was minimised: no more steps until <see cref="Resumed"/>.</summary>
+    public event Action? Paused;
+
+    public event Action? Resumed;
+
+    /// <summary>The program ends after this call: the last moment to save.</summary>
+    public event Action? Quitting;
+
+    public bool QuitAsked { get; private set; }
+
+    public bool RestartAsked { get; private set; }
+
+    /// <summary>Shows a web page outside the game.</summary>
+    public Action<string> OpenPage { get; set; } = static address => Log.Info($"Would open {address}");
+
+    /// <summary>Ends the program after this step.</summary>
+    public void Quit() => QuitAsked = true;
+
+    /// <summary>Ends the program after this step and starts it again.</summary>
+    public void Restart() => QuitAsked = RestartAsked = true;
+
+    public void Pause() => Raise(Paused);
+
+    public void Resume() => Raise(Resumed);
+
+    public void End() => Raise(Quitting);
+
+    /// <summary>One listener's fault must not keep the others from saving.</summary>
+    private static void Raise(Action? listeners)
+    {
+        if (listeners is null) return;
+        foreach (var listener in listeners.GetInvocationList()) Guard.Run((Action)listener);
+    }
+}
