@@ -1,0 +1,48 @@
+# What ./play, ./test and .ci/run ask of the system. Sourced, not run.
+
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+# The libraries that the window and its pictures load, and the packages that bring them on Debian and its relatives.
+libraries="
+  libGL.so.1:libgl1          libGLX_mesa.so.0:libglx-mesa0  libEGL.so.1:libegl1                libfontconfig.so.1:libfontconfig1
+  libX11.so.6:libx11-6       libXext.so.6:libxext6          libXcursor.so.1:libxcursor1        libXi.so.6:libxi6
+  libXrandr.so.2:libxrandr2  libXfixes.so.3:libxfixes3      libXss.so.1:libxss1                libxkbcommon.so.0:libxkbcommon0
+  libasound.so.2:libasound2  libpulse.so.0:libpulse0        libwayland-client.so.0:libwayland-client0
+  libwayland-egl.so.1:libwayland-egl1  libwayland-cursor.so.0:libwayland-cursor0  libdecor-0.so.0:libdecor-0-0"
+
+# Installs what is missing, with the packages named as arguments as "program:package".
+prepare_system() {
+  command -v dotnet >/dev/null || { echo "The .NET 10 SDK is missing: 'dotnet' was not found." >&2; exit 1; }
+  command -v apt-get >/dev/null || return 0
+
+  local missing=() known entry
+  known=$(/sbin/ldconfig -p)
+  for entry in $libraries; do
+    [[ $known == *"${entry%%:*} "* ]] || missing+=("${entry#*:}")
+  done
+  [ -e /usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc ] || missing+=(fonts-noto-cjk)
+  for entry in "$@"; do
+    command -v "${entry%%:*}" >/dev/null || missing+=("${entry#*:}")
+  done
+  [ ${#missing[@]} -gt 0 ] || return 0
+
+  local as_root=()
+  if [ "$(id -u)" != 0 ]; then
+    command -v sudo >/dev/null || { echo "Missing packages; install them as root: apt-get install ${missing[*]}" >&2; exit 1; }
+    as_root=(sudo)
+  fi
+  echo "Installing ${missing[*]}" >&2
+  "${as_root[@]}" apt-get update -qq &&
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends "${missing[@]}" >/dev/null
+}
+
+has_screen() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }
+
+# Starts a screen in memory and makes it this shell's display, until the shell ends.
+virtual_screen() {
+  local number
+  exec {screen}< <(exec Xvfb -displayfd 1 -screen 0 1920x1200x24 -nolisten tcp 2>/dev/null)
+  trap "kill $! 2>/dev/null" EXIT
+  read -r -t 20 -u "$screen" number || { echo "The virtual screen did not start." >&2; exit 1; }
+  export DISPLAY=:$number SDL_VIDEO_DRIVER=x11
+}
