@@ -7,11 +7,12 @@ try
     var options = HostOptions.Parse(args);
     using var window = new GameWindow("Match Game", options.Size);
     var scene = new Scene(options.Seed ?? Environment.TickCount);
+    var host = new Host(scene, window);
 
-    // The first thing that the player sees; the game itself starts here in its place.
-    var show = new ShortScene(scene);
+    // The game starts here, in place of this.
+    ShortScene.Open(scene);
 
-    new Host(scene, window, show.Paint).Run(options);
+    host.Run(options);
     return 0;
 }
 catch (HostException problem)

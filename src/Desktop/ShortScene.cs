@@ -6,43 +6,35 @@ using Svg.Skia;
 namespace MatchGame;
 
 /// <summary>Pieces that bob and turn, and spin when they are clicked.</summary>
-internal sealed class ShortScene
+internal static class ShortScene
 {
     private static readonly string[] names = ["red", "green", "blue", "yellow", "purple", "orange"];
-    private readonly List<(SceneObject Object, SKPicture Picture)> pieces = [];
 
-    public ShortScene(Scene scene)
+    public static void Open(Scene scene)
     {
-        string folder = Path.Combine(FindAssets(), "art", "pieces");
+        new SceneObject("camera").Add<Camera>();
+        var ground = new SceneObject("ground").Add<SpriteRenderer>();
+        ground.Sprite = new Sprite { Name = "ground", Texture = Texture.White, Area = new Rect(0, 0, 1, 1), Size = new Vector2(10) };
+        ground.Color = new Color(0.75f, 0.89f, 0.71f);
+        ground.SortingOrder = -1;
+
+        var pictures = names.AsParallel().AsOrdered().Select(Picture).ToArray();
         for (int i = 0; i < names.Length; i++)
         {
-            var piece = new SceneObject(names[i], scene.Root) { Position = new Vector3(270 + 540 * (i % 2), 480 + 480 * (i / 2), 0) };
+            var piece = new SceneObject(names[i]) { LocalPosition = new Vector3(i % 2 * 2.6f - 1.3f, i / 2 * 2.6f - 2.6f, 0) };
+            piece.Add<SpriteRenderer>().Sprite = pictures[i];
             piece.Add<BobbingPiece>().Phase = i;
-            pieces.Add((piece, new SKSvg().Load(Path.Combine(folder, names[i] + ".svg"))!));
         }
     }
 
-    public void Paint(SKCanvas canvas, int width, int height)
+    private static Sprite Picture(string name)
     {
-        canvas.Clear(new SKColor(0xBF, 0xE3, 0xB4));
-        canvas.Scale(width / (float)Screen.Width);
-        foreach (var (piece, picture) in pieces)
-        {
-            float size = 300 / picture.CullRect.Width;
-            canvas.Save();
-            canvas.Translate(piece.Position.X, Screen.Height - piece.Position.Y);
-            canvas.RotateDegrees(-piece.Angles.Z);
-            canvas.Scale(size);
-            canvas.Translate(-picture.CullRect.MidX, -picture.CullRect.MidY);
-            canvas.DrawPicture(picture);
-            canvas.Restore();
-        }
-    }
-
-    private static string FindAssets()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "assets", "art"))) return Path.Combine(folder.FullName, "assets");
-        return "assets";
+        const int size = 256;
+        using var svg = new SKSvg();
+        var picture = svg.Load(Path.Combine(AssetFolder.Standard.Path!, "art", "pieces", name + ".svg"))!;
+        using var surface = SKSurface.Create(new SKImageInfo(size, size));
+        surface.Canvas.Scale(size / picture.CullRect.Width);
+        surface.Canvas.DrawPicture(picture);
+        return new Sprite { Name = name, Texture = new ImageTexture(surface.Snapshot()), Area = new Rect(0, 0, size, size), Size = new Vector2(1.6f) };
     }
 }

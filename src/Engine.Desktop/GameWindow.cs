@@ -10,16 +10,16 @@ public sealed unsafe class GameWindow : IDisposable
     private const uint Rgba8 = 0x8058;
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
-    private readonly GRContext skia;
     private SKSurface? surface;
 
     /// <summary>Without a size the window takes most of the display's height.</summary>
     public GameWindow(string title, (int Width, int Height)? size = null)
     {
-        // Skia needs the stencil for clipping and paths.
+        // A finger is a finger, and the mouse is the mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new HostException($"No display to open a window on ({SDL_GetError()}).");
+        // Skia clips with the stencil.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
@@ -33,16 +33,16 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(window, 180, 320);
         SDL_GL_SetSwapInterval(1);
         var gl = GRGlInterface.Create() ?? throw NoOpenGl("its functions were not found");
-        skia = GRContext.CreateGl(gl) ?? throw NoOpenGl("version too old");
+        Skia = GRContext.CreateGl(gl) ?? throw NoOpenGl("version too old");
         Resized();
     }
+
+    public GRContext Skia { get; }
 
     /// <summary>In pixels, not in the units of the desktop.</summary>
     public int Width { get; private set; }
 
     public int Height { get; private set; }
-
-    public Viewport Viewport { get; private set; }
 
     /// <summary>Pixels for each unit in which the desktop counts; 2 on many small displays.</summary>
     public float Density { get; private set; }
@@ -54,10 +54,9 @@ public sealed unsafe class GameWindow : IDisposable
         Density = SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
         if (surface is not null && (width, height) == (Width, Height)) return;
         (Width, Height) = (width, height);
-        Viewport = Viewport.Fit(width, height);
         surface?.Dispose();
         using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
-        surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+        surface = SKSurface.Create(Skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw NoOpenGl("no surface for the window");
     }
 
@@ -65,7 +64,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Show(Action<SKCanvas> paint, string? saveTo = null)
     {
         paint(surface!.Canvas);
-        skia.Flush();
+        Skia.Flush();
         if (saveTo is not null) Save(saveTo);
         SDL_GL_SwapWindow(window);
     }
@@ -81,7 +80,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         surface?.Dispose();
-        skia.Dispose();
+        Skia.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_Quit();

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Engine.Desktop;
@@ -11,19 +10,17 @@ public sealed unsafe class Host
 {
     private readonly Scene scene;
     private readonly GameWindow window;
-    private readonly Action<SKCanvas, int, int> painter;
+    private readonly Painter painter = new();
     private readonly WindowInput input;
-    private readonly SideBars bars = new();
     private volatile bool ended;
     private bool paused;
 
-    /// <param name="painter">Draws the scene on a canvas whose upper left corner is that of the game's screen, at the size given.</param>
-    public Host(Scene scene, GameWindow window, Action<SKCanvas, int, int> painter)
+    public Host(Scene scene, GameWindow window)
     {
         this.scene = scene;
         this.window = window;
-        this.painter = painter;
-        input = new WindowInput(scene.Input, window);
+        input = new WindowInput(scene.Input, window, painter);
+        painter.Attach(scene, window.Skia, window.Width, window.Height);
         scene.Application.OpenPage = static address => SDL_OpenURL(address);
     }
 
@@ -49,8 +46,7 @@ public sealed unsafe class Host
             for (int steps = pacer.Take(Now); steps > 0; steps--) scene.Step();
             bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
             if (!scene.NeedsDrawing && !shoot) continue;
-            scene.NeedsDrawing = false;
-            window.Show(Paint, shoot ? options.Shot : null);
+            window.Show(canvas => painter.Paint(scene, canvas, window.Width, window.Height), shoot ? options.Shot : null);
             ended |= shoot;
         }
         scene.Application.End();
@@ -73,6 +69,7 @@ public sealed unsafe class Host
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
                 window.Resized();
+                painter.Attach(scene, window.Skia, window.Width, window.Height);
                 scene.Changed();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
@@ -90,16 +87,5 @@ public sealed unsafe class Host
                 input.Handle(happening);
                 break;
         }
-    }
-
-    private void Paint(SKCanvas canvas)
-    {
-        var view = window.Viewport;
-        bars.Paint(canvas, window.Width, window.Height, view);
-        canvas.Save();
-        canvas.Translate(view.X, view.Y);
-        canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
-        painter(canvas, view.Width, view.Height);
-        canvas.Restore();
     }
 }

@@ -1,10 +1,11 @@
+using System.Numerics;
 using SDL;
 using static SDL.SDL3;
 
 namespace Engine.Desktop;
 
 /// <summary>Hands mouse, fingers, keys and typed text on to the game, in pixels of its own screen.</summary>
-internal sealed unsafe class WindowInput(Input input, GameWindow window)
+internal sealed unsafe class WindowInput(Input input, GameWindow window, Painter painter)
 {
     private const int Mouse = 0;
 
@@ -53,10 +54,10 @@ internal sealed unsafe class WindowInput(Input input, GameWindow window)
 
     private static SDL_Keymod PasteKeys => OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
 
-    private System.Numerics.Vector2 FromDesktop(float x, float y) => window.Viewport.ToScreen(x * window.Density, y * window.Density);
+    private Vector2 FromDesktop(float x, float y) => painter.ToScreen(new Vector2(x, y) * window.Density);
 
-    private System.Numerics.Vector2 FromTouch(in SDL_TouchFingerEvent finger) =>
-        window.Viewport.ToScreen(finger.x * window.Width, finger.y * window.Height);
+    private Vector2 FromTouch(in SDL_TouchFingerEvent finger) =>
+        painter.ToScreen(new Vector2(finger.x * window.Width, finger.y * window.Height));
 
     private int Begin(SDL_FingerID finger)
     {
