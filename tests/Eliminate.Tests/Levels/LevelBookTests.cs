@@ -1,0 +1,38 @@
+using static EliminateModule.EliminateItemType;
+using Levels;
+
+namespace EliminateModule.Tests;
+
+public class LevelBookTests
+{
+    [Fact]
+    public void EveryLevelCanBePlayedAndStandsInTheAssets()
+    {
+        Assert.All(LevelBook.Levels.Index(), level =>
+        {
+            Assert.Empty(LevelCheck.FaultsOf(level.Item.Text));
+            // Otherwise run tools/Levels again.
+            var file = Path.Combine(LevelFiles.FindAssets(), "eliminate", "level", "main", $"{level.Index + 1}.txt");
+            Assert.Equal(level.Item.Text, File.ReadAllText(file));
+        });
+    }
+
+    [Theory]
+    [InlineData("111\n234", 0, "start with a match")]
+    [InlineData("1234\n3412", 0, "start without a move")]
+    [InlineData("1213\n2.32\n1..4", 3, "3 ObstacleFive to collect, but 0 are there")]
+    public void TheCheckFindsWhatIsWrong(string board, int stones, string fault)
+    {
+        var level = new LevelBuilder(10).Page(board, page => page.Spawn(Match1, Match2)).Target(stones > 0 ? ObstacleFive : Match1, stones);
+        Assert.Contains(LevelCheck.FaultsOf(level.ToText()), found => found.Contains(fault));
+    }
+
+    [Fact]
+    public void TheCheckFindsCellsThatNothingFeeds()
+    {
+        var level = new LevelBuilder(10)
+            .Page("...\n...\n...", page => page.Spawn(Match1, Match2, Match3).Wall(EliminateDirection.Up, 0, 0, 2))
+            .Target(Match1, 3);
+        Assert.Contains("page 0: nothing can fall into row 0, column 0", LevelCheck.FaultsOf(level.ToText()));
+    }
+}

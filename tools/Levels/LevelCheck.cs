@@ -1,0 +1,136 @@
+using Engine;
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+/// <summary>Finds out whether a level text can be played.</summary>
+internal static class LevelCheck
+{
+    private const int Deals = 200;
+
+    // What counts for a target besides the target's own type.
+    private static readonly Dictionary<EliminateItemType, EliminateItemType[]> Kinds = new()
+    {
+        [Cookie2] = [Cookie1, Cookie2, Cookie3],
+        [ObstacleFive] = [ObstacleOne, ObstacleTwo, ObstacleThree, ObstacleFour, ObstacleFive],
+        [CoverIce1] = [CoverIce1, CoverIce2],
+        [CoverGrass] = [CoverGrass, CoverGrass2],
+        [UnderGrass1] = [UnderGrass1, UnderGrass2],
+        [Coconut1] = [Coconut1, Coconut2],
+        [ObstacleColor] = Enumerable.Range((int)ObstacleColorRed1, 15).Select(type => (EliminateItemType)type).ToArray(),
+    };
+
+    public static IEnumerable<string> FaultsOf(string text)
+    {
+        EliminateLevelCoverData? cover;
+        try
+        {
+            cover = EliminateLevelCoverData.ToCoverData(text);
+        }
+        catch (LevelDataException damage)
+        {
+            return [damage.Message];
+        }
+        if (cover is null)
+            return ["no level"];
+        return cover.subLevels.SelectMany((level, variant) => FaultsOf(level).Select(fault => variant == 0 ? fault : $"variant {variant}: {fault}"));
+    }
+
+    /// <summary>How many swaps a player can choose from at first, on average over many deals; the fewest of all pages.</summary>
+    public static double OpeningMoves(string text)
+    {
+        var random = new RandomSource(1);
+        return EliminateLevelCoverData.ToCoverData(text)!.subLevels.SelectMany(level => level.pages)
+            .Min(page => Enumerable.Range(0, Deals).Average(_ => new StartingBoard(page, random).CountMoves()));
+    }
+
+    private static IEnumerable<string> FaultsOf(EliminateLevelData level)
+    {
+        if (level.targets.Length is < 1 or > 4)
+            yield return $"{level.targets.Length} targets";
+        foreach (var target in level.targets)
+        {
+            if (EliminateConstant.TargetPath(target.targetType, false).Length == 0)
+                yield return $"{target.targetType} has no icon";
+            if (TargetFault(level.pages, target) is { } fault)
+                yield return fault;
+        }
+        for (var i = 0; i < level.pages.Length; i++)
+        {
+            if (level.pages.Length > 1 && level.pages[i].targets.Length == 0)
+                yield return $"page {i} has no targets and would be left at once";
+            foreach (var target in level.pages[i].targets)
+                if (TargetFault([level.pages[i]], target) is { } fault)
+                    yield return $"page {i}: {fault}";
+            foreach (var fault in FaultsOf(level.pages[i]))
+                yield return $"page {i}: {fault}";
+        }
+    }
+
+    /// <summary>Colours and doughnuts keep coming; everything else has to be there in the right number.</summary>
+    private static string? TargetFault(EliminatePageData[] pages, EliminateTargetData target)
+    {
+        var type = target.targetType;
+        if (pages.SelectMany(page => page.grids).SelectMany(grid => grid.spawners).Any(spawner => spawner.itemTypes.Contains(type)))
+            return null;
+        var kinds = Kinds.GetValueOrDefault(type, [type]);
+        var there = pages.SelectMany(page => page.grids).Count(grid => grid.items.Any(item => kinds.Contains(item.itemType)));
+        // A lawn has to grow over the rest of the board.
+        if (type == Grass)
+            there = pages.Sum(page => page.grids.Length) - there;
+        return there == target.Count ? null : $"{target.Count} {type} to collect, but {there} are there";
+    }
+
+    private static IEnumerable<string> FaultsOf(EliminatePageData page)
+    {
+        foreach (var place in Unfed(page))
+            yield return $"nothing can fall into row {place.Row}, column {place.Column}";
+
+        var random = new RandomSource(1);
+        var (matches, stuck, lessons) = (0, 0, 0);
+        for (var deal = 0; deal < Deals; deal++)
+        {
+            var board = new StartingBoard(page, random);
+            if (board.HasMatch())
+                matches++;
+            if (board.CountMoves() == 0)
+                stuck++;
+            if (page.tutoralData.waves.FirstOrDefault() is { interactGridsH.Length: 2 } wave
+                && !board.IsMove((wave.interactGridsH[0], wave.interactGridsW[0]), (wave.interactGridsH[1], wave.interactGridsW[1])))
+                lessons++;
+        }
+        if (matches > 0)
+            yield return $"{matches} of {Deals} boards start with a match";
+        if (stuck > 0)
+            yield return $"{stuck} of {Deals} boards start without a move";
+        if (lessons > 0)
+            yield return "the lesson asks for a swap that does nothing";
+        // After the first move nobody knows where the pieces lie, so a forced second one could be impossible.
+        if (page.tutoralData.waves.Skip(1).Any(wave => wave.interactGridsH.Length > 0))
+            yield return "a later step of the lesson asks for a move";
+    }
+
+    /// <summary>Cells that no spawner feeds, however much is cleared away.</summary>
+    private static IEnumerable<(int Row, int Column)> Unfed(EliminatePageData page)
+    {
+        var walls = new PageWalls(page);
+        var grids = page.grids.ToDictionary(grid => (grid.hIndex, grid.wIndex));
+        var fed = new HashSet<(int, int)>();
+        var open = new Queue<(int Row, int Column)>(page.grids
+            .Where(grid => grid.spawners[(int)grid.direction].itemTypes.Length > 0)
+            .Select(grid => (grid.hIndex, grid.wIndex)));
+        while (open.TryDequeue(out var place))
+        {
+            if (!fed.Add(place))
+                continue;
+            var grid = grids[place];
+            foreach (var next in grid.nextGridsH[(int)grid.direction].nexts.Zip(grid.nextGridsW[(int)grid.direction].nexts))
+                if (next.First >= 0 && !walls.Between(place, next))
+                    open.Enqueue(next);
+            if (grid.portal.direction != EliminateDirection.None)
+                open.Enqueue((grid.portal.outterGridH, grid.portal.outterGridW));
+        }
+        return grids.Keys.Where(place => !fed.Contains(place));
+    }
+}
