@@ -1,0 +1,29 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>A side of a cell through which some items leave the board. It stands a cell's side beyond the cell, where they go.</summary>
+public sealed class EliminateExit : Component
+{
+    private const float EdgeOffset = 0.494f;
+
+    private readonly HashSet<EliminateItemType> outTypesMap = [];
+    private SceneObject? exitGO;
+
+    public void InitialExit(EliminateManager manager, EliminateGrid belongedGrid, EliminateExitData exitData)
+    {
+        outTypesMap.UnionWith(exitData.outTypes);
+        exitGO = manager.GetInstance(EliminateConstant.GRID_EXIT, false);
+        if (exitGO is null) return;
+        exitGO.SetParent(belongedGrid.Object, keepWorld: false);
+        exitGO.LocalPosition = EliminateGrid.Step(exitData.direction) * (EdgeOffset / EliminateConstant.GRID_SIDE_SIZE);
+        exitGO.LocalAngle = EliminatePortal.Turn(exitData.direction);
+    }
+
+    /// <summary>A penguin leaves only once its ice is gone.</summary>
+    public bool Exit(EliminateItem exitItem) =>
+        Exit(exitItem.GetItemType()) && (exitItem.GetItemType() != EliminateItemType.Penguin || exitItem.lifeIndex == 0);
+
+    public bool Exit(EliminateItemType itemType) => outTypesMap.Contains(itemType);
+}

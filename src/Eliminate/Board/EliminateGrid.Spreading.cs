@@ -1,0 +1,68 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Grass, virus and plasticine in the cell.</summary>
+public sealed partial class EliminateGrid
+{
+    private const float GrassDelay = 0.3f;
+
+    public bool ExistGrass() => grassSpreaded || Array.Exists(items, item => item is { enableGrassSpread: true });
+
+    public bool FreezeGrassSpread() => Array.Exists(items, item => item is not null && item.FreezeGrassSpread());
+
+    public bool CanSpreadGrass() => GetTopCoverItem() is null && GetMatchItem() switch
+    {
+        null => true,
+        { itemType: >= EliminateItemType.Match1 and <= EliminateItemType.Exchange } => true,
+        { itemType: EliminateItemType.DoughNut or EliminateItemType.DoughNut1 or EliminateItemType.JigsawBox } => true,
+        { itemType: >= EliminateItemType.MiniGameSoap and <= EliminateItemType.MiniGameToyGiftBox } => true,
+        { itemType: >= EliminateItemType.JigsawMatch1 and <= EliminateItemType.JigsawMatch6 } => true,
+        { itemType: EliminateItemType.DyeBag or (>= EliminateItemType.DyeOnlyBag and <= EliminateItemType.DyeOnlyBag6) } bag => bag.lifeIndex == 0,
+        _ => false,
+    };
+
+    /// <summary>Counts for the target at once; the grass itself lies a moment later. Once a cell.</summary>
+    public bool SpreadGrass()
+    {
+        if (grassSpreaded || GetItemInLayer(EliminateLayer.Bottom) is not null || FreezeGrassSpread()) return false;
+        grassSpreaded = true;
+        manager.FreshTarget(EliminateItemType.Grass, -1, false);
+        if (manager.GetEffect("ef_gsgrow", false) is { } effect)
+        {
+            effect.Get<EliminateParticle>()?.SetManager(manager);
+            effect.SetParent(parentPage.GetGrassShowRoot());
+            effect.Position = Object.Position;
+            effect.SetActive(true);
+        }
+        manager.PlaySound(EliminateSoundType.UnderGrass, Object.Position);
+        StartRoutine(LayGrass(GrassDelay));
+        return true;
+    }
+
+    private IEnumerator<Wait> LayGrass(float delay)
+    {
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        string assetName = EliminateConstant.GetItemAssetName(EliminateItemType.Grass, manager.IsBabyItemType(EliminateItemType.Grass));
+        if (manager.GetItemInstance(assetName, EliminateItemType.Grass)?.Get<EliminateItem>() is not { } grass) yield break;
+        grass.Object.SetParent(Object);
+        items[(int)grass.layer] = grass;
+        grass.InitialItem(this);
+        OnItemChanged();
+        manager.OnGrassChanged();
+    }
+
+    public bool ExistVirus() => Find(EliminateItemType.Virus) is not null;
+
+    public bool ExistNotDestroyedVirus() => Find(EliminateItemType.Virus) is { dying: false };
+
+    public bool CanVirusSpread() => GetMatchItem() is not null && !missleLock && !Array.Exists(items, item => item is { freezeVirusSpread: true });
+
+    public bool ExistPlasticine() => Find(EliminateItemType.Plasticine) is not null;
+
+    public bool ExistNotDestroyedPlasticine() => Find(EliminateItemType.Plasticine) is { dying: false };
+
+    public bool CanPlasticineSpread() => !Array.Exists(items, item => item is { freezePlasticineSpread: true });
+
+    private EliminateItem? Find(EliminateItemType type) => Array.Find(items, item => item is not null && item.GetItemType() == type);
+}

@@ -1,0 +1,62 @@
+namespace EliminateModule;
+
+/// <summary>The page's books: its pieces by type, its own targets, who listens to hits; and the events of a move, passed on to the cells.</summary>
+public sealed partial class EliminatePage
+{
+    private readonly Dictionary<EliminateItemType, int> itemsCounts = [];
+    private EliminateTargetData[] pageTargets = [];
+    private bool isPageTargetFinished;
+    private Action<int, int>? OnGridDestroyedListener;
+
+    private void InitialPageTarget(EliminateTargetData[] targets) => pageTargets = Array.ConvertAll(targets, target => new EliminateTargetData
+    {
+        targetType = EliminateGamingUI.MergeNoNecessaryType(target.targetType),
+        Count = target.Count,
+    });
+
+    public void AddItemCount(EliminateItemType itemType) => itemsCounts[CountedType(itemType)] = GetItemCount(itemType) + 1;
+
+    public void MinusItemCount(EliminateItemType itemType) => itemsCounts[CountedType(itemType)] = Math.Max(0, GetItemCount(itemType) - 1);
+
+    public int GetItemCount(EliminateItemType itemType) => itemsCounts.GetValueOrDefault(CountedType(itemType));
+
+    /// <summary>A fish bowl counts as the same, with or without its fish.</summary>
+    private static EliminateItemType CountedType(EliminateItemType type) =>
+        type is >= EliminateItemType.FishBowlWithFish1 and <= EliminateItemType.FishBowlWithFish5 ? type - 5 : type;
+
+    public void FreshTarget(EliminateItemType itemType, int count)
+    {
+        var type = EliminateGamingUI.MergeNoNecessaryType(itemType);
+        foreach (var target in pageTargets)
+            if (target.targetType == type) target.Count += count;
+    }
+
+    public bool IsTarget(EliminateItemType itemType)
+    {
+        var type = EliminateGamingUI.MergeNoNecessaryType(itemType);
+        return Array.Exists(pageTargets, target => target.targetType == type && target.Count > 0);
+    }
+
+    /// <summary>Once true it stays true.</summary>
+    public bool IsPageTargetFinished() => isPageTargetFinished = isPageTargetFinished || Array.TrueForAll(pageTargets, target => target.Count <= 0);
+
+    public void AddOnGridDestroyListener(Action<int, int> listener) => OnGridDestroyedListener += listener;
+
+    public void RemoveOnGridDestroyListener(Action<int, int> listener) => OnGridDestroyedListener -= listener;
+
+    public void OnGridDestroy(int h, int w) => OnGridDestroyedListener?.Invoke(h, w);
+
+    public void SpreadOneInteractionDoneBeforeReactionEvent() => ForEachGrid(grid => grid.OnOneInteractionDoneBeforeReaction());
+
+    public void SpreadOneInteractionDoneAfterReactionEvent() => ForEachGrid(grid => grid.OnOneInteractionDoneAfterReaction());
+
+    public void SpreadOneInteractionReactionDoneEvent() => ForEachGrid(grid => grid.OnOneInteractionReactionDone());
+
+    public void SpreadOneInteractionDoneEvent(Dictionary<EliminateItemType, bool> destroyTypes) => ForEachGrid(grid => grid.OnOneInteractionDone(destroyTypes));
+
+    public void StopTimedSequences()
+    {
+        StopAllRoutines();
+        ForEachGrid(grid => grid.StopTimedSequences());
+    }
+}

@@ -1,0 +1,118 @@
+namespace EliminateModule;
+
+/// <summary>Which piece comes next.</summary>
+public sealed partial class EliminateSpawn
+{
+    /// <summary>The next piece and, when there is one, the cover over it; none when nothing may come now.</summary>
+    public EliminateItem[] Spawn(EliminateGrid spawnedToGrid)
+    {
+        if (manager.isWin) return WinnedSpwan(spawnedToGrid);
+        var (type, id) = (EliminateItemType.None, -1);
+        if (certainIndex < certainTypes.Length)
+        {
+            type = certainTypes[certainIndex++];
+            if (dynamicStrategyItemIDList.Count > 0) id = TakePlanned().ID; // the fixed type comes under the planned piece's id
+        }
+        else if (prePageItems.Count > 0 && !manager.ShouldTutoral()) return BringPrePageItem(spawnedToGrid);
+        else if (dynamicStrategyItemTypeList.Count > 0) (type, id) = TakePlanned();
+
+        if (type == EliminateItemType.None && !DrawType(out type)) return [];
+        lastSpawnerdTwo[1] = lastSpawnerdTwo[0];
+        lastSpawnerdTwo[0] = lastSpawneredItemType = IsColour(type) ? type : EliminateItemType.None;
+        if (Place(type, spawnedToGrid) is not { } piece) return [];
+        piece.DynamicStrategyID = id;
+        dynamicStrategySameInteractionRoundSpawnCount++;
+        return UpLayerSpawnItem(spawnedToGrid) is { } cover ? [piece, cover] : [piece];
+    }
+
+    /// <summary>In bonus time only five colours come, and never one that came twice running before it.</summary>
+    public EliminateItem[] WinnedSpwan(EliminateGrid spawnedToGrid)
+    {
+        var excluded = lastSpawnerdTwo[0] == lastSpawnerdTwo[1] ? lastSpawnerdTwo[0] : EliminateItemType.None;
+        var palette = Array.FindAll(winnedItemTypes, type => type != excluded);
+        return Place(Scene.Random.Pick(palette), spawnedToGrid) is { } piece ? [piece] : [];
+    }
+
+    private EliminateItem? UpLayerSpawnItem(EliminateGrid spawnedToGrid) =>
+        Draw(coverTypes, EliminateItemType.None, EliminateItemType.None) is { } type && type != EliminateItemType.None ? Place(type, spawnedToGrid) : null;
+
+    private (EliminateItemType Type, int ID) TakePlanned()
+    {
+        var planned = (dynamicStrategyItemTypeList.FirstOrDefault(), dynamicStrategyItemIDList[0]);
+        dynamicStrategyItemIDList.RemoveAt(0);
+        if (dynamicStrategyItemTypeList.Count > 0) dynamicStrategyItemTypeList.RemoveAt(0);
+        return planned;
+    }
+
+    /// <summary>Pieces of the page before keep their state.</summary>
+    private EliminateItem[] BringPrePageItem(EliminateGrid spawnedToGrid)
+    {
+        var record = prePageItems[0];
+        prePageItems.RemoveAt(0);
+        if (record.upLayerItem is { } cover) Bring(cover);
+        var piece = record.middleLayerItem!;
+        Bring(piece);
+        if (dynamicStrategyItemIDList.Count > 0) piece.DynamicStrategyID = TakePlanned().ID;
+        return record.upLayerItem is { } above ? [piece, above] : [piece];
+
+        void Bring(EliminateItem item)
+        {
+            spawnedToGrid.ReplaceItem(item, false, true, true);
+            item.Object.Position = Object.Position;
+            manager.AddItemCount(item.itemType);
+        }
+    }
+
+    private bool DrawType(out EliminateItemType type)
+    {
+        var rejected = EliminateItemType.None;
+        if (IsColour(lastSpawneredItemType) && !manager.ShouldTutoral()
+            && dynamicStrategySameInteractionRoundSpawnCount <= dynamicStrategySameInteractionRoundCountThreshold
+            && manager.GetDynamicStrategySpawnSameTypeRate(this) is > 0 and var rate)
+        {
+            if (Scene.Random.Unit() <= rate)
+            {
+                type = lastSpawneredItemType;
+                return true;
+            }
+            rejected = lastSpawneredItemType;
+        }
+        var tripled = breakTripple && lastSpawnerdTwo[0] == lastSpawnerdTwo[1] ? lastSpawnerdTwo[0] : EliminateItemType.None;
+        var drawn = Draw(types, tripled, rejected);
+        type = drawn ?? EliminateItemType.None;
+        return drawn is not null;
+    }
+
+    /// <summary>The first type that must exist, else one by weight; null when all are held back.</summary>
+    private EliminateItemType? Draw(SpawnType[] from, EliminateItemType tripled, EliminateItemType rejected)
+    {
+        Span<bool> free = stackalloc bool[from.Length];
+        int total = 0;
+        for (int i = 0; i < from.Length; i++)
+        {
+            var candidate = from[i];
+            int count = manager.GetItemCount(candidate.Type);
+            free[i] = !(candidate.SameTime > 0 && count >= candidate.SameTime)
+                && !(candidate.LessThanTarget && count >= manager.TargetCount(candidate.Type, false))
+                && (candidate.Type == EliminateItemType.None || (candidate.Type != tripled && candidate.Type != rejected));
+            if (!free[i]) continue;
+            total += candidate.Rate;
+            if (count < candidate.MustExist) return candidate.Type;
+        }
+        if (total == 0) return null;
+        int draw = Scene.Random.Below(total + 1); // the total included: the first free type comes once more often
+        int sum = 0;
+        for (int i = 0; i < from.Length; i++)
+            if (free[i] && (sum += from[i].Rate) >= draw) return from[i].Type;
+        return from[0].Type;
+    }
+
+    private EliminateItem? Place(EliminateItemType type, EliminateGrid spawnedToGrid)
+    {
+        string assetName = EliminateConstant.GetItemAssetName(type, manager.IsBabyItemType(type));
+        if (manager.GetItemInstance(assetName, type)?.Get<EliminateItem>() is not { } item) return null;
+        spawnedToGrid.ReplaceItem(item, true, false, true);
+        item.Object.Position = Object.Position;
+        return item;
+    }
+}
