@@ -13,6 +13,8 @@ public sealed class Painter : IDisposable
     private SKRectI picture = new(0, 0, Screen.Width, Screen.Height);
     private SKCanvas? lastCanvas;
     private GRRecordingContext? context;
+    private SpriteSheets? prepared;
+    private float preparedScale;
 
     /// <summary>Calls of the canvas for the last picture, apart from its ground.</summary>
     public int Runs { get; private set; }
@@ -44,6 +46,7 @@ public sealed class Painter : IDisposable
         Attach(scene, context, pixelWidth, pixelHeight);
         scene.NeedsDrawing = false;
         Runs = 0;
+        PrepareSprites(scene);
 
         bars.Draw(canvas, picture, pixelWidth, pixelHeight);
         canvas.Save();
@@ -78,6 +81,14 @@ public sealed class Painter : IDisposable
         var covered = SKRect.Intersect(SKRect.Inflate(batch.Bounds, 1, 1), SKRect.Create(width, height));
         float x = target.Width / (float)width, y = target.Height / (float)height;
         target.End(new Rect(covered.Left * x, covered.Top * y, covered.Width * x, covered.Height * y));
+    }
+
+    private void PrepareSprites(Scene scene)
+    {
+        if (scene.Assets.Folder.SpritesInUse is not { } sprites || (sprites == prepared && Scale == preparedScale)) return;
+        (prepared, preparedScale) = (sprites, Scale);
+        var making = sprites.Prepare(Scale, () => scene.Post(scene.Changed));
+        if (context is null) making.Wait(); // a picture in memory is painted once and must be complete
     }
 
     private void Draw(Scene scene, Camera camera, SKCanvas canvas, SKRectI place)

@@ -7,11 +7,13 @@ public sealed class AssetFolder
 {
     private static readonly Lazy<AssetFolder> standard = new(() => new AssetFolder(Search(AppContext.BaseDirectory)));
     private readonly FrozenDictionary<string, string[]> files;
+    private readonly Lazy<SpriteSheets> sprites;
 
     /// <param name="path">Null for a program without assets.</param>
     public AssetFolder(string? path)
     {
         Path = path;
+        sprites = new Lazy<SpriteSheets>(() => new SpriteSheets(this, SheetCache.Standard));
         files = (path is null ? [] : Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories))
             .Select(file => file[(path!.Length + 1)..].Replace('\\', '/'))
             .GroupBy(WithoutEnding).ToFrozenDictionary(group => group.Key, group => group.Order(StringComparer.Ordinal).ToArray());
@@ -24,6 +26,12 @@ public sealed class AssetFolder
 
     /// <summary>All files, as paths from this folder.</summary>
     public IEnumerable<string> Files => files.Values.SelectMany(same => same).Order(StringComparer.Ordinal);
+
+    /// <summary>All pictures; looked through when first asked for.</summary>
+    public SpriteSheets Sprites => sprites.Value;
+
+    /// <summary>Null while nobody has asked for a picture.</summary>
+    internal SpriteSheets? SpritesInUse => sprites.IsValueCreated ? sprites.Value : null;
 
     /// <summary>All keys below a folder, in order; those of everything for "".</summary>
     public IEnumerable<string> Keys(string folder = "")

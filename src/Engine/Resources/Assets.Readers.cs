@@ -6,6 +6,7 @@ public partial class Assets
     private void RegisterReaders()
     {
         Register(templates.Build, templates.Has);
+        Register(key => Folder.Sprites.Find(key), key => Folder.Sprites.Has(key));
         Register(file => file.ReadText(), ".txt", ".json", ".csv", ".xml");
         Register(file => file.ReadBytes(), ".bytes", ".dat");
         Register(file => { using var stream = file.Open(); return WavFile.Read(stream, file.Key); }, ".wav");

@@ -1,0 +1,61 @@
+using System.Globalization;
+using System.IO.Enumeration;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A row of assets/art/pictures.csv: how the pictures of a name are used. The first row that fits a picture holds.
+/// </summary>
+/// <param name="Name">A key, with * for any letters.</param>
+/// <param name="Units">Interface units for one unit of the drawing; a hundred make one world unit.</param>
+/// <param name="Border">Left, bottom, right and top border that keeps its size when the picture is stretched, in units of the drawing.</param>
+/// <param name="Largest">How many times its own size the picture is shown at most.</param>
+/// <param name="Repeats">Tiles or scrolls, so it needs a texture of its own.</param>
+internal sealed record PictureRule(string Name, float Units, Vector4 Border, float Largest, bool Repeats)
+{
+    /// <summary>A board cell is 0.76 world units wide and drawn 128 wide.</summary>
+    public static readonly PictureRule Default = new("*", 76f / 128, default, 1, false);
+
+    public bool Fits(string key) => FileSystemName.MatchesSimpleExpression(Name, key, ignoreCase: false);
+
+    public static List<PictureRule> Read(string? path)
+    {
+        var rules = new List<PictureRule>();
+        if (!File.Exists(path)) return rules;
+        int line = 0;
+        foreach (string text in File.ReadLines(path))
+        {
+            line++;
+            if (line == 1 || text.Length == 0 || text[0] == '#') continue;
+            try
+            {
+                rules.Add(Parse(text.Split(',')));
+            }
+            catch (Exception fault) when (fault is FormatException or IndexOutOfRangeException)
+            {
+                Log.Error($"{path}:{line}: a row is 'picture,units,border,largest,repeats', not '{text}'.");
+            }
+        }
+        return rules;
+    }
+
+    private static PictureRule Parse(string[] cells)
+    {
+        var border = cells[2].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Number).ToArray();
+        return new PictureRule(cells[0],
+            cells[1].Length == 0 ? Default.Units : Number(cells[1]),
+            border.Length switch
+            {
+                0 => default,
+                1 => new Vector4(border[0]),
+                2 => new Vector4(border[0], border[1], border[0], border[1]),
+                4 => new Vector4(border[0], border[1], border[2], border[3]),
+                _ => throw new FormatException(),
+            },
+            cells[3].Length == 0 ? 1 : Number(cells[3]),
+            cells[4] switch { "" => false, "yes" => true, _ => throw new FormatException() });
+    }
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,94 @@
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Finished sheets as plain pixels in the user's cache folder, so that the next start only maps them into memory.</summary>
+internal sealed class SheetCache(string? folder)
+{
+    private const int Format = 1; // count it up when the same files would make other pixels
+    private const int Kept = 60;
+
+    /// <summary>The folder that the system keeps for such things.</summary>
+    public static string Standard
+    {
+        get
+        {
+            string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+            string root = OperatingSystem.IsWindows() ? Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData)
+                : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches")
+                : Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set : Path.Combine(home, ".cache");
+            return Path.Combine(root, "MatchGame", "sheets");
+        }
+    }
+
+    public static string Name(SheetTexture sheet, SKImageInfo info)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
+        foreach (var (source, place) in sheet.Pictures)
+        {
+            hash.AppendData(source.Fingerprint);
+            hash.AppendData(System.Text.Encoding.UTF8.GetBytes($"{source.Key} {place}"));
+        }
+        return $"{Convert.ToHexStringLower(hash.GetHashAndReset())}-{info.Width}x{info.Height}-{Format}";
+    }
+
+    public SKImage? Read(string name, SKImageInfo info)
+    {
+        if (folder is null) return null;
+        string path = Path.Combine(folder, name);
+        try
+        {
+            if (new FileInfo(path) is not { Exists: true } file || file.Length != info.BytesSize) return null;
+            file.LastWriteTimeUtc = DateTime.UtcNow; // the oldest are thrown away first
+            using var data = SKData.Create(path);
+            return data is null ? null : SKImage.FromPixels(info, data, info.RowBytes);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return null; // then it is made again
+        }
+    }
+
+    public void Write(string name, SKPixmap pixels)
+    {
+        Write(name, pixels.GetPixelSpan());
+        if (!Directory.Exists(folder)) return;
+        var old = new DirectoryInfo(folder).GetFiles("*x*").OrderByDescending(file => file.LastWriteTimeUtc).Skip(Kept);
+        try
+        {
+            foreach (var file in old) file.Delete();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Another game still shows it.
+        }
+    }
+
+    public float[]? ReadNumbers(string name, int count)
+    {
+        if (folder is null || !File.Exists(Path.Combine(folder, name))) return null;
+        var bytes = File.ReadAllBytes(Path.Combine(folder, name));
+        return bytes.Length == count * sizeof(float) ? MemoryMarshal.Cast<byte, float>(bytes).ToArray() : null;
+    }
+
+    public void WriteNumbers(string name, float[] numbers) => Write(name, MemoryMarshal.AsBytes(numbers.AsSpan()));
+
+    /// <summary>Under its name only once it is complete, so that a program that is ended halfway leaves no half picture.</summary>
+    private void Write(string name, ReadOnlySpan<byte> content)
+    {
+        if (folder is null) return;
+        try
+        {
+            Directory.CreateDirectory(folder);
+            string path = Path.Combine(folder, name), unfinished = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
+            using (var file = File.Create(unfinished)) file.Write(content);
+            File.Move(unfinished, path, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Finished pictures can't be kept in {folder}: {fault.Message}");
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A sheet of pictures, or one picture that needs a texture of its own. Places on it never change; its pixels are made
+/// anew for each size of the window.
+/// </summary>
+internal sealed class SheetTexture(int width, int height) : Texture
+{
+    private volatile SKImage? image;
+
+    public override int Width { get; } = width;
+
+    public override int Height { get; } = height;
+
+    public List<SheetPicture> Pictures { get; } = [];
+
+    /// <summary>Several scenes may be drawing from the old image on other threads, so it is left to the collector.</summary>
+    public override SKImage? Image => image;
+
+    public void SetImage(SKImage value) => image = value;
+}

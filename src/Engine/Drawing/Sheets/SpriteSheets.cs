@@ -1,0 +1,115 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// All pictures below assets/ as sprites on a few large textures. Sprites and their places are known at once; the pixels are
+/// made in the background for the size that the window has, or read from the user's cache.
+/// </summary>
+public sealed class SpriteSheets
+{
+    /// <summary>World units to pixels of a screen of the game's own size.</summary>
+    private const float PixelsPerUnit = Screen.Width / 720f;
+
+    private readonly Dictionary<string, Sprite> sprites = new(StringComparer.Ordinal);
+    private readonly List<SheetTexture> sheets = [];
+    private readonly SheetCache cache;
+    private readonly Lock door = new();
+    private Task making = Task.CompletedTask;
+    private float scale;
+
+    /// <param name="cacheFolder">Null keeps nothing.</param>
+    public SpriteSheets(AssetFolder folder, string? cacheFolder)
+    {
+        cache = new SheetCache(cacheFolder);
+        if (folder.Path is null) return;
+        var rules = PictureRule.Read(Path.Combine(folder.Path, "art", "pictures.csv"));
+        var sources = folder.Keys().AsParallel().AsOrdered()
+            .Select(key => (Key: key, File: folder.Find(key, [".svg", ".png"])))
+            .Where(item => item.File is not null)
+            .SelectMany(item => PictureSource.Open(item.Key, Path.Combine(folder.Path, item.File!), $"assets/{item.File}"))
+            .Select(source => (Source: source, Rule: rules.Find(rule => rule.Fits(source.Key)) ?? PictureRule.Default))
+            .ToList();
+
+        sources.AsParallel().Where(item => item.Source.IsPart).ForAll(item => item.Source.Trim(cache));
+
+        foreach (var (sheet, (source, rule), place) in SheetLayout.Arrange(sources.Select(item => (item, PixelSize(item.Source, item.Rule), item.Rule.Repeats))))
+        {
+            if (sheet.Pictures.Count == 0) sheets.Add(sheet);
+            sheet.Pictures.Add(new SheetPicture(source, place));
+            sprites.Add(source.Key, new Sprite
+            {
+                Name = source.Key,
+                Texture = sheet,
+                Area = new Rect(place.Left, place.Top, place.Width, place.Height),
+                Size = source.Size * rule.Units / 100,
+                Pivot = source.Pivot,
+                Border = rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
+            });
+        }
+    }
+
+    public IReadOnlyCollection<string> Keys => sprites.Keys;
+
+    public bool Has(string key) => sprites.ContainsKey(key);
+
+    /// <summary>Null when there is no such picture.</summary>
+    public Sprite? Find(string key) => sprites.GetValueOrDefault(key);
+
+    /// <summary>
+    /// Makes the pixels for a window that shows the game's screen at that scale, if there are others now. Until they are ready
+    /// the old ones are stretched. <paramref name="ready"/> is called on another thread for each sheet that has changed.
+    /// </summary>
+    public Task Prepare(float scale, Action? ready = null)
+    {
+        lock (door)
+        {
+            if (scale == this.scale) return making;
+            this.scale = scale;
+            return making = making.ContinueWith(_ => Guard.Run(() => Make(scale, ready)), TaskScheduler.Default);
+        }
+    }
+
+    private static SKSizeI PixelSize(PictureSource source, PictureRule rule)
+    {
+        var size = source.Size * rule.Units * rule.Largest * PixelsPerUnit;
+        return new SKSizeI((int)MathF.Ceiling(size.X - 0.01f), (int)MathF.Ceiling(size.Y - 0.01f));
+    }
+
+    private void Make(float scale, Action? ready)
+    {
+        // Large single pictures first: the loading screen waits for one.
+        foreach (var sheet in sheets.OrderBy(sheet => sheet.Pictures.Count))
+        {
+            if (scale != this.scale && sheet.Image is not null) continue; // the window has another size again
+            var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(sheet.Width * scale)), Math.Max(1, (int)MathF.Round(sheet.Height * scale)),
+                SKColorType.Rgba8888, SKAlphaType.Premul);
+            string name = SheetCache.Name(sheet, info);
+            sheet.SetImage(cache.Read(name, info) ?? Draw(sheet, info, name));
+            ready?.Invoke();
+        }
+    }
+
+    private SKImage Draw(SheetTexture sheet, SKImageInfo info, string name)
+    {
+        using var bitmap = new SKBitmap(info);
+        bitmap.Erase(SKColors.Transparent);
+        nint pixels = bitmap.GetPixels();
+        float x = info.Width / (float)sheet.Width, y = info.Height / (float)sheet.Height;
+        // Each picture has a canvas on its own part of the memory; what a drawing has beyond its edge may go on for half the border.
+        const float over = SheetLayout.Border / 2f;
+        Parallel.ForEach(sheet.Pictures, picture =>
+        {
+            var target = new SKRect(picture.Place.Left * x, picture.Place.Top * y, picture.Place.Right * x, picture.Place.Bottom * y);
+            float more = Math.Max(0, over * x - 0.5f);
+            var part = SKRectI.Intersect(SKRectI.Ceiling(SKRect.Inflate(target, more, more), outwards: true), info.Rect);
+            using var surface = SKSurface.Create(info.WithSize(part.Width, part.Height), pixels + part.Top * info.RowBytes + part.Left * 4, info.RowBytes);
+            target.Offset(-part.Left, -part.Top);
+            picture.Source.Draw(surface.Canvas, target);
+        });
+        bitmap.SetImmutable();
+        cache.Write(name, bitmap.PeekPixels());
+        return SKImage.FromBitmap(bitmap);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Tests;
+
+public sealed class SpriteSheetsTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("sheets").FullName;
+
+    public SpriteSheetsTests()
+    {
+        Svg("red", """<rect width="128" height="128" fill="#f00"/>""");
+        Svg("blue", """<rect width="128" height="128" fill="#00f"/>""");
+        Svg("bear", """
+            <rect width="128" height="128" fill="#fff"/>
+            <g id="ear" data-pivot="32 40" display="none"><rect x="16" y="8" width="32" height="32" fill="#0f0"/></g>
+            """);
+        File.WriteAllText(Path.Combine(folder, "assets", "broken.svg"), """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128"><g></svg>""");
+        File.WriteAllText(Path.Combine(folder, "assets", "sizeless.svg"), "<svg/>");
+    }
+
+    private string Assets => Path.Combine(folder, "assets");
+
+    private string Cache => Path.Combine(folder, "cache");
+
+    private void Svg(string name, string shapes)
+    {
+        Directory.CreateDirectory(Assets);
+        File.WriteAllText(Path.Combine(Assets, name + ".svg"), $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">{shapes}</svg>""");
+    }
+
+    private static SpriteRenderer Show(Sprite sprite, float scale = 1)
+    {
+        var renderer = new SceneObject(sprite.Name) { LocalScale = new Vector3(scale) }.Add<SpriteRenderer>();
+        renderer.Sprite = sprite;
+        return renderer;
+    }
+
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(0.21f)]
+    [InlineData(3.7f)]
+    public async Task No_picture_shines_into_its_neighbour(float scale)
+    {
+        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
+        await sheets.Prepare(0.33f);
+        using var picture = new Picture(360, 640);
+        Show(sheets.Find("red")!, scale).Object.LocalAngle = 10;
+        using var bitmap = picture.Paint();
+        Assert.Contains(bitmap.Pixels, pixel => pixel.Red == 255);
+        Assert.All(bitmap.Pixels, pixel => Assert.True(pixel.Green == 0 && pixel.Blue == 0, $"{pixel}"));
+    }
+
+    [Fact]
+    public async Task A_part_lies_on_the_whole_picture_when_its_pivot_does()
+    {
+        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
+        await sheets.Prepare(0.33f);
+        using var picture = new Picture();
+        Show(sheets.Find("bear")!);
+        const float unit = 0.76f / 128;
+        Show(sheets.Find("bear#ear")!).Object.LocalPosition = new Vector3((32 - 64) * unit, (64 - 40) * unit, 0);
+        Assert.Equal("#00ff00", picture.At((20 - 64) * unit, (64 - 12) * unit));
+        Assert.Equal("#00ff00", picture.At((44 - 64) * unit, (64 - 36) * unit));
+        Assert.Equal("#ffffff", picture.At((52 - 64) * unit, (64 - 24) * unit));
+        Assert.Equal("#ffffff", picture.At((32 - 64) * unit, (64 - 46) * unit));
+    }
+
+    [Fact]
+    public async Task Broken_pictures_are_named_in_the_log_and_show_a_placeholder()
+    {
+        var lines = new List<string>();
+        var sink = Log.Sink;
+        Log.Sink = (_, text) => { lock (lines) lines.Add(text); };
+        SpriteSheets sheets;
+        try
+        {
+            sheets = new SpriteSheets(new AssetFolder(Assets), null);
+            await sheets.Prepare(1);
+        }
+        finally
+        {
+            Log.Sink = sink;
+        }
+        foreach (string name in new[] { "broken", "sizeless" })
+        {
+            Assert.Contains(lines, line => line.StartsWith($"assets/{name}.svg: "));
+            var sprite = sheets.Find(name)!;
+            using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
+            Assert.Equal(new SKColor(0xffff2bd6), bitmap.GetPixel((int)sprite.Area.X + 5, (int)sprite.Area.Y + 5));
+        }
+        Assert.Null(sheets.Find("missing"));
+    }
+
+    [Fact]
+    public async Task Finished_sheets_are_read_until_a_picture_changes()
+    {
+        async Task<byte[]> Pixels(string name)
+        {
+            var sheets = new SpriteSheets(new AssetFolder(Assets), Cache);
+            await sheets.Prepare(0.5f);
+            var sprite = sheets.Find(name)!;
+            using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
+            var middle = bitmap.GetPixel((int)(sprite.Area.Center.X / 2), (int)(sprite.Area.Center.Y / 2));
+            return [middle.Red, middle.Green, middle.Blue];
+        }
+
+        Assert.Equal([255, 0, 0], await Pixels("red"));
+        string kept = Assert.Single(Directory.GetFiles(Cache, "*x*-1"));
+        var content = File.ReadAllBytes(kept);
+        Array.Fill(content, (byte)255);
+        File.WriteAllBytes(kept, content);
+        Assert.Equal([255, 255, 255], await Pixels("red"));
+
+        Svg("red", """<rect width="128" height="128" fill="#0f0"/>""");
+        Assert.Equal([0, 255, 0], await Pixels("red"));
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+}
