@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A typeface that comes with the game. Characters it lacks are taken from the other fonts of the game, then from the system's.</summary>
+public sealed class Font
+{
+    private static readonly ConcurrentDictionary<string, Font?> known = new();
+    private readonly ConcurrentDictionary<int, FontGlyph> glyphs = new();
+    private readonly SKTypeface typeface;
+
+    private Font(string name, SKTypeface typeface)
+    {
+        Name = name;
+        this.typeface = typeface;
+        using var font = new SKFont(typeface, 1);
+        Ascent = -font.Metrics.Ascent;
+        Descent = font.Metrics.Descent;
+    }
+
+    /// <summary>For labels and everything without a font of its own.</summary>
+    public static Font Default => Find("Roboto-Medium")!;
+
+    /// <summary>For headlines, numbers and buttons.</summary>
+    public static Font Headline => Find("Roboto-Black")!;
+
+    public string Name { get; }
+
+    /// <summary>From the base line to the upper edge of a line, for size 1.</summary>
+    internal float Ascent { get; }
+
+    internal float Descent { get; }
+
+    /// <summary>A font by its file's name ("Roboto-Bold"); null when the game has none of that name.</summary>
+    public static Font? Find(string name) => known.GetOrAdd(name, static wanted =>
+    {
+        using var file = typeof(Font).Assembly.GetManifestResourceStream($"Fonts/{wanted}");
+        return file is null ? null : new Font(wanted, SKTypeface.FromStream(file));
+    });
+
+    internal FontGlyph Glyph(int character) => glyphs.GetOrAdd(character, Resolve);
+
+    private FontGlyph Resolve(int character) =>
+        Measure(typeface, character)
+        ?? Measure(Find("OpenSans-Bold")!.typeface, character)
+        ?? Measure(SKFontManager.Default.MatchCharacter(null, typeface.FontStyle, null, character), character)
+        ?? FontGlyph.Measure(typeface, 0);
+
+    private static FontGlyph? Measure(SKTypeface? face, int character)
+    {
+        if (face is null) return null;
+        using var font = new SKFont(face);
+        ushort glyph = font.GetGlyph(character);
+        return glyph == 0 ? null : FontGlyph.Measure(face, glyph);
+    }
+
+    public override string ToString() => Name;
+}

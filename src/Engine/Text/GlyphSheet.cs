@@ -1,0 +1,48 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One texture of letters, filled in rows.</summary>
+internal sealed class GlyphSheet : Texture
+{
+    private const int Side = 1024;
+    private const int Gap = 2;
+    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul));
+    private SKImage? image;
+    private int x = Gap;
+    private int y = Gap;
+    private int rowHeight;
+
+    public override int Width => Side;
+
+    public override int Height => Side;
+
+    /// <summary>Taken anew after letters were added, at the latest possible moment.</summary>
+    public override SKImage? Image => image ??= surface.Snapshot();
+
+    // Letters are drawn near their own size, and the sheet changes too often to keep smaller copies of it.
+    private protected override SKSamplingOptions Sampling => new(SKFilterMode.Linear);
+
+    /// <summary>Room for a letter, or null when the sheet is full.</summary>
+    public SKPointI? Place(int width, int height)
+    {
+        if (x + width + Gap > Side) (x, y, rowHeight) = (Gap, y + rowHeight + Gap, 0);
+        if (x + width + Gap > Side || y + height + Gap > Side) return null;
+        var corner = new SKPointI(x, y);
+        x += width + Gap;
+        rowHeight = Math.Max(rowHeight, height);
+        return corner;
+    }
+
+    public void Draw(SKPath path, float left, float baseline, float stroke)
+    {
+        image = null; // whoever draws with the old one still holds it
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        if (stroke > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, stroke, SKStrokeJoin.Round);
+        var canvas = surface.Canvas;
+        canvas.Save();
+        canvas.Translate(left, baseline);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+    }
+}
