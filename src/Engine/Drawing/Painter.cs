@@ -97,7 +97,11 @@ public sealed class Painter : IDisposable
         screen.Translation = new Vector2(place.Left, place.Top);
         batch.Begin(canvas, camera.View * screen);
         foreach (var renderer in scene.DrawList.Span)
-            if (camera.Sees(renderer.Object)) renderer.Draw(batch);
+        {
+            if (!camera.Sees(renderer.Object)) continue;
+            batch.Mask = (renderer as Graphic)?.Mask;
+            renderer.Draw(batch);
+        }
         batch.End();
         Runs += batch.Runs;
     }

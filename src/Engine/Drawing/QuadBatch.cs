@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Takes the quads of everything that moves, in drawing order; runs of one texture and material become one call of the canvas.</summary>
-public sealed class QuadBatch : IDisposable
+public sealed partial class QuadBatch : IDisposable
 {
     private const int MostQuads = 8192; // four corners each must stay countable in 16 bits
 
@@ -53,6 +53,7 @@ public sealed class QuadBatch : IDisposable
         paint.Shader = null; // an off-screen picture in use could not be drawn anew without a copy
         texture = null;
         material = null;
+        mask = null;
     }
 
     /// <summary>The corners in turn about the quad, from any of them.</summary>

@@ -103,7 +103,7 @@ public abstract class Component
         bool run = shown && enabled;
         if (run == Running) return;
         Running = run;
-        if (this is Renderer or Canvas or SortingGroup or Camera) Scene.OrderChanged();
+        if (this is Renderer or Canvas or SortingGroup or Camera or CanvasGroup or RectMask) Scene.OrderChanged();
         if (run)
         {
             Scene.Calls.Add(this, started);

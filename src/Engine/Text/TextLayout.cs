@@ -25,9 +25,9 @@ internal sealed class TextLayout
         Count = letters.Count;
     }
 
-    public IReadOnlyList<Letter> Letters => letters;
+    public List<Letter> Letters => letters;
 
-    public IReadOnlyList<Line> Lines => lines;
+    public List<Line> Lines => lines;
 
     /// <summary>Laid-out characters, spaces included.</summary>
     public int Count { get; }

@@ -1,30 +1,79 @@
 namespace Engine;
 
-/// <summary>Text in the world, drawn in order with what it belongs to.</summary>
+/// <summary>Text in the world, drawn in order with what it belongs to. It stands centred on its object's position.</summary>
 public sealed class TextRenderer : Renderer
 {
+    private readonly TextBody body = new();
     private string text = "";
     private Color color = Color.White;
     private float size = 0.3f;
+    private Font? font;
+    private TextAlignment alignment = TextAlignment.MiddleCenter;
+    private TextLook look = TextLook.Headline;
+    private Color edgeColor = Color.Parse("#25355f");
+    private bool built;
 
     public string Text
     {
         get => text;
-        set => Set(ref text, value);
+        set => Change(ref text, value ?? "");
     }
 
     public Color Color
     {
         get => color;
-        set => Set(ref color, value);
+        set => Change(ref color, value);
     }
 
     /// <summary>Height of a line in world units.</summary>
     public float Size
     {
         get => size;
-        set => Set(ref size, value);
+        set => Change(ref size, value);
     }
 
-    protected internal override void Draw(QuadBatch batch) { }
+    public Font? Font
+    {
+        get => font;
+        set => Change(ref font, value);
+    }
+
+    /// <summary>Which point of the text stands on the object's position.</summary>
+    public TextAlignment Alignment
+    {
+        get => alignment;
+        set => Change(ref alignment, value);
+    }
+
+    public TextLook Look
+    {
+        get => look;
+        set => Change(ref look, value);
+    }
+
+    public Color EdgeColor
+    {
+        get => edgeColor;
+        set => Change(ref edgeColor, value);
+    }
+
+    protected internal override void Draw(QuadBatch batch)
+    {
+        var style = look == TextLook.Headline ? LetterStyle.Headline(edgeColor) : LetterStyle.Plain;
+        if (!built)
+        {
+            built = true;
+            var face = font ?? (look == TextLook.Headline ? Font.Headline : Font.Default);
+            var format = new TextFormat(face, size / (face.Ascent + face.Descent)) { LetterSpacing = style.Spacing };
+            body.Build(new TextLayout(text, format), default, alignment, color);
+        }
+        body.Draw(batch, Object, Material, style, 1);
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        built = false;
+        Set(ref field, value);
+    }
 }

@@ -1,0 +1,130 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A picture on a rectangle of the interface; without a sprite a plain coloured one.</summary>
+public sealed class Image : Graphic
+{
+    private readonly List<(Vertex, Vertex, Vertex, Vertex)> quads = [];
+    private Sprite? sprite;
+    private SpriteDrawMode drawMode;
+    private float borderScale = 1;
+    private float fillAmount = 1;
+    private FillDirection fillDirection;
+    private bool keepsAspect;
+    private bool meshed;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set => Change(ref sprite, value);
+    }
+
+    public SpriteDrawMode DrawMode
+    {
+        get => drawMode;
+        set => Change(ref drawMode, value);
+    }
+
+    /// <summary>Size of the fixed borders, or of the tiles, against the sprite's own size.</summary>
+    public float BorderScale
+    {
+        get => borderScale;
+        set => Change(ref borderScale, value);
+    }
+
+    /// <summary>How much of a simple picture is shown, from 0 to 1.</summary>
+    public float FillAmount
+    {
+        get => fillAmount;
+        set => Change(ref fillAmount, Math.Clamp(value, 0, 1));
+    }
+
+    public FillDirection FillDirection
+    {
+        get => fillDirection;
+        set => Change(ref fillDirection, value);
+    }
+
+    /// <summary>Shows a simple picture as large as fits, unstretched.</summary>
+    public bool KeepsAspect
+    {
+        get => keepsAspect;
+        set => Change(ref keepsAspect, value);
+    }
+
+    /// <summary>Gives the rectangle the sprite's own size.</summary>
+    public void SetNaturalSize()
+    {
+        if (sprite is not null) Object.Area?.SetSize(sprite.Size / Canvas.Unit);
+    }
+
+    private bool PartlyFilled => fillAmount < 1 && drawMode == SpriteDrawMode.Simple;
+
+    private protected override void Build(Rect rect)
+    {
+        quads.Clear();
+        var mesh = Affect(Write);
+        if (mesh is null && PartlyFilled) Write(mesh = new GraphicMesh());
+        meshed = mesh is not null;
+        if (mesh is not null) Read(mesh);
+    }
+
+    private protected override void Draw(QuadBatch batch, float fade)
+    {
+        var texture = sprite?.Texture ?? Texture.White;
+        var world = Object.WorldMatrix;
+        if (meshed)
+        {
+            foreach (var (a, b, c, d) in quads) batch.Add(texture, Material, Corner(a), Corner(b), Corner(c), Corner(d));
+            return;
+        }
+        var color = Color.WithAlpha(Color.A * fade);
+        if (color.A <= 0) return;
+        if (sprite is null) batch.Add(texture, Material, world, Object.Area!.Rect, new Rect(0, 0, 1, 1), color);
+        else SpriteQuads.Write(batch, sprite, Material, world, Place, color, drawMode, borderScale / Canvas.Unit);
+
+        Vertex Corner(Vertex vertex) => vertex with
+        {
+            Position = Vector2.Transform(vertex.Position, world), Color = vertex.Color.WithAlpha(vertex.Color.A * fade),
+        };
+    }
+
+    private Rect Place
+    {
+        get
+        {
+            var rect = Object.Area!.Rect;
+            if (!keepsAspect || sprite is null || drawMode != SpriteDrawMode.Simple || sprite.Size.X <= 0 || sprite.Size.Y <= 0) return rect;
+            var size = sprite.Size * Math.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y);
+            return new Rect(rect.Center.X - size.X / 2, rect.Center.Y - size.Y / 2, size.X, size.Y);
+        }
+    }
+
+    /// <summary>Mesh effects and filling are for simple pictures; others are one quad to them.</summary>
+    private void Write(GraphicMesh mesh)
+    {
+        var place = Place;
+        foreach (var (u, v) in FillShape.Corners(fillDirection, PartlyFilled ? fillAmount : 1)) mesh.Quads.Add(Corner(place, u, v));
+    }
+
+    private MeshVertex Corner(Rect place, float u, float v) => new()
+    {
+        Position = new Vector3(place.X + u * place.Width, place.Y + v * place.Height, 0),
+        Color = Color,
+        Uv0 = new Vector4(u, v, 0, 0),
+    };
+
+    private void Read(GraphicMesh mesh)
+    {
+        var area = sprite?.Area ?? new Rect(0, 0, 1, 1);
+        for (int i = 0; i + 4 <= mesh.Quads.Count; i += 4) quads.Add((Corner(i), Corner(i + 1), Corner(i + 2), Corner(i + 3)));
+
+        Vertex Corner(int at)
+        {
+            var vertex = mesh.Quads[at];
+            return new Vertex(new Vector2(vertex.Position.X, vertex.Position.Y),
+                new Vector2(area.X + vertex.Uv0.X * area.Width, area.Y + (1 - vertex.Uv0.Y) * area.Height), vertex.Color);
+        }
+    }
+}

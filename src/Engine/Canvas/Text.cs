@@ -1,0 +1,166 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A text of the interface. It understands &lt;color=#rrggbb&gt; and &lt;size=30&gt; with their closing marks.</summary>
+public sealed class Text : Graphic
+{
+    private static readonly Color inkBlue = Color.Parse("#25355f");
+    private readonly TextBody body = new();
+    private string content = "";
+    private Font? font;
+    private float fontSize = 30;
+    private TextAlignment alignment = TextAlignment.MiddleCenter;
+    private float lineSpacing = 1;
+    private bool wraps = true;
+    private bool tags = true;
+    private bool bestFit;
+    private float smallestSize = 10;
+    private TextLook look;
+    private Color edgeColor = inkBlue;
+    private TextLayout? layout;
+    private Vector2 layoutSize;
+
+    public string Content
+    {
+        get => content;
+        set => Change(ref content, value ?? "");
+    }
+
+    /// <summary>Null is the game's font for the present look.</summary>
+    public Font? Font
+    {
+        get => font;
+        set => Change(ref font, value);
+    }
+
+    /// <summary>In canvas units.</summary>
+    public float FontSize
+    {
+        get => fontSize;
+        set => Change(ref fontSize, value);
+    }
+
+    public TextAlignment Alignment
+    {
+        get => alignment;
+        set => Change(ref alignment, value);
+    }
+
+    public float LineSpacing
+    {
+        get => lineSpacing;
+        set => Change(ref lineSpacing, value);
+    }
+
+    /// <summary>Breaks lines at the width of the rectangle.</summary>
+    public bool Wraps
+    {
+        get => wraps;
+        set => Change(ref wraps, value);
+    }
+
+    /// <summary>Otherwise colour and size marks are shown as they are written: for texts from players.</summary>
+    public bool Tags
+    {
+        get => tags;
+        set => Change(ref tags, value);
+    }
+
+    /// <summary>Makes the letters smaller until the text fits its rectangle.</summary>
+    public bool BestFit
+    {
+        get => bestFit;
+        set => Change(ref bestFit, value);
+    }
+
+    public float SmallestSize
+    {
+        get => smallestSize;
+        set => Change(ref smallestSize, value);
+    }
+
+    public TextLook Look
+    {
+        get => look;
+        set => Change(ref look, value);
+    }
+
+    /// <summary>Of the headline look: the dark colour of what lies behind.</summary>
+    public Color EdgeColor
+    {
+        get => edgeColor;
+        set => Change(ref edgeColor, value);
+    }
+
+    /// <summary>The width of the text without any breaks but its own.</summary>
+    public float PreferredWidth => new TextLayout(content, Format(fontSize, float.PositiveInfinity)).Width;
+
+    /// <summary>The height at the present width.</summary>
+    public float PreferredHeight => HeightAt(Object.Area?.Width ?? float.PositiveInfinity);
+
+    /// <summary>Laid-out characters, spaces included, marks not.</summary>
+    public int CharacterCount => Layout.Count;
+
+    public IReadOnlyList<TextLine> Lines
+    {
+        get
+        {
+            var laidOut = Layout;
+            var rect = Object.Area?.Rect ?? default;
+            return [.. laidOut.Lines.Select(line => new TextLine(line.First, line.Count, laidOut.Place(line, rect, alignment).X, line.Width, line.Baseline))];
+        }
+    }
+
+    internal float HeightAt(float width) => new TextLayout(content, Format(fontSize, wraps ? width : float.PositiveInfinity)).Height;
+
+    private LetterStyle Style => look == TextLook.Headline ? LetterStyle.Headline(edgeColor) : LetterStyle.Plain;
+
+    private TextLayout Layout
+    {
+        get
+        {
+            var size = Object.Area?.Rect.Size ?? new Vector2(float.PositiveInfinity);
+            if (layout is null || layoutSize != size) layout = Fit(size);
+            layoutSize = size;
+            return layout;
+        }
+    }
+
+    private new void Change<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value)) layout = null;
+        base.Change(ref field, value);
+    }
+
+    private protected override void Build(Rect rect)
+    {
+        body.Build(Layout, rect, alignment, Color);
+        if (Affect(body.Write) is { } mesh) body.Read(mesh, Material);
+    }
+
+    private protected override void Draw(QuadBatch batch, float fade) => body.Draw(batch, Object, Material, Style, fade);
+
+    private TextFormat Format(float size, float wrapWidth) =>
+        new(font ?? (look == TextLook.Headline ? Font.Headline : Font.Default), size)
+        {
+            WrapWidth = wrapWidth, LineSpacing = lineSpacing, LetterSpacing = Style.Spacing, Tags = tags,
+        };
+
+    private TextLayout Fit(Vector2 size)
+    {
+        float wrapWidth = wraps ? size.X : float.PositiveInfinity;
+        var made = new TextLayout(content, Format(fontSize, wrapWidth));
+        if (!bestFit || Fits(made)) return made;
+        float low = Math.Min(smallestSize, fontSize), high = fontSize;
+        while (high - low > 0.5f)
+        {
+            float middle = (low + high) / 2;
+            if (Fits(new TextLayout(content, Format(middle, wrapWidth)))) low = middle;
+            else high = middle;
+        }
+        return new TextLayout(content, Format(low, wrapWidth));
+
+        bool Fits(TextLayout tried) => tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
+    }
+}

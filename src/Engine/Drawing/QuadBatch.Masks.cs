@@ -1,0 +1,39 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+public sealed partial class QuadBatch
+{
+    private RectMask? mask;
+
+    /// <summary>Pixels of the canvas in one world unit.</summary>
+    internal float Density => MathF.Sqrt(MathF.Abs(view.GetDeterminant()));
+
+    /// <summary>Only what lies inside it, and inside the masks around it, is seen from now on.</summary>
+    internal RectMask? Mask
+    {
+        set
+        {
+            if (mask == value) return;
+            Flush();
+            mask = value;
+            canvas.Restore();
+            canvas.Save();
+            canvas.Concat(Matrix(view));
+            for (var each = value; each is not null; each = each.Outer) Clip(each.Area);
+        }
+    }
+
+    private void Clip(RectArea? area)
+    {
+        if (area is null) return;
+        var corners = area.WorldCorners();
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(corners[0].X, corners[0].Y);
+        foreach (var corner in corners.AsSpan(1)) builder.LineTo(corner.X, corner.Y);
+        builder.Close();
+        using var path = builder.Detach();
+        canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+    }
+}
