@@ -57,7 +57,7 @@ public abstract class Graphic : Renderer
     internal bool Catches(Vector2 screenPoint, Camera camera) =>
         CatchesPointer && Object.Area is { } area && area.ContainsScreenPoint(screenPoint, camera);
 
-    protected internal sealed override void Draw(QuadBatch batch)
+    protected internal override void Draw(QuadBatch batch)
     {
         if (Object.Area is not { } area) return;
         float fade = Fade;
@@ -72,11 +72,12 @@ public abstract class Graphic : Renderer
     }
 
     /// <summary>Makes whatever depends on the rectangle, the content and the mesh effects.</summary>
-    private protected abstract void Build(Rect rect);
+    protected virtual void Build(Rect rect) { }
 
-    private protected abstract void Draw(QuadBatch batch, float fade);
+    /// <param name="fade">What the groups around it leave of its alpha.</param>
+    protected virtual void Draw(QuadBatch batch, float fade) { }
 
-    private protected void Change<T>(ref T field, T value)
+    protected void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
@@ -84,7 +85,7 @@ public abstract class Graphic : Renderer
     }
 
     /// <summary>The mesh as the effects on this object leave it; null when there are none.</summary>
-    private protected GraphicMesh? Affect(Action<GraphicMesh> fill)
+    protected GraphicMesh? Affect(Action<GraphicMesh> fill)
     {
         GraphicMesh? mesh = null;
         foreach (var component in Object.Components)

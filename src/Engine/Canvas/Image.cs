@@ -61,7 +61,7 @@ public sealed class Image : Graphic
 
     private bool PartlyFilled => fillAmount < 1 && drawMode == SpriteDrawMode.Simple;
 
-    private protected override void Build(Rect rect)
+    protected override void Build(Rect rect)
     {
         quads.Clear();
         var mesh = Affect(Write);
@@ -70,7 +70,7 @@ public sealed class Image : Graphic
         if (mesh is not null) Read(mesh);
     }
 
-    private protected override void Draw(QuadBatch batch, float fade)
+    protected override void Draw(QuadBatch batch, float fade)
     {
         var texture = sprite?.Texture ?? Texture.White;
         var world = Object.WorldMatrix;

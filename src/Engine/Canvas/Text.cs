@@ -133,13 +133,13 @@ public sealed class Text : Graphic
         base.Change(ref field, value);
     }
 
-    private protected override void Build(Rect rect)
+    protected override void Build(Rect rect)
     {
         body.Build(Layout, rect, alignment, Color);
         if (Affect(body.Write) is { } mesh) body.Read(mesh, Material);
     }
 
-    private protected override void Draw(QuadBatch batch, float fade) => body.Draw(batch, Object, Material, Style, fade);
+    protected override void Draw(QuadBatch batch, float fade) => body.Draw(batch, Object, Material, Style, fade);
 
     private TextFormat Format(float size, float wrapWidth) =>
         new(font ?? (look == TextLook.Headline ? Font.Headline : Font.Default), size)

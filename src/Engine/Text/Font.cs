@@ -23,7 +23,7 @@ public sealed class Font
     public static Font Default => Find("Roboto-Medium")!;
 
     /// <summary>For headlines, numbers and buttons.</summary>
-    public static Font Headline => Find("Roboto-Black")!;
+    public static Font Headline => Find("Roboto-Bold")!;
 
     public string Name { get; }
 

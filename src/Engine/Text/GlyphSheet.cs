@@ -34,10 +34,11 @@ internal sealed class GlyphSheet : Texture
         return corner;
     }
 
-    public void Draw(SKPath path, float left, float baseline, float stroke)
+    public void Draw(SKPath path, float left, float baseline, float stroke, float corner)
     {
         image = null; // whoever draws with the old one still holds it
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        using var rounding = corner > 0 ? SKPathEffect.CreateCorner(corner) : null;
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, PathEffect = rounding };
         if (stroke > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, stroke, SKStrokeJoin.Round);
         var canvas = surface.Canvas;
         canvas.Save();

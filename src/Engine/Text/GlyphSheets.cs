@@ -10,18 +10,22 @@ internal sealed class GlyphSheets
 {
     private const int MostSheets = 12;
     private const float LargestPixels = 362;
-    private readonly Dictionary<(SKTypeface Face, ushort Id, int Pixels, int Growth), SheetGlyph?> glyphs = [];
+
+    /// <summary>Radius of a rounded corner, as part of the size.</summary>
+    private const float Rounding = 0.09f;
+    private readonly Dictionary<(SKTypeface Face, ushort Id, int Pixels, int Growth, bool Round), SheetGlyph?> glyphs = [];
     private readonly List<GlyphSheet> sheets = [];
 
     /// <param name="pixels">The size on the screen of a letter of size 1.</param>
     /// <param name="growth">How much fatter than in the font, as part of the size.</param>
-    public SheetGlyph? Find(FontGlyph glyph, float pixels, float growth)
+    /// <param name="round">Takes the edge off the corners, outlines included.</param>
+    public SheetGlyph? Find(FontGlyph glyph, float pixels, float growth, bool round)
     {
         int size = PictureSize(pixels), thousandths = (int)MathF.Round(growth * 1000);
-        var key = (glyph.Face, glyph.Id, size, thousandths);
+        var key = (glyph.Face, glyph.Id, size, thousandths, round);
         if (glyphs.TryGetValue(key, out var found)) return found;
 
-        var made = Make(glyph, size, thousandths / 1000f);
+        var made = Make(glyph, size, thousandths / 1000f, round);
         // Making it may have started the collection anew.
         return glyphs[key] = made;
     }
@@ -37,7 +41,7 @@ internal sealed class GlyphSheets
         return (int)MathF.Round(MathF.Pow(2, step / 2));
     }
 
-    private SheetGlyph? Make(FontGlyph glyph, int size, float growth)
+    private SheetGlyph? Make(FontGlyph glyph, int size, float growth, bool round)
     {
         using var font = new SKFont(glyph.Face, size) { Hinting = SKFontHinting.None, Subpixel = true };
         using var path = font.GetGlyphPath(glyph.Id);
@@ -63,7 +67,7 @@ internal sealed class GlyphSheets
         }
 
         var sheet = sheets[^1];
-        sheet.Draw(path, corner.X - pixels.Left, corner.Y - pixels.Top, size * growth);
+        sheet.Draw(path, corner.X - pixels.Left, corner.Y - pixels.Top, size * growth, round ? size * Rounding : 0);
         return new SheetGlyph(sheet, new Rect(corner.X, corner.Y, pixels.Width, pixels.Height),
             new Rect(pixels.Left / (float)size, -pixels.Bottom / (float)size, pixels.Width / (float)size, pixels.Height / (float)size));
     }

@@ -105,7 +105,7 @@ internal sealed class TextBody
         var world = item.WorldMatrix;
         float density = batch.Density * MathF.Sqrt(MathF.Abs(world.GetDeterminant()));
         if (letters.Count == 0 || !(density > 0)) return;
-        var pen = new Brush(batch, item.Scene!.Singleton<GlyphSheets>(), IsOutline(material) ? null : material, world, density, fade);
+        var pen = new Brush(batch, item.Scene!.Singleton<GlyphSheets>(), IsOutline(material) ? null : material, world, density, fade, round: style.Fat > 0);
 
         var all = CollectionsMarshal.AsSpan(letters);
         for (int start = 0; start < all.Length;)
@@ -135,12 +135,12 @@ internal sealed class TextBody
         static Color Edge(in LetterQuad letter, Color color) => color.WithAlpha(color.A * letter.TopColor.A);
     }
 
-    private readonly struct Brush(QuadBatch batch, GlyphSheets sheets, Material? material, Matrix3x2 world, float density, float fade)
+    private readonly struct Brush(QuadBatch batch, GlyphSheets sheets, Material? material, Matrix3x2 world, float density, float fade, bool round)
     {
         public void Draw(in LetterQuad letter, float growth, Vector2 pen, Color top, Color bottom)
         {
             if (top.A <= 0 && bottom.A <= 0) return;
-            if (sheets.Find(letter.Glyph, letter.Up.Length() * density, growth) is not { } shape) return;
+            if (sheets.Find(letter.Glyph, letter.Up.Length() * density, growth, round) is not { } shape) return;
             top = top.WithAlpha(top.A * fade);
             bottom = bottom.WithAlpha(bottom.A * fade);
             var (place, area) = (shape.Place, shape.Area);

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+public sealed class TextLayoutTests
+{
+    private readonly Scene scene = new();
+
+    /// <summary>Each text is as wide as the longest line that is expected of it.</summary>
+    [Theory]
+    [InlineData("one two three", "one two|three")]
+    [InlineData("one two three four five", "one two|three four|five")]
+    [InlineData("a well-known", "a well-|known")]
+    [InlineData("今天天气很好", "今天天|气很好")]
+    [InlineData("你好,世界", "你好,|世界")] // no closing mark begins a line
+    [InlineData("abcdefghij", "abcde|fghij")] // a word longer than the line
+    public void Lines_break_at_the_width(string text, string expected)
+    {
+        var lines = expected.Split('|');
+        float width = lines.Max(line => Layout(line).Width);
+        var layout = Layout(text, width);
+        Assert.Equal(lines.Select(line => line.Length), layout.Lines.Select(line => line.Count));
+        Assert.True(layout.Width <= width * 1.001f);
+    }
+
+    [Theory]
+    [InlineData("", 1, 0)]
+    [InlineData("a\nb", 2, 2)]
+    [InlineData("a\n", 2, 1)]
+    [InlineData("\n\na", 3, 1)]
+    [InlineData("<color=#ff0000>red</color> <size=60>big</size>", 1, 7)]
+    [InlineData("1 < 2 <b> </color>", 1, 18)] // what is no mark is shown
+    public void Marks_and_breaks(string text, int lines, int characters)
+    {
+        var layout = Layout(text);
+        Assert.Equal((lines, characters), (layout.Lines.Count, layout.Count));
+    }
+
+    [Fact]
+    public void A_larger_word_makes_its_line_higher_and_keeps_the_base_line()
+    {
+        var plain = Layout("a\nb");
+        var mixed = Layout("a<size=60>a</size>\nb");
+        Assert.Equal(plain.Height * 1.5f, mixed.Height, 3);
+        Assert.Equal(plain.Lines[0].Baseline * 2, mixed.Lines[0].Baseline, 3);
+    }
+
+    [Fact]
+    public void Best_fit_shrinks_until_the_text_fits_and_no_further()
+    {
+        var text = new SceneObject("text", scene.Root).Add<Text>();
+        text.Object.Add<RectArea>().SizeDelta = new Vector2(150, 40);
+        text.Content = "Collect all honey cells";
+        text.BestFit = true;
+        Assert.True(text.PreferredHeight > 40); // at its own size
+        var line = text.Lines[^1];
+        Assert.InRange(line.Baseline, 25, 40);
+        text.Object.Area!.SetSize(new Vector2(1000, 100));
+        Assert.Equal(text.PreferredWidth, text.Lines[0].Width, 3);
+    }
+
+    private static TextLayout Layout(string text, float width = float.PositiveInfinity) =>
+        new(text, new TextFormat(Font.Default, 30) { WrapWidth = width });
+}
