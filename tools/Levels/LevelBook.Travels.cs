@@ -160,7 +160,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .SpawnIn([3, 4, 5], WithDoughnuts(3))
                 .Picture([3, 4, 5], DoughNut)
-                .Exits([2, 3, 4, 5, 6], DoughNut))
+                .Exits([1, 2, 3, 4, 5, 6, 7], DoughNut))
             .Target(DoughNut, 6)
             .Target(ObstacleFive, 4)),
 

@@ -1,7 +1,8 @@
+using Engine;
 using Levels;
 
-// Writes all levels to assets/ and checks them: dotnet run --project tools/Levels [assets folder]
-var folder = Path.Combine(args.Length > 0 ? args[0] : LevelFiles.FindAssets(), "eliminate", "level", "main");
+// Writes all levels to assets/ and checks them: dotnet run --project tools/Levels
+var folder = Path.Combine(AssetFolder.Standard.Path!, "eliminate", "level", "main");
 Directory.CreateDirectory(folder);
 
 var faults = 0;

@@ -24,7 +24,7 @@ public sealed partial class EliminateResource
 
         // What the host has holds even when it is damaged: the built-in level may be an older one.
         var text = folders.Select(folder => LoadLevelABData?.Invoke($"Level/{folder}/{level}.txt")).FirstOrDefault(IsGiven)
-            ?? folders.Select(folder => $"eliminate/level/{folder}/{level}").Where(Scene.Assets.Has).Select(Scene.Assets.Load<string>).FirstOrDefault(IsGiven);
+            ?? folders.Select(folder => $"eliminate/level/{folder}/{level}").Where(Scene.Assets.Has<string>).Select(Scene.Assets.Load<string>).FirstOrDefault(IsGiven);
         if (text is null)
             return null;
 

@@ -6,9 +6,6 @@ namespace EliminateModule;
 /// <summary>Finds level texts and the board's templates. It lives on the level manager's object for the whole run.</summary>
 public sealed partial class EliminateResource : Component
 {
-    // Keeps the picture moving while a batch loads.
-    private const int LoadsPerStep = 8;
-
     private static readonly JsonSerializerOptions CatalogueFormat = new() { IncludeFields = true };
 
     // Everything that was asked for by name, also what is missing: it isn't looked for again.
@@ -37,13 +34,7 @@ public sealed partial class EliminateResource : Component
         public List<ResourceInfo> resInfos = [];
     }
 
-    private sealed class LoadInfo(ResourceInfo info)
-    {
-        public string Name => info.name;
-        public SceneObject? Asset { get; private set; }
-
-        public void Load(Assets assets) => Asset = assets.Load<SceneObject>(info.path);
-    }
+    private sealed record LoadInfo(string name, AssetRequest<SceneObject> request);
 
     /// <summary>Reads the catalogue and starts to load the first part of it.</summary>
     /// <param name="OnResourceLoading">Told the progress from 0 to 1, and once whether all is done.</param>
@@ -106,39 +97,42 @@ public sealed partial class EliminateResource : Component
         return asset;
     }
 
-    /// <summary>Like <see cref="GetResource"/>, but loads in a later step and without what is related.</summary>
+    /// <summary>Like <see cref="GetResource"/>, but loads in the background and without what is related.</summary>
     public void GetResourceAsync(string resName, string resPath, Action<SceneObject?> callback)
     {
-        if (loadedAssets.TryGetValue(resName, out var asset))
-            callback(asset);
+        if (loadedAssets.TryGetValue(resName, out var known))
+            callback(known);
+        else if (levelLoadResourcePaths.TryGetValue(resName, out var path))
+            StartRoutine(RealLoadResourceAsync(new() { name = resName, path = path }, asset => callback(loadedAssets[resName] = asset)));
+        else if (resPath.Length >= 2)
+            StartRoutine(RealLoadResourceAsync(new() { path = resPath }, callback));
         else
-            StartRoutine(RealLoadResourceAsync(() => levelLoadResourcePaths.ContainsKey(resName) ? LoadNamed(resName) : LoadUnnamed(resPath), callback));
+            callback(null);
     }
 
-    private static IEnumerator<Wait> RealLoadResourceAsync(Func<SceneObject?> load, Action<SceneObject?> callback)
+    private IEnumerator<Wait> RealLoadResourceAsync(ResourceInfo resInfo, Action<SceneObject?> callback)
     {
-        yield return Wait.Step;
-        callback(load());
+        var request = Scene.Assets.LoadInBackground<SceneObject>(resInfo.path);
+        yield return Wait.Until(() => request.Done);
+        callback(request.Asset);
     }
 
     private IEnumerator<Wait> RealLoadResourcesAsync(List<ResourceInfo> resInfos, Action<float, bool>? OnResourceLoading)
     {
-        var loads = resInfos.ConvertAll(info => new LoadInfo(info));
-        var finished = 0;
+        var loads = resInfos.ConvertAll(info => new LoadInfo(info.name, Scene.Assets.LoadInBackground<SceneObject>(info.path)));
         isLoadedDone = false;
-        while (true)
+        int finished;
+        do
         {
+            finished = loads.Count(load => load.request.Done);
             loadedProgress = loads.Count == 0 ? 1 : (float)finished / loads.Count;
             OnResourceLoading?.Invoke(loadedProgress, false);
-            var complete = finished == loads.Count;
             yield return Wait.Step;
-            if (complete)
-                break;
-            for (var i = 0; i < LoadsPerStep && finished < loads.Count; i++)
-                loads[finished++].Load(Scene.Assets);
         }
+        while (finished < loads.Count);
+
         foreach (var load in loads)
-            loadedAssets[load.Name] = load.Asset;
+            loadedAssets[load.name] = load.request.Asset;
         OnResourceLoading?.Invoke(1, true);
         isLoadedDone = true;
     }

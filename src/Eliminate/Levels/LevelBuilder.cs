@@ -8,7 +8,6 @@ public sealed class LevelBuilder(int moves)
     private readonly List<EliminateGenerateData> generateDatas = [];
     private readonly List<(EliminateItemType Type, int Weight, int TargetWeight)> missileTargets = [];
     private int[] scores = [moves * 50, moves * 100, moves * 200];
-    private bool preView = true;
 
     /// <summary>Adds a page. How it is drawn stands at <see cref="PageBuilder"/>.</summary>
     public LevelBuilder Page(string drawing, Action<PageBuilder>? design = null)
@@ -29,12 +28,6 @@ public sealed class LevelBuilder(int moves)
     public LevelBuilder Scores(params int[] scores)
     {
         this.scores = scores;
-        return this;
-    }
-
-    public LevelBuilder WithoutPreview()
-    {
-        preView = false;
         return this;
     }
 
@@ -59,7 +52,6 @@ public sealed class LevelBuilder(int moves)
         countDown = moves,
         scores = scores,
         generateDatas = [.. generateDatas],
-        preView = preView,
         dyeRates = [1, 1, 1, 1, 1, 0],
         missleHitTypes = missileTargets.Select(target => target.Type).ToArray(),
         missleHitWeights = missileTargets.Select(target => target.Weight).ToArray(),

@@ -49,13 +49,6 @@ public sealed partial class PageBuilder
         return this;
     }
 
-    /// <summary>Adds an item to every cell that the board shows with one of these characters.</summary>
-    public PageBuilder PutUnder(string symbols, EliminateItemType type)
-    {
-        added.Add((type, drawing.Where(cell => symbols.Contains(cell.Value)).Select(cell => cell.Key).ToHashSet()));
-        return this;
-    }
-
     /// <summary>Changes the record of a cell after everything else about it is known.</summary>
     public PageBuilder Cell(int row, int column, Action<EliminateGridData> change)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine;
 
 namespace EliminateModule.Tests;
@@ -93,24 +94,27 @@ public class EliminateResourceTests
 
         void Finish()
         {
-            for (var i = 0; i < 10 && !loader.IsResourcesLoadDone(); i++)
+            // The loads run on other threads, so the number of steps is theirs to choose.
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
                 scene.Step();
-            Assert.True(loader.IsResourcesLoadDone());
+                return loader.IsResourcesLoadDone();
+            }, TimeSpan.FromMinutes(1)));
         }
     }
 
     private sealed class FakeAssets : Assets
     {
         public Dictionary<string, string> Texts = [];
-        public readonly List<string> Loaded = [];
+        public readonly ConcurrentQueue<string> Loaded = [];
 
-        public override bool Has(string key) => Texts.ContainsKey(key);
+        public override bool Has<T>(string key) where T : class => Texts.ContainsKey(key);
 
         public override T? Load<T>(string key) where T : class
         {
             if (typeof(T) == typeof(string))
                 return Texts.GetValueOrDefault(key) as T;
-            Loaded.Add(key);
+            Loaded.Enqueue(key);
             return key == "missing" ? null : SceneObject.Template(key) as T;
         }
     }

@@ -1,5 +1,6 @@
-using static EliminateModule.EliminateItemType;
+using Engine;
 using Levels;
+using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
 
@@ -8,12 +9,12 @@ public class LevelBookTests
     [Fact]
     public void EveryLevelCanBePlayedAndStandsInTheAssets()
     {
+        var assets = new Assets();
         Assert.All(LevelBook.Levels.Index(), level =>
         {
             Assert.Empty(LevelCheck.FaultsOf(level.Item.Text));
-            // Otherwise run tools/Levels again.
-            var file = Path.Combine(LevelFiles.FindAssets(), "eliminate", "level", "main", $"{level.Index + 1}.txt");
-            Assert.Equal(level.Item.Text, File.ReadAllText(file));
+            // Where they differ, run tools/Levels again.
+            Assert.Equal(level.Item.Text, assets.Load<string>($"eliminate/level/main/{level.Index + 1}"));
         });
     }
 
