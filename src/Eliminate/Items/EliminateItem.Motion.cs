@@ -1,0 +1,141 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>What gravity, swaps, blasts and colour balls ask of the item while they move it.</summary>
+public sealed partial class EliminateItem
+{
+    private const int RaisedOrders = 10;
+
+    private Routine? waveRoutine;
+
+    /// <summary>Nothing holds it. Whether it falls at all its template says, and covers may freeze it.</summary>
+    public bool CanFall() =>
+        !dying && !switching && !bornFallLock && !syntheticFallLock && !itemLock && Object.ActiveSelf && !exchangeShine && !falling && !conveying;
+
+    public void StartFall(bool isSpawnFall)
+    {
+        (falling, animating) = (true, false);
+        animator?.StartFall(isSpawnFall);
+        skeletonAnimator?.Fall();
+    }
+
+    public void FallTo(EliminateGrid cell) => parentGrid = cell;
+
+    /// <summary>Something landed under this cover.</summary>
+    public void SomeItemFallToSameGrid()
+    {
+        if (itemType == EliminateItemType.Tile) showGO?.Find("tiles")?.Get<Animator>()?.Play("wave");
+    }
+
+    public void FinishFall(float fallSpeed)
+    {
+        for (var item = this; item is not null; item = item.itemController)
+        {
+            item.falling = false;
+            if (!item.Object.ActiveInHierarchy) return;
+            item.animator?.FinishFall(fallSpeed, item.parentGrid?.GetCurrentDirection() ?? EliminateDirection.Down);
+            item.skeletonAnimator?.FallFinish();
+        }
+    }
+
+    public void StartConvey() => conveying = true;
+
+    public void FinishConvey() => conveying = false;
+
+    public void SetControllerMove(EliminateMove.ControllerMove? move) => controllerMoveInfor = move;
+
+    public EliminateMove.ControllerMove? GetControllerMove() => controllerMoveInfor;
+
+    /// <summary>Draws the piece over the one it is moved onto.</summary>
+    public void Upper()
+    {
+        if (showGO?.Get<SpriteRenderer>() is not { } picture) return;
+        if (switchOriginShowSortingOrder < 0) switchOriginShowSortingOrder = picture.SortingOrder;
+        picture.SortingOrder = switchOriginShowSortingOrder + RaisedOrders;
+    }
+
+    public void ResetSwitchShowSortingOrder()
+    {
+        if (switchOriginShowSortingOrder >= 0 && showGO?.Get<SpriteRenderer>() is { } picture) picture.SortingOrder = switchOriginShowSortingOrder;
+        switchOriginShowSortingOrder = -1;
+    }
+
+    /// <summary>The nudge of a refused swap.</summary>
+    public void SwitchFailed(Vector3 startPosition, Vector3 endPosition)
+    {
+        if (!enableSwitch) return;
+        float x = endPosition.X - startPosition.X, y = endPosition.Y - startPosition.Y;
+        var side = MathF.Abs(y) > MathF.Abs(x) ? y > 0 ? EliminateDirection.Up : EliminateDirection.Down
+            : MathF.Abs(y) < MathF.Abs(x) ? x < 0 ? EliminateDirection.Left : EliminateDirection.Right
+            : EliminateDirection.None;
+        if (side == EliminateDirection.None) return;
+        animator?.PlaySwitchFail(side);
+        if (lifeAnimator?.CurrentState == "item_idle") lifeAnimator.Play($"switch{side}");
+    }
+
+    /// <summary>A colour ball marks the piece; until it is hit nothing else may touch it.</summary>
+    public bool ExchangeShine()
+    {
+        if (exchangeShine || !CanInterrupt()) return false;
+        return exchangeShine = true;
+    }
+
+    public void ExchangeShineOver() => exchangeShine = false;
+
+    public void PlayExchangeShineHitAnimation() => animator?.ShineShake();
+
+    /// <summary>Pushes the piece away from a blast and lets it swing back. At wave speed 0 nothing waves.</summary>
+    public void Wave(Vector3 influenceForce, float delay)
+    {
+        waveRoutine?.Stop();
+        if (waveTransform is null || EliminateMoveConfig.Instance.waveSpeed <= 0) return;
+        var pushed = waveTransform.LocalPosition;
+        float distance = new Vector2(pushed.X, pushed.Y).Length();
+        var force = pushed + influenceForce / (10 * distance + 1);
+        var back = -0.152f * Unit(pushed + force);
+        waveRoutine = StartRoutine(BesierWave([pushed, force, force * 0.5f, back, back * 0.5f, -0.038f * Unit(back), Vector3.Zero], delay));
+
+        static Vector3 Unit(Vector3 vector) => vector.Length() <= 0.00001f ? Vector3.Zero : Vector3.Normalize(vector);
+    }
+
+    private IEnumerator<Wait> BesierWave(Vector3[] points, float delay)
+    {
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        for (int i = 0; i + 2 < points.Length; i += 2)
+        {
+            var (start, corner, end) = (points[i], points[i + 1], points[i + 2]);
+            float speed = EliminateMoveConfig.Instance.waveSpeed
+                / (Vector3.Distance(start, corner) + Vector3.Distance(corner, end) + Vector3.Distance(start, end) + 1);
+            for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * speed)
+            {
+                waveTransform!.LocalPosition = Vector3.Lerp(Vector3.Lerp(start, corner, rate), Vector3.Lerp(corner, end, rate), rate);
+                yield return Wait.Step;
+            }
+        }
+        waveTransform!.LocalPosition = points[^1];
+    }
+
+    /// <summary>Where the copy starts that flies to the target display.</summary>
+    public void GetTargetFlyInfo(out Vector3 position, out Vector3 scale, out Vector3 angle, ref float delay, EliminateItemType subType)
+    {
+        (position, scale, angle) = (Object.Position, Object.LocalScale, Object.Angles);
+        switch (itemType)
+        {
+            case EliminateItemType.Collector:
+                scale = new Vector3(2, 2, 1);
+                break;
+            case >= EliminateItemType.DogBox1 and <= EliminateItemType.DogBox5:
+                scale = Vector3.One;
+                break;
+            case EliminateItemType.PiggyBank:
+                position += new Vector3(0, 2, 0);
+                (scale, delay) = (Vector3.One, 0.6333333f);
+                break;
+            case EliminateItemType.Penguin:
+                (scale, delay) = (new Vector3(2), 0.1f);
+                break;
+        }
+    }
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+public sealed partial class EliminateItem
+{
+    private const int EndlessPiggyBank = 1000;
+    private const string LifeChangeShow = "lifeChangeShow";
+
+    private EliminateAnimator? animator;
+    private EliminateSkeleton? skeletonAnimator;
+    private Animator? lifeAnimator;
+    private SpriteRenderer? lifeAnimatorShow;
+    private SpriteRenderer? promptGlowRenderer;
+    private SortingGroup? sortingGroup;
+    private List<EliminateSortingOrder>? sortingOrders;
+
+    private EliminateManager Manager => parentGrid!.manager;
+
+    /// <summary>Lives left minus one. Setting it shows that life's picture and number.</summary>
+    public int LifeIndex
+    {
+        get => lifeIndex;
+        set
+        {
+            lifeIndex = value;
+            if (spriteRenderer is not null && !oneType && GetLifeSprite(lifeIndex) is { } picture) spriteRenderer.Sprite = picture;
+            if (lifeText is not null) lifeText.Text = (lifeIndex + 1).ToString();
+        }
+    }
+
+    /// <summary>Sets the item up in a cell, each time it comes from the pool.</summary>
+    public void InitialItem(EliminateGrid? cell)
+    {
+        exchangeShine = conveying = isPoped = itemDestroyedOneRound = falling = switching = dying = animating = bornFallLock = itemLock = false;
+        isWaterBalloonSyntheticDestroy = false;
+        (reactionIndex, dyeType) = (-1, EliminateItemType.None);
+        if (enableDye is not { Length: > 0 }) enableDye = new bool[totalLifeCount];
+        sortingGroup ??= Object.Get<SortingGroup>();
+        sortingOrders ??= Object.GetAll<EliminateSortingOrder>();
+
+        parentGrid = null;
+        if (cell is not null)
+        {
+            Object.SetParent(cell.GetLayerRoot(layer), keepWorld: false);
+            Rest(Object);
+            parentGrid = cell;
+        }
+        waveTransform = Object.Find("wave");
+        ResetWaveTransform();
+        showGO = waveTransform?.Find("show");
+        if (showGO is not null && cell is not null) InitialShow(showGO);
+
+        if (itemType is not (EliminateItemType.Scallop or EliminateItemType.ScallopFold or EliminateItemType.Popcorn or EliminateItemType.WhackAMole or EliminateItemType.Tile))
+            LifeIndex = totalLifeCount - 1;
+        ChangeSkeletonAnimator(lifeIndex, false, false);
+        ChangeLifeShowGO(lifeIndex, false);
+        SetLifeDestroySprite();
+        foreach (var display in lifeShowGOs ?? []) display?.Get<EliminateMessager>()?.SetItem(this);
+        initialized = true;
+    }
+
+    private void InitialShow(SceneObject show)
+    {
+        if (show.Get<Animator>() is { } machine)
+        {
+            animator ??= new EliminateAnimator();
+            animator.InitialAnimator(Manager, machine);
+            animator.SetLife(lifeIndex);
+        }
+        animator?.PlayDefaultIdle();
+
+        if (show.Find(LifeChangeShow) is { } display)
+        {
+            lifeAnimator = display.Get<Animator>();
+            if (lifeAnimator is not null)
+            {
+                lifeAnimator.Enabled = true;
+                lifeAnimator.Play("idle");
+            }
+            display.Get<EliminateMessager>()?.SetItem(this);
+            lifeAnimatorShow = display.Get<SpriteRenderer>();
+            InitialSkeleton(display);
+        }
+        InitialSkeleton(show);
+
+        promptGlowRenderer = show.Find("glow")?.Get<SpriteRenderer>();
+        HidePromptGlow();
+        show.Get<EliminateMessager>()?.SetItem(this);
+        spriteRenderer ??= show.Get<SpriteRenderer>();
+        // Read once: later a swap or a forming special may have raised or lowered it.
+        if (spriteRenderer is not null && originShowSortingOrder < -1000) originShowSortingOrder = spriteRenderer.SortingOrder;
+    }
+
+    private void InitialSkeleton(SceneObject parent)
+    {
+        if (parent.Find("skeleton")?.Get<EliminateSkeleton>() is not { } found) return;
+        skeletonAnimator = found;
+        found.InitialSkeleton(Manager);
+        found.InitializeFall();
+    }
+
+    private static void Rest(SceneObject item) => (item.LocalPosition, item.LocalAngles, item.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+
+    public SceneObject? GetWaveTransform() => waveTransform;
+
+    public void ResetWaveTransform()
+    {
+        if (waveTransform is not null) Rest(waveTransform);
+    }
+
+    private bool ChangeSkeletonAnimator(int index, bool shouldActive, bool isDying)
+    {
+        if (skeletonAnimator is null || !skeletonAnimator.LifeChanged(oneType ? 0 : index, isDying)) return false;
+        if (shouldActive) skeletonAnimator.ActiveAnimator(true);
+        return true;
+    }
+
+    private void ChangeSkeletonSkin(int index, bool shouldActive)
+    {
+        if (skeletonAnimator is null) return;
+        skeletonAnimator.ChangeSkin(index);
+        if (shouldActive) skeletonAnimator.ActiveAnimator(true);
+    }
+
+    /// <summary>Shows the display object of that life alone; a generator that refills shows its refilled look instead.</summary>
+    private void ChangeLifeShowGO(int lifeIndex, bool isLoopDestroy)
+    {
+        if (lifeShowGOs is not { Length: > 0 } displays) return;
+        for (int i = 0; i < displays.Length; i++) displays[i]?.SetActive(i == lifeIndex);
+        if (itemType is not (EliminateItemType.PopsicleBucket or EliminateItemType.Generator3)) return;
+        if (isLoopDestroy) displays[lifeIndex]?.SetActive(false);
+        displays[0]?.Parent?.Find("2_0")?.SetActive(isLoopDestroy);
+    }
+
+    private void SetLifeDestroySprite()
+    {
+        if (lifeAnimatorShow is not null && !oneType && GetLifeSprite(lifeIndex) is { } picture) lifeAnimatorShow.Sprite = picture;
+    }
+
+    private void LifeChangeShowAnimation(string stateName)
+    {
+        if (lifeAnimator is not null)
+        {
+            lifeAnimator.Enabled = true;
+            lifeAnimator.Play(stateName);
+        }
+        SetLifeDestroySprite();
+    }
+
+    /// <summary>With the usual flags, items higher up and further left are drawn first.</summary>
+    public void SetSortingOrder(int h, int w)
+    {
+        int row = isSortingOrderHAscending ? h : EliminateConstant.MAX_GRID_HEIGHT - h;
+        int column = isSortingOrderWAscending ? w : EliminateConstant.MAX_GRID_WIDTH - w;
+        int order = row * EliminateConstant.MAX_GRID_WIDTH + column;
+        if (sortingGroup is not null) sortingGroup.SortingOrder = order;
+        foreach (var part in sortingOrders ?? []) part.SetSortingOrder(order);
+    }
+}
