@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using System.Xml;
 using Engine;
 using Svg.Skia;
@@ -24,7 +25,14 @@ public static class AssetCheck
                 foreach (var component in template.GetAll<IChecked>())
                     foreach (string fault in component.Check(assets))
                         faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
-        return [.. log.Lines.Select(line => line[(line.IndexOf(' ') + 1)..]).Concat(faults).Distinct().Order(StringComparer.Ordinal)];
+        return [.. log.Lines.Select(line => line[(line.IndexOf(' ') + 1)..]).Concat(OncePerLine(faults)).Distinct().Order(StringComparer.Ordinal)];
+    }
+
+    /// <summary>A clip that fits none of the templates that share it is one fault, not a hundred.</summary>
+    private static IEnumerable<string> OncePerLine(IEnumerable<string> faults)
+    {
+        foreach (var same in faults.GroupBy(fault => Regex.Replace(fault, "'[^']*/[^']*'", "")))
+            yield return same.Distinct().Count() is > 1 and var count ? $"{same.First()} (And {count - 1} more like it.)" : same.First();
     }
 
     private static void CheckFile(Assets assets, string file, List<string> faults)

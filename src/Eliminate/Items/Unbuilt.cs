@@ -20,4 +20,15 @@ public sealed partial class EliminateItem
     public void OnTargetCollectDone(EliminateItemType collectItemType) { }
     public void OnItemGenerateEnough() { }
     public bool ExistBubbleItem() => false;
+
+    // Announced by clips
+    public void OnSlotTargetScrollDone() { }
+    public void OnSlotScrollToOriginDone() { }
+    public void OnGingerBreadShow() { }
+    public void OnGingerBreadHide() { }
+}
+
+public sealed partial class EliminateLiquidAnimation : Engine.Component
+{
+    public void OnAnimationDone() { }
 }

@@ -69,15 +69,6 @@ public sealed partial class EliminateAnimator
     public void ReleaseAnimator() { }
 }
 
-public sealed partial class EliminateMessager : Component
-{
-    public EliminateManager? manager;
-    public void SetItem(EliminateItem item) { }
-    public void SetGameUI(EliminateGamingUI gameUI) { }
-    public void AddOnAnimationDoneEvent(Action callback) { }
-    public void AddOnAnimationDoneEvent2(Action callback) { }
-}
-
 public sealed partial class EliminateSkeleton : Component
 {
     public bool shouldPlaySkeleton;

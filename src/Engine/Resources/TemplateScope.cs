@@ -10,8 +10,9 @@ internal readonly record struct TemplateWords(string Text, TemplateFile File, XO
 }
 
 /// <summary>
-/// The parameters of a template and their values. In its texts {name} stands for a value, {name last} for the last entry of a list,
-/// and {name * count} for a list whose last entry is repeated until there are that many; the count is a number or a parameter.
+/// The parameters of a template and their values. In its texts {name} stands for a value and {name last} for the last entry of a
+/// list. {name * count} is a list with exactly that many entries: cut off, or with the last one repeated; the count is a number or
+/// a parameter.
 /// </summary>
 internal sealed partial class TemplateScope
 {
@@ -40,8 +41,8 @@ internal sealed partial class TemplateScope
         {
             if (Value(match.Groups["name"].Value, words) is not { } value) return "";
             first ??= value;
-            if (match.Groups["last"].Success) return TemplateText.Words(value.Text).LastOrDefault("");
-            return match.Groups["count"] is { Success: true } count ? Repeat(value, Count(count.Value, words)) : value.Text;
+            string list = match.Groups["count"] is { Success: true } count ? Fit(value.Text, Count(count.Value, words)) : value.Text;
+            return match.Groups["last"].Success ? TemplateText.Words(list).LastOrDefault("") : list;
         });
         depth--;
         if (first is null) return text.Length == 0 ? null : words with { Text = text };
@@ -61,13 +62,12 @@ internal sealed partial class TemplateScope
         return count;
     }
 
-    private static string Repeat(TemplateWords list, int count)
+    private static string Fit(string list, int count)
     {
-        var entries = TemplateText.Words(list.Text);
-        if (entries.Length > count) list.Report($"'{list.Text}' has more than {count} entries.");
-        return entries.Length == 0 ? "" : string.Join(' ', entries.Concat(Enumerable.Repeat(entries[^1], Math.Max(0, count - entries.Length))));
+        var entries = TemplateText.Words(list);
+        return entries.Length == 0 ? "" : string.Join(' ', entries.Concat(Enumerable.Repeat(entries[^1], Math.Max(0, count - entries.Length))).Take(count));
     }
 
-    [GeneratedRegex(@"\{(?<name>[A-Za-z]\w*)(?:\s*\*\s*(?<count>\w+)|\s+(?<last>last))?\}")]
+    [GeneratedRegex(@"\{(?<name>[A-Za-z]\w*)(?:\s*\*\s*(?<count>\w+))?(?<last>\s+last)?\}")]
     private static partial Regex Placeholder();
 }
