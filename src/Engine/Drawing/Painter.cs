@@ -95,7 +95,7 @@ public sealed class Painter : IDisposable
     {
         var screen = Matrix3x2.CreateScale(place.Width / (float)Screen.Width, place.Height / (float)Screen.Height);
         screen.Translation = new Vector2(place.Left, place.Top);
-        batch.Begin(canvas, camera.View * screen);
+        batch.Begin(canvas, camera.View * screen, place);
         foreach (var renderer in scene.DrawList.Span)
         {
             if (!camera.Sees(renderer.Object)) continue;

@@ -19,6 +19,11 @@ public sealed partial class QuadBatch : IDisposable
     private Matrix3x2 view;
     private Texture? texture;
     private Material? material;
+    private Effect effect = Effect.Plain;
+    private Vector2 shift;
+    private SKRect screen;
+    private Rect objectPlace;
+    private Rect objectArea;
     private int count;
 
     /// <summary>Calls of the canvas since <see cref="Begin"/>.</summary>
@@ -33,9 +38,10 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>The rectangle of the canvas on which something was drawn since <see cref="Begin"/>.</summary>
     internal SKRect Bounds { get; private set; }
 
-    /// <summary>Starts a picture; <paramref name="view"/> leads from the world to the canvas.</summary>
-    public void Begin(SKCanvas canvas, in Matrix3x2 view)
+    /// <summary>Starts a picture; <paramref name="view"/> leads from the world to the canvas, on which the game's screen fills <paramref name="screen"/>.</summary>
+    public void Begin(SKCanvas canvas, in Matrix3x2 view, SKRect screen)
     {
+        this.screen = screen;
         this.canvas = canvas;
         this.view = view;
         canvas.Save();
@@ -53,13 +59,15 @@ public sealed partial class QuadBatch : IDisposable
         paint.Shader = null; // an off-screen picture in use could not be drawn anew without a copy
         texture = null;
         material = null;
+        effect = Effect.Plain;
         mask = null;
     }
 
     /// <summary>The corners in turn about the quad, from any of them.</summary>
     public void Add(Texture texture, Material? material, in Vertex a, in Vertex b, in Vertex c, in Vertex d)
     {
-        int at = Take(texture, material);
+        int at = Take(material?.MainTexture ?? texture, material);
+        objectArea = default;
         Set(at, a);
         Set(at + 1, b);
         Set(at + 2, c);
@@ -72,7 +80,14 @@ public sealed partial class QuadBatch : IDisposable
     /// </summary>
     public void Add(Texture texture, Material? material, in Matrix3x2 world, in Rect place, in Rect area, Color color)
     {
+        if (material?.MainTexture is { } other && other != texture)
+        {
+            float across = (float)other.Width / texture.Width, down = (float)other.Height / texture.Height;
+            Add(other, material, world, place, new Rect(area.X * across, area.Y * down, area.Width * across, area.Height * down), color);
+            return;
+        }
         int at = Take(texture, material);
+        (objectPlace, objectArea) = (place, area);
         float x = place.X * world.M11 + place.Y * world.M21 + world.M31, y = place.X * world.M12 + place.Y * world.M22 + world.M32;
         float rightX = place.Width * world.M11, rightY = place.Width * world.M12;
         float upX = place.Height * world.M21, upY = place.Height * world.M22;
@@ -82,10 +97,11 @@ public sealed partial class QuadBatch : IDisposable
         corners[1] = new SKPoint(x + rightX, y + rightY);
         corners[0] = new SKPoint(x, y);
         var parts = textures.AsSpan(at, 4);
-        parts[3] = new SKPoint(area.X, area.Y);
-        parts[2] = new SKPoint(area.X + area.Width, area.Y);
-        parts[1] = new SKPoint(area.X + area.Width, area.Y + area.Height);
-        parts[0] = new SKPoint(area.X, area.Y + area.Height);
+        float left = area.X + shift.X, top = area.Y + shift.Y;
+        parts[3] = new SKPoint(left, top);
+        parts[2] = new SKPoint(left + area.Width, top);
+        parts[1] = new SKPoint(left + area.Width, top + area.Height);
+        parts[0] = new SKPoint(left, top + area.Height);
         colors.AsSpan(at, 4).Fill(Pack(color));
     }
 
@@ -130,28 +146,35 @@ public sealed partial class QuadBatch : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private int Take(Texture texture, Material? material)
     {
-        if (texture != this.texture || material != this.material || count == MostQuads)
-        {
-            Flush();
-            this.texture = texture;
-            this.material = material;
-        }
+        if (texture != this.texture || material != this.material || count == MostQuads || effect.NeedsPlace) Switch(texture, material);
         return count++ * 4;
+    }
+
+    private void Switch(Texture texture, Material? material)
+    {
+        var next = material?.Effect ?? Effect.Plain;
+        // Own copies of a simple material still make one run.
+        if (texture != this.texture || next != effect || next.HasProgram || count == MostQuads) Flush();
+        this.texture = texture;
+        this.material = material;
+        effect = next;
+        shift = material is null ? default : material.MainTextureOffset * new Vector2(texture.Width, -texture.Height);
     }
 
     private void Set(int at, in Vertex vertex)
     {
         positions[at] = new SKPoint(vertex.Position.X, vertex.Position.Y);
-        textures[at] = new SKPoint(vertex.Texture.X, vertex.Texture.Y);
+        textures[at] = new SKPoint(vertex.Texture.X + shift.X, vertex.Texture.Y + shift.Y);
         colors[at] = Pack(vertex.Color);
     }
 
     private void Flush()
     {
         if (count == 0) return;
-        if (texture!.Shader is { } shader)
+        if ((effect.HasProgram ? material!.Prepare(texture!, effect.NeedsPlace ? LastPlace() : default) : texture!.Shader) is { } shader)
         {
             paint.Shader = shader;
+            paint.BlendMode = effect.Blend;
             using var vertices = Fitting(count).Copy(this);
             canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
             if (Measures) Bounds = Bounds.IsEmpty ? Extent() : SKRect.Union(Bounds, Extent());
@@ -159,6 +182,29 @@ public sealed partial class QuadBatch : IDisposable
             Quads += count;
         }
         count = 0;
+    }
+
+    /// <summary>The place of the last quad, from three of its corners.</summary>
+    private QuadPlace LastPlace()
+    {
+        int at = (count - 1) * 4;
+        var toWorld = Between(Corner(textures, 0), Corner(textures, 1), Corner(textures, 3), Corner(positions, 0), Corner(positions, 1), Corner(positions, 3));
+        var toScreen = toWorld * view * Matrix3x2.CreateTranslation(-screen.Left, -screen.Top) * Matrix3x2.CreateScale(1 / screen.Width, 1 / screen.Height);
+        if (objectArea.Width == 0 || objectArea.Height == 0) return new QuadPlace(toScreen, toWorld);
+
+        float across = objectPlace.Width / objectArea.Width, up = -objectPlace.Height / objectArea.Height;
+        return new QuadPlace(toScreen, new Matrix3x2(across, 0, 0, up,
+            objectPlace.X - (objectArea.X + shift.X) * across, objectPlace.Top - (objectArea.Y + shift.Y) * up));
+
+        Vector2 Corner(SKPoint[] points, int corner) => new(points[at + corner].X, points[at + corner].Y);
+    }
+
+    /// <summary>The matrix that leads each of three points to its partner.</summary>
+    private static Matrix3x2 Between(Vector2 a, Vector2 b, Vector2 c, Vector2 toA, Vector2 toB, Vector2 toC)
+    {
+        var from = new Matrix3x2(b.X - a.X, b.Y - a.Y, c.X - a.X, c.Y - a.Y, a.X, a.Y);
+        var to = new Matrix3x2(toB.X - toA.X, toB.Y - toA.Y, toC.X - toA.X, toC.Y - toA.Y, toA.X, toA.Y);
+        return Matrix3x2.Invert(from, out var back) ? back * to : default;
     }
 
     private SKRect Extent()

@@ -20,14 +20,18 @@ public sealed class QuadRenderer : Renderer
         if (texture is RenderTexture drawn)
         {
             bool upright = world is { M12: 0, M21: 0, M11: > 0, M22: > 0 };
-            if (drawn.Opaque && upright && color == Color.White)
+            var effect = Material.Effect;
+            if (drawn.Opaque && upright && color == Color.White && effect == Effect.Plain && Material.MainTextureOffset == default)
             {
                 batch.AddGround(texture, world, place);
                 return;
             }
-            // Most merged pictures fill little of the screen, and clear pixels cost as much as others.
-            area = drawn.Covered;
-            place = new Rect(area.X / texture.Width - 0.5f, 0.5f - area.Top / texture.Height, area.Width / texture.Width, area.Height / texture.Height);
+            if (effect.KeepsClear && Material.MainTextureOffset == default)
+            {
+                // Most merged pictures fill little of the screen, and clear pixels cost as much as others.
+                area = drawn.Covered;
+                place = new Rect(area.X / texture.Width - 0.5f, 0.5f - area.Top / texture.Height, area.Width / texture.Width, area.Height / texture.Height);
+            }
         }
         batch.Add(texture, Material, world, place, area, color);
     }

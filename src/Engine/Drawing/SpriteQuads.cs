@@ -13,6 +13,11 @@ public static class SpriteQuads
     public static void Write(QuadBatch batch, Sprite sprite, Material? material, in Matrix3x2 world, in Rect place, Color color,
         SpriteDrawMode mode = SpriteDrawMode.Simple, float unit = 1, bool center = true)
     {
+        if (material?.MainTexture is { } other && other != sprite.Texture)
+        {
+            batch.Add(other, material, world, place, new Rect(0, 0, other.Width, other.Height), color);
+            return;
+        }
         if (mode == SpriteDrawMode.Simple)
         {
             batch.Add(sprite.Texture, material, world, place, sprite.Area, color);

@@ -10,6 +10,7 @@ public abstract class Texture
 {
     private SKImage? shaded;
     private SKShader? shader;
+    private SKShader? unitShader;
 
     /// <summary>One white pixel, for plain coloured quads.</summary>
     public static Texture White { get; } = new ImageTexture(MakeWhite()) { Name = "white" };
@@ -33,11 +34,16 @@ public abstract class Texture
             var image = Image;
             if (ReferenceEquals(image, shaded)) return shader;
             shader?.Dispose();
+            unitShader?.Dispose();
+            unitShader = null;
             shaded = image;
             var tile = Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
             return shader = image?.ToShader(tile, tile, Sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
         }
     }
+
+    /// <summary>The same with positions from 0 to 1.</summary>
+    internal SKShader? UnitShader => Shader is { } whole ? unitShader ??= whole.WithLocalMatrix(SKMatrix.CreateScale(1f / Width, 1f / Height)) : null;
 
     private protected virtual SKSamplingOptions Sampling => new(SKFilterMode.Linear, SKMipmapMode.Linear);
 

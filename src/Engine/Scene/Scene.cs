@@ -26,6 +26,8 @@ public sealed class Scene
     /// <summary>The scene of this thread: the one made or stepped last. Only singletons and new root objects ask for it.</summary>
     public static Scene Current => current ??= new Scene();
 
+    internal static Scene? CurrentIfAny => current;
+
     public SceneObject Root { get; }
 
     public SceneClock Clock { get; } = new();
