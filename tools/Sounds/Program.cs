@@ -1,3 +1,4 @@
+using Engine;
 using Sounds;
 
 // From the root of the repository:
@@ -35,8 +36,14 @@ switch (args.FirstOrDefault())
         return 2;
 }
 
-static void Write(Engine.AudioClip clip)
+static void Write(AudioClip clip)
 {
     using var file = File.Create(Path.Combine(folder, clip.Name + ".wav"));
     WavWriter.Write(file, clip.SampleRate, clip.Channels, clip.Samples);
+
+    file.Position = 0;
+    var packed = WavFile.Read(file, clip.Name).Samples;
+    double power = clip.Samples.Average(sample => Math.Pow(sample, 2));
+    double noise = clip.Samples.Zip(packed, (a, b) => Math.Pow(a - b, 2)).Average();
+    Console.WriteLine($"{clip.Name,-26} {file.Length,9:N0} bytes, noise of the packing {10 * Math.Log10(noise / power):0} dB");
 }

@@ -28,11 +28,11 @@ static class BoardSounds
 
         new("special_born", Level.Plain, () => Rise(0.055f, 5, 7, 9, 10).InRoom(0.2f) + Glass("F6").At(0.17f) * 0.08f),
         new("special_send", Level.Soft, () => Sweep(300, 1500, 0.4f, 0.7f) * 0.7f + Kalimba("C5").Soft(0.05f).Damped(0.6f) * 0.5f),
-        new("line", Level.Strong, () => (Thump(130, 55, 0.3f) * 0.8f + Sweep(350, 2200, 0.45f, 0.25f) * 0.8f
-            + Rise(0.03f, 2, 4, 5, 7, 9, 10).Damped(0.9f) * 0.7f).InRoom(0.15f)),
+        new("line", Level.Strong, () => (Thump(130, 55, 0.3f) * 0.8f + Sweep(350, 2200, 0.45f, 0.25f) * 0.6f
+            + Rise(0.04f, 2, 4, 5, 7, 9, 10).Damped(1.2f)).InRoom(0.15f)),
         new("bomb", Level.Strong, () => Blast(1).InRoom(0.2f)),
-        new("line_bomb", Level.Strong, () => (Blast(1.2f) + Sweep(300, 2400, 0.6f, 0.3f) * 0.7f
-            + Rise(0.035f, 0, 2, 4, 5, 7, 9, 10).Damped(1) * 0.6f).InRoom(0.2f)),
+        new("line_bomb", Level.Strong, () => (Blast(1.2f) + Sweep(300, 2400, 0.6f, 0.3f) * 0.5f
+            + Rise(0.045f, 0, 2, 4, 5, 7, 9, 10).Damped(1.3f)).InRoom(0.2f)),
         new("bomb_bomb", Level.Strong, () => (Blast(1.5f) + Blast(1).At(0.13f) * 0.6f).InRoom(0.3f, 0.9f)),
         new("missile_start", Level.Plain, () => Sweep(350, 1700, 0.45f, 0.3f) * 0.6f + Thump(170, 90, 0.15f) * 0.6f
             + Flutter("F5", 0.4f) * 0.25f),
@@ -82,7 +82,7 @@ static class BoardSounds
         + (Chord(Marimba, "F3", "C4", "A4", "C6") + Flute("C6", 0.7f) * 0.25f + Flute("A5", 0.7f) * 0.2f).At(0.48f)
         + Rise(0.07f, 9, 10, 11, 12, 14).At(0.75f) * 0.3f;
 
-    static Sound Rise(float gap, params int[] steps) => Run(gap, steps.Select(step => Kalimba(Scale[step])));
+    static Sound Rise(float gap, params int[] steps) => Arpeggio(gap, [.. steps.Select(step => Scale[step])]);
 
     static Sound Chord(Func<Pitch, Sound> voice, params Pitch[] notes) =>
         notes.Aggregate(Silence, (sum, note) => sum + voice(note)).Normalised();

@@ -19,8 +19,8 @@ static class InterfaceSounds
         new("UI_star1", Level.Reward, () => Star("F5")),
         new("UI_star2", Level.Reward, () => Star("A5")),
         new("UI_star3", Level.Reward, () => Star("C6") + Rise("F5", "A5", "C6", "F6").At(0.1f) * 0.4f),
-        new("sound_getlife", Level.Reward, () => (Glide(90, 60, 0.16f) * 0.5f + Glide(90, 60, 0.16f).At(0.2f) * 0.4f
-            + Rise("C5", "F5", "A5").At(0.2f)).InRoom(0.25f, 0.8f)),
+        new("sound_getlife", Level.Reward, () => (Thump(130, 75, 0.16f) + Thump(120, 70, 0.16f).At(0.17f) * 0.8f
+            + Rise("C5", "F5", "A5").At(0.34f)).InRoom(0.25f, 0.8f)),
         new("sound_unlock", Level.Reward, () => (Wood("C4") + Bell("F5").Damped(0.15f).At(0.09f) * 0.4f
             + Rise("C5", "G5", "C6").At(0.18f)).InRoom(0.2f, 0.8f)),
         new("progress_bar_fill", Level.Soft, () => Run(0.07f, Notes("F4", "G4", "A4", "C5", "D5", "F5").Select(note => Marimba(note).Damped(0.25f)))),
@@ -37,7 +37,7 @@ static class InterfaceSounds
             + Sweep(400, 1500, 0.6f) * 0.2f).InRoom(0.3f, 1)),
     ];
 
-    static Sound Rise(params Pitch[] notes) => Run(0.075f, notes.Select(Kalimba));
+    static Sound Rise(params Pitch[] notes) => Arpeggio(0.085f, notes);
 
     static Pitch[] Notes(params Pitch[] notes) => notes;
 

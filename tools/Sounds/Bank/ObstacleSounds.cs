@@ -17,14 +17,14 @@ static class ObstacleSounds
         new("clay_break", Level.Plain, () => (Glide(160, 75, 0.2f) * 0.6f + Scatter(8, 0.28f, i => Clay(300 + 110 * (i * 5 % 8)))
             + Crumbs(6, 0.25f, 400, 2800) * 0.3f).InRoom(0.12f)),
         new("ice_crack", Level.Plain, () => Scatter(4, 0.07f, i => Glass(1150 + 240 * (i * 3 % 4)).Damped(0.12f))
-            + Burst(700, 3800, 0.001f, 0.07f) * 0.5f + Wood("C4") * 0.4f),
+            + Burst(700, 3800, 0.001f, 0.07f) * 0.5f + Clay("C4").Damped(0.07f) * 0.5f),
         new("ice_break", Level.Plain, () => (Scatter(9, 0.25f, i => Glass(900 + 190 * (i * 4 % 9)).Damped(0.25f))
             + Burst(400, 3800, 0.001f, 0.16f) * 0.5f + Glide(200, 100, 0.12f) * 0.6f).InRoom(0.12f)),
         new("glass_tap", Level.Plain, () => Glass("A5").Damped(0.6f) + Clay("A4") * 0.25f),
         new("glass_break", Level.Plain, () => (Scatter(10, 0.35f, i => Glass(1000 + 170 * (i * 7 % 10)).Damped(0.4f))
             + Burst(500, 3800, 0.001f, 0.12f) * 0.4f + Clay("F4") * 0.4f).InRoom(0.15f)),
-        new("cookie_crack", Level.Plain, () => Crumbs(5, 0.1f, 350, 2400) + Wood("A3") * 0.5f),
-        new("cookie_break", Level.Plain, () => Crumbs(14, 0.3f, 300, 2600) + Wood("F3") * 0.6f + Glide(180, 90, 0.12f) * 0.5f),
+        new("cookie_crack", Level.Plain, () => Crumbs(5, 0.1f, 350, 2400) + Wood("A3").Damped(0.1f) * 0.6f),
+        new("cookie_break", Level.Plain, () => Crumbs(14, 0.3f, 300, 2600) + Wood("F3").Damped(0.12f) * 0.7f + Glide(180, 90, 0.12f) * 0.5f),
         new("grass", Level.Soft, () => Scatter(7, 0.22f, i => Burst(900, 3200, 0.012f, 0.07f)) + Marimba("C4").Damped(0.2f) * 0.3f),
         new("leaf", Level.Soft, () => Scatter(4, 0.18f, i => Burst(500 + 100 * i, 2600, 0.015f, 0.09f)) + Kalimba("G4").Damped(0.4f) * 0.5f),
         new("chain", Level.Plain, () => Scatter(6, 0.2f, i => Bell(620 + 130 * (i * 4 % 6)).Damped(0.1f)) + Wood("F3") * 0.6f),
@@ -37,7 +37,7 @@ static class ObstacleSounds
             + Burst(300, 1800, 0.03f, 0.3f) * 0.35f),
         new("bubble", Level.Soft, () => Glide(420, 900, 0.11f) + Glide(560, 1150, 0.08f).At(0.08f) * 0.5f),
         new("pop", Level.Soft, () => Glide(700, 260, 0.07f) + Burst(500, 2500, 0.001f, 0.03f) * 0.4f),
-        new("fizz", Level.Soft, () => Scatter(24, 0.5f, i => Glide(700 + 60 * (i * 7 % 12), 1300, 0.03f)) * 0.6f + Burst(1200, 3600, 0.04f, 0.5f) * 0.3f),
+        new("fizz", Level.Soft, () => Scatter(24, 0.5f, i => Glide(600 + 50 * (i * 7 % 12), 1000 + 90 * (i * 7 % 12), 0.03f)) * 0.6f + Burst(1200, 3600, 0.04f, 0.5f) * 0.3f),
         new("dye", Level.Plain, () => Sweep(350, 1100, 0.3f, 0.4f) * 0.6f + Glide(200, 420, 0.14f) * 0.6f + Kalimba("D5").Damped(0.5f).At(0.1f) * 0.4f),
 
         new("click", Level.Soft, () => Run(0.05f, Wood("C5"), Wood("F4"))),

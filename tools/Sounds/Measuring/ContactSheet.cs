@@ -5,7 +5,8 @@ namespace Sounds;
 
 /// <summary>
 /// Draws sounds, since they can be looked at anywhere: above the wave, below the spectrum over time,
-/// 60 Hz at the bottom to 16 kHz at the top, with lines at 150 Hz, 1 kHz and 5 kHz.
+/// 60 Hz at the bottom to 16 kHz at the top, with lines at 150 Hz, 1 kHz and 5 kHz. Music is drawn twice:
+/// whole, and the seconds around the place where the loop begins again.
 /// </summary>
 static class ContactSheet
 {
@@ -15,18 +16,17 @@ static class ContactSheet
     public static void Draw(string folder, string target)
     {
         Directory.CreateDirectory(target);
-        foreach (var (page, names) in Bank.Names.Chunk(Columns * Rows).Index())
+        foreach (var (page, sounds) in Bank.Names.SelectMany(name => Load(folder, name)).Chunk(Columns * Rows).Index())
         {
             using var surface = SKSurface.Create(new SKImageInfo(
                 Columns * (Width + Gap) + Gap, Rows * (Title + WaveHeight + SpectrumHeight + Gap) + Gap));
             surface.Canvas.Clear(new SKColor(24, 20, 18));
-            foreach (var (i, name) in names.Index())
+            foreach (var (i, (title, samples)) in sounds.Index())
             {
-                using var stream = File.OpenRead(Path.Combine(folder, name + ".wav"));
                 surface.Canvas.Save();
                 surface.Canvas.Translate(
                     Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Title + WaveHeight + SpectrumHeight + Gap));
-                DrawOne(surface.Canvas, WavFile.Read(stream, name));
+                DrawOne(surface.Canvas, title, samples);
                 surface.Canvas.Restore();
             }
             string path = Path.Combine(target, $"sounds_{page + 1}.png");
@@ -36,14 +36,23 @@ static class ContactSheet
         }
     }
 
-    static void DrawOne(SKCanvas canvas, AudioClip clip)
+    static IEnumerable<(string Title, float[] Samples)> Load(string folder, string name)
     {
+        using var stream = File.OpenRead(Path.Combine(folder, name + ".wav"));
+        var clip = WavFile.Read(stream, name);
         float[] samples = [.. clip.Samples.Where((_, i) => i % clip.Channels == 0).Select(sample => sample / 32768f)];
+        yield return ($"{name}  {clip.Length:0.00} s", samples);
+        int around = Sound.Frames(4);
+        if (samples.Length > 4 * around) yield return ($"{name}, 4 s to each side of the seam", [.. samples[^around..], .. samples[..around]]);
+    }
+
+    static void DrawOne(SKCanvas canvas, string title, float[] samples)
+    {
         using var font = new SKFont(SKTypeface.Default, 12);
         using var text = new SKPaint { Color = SKColors.White, IsAntialias = true };
         using var wave = new SKPaint { Color = new SKColor(240, 170, 90) };
         using var line = new SKPaint { Color = new SKColor(255, 255, 255, 50) };
-        canvas.DrawText($"{clip.Name}  {clip.Length:0.00} s", 2, 13, SKTextAlign.Left, font, text);
+        canvas.DrawText(title, 2, 13, SKTextAlign.Left, font, text);
 
         // Each wave fills its strip: the shape matters here, the levels stand in the check's table.
         float scale = WaveHeight / 2 / samples.Max(MathF.Abs);

@@ -87,11 +87,11 @@ static class Pieces
                 new(Udu, -9, 0, "F3:4 | -:2 C4 -")));
     }
 
-    static Sound Pluck(Pitch note, float seconds) => Struck.Pluck(note);
+    static Sound Pluck(Pitch note, float seconds) => Struck.Pluck(note).Stopped(seconds);
 
-    static Sound Kalimba(Pitch note, float seconds) => Struck.Kalimba(note);
+    static Sound Kalimba(Pitch note, float seconds) => Struck.Kalimba(note).Stopped(seconds + 0.1f);
 
-    static Sound Marimba(Pitch note, float seconds) => Struck.Marimba(note);
+    static Sound Marimba(Pitch note, float seconds) => Struck.Marimba(note).Stopped(seconds + 0.1f);
 
     static Sound Flute(Pitch note, float seconds) => Tone.Flute(note, seconds * 0.92f);
 

@@ -46,6 +46,9 @@ sealed class Sound(float[] samples)
     /// <summary>Ends the sound early, as a hand laid on the wood does.</summary>
     public Sound Damped(float seconds) => Shape(t => MathF.Exp(-6.9f * t / seconds));
 
+    /// <summary>Rings freely for a time, then a finger stops it.</summary>
+    public Sound Stopped(float seconds) => Shape(t => t < seconds ? 1 : MathF.Exp((seconds - t) / 0.07f));
+
     public Sound Through(Filter filter)
     {
         var filtered = new float[Samples.Length];

@@ -48,6 +48,10 @@ static class Struck
         return Ring(note, 0.002f, partials) + Knock(700, 0.02f) * 0.05f;
     }
 
+    /// <summary>Kalimba notes one after the other. Only the last rings on, or the run would blur into one chord.</summary>
+    public static Sound Arpeggio(float gap, params Pitch[] notes) =>
+        Sound.Run(gap, notes.Select((note, i) => i == notes.Length - 1 ? Kalimba(note) : Kalimba(note).Stopped(1.5f * gap)));
+
     static Sound Ring(Pitch note, float attack, params Partial[] partials)
     {
         float slower = MathF.Pow(440 / note.Hertz, 0.5f);
