@@ -28,11 +28,11 @@ static class BoardSounds
 
         new("special_born", Level.Plain, () => Rise(0.055f, 5, 7, 9, 10).InRoom(0.2f) + Glass("F6").At(0.17f) * 0.08f),
         new("special_send", Level.Soft, () => Sweep(300, 1500, 0.4f, 0.7f) * 0.7f + Kalimba("C5").Soft(0.05f).Damped(0.6f) * 0.5f),
-        new("line", Level.Strong, () => (Thump(130, 55, 0.3f) * 0.8f + Sweep(350, 2200, 0.45f, 0.25f) * 0.6f
-            + Rise(0.04f, 2, 4, 5, 7, 9, 10).Damped(1.2f)).InRoom(0.15f)),
+        new("line", Level.Strong, () => (Thump(130, 55, 0.3f) * 0.8f + Sweep(350, 2200, 0.45f, 0.25f) * 0.35f
+            + Roll(2, 4, 5, 7, 9, 10)).InRoom(0.15f)),
         new("bomb", Level.Strong, () => Blast(1).InRoom(0.2f)),
-        new("line_bomb", Level.Strong, () => (Blast(1.2f) + Sweep(300, 2400, 0.6f, 0.3f) * 0.5f
-            + Rise(0.045f, 0, 2, 4, 5, 7, 9, 10).Damped(1.3f)).InRoom(0.2f)),
+        new("line_bomb", Level.Strong, () => (Blast(1.2f) + Sweep(300, 2400, 0.6f, 0.3f) * 0.4f
+            + Roll(0, 2, 4, 5, 7, 9, 10)).InRoom(0.2f)),
         new("bomb_bomb", Level.Strong, () => (Blast(1.5f) + Blast(1).At(0.13f) * 0.6f).InRoom(0.3f, 0.9f)),
         new("missile_start", Level.Plain, () => Sweep(350, 1700, 0.45f, 0.3f) * 0.6f + Thump(170, 90, 0.15f) * 0.6f
             + Flutter("F5", 0.4f) * 0.25f),
@@ -41,13 +41,13 @@ static class BoardSounds
         new("colorball", Level.Strong, () => (Thump(90, 60, 0.7f) * 0.7f + Reed("F3", 0.5f) * 0.35f
             + Rise(0.06f, 5, 7, 9, 10, 12, 10, 12) * 0.6f + Sweep(250, 1200, 0.9f, 0.6f) * 0.2f).InRoom(0.25f, 0.8f)),
         new("colorball_shoot", Level.Soft, () => Kalimba("A5").Damped(0.35f) + Glide(300, 900, 0.12f) * 0.35f),
-        new("colorball_fade", Level.Soft, () => Rise(0.07f, 12, 10, 9, 7, 5).Below(2500).Damped(1) + Sweep(1200, 300, 0.5f) * 0.3f),
+        new("colorball_fade", Level.Soft, () => Rise(0.07f, 12, 10, 9, 7, 5).Below(2500).Damped(2) + Sweep(1200, 300, 0.5f) * 0.2f),
         new("colorball_two", Level.Strong, () => (Blast(1.6f).At(0.45f) + Rise(0.06f, 2, 4, 5, 7, 9, 10, 12) * 0.5f
             + Sweep(200, 1500, 0.55f, 0.85f) * 0.5f).InRoom(0.3f, 1)),
 
         new("hammer", Level.Soft, () => Sweep(250, 900, 0.35f, 0.8f)),
         new("hammer_hit", Level.Strong, () => (Thump(150, 60, 0.25f) + Clay("F3") * 0.8f + Wood("C4") * 0.5f).InRoom(0.15f)),
-        new("brush", Level.Plain, () => Sweep(400, 1800, 0.55f, 0.6f) * 0.7f + Rise(0.045f, 5, 6, 7, 8, 9, 10).Damped(0.8f) * 0.6f),
+        new("brush", Level.Plain, () => Sweep(400, 1800, 0.55f, 0.6f) * 0.4f + Roll(5, 6, 7, 8, 9, 10)),
         new("moves_add", Level.Soft, () => Marimba("C5").Damped(0.3f) + Kalimba("F5").Damped(0.3f).At(0.04f) * 0.6f),
 
         new("target_fly", Level.Hush, () => Sweep(500, 1300, 0.35f, 0.6f) + Flutter("C5", 0.25f) * 0.2f),
@@ -75,7 +75,7 @@ static class BoardSounds
 
     static Sound Blast(float size) =>
         Thump(150 / MathF.Sqrt(size), 45, 0.5f * size) * 0.7f + Burst(90, 1100, 0.002f, 0.45f * size) * 0.8f
-        + (Clay("F3") + Clay("C4") * 0.6f) * 0.6f + Crumbs((int)(9 * size), 0.4f * size, 300, 2400).At(0.04f) * 0.35f;
+        + (Clay("F3") + Clay("C4") * 0.6f) * 0.6f + Crumbs((int)(9 * size), 0.4f * size, 300, 2400).At(0.04f) * 0.35f + Burst(60, 350, 0.08f, 1.1f * size) * 0.25f;
 
     static Sound Fanfare() =>
         Run(0.16f, Marimba("C5"), Marimba("F5"), Marimba("A5")) * 0.8f
@@ -83,6 +83,9 @@ static class BoardSounds
         + Rise(0.07f, 9, 10, 11, 12, 14).At(0.75f) * 0.3f;
 
     static Sound Rise(float gap, params int[] steps) => Arpeggio(gap, [.. steps.Select(step => Scale[step])]);
+
+    /// <summary>A mallet drawn over the bars.</summary>
+    static Sound Roll(params int[] steps) => Run(0.045f, steps.Select(step => Marimba(Scale[step]).Damped(0.5f)));
 
     static Sound Chord(Func<Pitch, Sound> voice, params Pitch[] notes) =>
         notes.Aggregate(Silence, (sum, note) => sum + voice(note)).Normalised();

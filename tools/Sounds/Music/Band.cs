@@ -39,8 +39,8 @@ static class Band
         var (echoLeft, echoRight) = room.Fill(both);
         for (int i = 0; i < frames; i++)
         {
-            left[i] += 0.16f * echoLeft[i];
-            right[i] += 0.16f * echoRight[i];
+            left[i] += 0.11f * echoLeft[i];
+            right[i] += 0.11f * echoRight[i];
         }
         return score.Channels == 2 ? [left, right] : [[.. left.Zip(right, (l, r) => (l + r) / 2)]];
     }
