@@ -100,6 +100,13 @@ public sealed class RectArea : Component
         Fit();
     }
 
+    /// <summary>Runs the fitters and containers on this object and all active ones below it now instead of before the next picture.</summary>
+    public void RebuildLayout()
+    {
+        foreach (var component in Object.GetAll<LayoutComponent>(includeInactive: false))
+            if (component.Running) component.Apply();
+    }
+
     /// <summary>Lower left, upper left, upper right and lower right corner in the world.</summary>
     public Vector3[] WorldCorners() =>
     [

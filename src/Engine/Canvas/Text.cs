@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A text of the interface. It understands &lt;color=#rrggbb&gt; and &lt;size=30&gt; with their closing marks.</summary>
-public sealed class Text : Graphic
+public sealed class Text : Graphic, ILayoutSize
 {
     private static readonly Color inkBlue = Color.Parse("#25355f");
     private readonly TextBody body = new();
@@ -112,7 +112,19 @@ public sealed class Text : Graphic
         }
     }
 
-    internal float HeightAt(float width) => new TextLayout(content, Format(fontSize, wraps ? width : float.PositiveInfinity)).Height;
+    public float HeightAt(float width) => new TextLayout(content, Format(fontSize, wraps ? width : float.PositiveInfinity)).Height;
+
+    /// <summary>Where, in a line without marks, the character of that index begins.</summary>
+    internal float CaretAt(int index)
+    {
+        var line = Layout.Lines[0];
+        float start = Layout.Place(line, Object.Area?.Rect ?? default, alignment).X;
+        // Characters beyond the first plane take two places in the text and one in the line.
+        int letter = content.AsSpan(0, Math.Min(index, content.Length)).ToString().EnumerateRunes().Count();
+        if (letter == 0) return start;
+        var before = Layout.Letters[letter - 1];
+        return start + before.X + before.Glyph.Advance * before.Size;
+    }
 
     private LetterStyle Style => look == TextLook.Headline ? LetterStyle.Headline(edgeColor) : LetterStyle.Plain;
 

@@ -16,6 +16,7 @@ public sealed class Input
     private readonly KeyStates keys = new();
     private readonly StringBuilder typed = new();
     private Vector2? hover;
+    private float wheel;
 
     /// <summary>This step's touches in the order in which they began.</summary>
     public IReadOnlyList<Touch> Touches => touches;
@@ -32,6 +33,9 @@ public sealed class Input
 
     /// <summary>The text written since the last step; a paste comes as one piece.</summary>
     public string TypedText { get; private set; } = "";
+
+    /// <summary>Notches that the mouse wheel turned since the last step, positive away from the player.</summary>
+    public float WheelTurn { get; private set; }
 
     /// <summary>The mouse rests or moves over the window with no button held; null where there is none.</summary>
     internal Vector2? Hover => pointers.Count == 0 ? hover : null;
@@ -50,6 +54,8 @@ public sealed class Input
 
     /// <summary>The mouse left the window.</summary>
     public void PointerLeft() => hover = null;
+
+    public void Wheel(float notches) => wheel += notches;
 
     /// <summary>A key went down, or repeats because it is held.</summary>
     public void Press(Key key) => keys.Report(key, true);
@@ -72,6 +78,7 @@ public sealed class Input
         keys.BeginStep();
         TypedText = typed.ToString();
         typed.Clear();
+        (WheelTurn, wheel) = (wheel, 0);
 
         touches.Clear();
         for (int i = 0; i < pointers.Count; i++)

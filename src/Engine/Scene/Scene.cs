@@ -21,6 +21,8 @@ public sealed class Scene
         Graveyard = new Graveyard(Clock);
         Root = SceneObject.RootOf(this);
         DrawList = new DrawList(this);
+        Pointers = new Pointers(this);
+        Layouts = new Layouts(this);
     }
 
     /// <summary>The scene of this thread: the one made or stepped last. Only singletons and new root objects ask for it.</summary>
@@ -39,6 +41,10 @@ public sealed class Scene
     public RandomSource ShowRandom { get; }
 
     public Input Input { get; } = new();
+
+    public Pointers Pointers { get; }
+
+    internal Layouts Layouts { get; }
 
     public Assets Assets { get; set; } = new();
 
@@ -93,6 +99,7 @@ public sealed class Scene
         current = this;
         Clock.Advance();
         Input.BeginStep();
+        Pointers.Step();
         for (int waiting = posted.Count; waiting > 0 && posted.TryDequeue(out var call); waiting--) Guard.Run(call);
         Calls.Start();
         Calls.Update();
@@ -100,6 +107,7 @@ public sealed class Scene
         Tweens.Step(Clock.StepTime);
         Calls.Animate(Clock.StepTime);
         Calls.LateUpdate();
+        Layouts.Step();
         Routines.EndStep();
         Graveyard.Close();
     }

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>One choice of several. A press opens the list below it.</summary>
+public sealed class Dropdown : Control, IPointerClick
+{
+    private SceneObject? list;
+    private int value;
+    private Text? caption;
+    private List<string> options = [];
+
+    /// <summary>Shows the present choice, and lends its font and colour to the list.</summary>
+    public Text? Caption
+    {
+        get => caption;
+        set
+        {
+            caption = value;
+            Show();
+        }
+    }
+
+    public List<string> Options
+    {
+        get => options;
+        set
+        {
+            options = value;
+            Show();
+        }
+    }
+
+    /// <summary>Ground of the list.</summary>
+    public Color ListColor = Color.Parse("#ffdf9f");
+
+    /// <summary>The index of the present choice.</summary>
+    public int Value
+    {
+        get => value;
+        set
+        {
+            this.value = value;
+            Show();
+        }
+    }
+
+    /// <summary>The player chose another; setting <see cref="Value"/> says nothing.</summary>
+    public event Action<int>? Changed;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!Responds) return;
+        if (list.Exists()) Close();
+        else Open();
+    }
+
+    protected override void OnDisable() => Close();
+
+    private void Open()
+    {
+        if (Object.Area is not { } area || caption is null) return;
+        list = new SceneObject("list", Object) { Layer = Object.Layer };
+        var ground = list.Add<RectArea>();
+        (ground.AnchorMin, ground.AnchorMax, ground.Pivot) = (Vector2.Zero, new Vector2(1, 0), new Vector2(0.5f, 1));
+        ground.SizeDelta = new Vector2(0, area.Height * options.Count);
+        list.Add<Canvas>().SortingOrder = 30000;
+        list.Add<Image>().Color = ListColor;
+        list.Add<VerticalLayout>();
+        for (int i = 0; i < options.Count; i++)
+        {
+            int index = i;
+            var row = new SceneObject(options[i], list) { Layer = Object.Layer };
+            row.Add<RectArea>().SizeDelta = area.Rect.Size;
+            var text = row.Add<Text>();
+            (text.Content, text.Font, text.FontSize, text.Color) = (options[i], caption.Font, caption.FontSize, caption.Color);
+            row.Add<Button>().Clicked += () => Choose(index);
+        }
+        ground.RebuildLayout();
+    }
+
+    private void Choose(int index)
+    {
+        Close();
+        if (index == value) return;
+        Value = index;
+        Changed?.Invoke(index);
+    }
+
+    private void Close()
+    {
+        list?.SetActive(false);
+        list?.Destroy();
+        list = null;
+    }
+
+    private void Show()
+    {
+        if (caption is not null && value >= 0 && value < options.Count) caption.Content = options[value];
+    }
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A line that the player writes into while the field is selected.</summary>
+public sealed class InputField : Control, ISelect, IPointerDown
+{
+    private const float BlinkTime = 0.5f;
+    private string content = "";
+    private Text? text;
+    private Image? caret;
+    private int place;
+    private float blink;
+    private bool telling;
+    private bool toldOld;
+
+    /// <summary>Shows what is written.</summary>
+    public Text? Text
+    {
+        get => text;
+        set
+        {
+            text = value;
+            Show();
+        }
+    }
+
+    /// <summary>Shown while nothing is written.</summary>
+    public SceneObject? Placeholder;
+
+    /// <summary>The most characters it takes; 0 for no limit.</summary>
+    public int Limit;
+
+    public string Content
+    {
+        get => content;
+        set => Write(value ?? "", int.MaxValue);
+    }
+
+    /// <summary>Every change, by the player or by code; a paste is one. A handler that corrects the text is told again, after it has returned.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The player has finished: by Enter, Escape or a press elsewhere.</summary>
+    public event Action<string>? Ended;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (text?.Object.Area is not { } area) return;
+        float x = area.FromScreen(pointer.Position, pointer.Camera).X;
+        place = Enumerable.Range(0, content.Length + 1).MinBy(index => MathF.Abs(text.CaretAt(index) - x));
+        blink = 0;
+    }
+
+    public void OnSelect()
+    {
+        if (!Responds || text is null) return;
+        if (caret is null)
+        {
+            var item = new SceneObject("caret", text.Object);
+            item.Add<RectArea>();
+            caret = item.Add<Image>();
+            caret.CatchesPointer = false;
+        }
+        (caret.Color, blink) = (text.Color, 0);
+        caret.Object.SetActive(true);
+    }
+
+    public void OnUpdateSelected()
+    {
+        if (!Responds) return;
+        var input = Scene.Input;
+        int before = place;
+        if (input.WasStruck(Key.Left)) place = Before(place);
+        if (input.WasStruck(Key.Right)) place = After(place);
+        if (input.WasStruck(Key.Home)) place = 0;
+        if (input.WasStruck(Key.End)) place = content.Length;
+        if (place != before) blink = 0;
+        if (input.WasStruck(Key.Backspace) && place > 0) Write(content.Remove(Before(place), place - Before(place)), Before(place));
+        if (input.WasStruck(Key.Delete) && place < content.Length) Write(content.Remove(place, After(place) - place), place);
+        if (input.TypedText.Length > 0)
+        {
+            string typed = string.Concat(input.TypedText.Where(letter => !char.IsControl(letter)));
+            if (Limit > 0) typed = typed[..Math.Clamp(Limit - content.Length, 0, typed.Length)];
+            if (typed.Length > 0) Write(content.Insert(place, typed), place + typed.Length);
+        }
+        if (input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape)) Scene.Pointers.Select(null);
+        else ShowCaret();
+    }
+
+    public void OnDeselect()
+    {
+        caret?.Object.SetActive(false);
+        Ended?.Invoke(content);
+    }
+
+    protected override void OnEnable() => Show();
+
+    private int Before(int index) => index >= 2 && char.IsLowSurrogate(content[index - 1]) ? index - 2 : Math.Max(0, index - 1);
+
+    private int After(int index) => index + 2 <= content.Length && char.IsHighSurrogate(content[index]) ? index + 2 : Math.Min(content.Length, index + 1);
+
+    private void Write(string value, int caretPlace)
+    {
+        place = Math.Min(caretPlace, value.Length);
+        blink = 0;
+        if (content == value) return;
+        content = value;
+        Show();
+        toldOld = true;
+        if (telling) return;
+        telling = true;
+        try
+        {
+            // Two corrections that undo each other would go on for ever.
+            for (int round = 0; toldOld && round < 8; round++)
+            {
+                toldOld = false;
+                Changed?.Invoke(content);
+            }
+        }
+        finally
+        {
+            telling = toldOld = false;
+        }
+    }
+
+    private void Show()
+    {
+        Placeholder?.SetActive(content.Length == 0);
+        if (text is null) return;
+        text.Tags = text.Wraps = false;
+        text.Content = content;
+    }
+
+    private void ShowCaret()
+    {
+        if (caret is null || text is null) return;
+        blink += Scene.Clock.StepTime;
+        caret.Enabled = blink % (2 * BlinkTime) < BlinkTime;
+        var area = caret.Object.Area!;
+        area.SetSize(new Vector2(Math.Max(2, text.FontSize / 14), text.FontSize * 1.1f));
+        caret.Object.LocalPosition = new Vector3(text.CaretAt(place), text.Object.Area!.Rect.Center.Y, 0);
+    }
+}

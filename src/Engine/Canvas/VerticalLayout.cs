@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Children below each other, the first at the top.</summary>
+public sealed class VerticalLayout : StackLayout
+{
+    public override float PreferredWidth =>
+        PaddingWidth + Children.Select(child => WidthOf(child, SizesChildren) * child.Object.LocalScale.X).DefaultIfEmpty(0).Max();
+
+    public override float HeightAt(float width)
+    {
+        var children = Children;
+        return PaddingHeight + Spacing * Math.Max(0, children.Count - 1) + children.Sum(child => SizeOf(child, width).Y * child.Object.LocalScale.Y);
+    }
+
+    protected override void Place(RectArea area)
+    {
+        float room = area.Width - PaddingWidth, y = Padding.W + (area.Height - HeightAt(area.Width)) * AlignDown;
+        foreach (var child in Children)
+        {
+            var size = SizeOf(child, area.Width);
+            var scale = child.Object.LocalScale;
+            Put(child, Padding.X + (room - size.X * scale.X) * AlignX, y, size);
+            y += size.Y * scale.Y + Spacing;
+        }
+    }
+
+    private Vector2 SizeOf(RectArea child, float outerWidth)
+    {
+        float width = SizesChildren ? (outerWidth - PaddingWidth) / child.Object.LocalScale.X : WidthOf(child, false);
+        return new Vector2(width, HeightOf(child, SizesChildren, width));
+    }
+}

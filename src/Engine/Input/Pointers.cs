@@ -1,0 +1,174 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Brings touches and the mouse to the interface. An event goes to the topmost object under the pointer and from there to the nearest
+/// one above it in the tree that handles this kind; all components there that are switched on get it.
+/// </summary>
+public sealed class Pointers
+{
+    /// <summary>A finger never rests quite still: this far, in pixels of the game's screen, it may move within a click.</summary>
+    private const float ClickReach = 16;
+
+    private readonly Scene scene;
+    private readonly List<PointerEvent> pressed = [];
+    private SceneObject? hovered;
+
+    internal Pointers(Scene scene) => this.scene = scene;
+
+    /// <summary>Whoever gets the keys, usually an input field.</summary>
+    public SceneObject? Selected { get; private set; }
+
+    public void Select(SceneObject? item)
+    {
+        if (Selected == item) return;
+        var old = Selected;
+        Selected = item;
+        if (old.Exists()) Send<ISelect>(old, static handler => handler.OnDeselect());
+        if (item is not null) Send<ISelect>(item, static handler => handler.OnSelect());
+    }
+
+    /// <summary>The topmost object that catches the pointer at that point of the screen, with the camera that shows it.</summary>
+    public (SceneObject Item, Camera Camera)? Find(Vector2 screenPoint)
+    {
+        foreach (var (renderer, camera) in scene.DrawList.TopDown())
+            if (renderer is Graphic graphic && graphic.Catches(screenPoint, camera) && Accepted(graphic.Object, screenPoint, camera))
+                return (graphic.Object, camera);
+        return null;
+    }
+
+    internal void Step()
+    {
+        var touches = scene.Input.Touches;
+        for (int i = 0; i < touches.Count; i++)
+        {
+            var touch = touches[i];
+            if (touch.Phase == TouchPhase.Began)
+            {
+                if (Press(touch)) scene.Input.Take(i);
+                continue;
+            }
+            if (pressed.Find(each => each.Id == touch.Id) is not { } pointer) continue;
+            Move(pointer, touch.Position);
+            if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) Release(pointer, cancelled: touch.Phase == TouchPhase.Cancelled);
+        }
+
+        Hover(touches.Count > 0 ? touches[0].Position : scene.Input.Hover);
+        if (scene.Input.WheelTurn is var notches and not 0 && Find(scene.Input.PointerPosition) is { } under && Handler<IPointerWheel>(under.Item) is { } wheel)
+            Send<IPointerWheel>(wheel, handler => handler.OnWheel(notches));
+        if (Selected is null) return;
+        if (Selected.ActiveInHierarchy) Send<ISelect>(Selected, static handler => handler.OnUpdateSelected());
+        else Select(null);
+    }
+
+    /// <summary>True when the interface has a use for the touch.</summary>
+    private bool Press(Touch touch)
+    {
+        if (Find(touch.Position) is not { } hit)
+        {
+            Select(null);
+            return false;
+        }
+        var pointer = new PointerEvent
+        {
+            Id = touch.Id,
+            Position = touch.Position,
+            PressPosition = touch.Position,
+            Camera = hit.Camera,
+            Target = hit.Item,
+            Pressed = Handler<IPointerDown>(hit.Item) ?? Handler<IPointerUp>(hit.Item),
+            Clicked = Handler<IPointerClick>(hit.Item),
+            Dragged = Handler<IDrag>(hit.Item),
+        };
+        pressed.Add(pointer);
+        Select(Handler<ISelect>(hit.Item));
+        if (pointer.Pressed is { } down) Send<IPointerDown>(down, handler => handler.OnPointerDown(pointer));
+        return (pointer.Pressed ?? pointer.Clicked ?? pointer.Dragged) is not null;
+    }
+
+    private void Move(PointerEvent pointer, Vector2 position)
+    {
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        if (pointer.Delta == Vector2.Zero) return;
+        pointer.Target = Find(position)?.Item;
+        if (pointer.Dragged is not { } dragged) return;
+        if (!pointer.Dragging)
+        {
+            if (Vector2.Distance(position, pointer.PressPosition) < ClickReach) return;
+            pointer.Dragging = true;
+            pointer.Clicked = null;
+            if (pointer.Pressed is { } held && held != dragged)
+            {
+                pointer.Pressed = null;
+                Send<IPointerUp>(held, handler => handler.OnPointerUp(pointer));
+            }
+            Send<IDragBegin>(dragged, handler => handler.OnDragBegin(pointer));
+        }
+        Send<IDrag>(dragged, handler => handler.OnDrag(pointer));
+    }
+
+    private void Release(PointerEvent pointer, bool cancelled)
+    {
+        pressed.Remove(pointer);
+        if (pointer.Pressed is { } held) Send<IPointerUp>(held, handler => handler.OnPointerUp(pointer));
+        if (pointer.Dragging)
+        {
+            Send<IDragEnd>(pointer.Dragged!, handler => handler.OnDragEnd(pointer));
+            return;
+        }
+        if (cancelled || pointer.Clicked is not { } clicked) return;
+        // What the release handlers have hidden or moved away is not clicked, nor is what they have uncovered.
+        if (Find(pointer.Position) is { } hit && Handler<IPointerClick>(hit.Item) == clicked)
+            Send<IPointerClick>(clicked, handler => handler.OnPointerClick(pointer));
+    }
+
+    private void Hover(Vector2? position)
+    {
+        var now = position is { } point && Find(point) is { } hit ? Handler<IPointerHover>(hit.Item) : null;
+        if (now == hovered) return;
+        var before = hovered;
+        hovered = now;
+        if (before.Exists()) Send<IPointerHover>(before, static handler => handler.OnPointerExit());
+        if (now is not null) Send<IPointerHover>(now, static handler => handler.OnPointerEnter());
+    }
+
+    private static bool Accepted(SceneObject graphic, Vector2 screenPoint, Camera camera)
+    {
+        for (var item = graphic; item is not null; item = item.Parent)
+            foreach (var component in item.Components)
+            {
+                if (!component.Running) continue;
+                if (component is CanvasGroup { CatchesPointer: false }) return false;
+                if (component is IPointerFilter filter && !filter.Accepts(screenPoint, camera)) return false;
+            }
+        return true;
+    }
+
+    /// <summary>The object itself or the nearest one above it with a handler of that kind.</summary>
+    private static SceneObject? Handler<T>(SceneObject? item) where T : class
+    {
+        for (; item is not null; item = item.Parent)
+            foreach (var component in item.Components)
+                if (component is T && component.Running) return item;
+        return null;
+    }
+
+    /// <summary>Handlers may add, remove and destroy components, this one's included.</summary>
+    private static void Send<T>(SceneObject item, Action<T> call) where T : class
+    {
+        foreach (var component in item.Components.ToArray())
+        {
+            if (component is not T handler || !component.Running) continue;
+            try
+            {
+                call(handler);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
+        }
+    }
+}

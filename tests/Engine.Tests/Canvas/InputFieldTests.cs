@@ -1,0 +1,57 @@
+namespace Engine.Tests;
+
+public sealed class InputFieldTests
+{
+    private readonly Scene scene = new();
+    private readonly InputField field;
+    private readonly List<string> changes = [];
+
+    public InputFieldTests()
+    {
+        var item = new SceneObject("field", scene.Root);
+        item.Add<RectArea>();
+        field = item.Add<InputField>();
+        field.Text = item.Add<Text>();
+        field.Changed += changes.Add;
+        scene.Pointers.Select(item);
+    }
+
+    [Fact]
+    public void Typing_editing_and_ending()
+    {
+        string? ended = null;
+        field.Ended += text => ended = text;
+        scene.Input.Type("ab😀");
+        scene.Step();
+        Strike(Key.Backspace); // the whole sign, not half of it
+        Strike(Key.Left);
+        scene.Input.Type("1\n2");
+        scene.Step();
+        Strike(Key.Enter);
+        Assert.Equal(["ab😀", "ab", "a12b"], changes);
+        Assert.Equal("a12b", ended);
+        scene.Input.Type("x");
+        scene.Step();
+        Assert.Equal("a12b", field.Content);
+    }
+
+    [Fact]
+    public void A_handler_that_corrects_the_text_is_told_again_but_not_for_ever()
+    {
+        field.Changed += text => field.Content = text.Replace("#", "");
+        scene.Input.Type("a#");
+        scene.Step();
+        Assert.Equal(["a#", "a"], changes);
+        field.Changed += text => field.Content = text + "!";
+        field.Content = "b";
+        Assert.InRange(changes.Count, 3, 20);
+    }
+
+    private void Strike(Key key)
+    {
+        scene.Input.Press(key);
+        scene.Input.Release(key);
+        scene.Step();
+        scene.Step();
+    }
+}

@@ -1,0 +1,200 @@
+using System.Numerics;
+
+namespace Engine.Tests;
+
+/// <summary>Presses on objects of 100 × 100 units; the screen has 1.5 pixels to a unit of the canvas.</summary>
+public sealed class PointersTests
+{
+    private readonly Scene scene = new();
+    private readonly SceneObject canvas;
+    private readonly List<string> calls = [];
+
+    public PointersTests()
+    {
+        new SceneObject("camera", scene.Root).Add<Camera>().Size = 6.4f;
+        canvas = Canvas.CreateRoot("canvas", scene.Root).Object;
+    }
+
+    private sealed class Listener : Component, IPointerDown, IPointerUp, IPointerClick
+    {
+        public Action<string> Tell = _ => { };
+        public Action? Clicked;
+
+        public void OnPointerDown(PointerEvent pointer) => Tell($"down {Object.Name}");
+        public void OnPointerUp(PointerEvent pointer) => Tell($"up {Object.Name}");
+
+        public void OnPointerClick(PointerEvent pointer)
+        {
+            Tell($"click {Object.Name}");
+            Clicked?.Invoke();
+        }
+    }
+
+    private sealed class Puller : Component, IDragBegin, IDrag, IDragEnd
+    {
+        public Action<string> Tell = _ => { };
+
+        public void OnDragBegin(PointerEvent pointer) => Tell("begin");
+        public void OnDrag(PointerEvent pointer) => Tell($"drag {pointer.Delta.X}");
+        public void OnDragEnd(PointerEvent pointer) => Tell("end");
+    }
+
+    private sealed class Hole : Component, IPointerFilter
+    {
+        public bool Accepts(Vector2 screenPoint, Camera camera) => screenPoint.X >= 540;
+    }
+
+    [Fact]
+    public void A_tap_between_two_steps_clicks()
+    {
+        Listen(Panel("a"));
+        Tap(0);
+        Assert.Equal(["down a", "up a", "click a"], calls);
+    }
+
+    [Fact]
+    public void The_nearest_handler_above_gets_the_event_and_a_transparent_picture_catches()
+    {
+        var form = Listen(Panel("form"));
+        Panel("icon", form).Get<Image>()!.Color = Color.Clear;
+        Tap(0);
+        Assert.Equal("click form", calls[^1]);
+        form.Get<Listener>()!.Enabled = false;
+        calls.Clear();
+        Tap(0);
+        Assert.Empty(calls);
+    }
+
+    /// <summary>Canvases and groups decide by their orders what is on top, later siblings by their place.</summary>
+    [Fact]
+    public void The_topmost_is_hit_through_nested_canvases()
+    {
+        var low = Listen(Panel("low"));
+        var high = Listen(Panel("high"));
+        Tap(0);
+        low.Add<Canvas>().SortingOrder = 5; // a canvas of its own, above the one it hangs in
+        Tap(0);
+        high.Add<Canvas>().SortingOrder = 6;
+        Tap(0);
+        high.Add<CanvasGroup>().CatchesPointer = false;
+        Tap(0);
+        Assert.Equal(["click high", "click low", "click high", "click low"], calls.Where(call => call.StartsWith("click")));
+    }
+
+    [Fact]
+    public void A_drag_cancels_the_click_and_goes_to_the_list_behind()
+    {
+        var list = Panel("list");
+        list.Add<Puller>().Tell = calls.Add;
+        Listen(Panel("row", list));
+        var input = scene.Input;
+        input.PointerDown(1, new Vector2(540, 960));
+        scene.Step();
+        input.PointerMoved(1, new Vector2(545, 960));
+        scene.Step();
+        input.PointerMoved(1, new Vector2(575, 960));
+        scene.Step();
+        input.PointerUp(1, new Vector2(540, 960));
+        scene.Step();
+        Assert.Equal(["down row", "up row", "begin", "drag 30", "drag -35", "end"], calls);
+    }
+
+    [Fact]
+    public void A_filter_lets_points_fall_through_its_object_and_all_below_it()
+    {
+        Listen(Panel("behind"));
+        var mask = Panel("mask");
+        mask.Add<Hole>();
+        Listen(Panel("inner", mask));
+        Tap(-20);
+        Tap(20);
+        Assert.Equal(["click behind", "click inner"], calls.Where(call => call.StartsWith("click")));
+    }
+
+    [Fact]
+    public void What_a_press_uncovers_is_not_clicked()
+    {
+        Listen(Panel("behind"));
+        var preview = Listen(Panel("preview"));
+        preview.Get<Listener>()!.Tell = call =>
+        {
+            calls.Add(call);
+            preview.SetActive(false);
+        };
+        Tap(0);
+        Assert.Equal(["down preview"], calls);
+    }
+
+    [Fact]
+    public void A_handler_may_destroy_its_form_and_open_another()
+    {
+        var form = Panel("form");
+        Listen(Panel("button", form)).Get<Listener>()!.Clicked = () =>
+        {
+            form.Destroy();
+            Listen(Panel("next"));
+        };
+        Tap(0);
+        calls.Clear();
+        Tap(0);
+        Assert.Equal("click next", calls[^1]);
+    }
+
+    [Fact]
+    public void Only_touches_that_the_interface_takes_are_marked()
+    {
+        Panel("picture");
+        scene.Input.PointerDown(1, new Vector2(540, 960));
+        scene.Step();
+        Assert.False(scene.Input.Touches[0].OnInterface);
+        Panel("button").Add<Button>();
+        scene.Input.PointerUp(1, new Vector2(540, 960));
+        scene.Input.PointerDown(1, new Vector2(540, 960));
+        scene.Step();
+        scene.Step();
+        Assert.True(scene.Input.Touches[0].OnInterface);
+        scene.Input.PointerMoved(1, Vector2.Zero);
+        scene.Step();
+        Assert.True(scene.Input.Touches[0].OnInterface);
+    }
+
+    [Fact]
+    public void A_button_feels_the_press_and_comes_back_exactly()
+    {
+        var button = Panel("button");
+        button.Add<Button>();
+        scene.Input.PointerDown(1, new Vector2(540, 960));
+        for (int i = 0; i < 6; i++) scene.Step();
+        Assert.Equal((0.94f, -4), (button.LocalScale.X, button.LocalPosition.Y));
+        button.LocalPosition += new Vector3(0, 30, 0); // the form moves meanwhile
+        scene.Input.PointerUp(1, new Vector2(540, 990));
+        scene.Step();
+        Assert.InRange(button.LocalScale.X, 1.03f, 1.05f);
+        for (int i = 0; i < 10; i++) scene.Step();
+        Assert.Equal((1, 30), (button.LocalScale.X, button.LocalPosition.Y));
+    }
+
+    private SceneObject Panel(string name, SceneObject? parent = null)
+    {
+        var item = new SceneObject(name, parent ?? canvas);
+        item.Add<RectArea>();
+        item.Add<Image>();
+        return item;
+    }
+
+    private SceneObject Listen(SceneObject item)
+    {
+        item.Add<Listener>().Tell = calls.Add;
+        return item;
+    }
+
+    /// <param name="x">Canvas units from the middle.</param>
+    private void Tap(float x)
+    {
+        var place = new Vector2(540 + x * 1.5f, 960);
+        scene.Input.PointerDown(1, place);
+        scene.Input.PointerUp(1, place);
+        scene.Step();
+        scene.Step();
+    }
+}
