@@ -25,6 +25,9 @@ internal sealed unsafe class WindowInput(Input input, GameWindow window, Painter
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 input.PointerUp(Mouse, FromDesktop(happening.button.x, happening.button.y));
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                input.Wheel(happening.wheel.y);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 input.PointerLeft();
                 break;

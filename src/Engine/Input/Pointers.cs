@@ -55,8 +55,7 @@ public sealed class Pointers
         }
 
         Hover(touches.Count > 0 ? touches[0].Position : scene.Input.Hover);
-        if (scene.Input.WheelTurn is var notches and not 0 && Find(scene.Input.PointerPosition) is { } under && Handler<IPointerWheel>(under.Item) is { } wheel)
-            Send<IPointerWheel>(wheel, handler => handler.OnWheel(notches));
+        if (scene.Input.WheelTurn != 0) Turn(scene.Input.WheelTurn);
         if (Selected is null) return;
         if (Selected.ActiveInHierarchy) Send<ISelect>(Selected, static handler => handler.OnUpdateSelected());
         else Select(null);
@@ -132,6 +131,12 @@ public sealed class Pointers
         hovered = now;
         if (before.Exists()) Send<IPointerHover>(before, static handler => handler.OnPointerExit());
         if (now is not null) Send<IPointerHover>(now, static handler => handler.OnPointerEnter());
+    }
+
+    private void Turn(float notches)
+    {
+        if (Find(scene.Input.PointerPosition) is { } hit && Handler<IPointerWheel>(hit.Item) is { } item)
+            Send<IPointerWheel>(item, handler => handler.OnWheel(notches));
     }
 
     private static bool Accepted(SceneObject graphic, Vector2 screenPoint, Camera camera)
