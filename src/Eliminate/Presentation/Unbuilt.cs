@@ -26,24 +26,6 @@ public sealed partial class EliminateSound : Component
     public void Clear() { }
 }
 
-public sealed partial class EliminateParticle : Component
-{
-    public void SetManager(EliminateManager manager) { }
-    public void ResetRandomSeed() { }
-    public void SetRightNowOrDelay(bool rightNowPlay) { }
-    public void ShowAdditional(bool shouldShow) { }
-    public void SetLife(int lifeIndex) { }
-    public void SetHook(SceneObject? hook) { }
-    public void SetDistance(float distance, float oppositeDistance) { }
-    public void SetPop(int count, EliminateItemType popType) { }
-    public void PlayAnimation() { }
-    public void HidePropPart(EliminateItem propItem) { }
-    public void LineBombRotate(EliminateGrid fromG, EliminateGrid toG) { }
-    public SceneObject? GetPropMoveHook() => default;
-    public void ReleaseParticle() { }
-    public void OnAnimationDone() { }
-}
-
 public sealed partial class EliminateAnimator
 {
     public void InitialAnimator(EliminateManager manager, Animator animator) { }
