@@ -1,0 +1,12 @@
+// Mechanics that no level uses yet: their members stand here so that pieces and the manager can call them, and do nothing.
+#pragma warning disable IDE0060, CA1822
+
+namespace EliminateModule;
+
+public sealed partial class EliminateReact
+{
+    public void GenerateItemsOnDestroy(EliminateItem destroyedItem, EliminateGenerateData[]? generateDatas) { }
+    public void GenerateItemController(EliminateItem destroyItem, int times) { }
+    public void InitializeGenerateMatch6Count() { }
+    public void OnItemControllerDestroy(EliminateItem itemController, EliminateItemType targetType, EliminateItemType subType, EliminateFlyType flyType, int lifeCount) { }
+}
