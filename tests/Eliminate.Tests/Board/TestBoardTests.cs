@@ -9,7 +9,6 @@ public class TestBoardTests
             1 2 - x
             A 0 5 d
             """);
-        board.Settle();
         board.AssertShows("""
             1 2 - x
             A 0 5 d
