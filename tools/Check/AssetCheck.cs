@@ -13,6 +13,7 @@ public static class AssetCheck
         ["template"] = static (_, _) => { },
         ["templates"] = static (_, _) => { },
         ["controller"] = static (assets, key) => assets.Load<AnimatorController>(key),
+        ["skeleton"] = static (assets, key) => assets.Load<SkeletonData>(key),
     };
 
     public static IReadOnlyList<string> Run(Assets assets)

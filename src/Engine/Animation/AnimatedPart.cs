@@ -6,7 +6,7 @@ namespace Engine;
 /// An object that a controller's clips move. The tracks of a clip gather here what they want of it, relative to how it
 /// rests; <see cref="Show"/> then sets every property that any clip of the controller touches, so that none keeps a trace of another.
 /// </summary>
-internal sealed class AnimatedPart
+internal sealed class AnimatedPart : PartPose
 {
     private readonly SceneObject item;
     private readonly AnimatedProperty touched;
@@ -21,27 +21,21 @@ internal sealed class AnimatedPart
     private Resting<bool> restActive;
     private Sprite? restSprite, shownSprite;
     private string? shownName;
+    private readonly AnimatedValue[] named;
 
-    public AnimatedPart(SceneObject item, AnimatedProperty touched, IReadOnlyList<string> values)
+    public AnimatedPart(SceneObject item, AnimatedProperty touched, IReadOnlyList<string> values) : base(values.Count)
     {
         this.item = item;
         this.touched = touched;
-        Values = [.. values.Select(name => new AnimatedValue(item, name))];
+        named = [.. values.Select(name => new AnimatedValue(item, name))];
         if (Touches(AnimatedProperty.Alpha)) alpha = PropertyLink<float>.Find(item, "Alpha");
         if (Touches(AnimatedProperty.Color) || Touches(AnimatedProperty.Alpha) && alpha is null) color = PropertyLink<Color>.Find(item, "Color");
         if (Touches(AnimatedProperty.Sprite)) sprite = PropertyLink<Sprite?>.Find(item, "Sprite");
         if (Touches(AnimatedProperty.Order)) order = PropertyLink<int>.Find(item, "SortingOrder");
     }
 
-    public Vector3 Shift, Turn, Stretch;
-    public Vector2 Pivot;
-    public Color Tint;
-    public float Alpha;
-    public bool? Active;
-    public string? Sprite;
-    public int Order;
-
-    public AnimatedValue[] Values { get; }
+    /// <summary>Whether the object has that one of the properties that the file names.</summary>
+    public bool Has(int value) => named[value].Found;
 
     /// <summary>What a clip wants to change although the object has no such thing.</summary>
     public AnimatedProperty Missing =>
@@ -49,13 +43,6 @@ internal sealed class AnimatedPart
         | (Touches(AnimatedProperty.Alpha) && color is null && alpha is null ? AnimatedProperty.Alpha : 0)
         | (Touches(AnimatedProperty.Sprite) && sprite is null ? AnimatedProperty.Sprite : 0)
         | (Touches(AnimatedProperty.Order) && order is null ? AnimatedProperty.Order : 0);
-
-    public void Clear()
-    {
-        (Shift, Turn, Stretch, Pivot) = (default, default, Vector3.One, default);
-        (Tint, Alpha, Active, Sprite, Order) = (Color.White, 1, null, null, 0);
-        foreach (var value in Values) value.Wanted = null;
-    }
 
     public void Show(Assets assets)
     {
@@ -65,7 +52,7 @@ internal sealed class AnimatedPart
         if (color is not null) color.Value = restColor.Show(restColor.From(color.Value) * (alpha is null ? Tint.WithAlpha(Tint.A * Alpha) : Tint));
         if (order is not null) order.Value = restOrder.Show(restOrder.From(order.Value) + Order);
         if (sprite is not null) ShowSprite(sprite, assets);
-        foreach (var value in Values) value.Show();
+        for (int i = 0; i < named.Length; i++) named[i].Show(Values[i]);
         if (Touches(AnimatedProperty.Active))
         {
             bool rest = restActive.From(item.ActiveSelf);

@@ -17,14 +17,12 @@ internal sealed class AnimatedValue
 
     public bool Found => number is not null || whole is not null || flag is not null;
 
-    /// <summary>What the clip wants now; null leaves the value where it rests.</summary>
-    public float? Wanted { get; set; }
-
-    public void Show()
+    /// <param name="wanted">Null leaves the value where it rests.</param>
+    public void Show(float? wanted)
     {
         if (!Found) return;
         float rest = resting.From(number?.Value ?? whole?.Value ?? (flag!.Value ? 1 : 0));
-        float value = Wanted ?? rest;
+        float value = wanted ?? rest;
         if (whole is not null) value = MathF.Round(value);
         if (flag is not null) value = value >= 0.5f ? 1 : 0;
         resting.Show(value);

@@ -8,7 +8,7 @@ namespace Engine;
 /// <param name="Texts">The sprites' keys, which the line counts through.</param>
 internal sealed record AnimationTrack(int Part, AnimatedProperty Property, KeyLine Keys, Vector2? Pivot, int Which, string[] Texts)
 {
-    public void Apply(AnimatedPart part, float time)
+    public void Apply(PartPose part, float time)
     {
         var value = Keys.Evaluate(time);
         switch (Property)
@@ -21,7 +21,7 @@ internal sealed record AnimationTrack(int Part, AnimatedProperty Property, KeyLi
             case AnimatedProperty.Active: part.Active = value.X >= 0.5f; break;
             case AnimatedProperty.Sprite: part.Sprite = Texts[(int)value.X]; break;
             case AnimatedProperty.Order: part.Order += (int)value.X; break;
-            case AnimatedProperty.Value: part.Values[Which].Wanted = value.X; break;
+            case AnimatedProperty.Value: part.Values[Which] = value.X; break;
         }
         if (Pivot is { } pivot) part.Pivot = pivot;
     }

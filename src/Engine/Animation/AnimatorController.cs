@@ -13,6 +13,9 @@ public sealed class AnimatorController
 
     public IReadOnlyCollection<string> StateNames => States.Keys;
 
+    /// <summary>Seconds that a state's clip lasts; 0 when it has none.</summary>
+    public float LengthOf(string state) => States[state].Clip?.Length ?? 0;
+
     public IReadOnlyCollection<AnimationClip> Clips { get; internal init; } = [];
 
     internal Dictionary<string, AnimatorState> States { get; init; } = [];
@@ -64,7 +67,7 @@ public sealed class AnimatorController
             var part = new AnimatedPart(item, child.Touched, child.Values);
             if (part.Missing != 0) yield return $"{child.Place}: '{item}' has no {part.Missing} to animate.";
             for (int i = 0; i < child.Values.Count; i++)
-                if (!part.Values[i].Found) yield return $"{child.Place}: '{item}' has no number or switch '{child.Values[i]}'.";
+                if (!part.Has(i)) yield return $"{child.Place}: '{item}' has no number or switch '{child.Values[i]}'.";
             foreach (string sprite in child.Sprites)
                 if (!assets.Has(sprite)) yield return $"{child.Place}: There is no picture '{sprite}'.";
         }

@@ -11,6 +11,7 @@ public partial class Assets
         Register(file => file.ReadBytes(), ".bytes", ".dat");
         Register(file => { using var stream = file.Open(); return WavFile.Read(stream, file.Key); }, ".wav");
         Register(AnimatorController.Read, ".xml");
+        Register(SkeletonData.Read, ".xml");
         Register(Font.Find, name => Font.Find(name) is not null);
     }
 }
