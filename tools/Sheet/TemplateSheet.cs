@@ -47,7 +47,7 @@ static class TemplateSheet
         bool grey = arguments.Flag("--grey");
         var names = arguments.Names(2);
         foreach (var template in Find(moments.Assets, names.SkipLast(1)))
-            moments.Add(sheet, template.Name, times(template), _ => template.Copy().SetActive(true));
+            moments.Add(sheet, template.Name, times(template), _ => template.Copy(template.Area is null ? null : Canvas.CreateRoot("canvas").Object).SetActive(true));
         sheet.Save(names[^1], grey);
     }
 

@@ -59,16 +59,18 @@ public abstract class Graphic : Renderer
 
     protected internal override void Draw(QuadBatch batch)
     {
-        if (Object.Area is not { } area) return;
-        float fade = Fade;
-        if (fade <= 0) return;
-        if (stale || builtFor != area.Rect)
-        {
-            stale = false;
-            builtFor = area.Rect;
-            Build(area.Rect);
-        }
+        if (Object.Area is null || Fade is not (> 0 and var fade)) return;
+        Refresh();
         Draw(batch, fade);
+    }
+
+    /// <summary>Builds it if anything has changed since.</summary>
+    private protected void Refresh()
+    {
+        if (Object.Area is not { } area || !stale && builtFor == area.Rect) return;
+        stale = false;
+        builtFor = area.Rect;
+        Build(area.Rect);
     }
 
     /// <summary>Makes whatever depends on the rectangle, the content and the mesh effects.</summary>

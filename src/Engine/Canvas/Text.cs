@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A text of the interface. It understands &lt;color=#rrggbb&gt; and &lt;size=30&gt; with their closing marks.</summary>
-public sealed class Text : Graphic, ILayoutSize
+public sealed class Text : Graphic, ILayoutSize, IPrepared
 {
     private static readonly Color inkBlue = Color.Parse("#25355f");
     private readonly TextBody body = new();
@@ -143,6 +143,12 @@ public sealed class Text : Graphic, ILayoutSize
     {
         if (!EqualityComparer<T>.Default.Equals(field, value)) layout = null;
         base.Change(ref field, value);
+    }
+
+    void IPrepared.Prepare(float density)
+    {
+        Refresh();
+        body.Prepare(density, Object, Style);
     }
 
     protected override void Build(Rect rect)

@@ -44,6 +44,7 @@ public sealed class Painter : IDisposable
         if (canvas != lastCanvas) context = canvas.Context;
         lastCanvas = canvas;
         Attach(scene, context, pixelWidth, pixelHeight);
+        scene.Layouts.Step(); // done already, unless something has changed since the last step
         scene.NeedsDrawing = false;
         Runs = 0;
         PrepareSprites(scene);
@@ -96,6 +97,8 @@ public sealed class Painter : IDisposable
         var screen = Matrix3x2.CreateScale(place.Width / (float)Screen.Width, place.Height / (float)Screen.Height);
         screen.Translation = new Vector2(place.Left, place.Top);
         batch.Begin(canvas, camera.View * screen, place);
+        foreach (var renderer in scene.DrawList.Span)
+            if (renderer is IPrepared waiting && camera.Sees(renderer.Object)) waiting.Prepare(batch.Density);
         foreach (var renderer in scene.DrawList.Span)
         {
             if (!camera.Sees(renderer.Object)) continue;

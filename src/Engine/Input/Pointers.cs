@@ -14,6 +14,7 @@ public sealed class Pointers
     private readonly Scene scene;
     private readonly List<PointerEvent> pressed = [];
     private SceneObject? hovered;
+    private Vector2? hoverPosition;
 
     internal Pointers(Scene scene) => this.scene = scene;
 
@@ -125,6 +126,8 @@ public sealed class Pointers
 
     private void Hover(Vector2? position)
     {
+        if (position == hoverPosition && !scene.NeedsDrawing) return; // neither the mouse nor the picture has moved
+        hoverPosition = position;
         var now = position is { } point && Find(point) is { } hit ? Handler<IPointerHover>(hit.Item) : null;
         if (now == hovered) return;
         var before = hovered;

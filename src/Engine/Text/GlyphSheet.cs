@@ -9,6 +9,7 @@ internal sealed class GlyphSheet : Texture
     private const int Gap = 2;
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul));
     private SKImage? image;
+    private bool stale = true;
     private int x = Gap;
     private int y = Gap;
     private int rowHeight;
@@ -17,8 +18,17 @@ internal sealed class GlyphSheet : Texture
 
     public override int Height => Side;
 
-    /// <summary>Taken anew after letters were added, at the latest possible moment.</summary>
-    public override SKImage? Image => image ??= surface.Snapshot();
+    /// <summary>Taken anew after letters were added, at the latest possible moment: each costs a copy of the whole sheet.</summary>
+    public override SKImage? Image
+    {
+        get
+        {
+            if (!stale) return image;
+            stale = false;
+            image?.Dispose(); // the shader in use keeps its pixels
+            return image = surface.Snapshot();
+        }
+    }
 
     // Letters are drawn near their own size, and the sheet changes too often to keep smaller copies of it.
     private protected override SKSamplingOptions Sampling => new(SKFilterMode.Linear);
@@ -36,7 +46,7 @@ internal sealed class GlyphSheet : Texture
 
     public void Draw(SKPath path, float left, float baseline, float stroke, float corner)
     {
-        image = null; // whoever draws with the old one still holds it
+        stale = true;
         using var rounding = corner > 0 ? SKPathEffect.CreateCorner(corner) : null;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, PathEffect = rounding };
         if (stroke > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, stroke, SKStrokeJoin.Round);

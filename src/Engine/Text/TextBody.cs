@@ -9,10 +9,12 @@ internal sealed class TextBody
     /// <summary>Each letter has a square of this side in the mesh's picture coordinates, with its own from 1 to 2 in the middle.</summary>
     private const int Square = 3;
     private readonly List<LetterQuad> letters = [];
+    private float readyFor;
 
     public void Build(TextLayout layout, Rect rect, TextAlignment alignment, Color color)
     {
         letters.Clear();
+        readyFor = 0;
         foreach (var line in layout.Lines)
         {
             var (x, top) = layout.Place(line, rect, alignment);
@@ -100,19 +102,37 @@ internal sealed class TextBody
 
     public static bool IsOutline(Material? material) => material?.Shader is OutlineShader or "UI/OutlineEx";
 
+    /// <summary>
+    /// Makes the letters that are not on the sheets yet. Done for all texts before the first quad of a picture is drawn, a sheet
+    /// changes once; done between them, it would change with each text.
+    /// </summary>
+    public void Prepare(float density, SceneObject item, in LetterStyle style)
+    {
+        density *= Scale(item.WorldMatrix);
+        if (density == readyFor || !(density > 0)) return;
+        readyFor = density;
+        Draw(new Brush(null, Sheets(item), null, default, density, 1, style.Fat > 0), style);
+    }
+
     public void Draw(QuadBatch batch, SceneObject item, Material? material, in LetterStyle style, float fade)
     {
         var world = item.WorldMatrix;
-        float density = batch.Density * MathF.Sqrt(MathF.Abs(world.GetDeterminant()));
-        if (letters.Count == 0 || !(density > 0)) return;
-        var pen = new Brush(batch, item.Scene!.Singleton<GlyphSheets>(), IsOutline(material) ? null : material, world, density, fade, round: style.Fat > 0);
+        float density = batch.Density * Scale(world);
+        if (density > 0) Draw(new Brush(batch, Sheets(item), IsOutline(material) ? null : material, world, density, fade, style.Fat > 0), style);
+    }
 
+    private static GlyphSheets Sheets(SceneObject item) => item.Scene!.Singleton<GlyphSheets>();
+
+    private static float Scale(in Matrix3x2 world) => MathF.Sqrt(MathF.Abs(world.GetDeterminant()));
+
+    private void Draw(in Brush brush, in LetterStyle style)
+    {
         var all = CollectionsMarshal.AsSpan(letters);
         for (int start = 0; start < all.Length;)
         {
             int end = start;
             while (end < all.Length && all[end].Shadow == all[start].Shadow) end++;
-            Draw(pen, all[start..end], style);
+            Draw(brush, all[start..end], style);
             start = end;
         }
     }
@@ -135,12 +155,13 @@ internal sealed class TextBody
         static Color Edge(in LetterQuad letter, Color color) => color.WithAlpha(color.A * letter.TopColor.A);
     }
 
-    private readonly struct Brush(QuadBatch batch, GlyphSheets sheets, Material? material, Matrix3x2 world, float density, float fade, bool round)
+    /// <summary>Without a batch it only sees to it that the letters are there.</summary>
+    private readonly struct Brush(QuadBatch? batch, GlyphSheets sheets, Material? material, Matrix3x2 world, float density, float fade, bool round)
     {
         public void Draw(in LetterQuad letter, float growth, Vector2 pen, Color top, Color bottom)
         {
             if (top.A <= 0 && bottom.A <= 0) return;
-            if (sheets.Find(letter.Glyph, letter.Up.Length() * density, growth, round) is not { } shape) return;
+            if (sheets.Find(letter.Glyph, letter.Up.Length() * density, growth, round) is not { } shape || batch is null) return;
             top = top.WithAlpha(top.A * fade);
             bottom = bottom.WithAlpha(bottom.A * fade);
             var (place, area) = (shape.Place, shape.Area);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Text in the world, drawn in order with what it belongs to. It stands centred on its object's position.</summary>
-public sealed class TextRenderer : Renderer
+public sealed class TextRenderer : Renderer, IPrepared
 {
     private readonly TextBody body = new();
     private string text = "";
@@ -57,17 +57,27 @@ public sealed class TextRenderer : Renderer
         set => Change(ref edgeColor, value);
     }
 
+    private LetterStyle Style => look == TextLook.Headline ? LetterStyle.Headline(edgeColor) : LetterStyle.Plain;
+
+    void IPrepared.Prepare(float density)
+    {
+        Refresh();
+        body.Prepare(density, Object, Style);
+    }
+
     protected internal override void Draw(QuadBatch batch)
     {
-        var style = look == TextLook.Headline ? LetterStyle.Headline(edgeColor) : LetterStyle.Plain;
-        if (!built)
-        {
-            built = true;
-            var face = font ?? (look == TextLook.Headline ? Font.Headline : Font.Default);
-            var format = new TextFormat(face, size / (face.Ascent + face.Descent)) { LetterSpacing = style.Spacing };
-            body.Build(new TextLayout(text, format), default, alignment, color);
-        }
-        body.Draw(batch, Object, Material, style, 1);
+        Refresh();
+        body.Draw(batch, Object, Material, Style, 1);
+    }
+
+    private void Refresh()
+    {
+        if (built) return;
+        built = true;
+        var face = font ?? (look == TextLook.Headline ? Font.Headline : Font.Default);
+        var format = new TextFormat(face, size / (face.Ascent + face.Descent)) { LetterSpacing = Style.Spacing };
+        body.Build(new TextLayout(text, format), default, alignment, color);
     }
 
     private void Change<T>(ref T field, T value)
