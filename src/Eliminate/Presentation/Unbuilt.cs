@@ -96,9 +96,6 @@ public static partial class EliminateUtility
 {
     public static void CreateGridsMaskTexture(Camera baseCamera, Camera maskCamera, ref RenderTexture? maskTexture) { }
     public static void CreateItemMergeTexture(Camera baseCamera, Camera maskCamera, ref RenderTexture? mergeTexture) { }
-    public static EliminateDirection OppositeDirection(EliminateDirection direction) => default;
-    public static int[] CountPascalTriangle(int length) => [];
-    public static Vector2 GetBesierPoint(int[]? pascalTriangle, Vector2[] pathPoints, float rate) => default;
 }
 
 public sealed partial class UVMove : Component

@@ -20,7 +20,7 @@ public partial class Assets
         RegisterReaders();
     }
 
-    /// <summary>The keys of all templates below a folder, rows of tables included.</summary>
+    /// <summary>The keys of all templates below a folder or in a table, rows included.</summary>
     public IEnumerable<string> Templates(string folder = "") => templates.Keys(folder);
 
     public AssetFolder Folder => folder ?? AssetFolder.Standard;

@@ -18,10 +18,10 @@ internal sealed class TemplateLibrary(Assets assets)
         return root;
     }
 
-    /// <summary>The keys of all templates below a folder, in the order of the files and their rows.</summary>
+    /// <summary>The keys of all templates below a folder or in a table, in the order of the files and their rows.</summary>
     public IEnumerable<string> Keys(string folder)
     {
-        foreach (string key in assets.Folder.Keys(folder))
+        foreach (string key in assets.Folder.Has(folder) ? [folder, .. assets.Folder.Keys(folder)] : assets.Folder.Keys(folder))
             if (Open(key) is not { } file) continue;
             else if (!file.IsTable) yield return key;
             else foreach (string row in file.Rows.Keys) yield return $"{key}/{row}";

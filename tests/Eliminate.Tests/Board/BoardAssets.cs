@@ -1,0 +1,40 @@
+using System.Text.Json;
+using Engine;
+
+namespace EliminateModule.Tests;
+
+/// <summary>The game's own pieces, and plain objects for whatever else a board asks for by name.</summary>
+internal sealed class BoardAssets : Assets
+{
+    private const string Pieces = "templates/pieces/";
+
+    private static readonly string[] plain =
+        [EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];
+
+    public static readonly BoardAssets Shared = new();
+
+    private readonly Dictionary<string, SceneObject> objects;
+    private readonly string catalogue;
+
+    private BoardAssets()
+    {
+        ComponentTypes.Add(typeof(EliminateItem).Assembly);
+        objects = plain.ToDictionary(name => name, SceneObject.Template);
+        foreach (string name in (string[])[EliminateConstant.FLY_DOUGHNUT, EliminateConstant.FLY_MATCH1, EliminateConstant.NORMAL_FLY_MISSLE]) objects[name] = FlyingCopy(name);
+        var pieces = Templates(Pieces.TrimEnd('/')).Select(path => (Name: path[Pieces.Length..], Path: path));
+        var entries = pieces.Concat(objects.Keys.Select(name => (Name: name, Path: name))).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });
+        catalogue = JsonSerializer.Serialize(new { resInfos = entries });
+    }
+
+    public override T? Load<T>(string key) where T : class =>
+        key == EliminateConstant.PreloadList ? catalogue as T : objects.TryGetValue(key, out var template) ? template as T : base.Load<T>(key);
+
+    private static SceneObject FlyingCopy(string name)
+    {
+        var copy = SceneObject.Template(name);
+        copy.Add<EliminateItemFly>();
+        _ = new SceneObject("show", copy);
+        _ = new SceneObject("shadow", copy);
+        return copy;
+    }
+}

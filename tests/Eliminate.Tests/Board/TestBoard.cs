@@ -1,0 +1,91 @@
+using Engine;
+
+namespace EliminateModule.Tests;
+
+/// <summary>
+/// A page in play without the level around it: pieces fall, nothing matches by itself, and steps run when a test asks.
+/// It is drawn as <see cref="BoardLegend"/> tells, the lowest row last.
+/// </summary>
+internal sealed class TestBoard
+{
+    private static readonly Dictionary<EliminateItemType, char> symbols =
+        BoardLegend.Items.Where(entry => entry.Value is [not EliminateItemType.Random]).ToDictionary(entry => entry.Value[0], entry => entry.Key);
+
+    public TestBoard(string drawing, Action<PageBuilder>? design = null, int seed = 1) : this(new LevelBuilder(20).Page(drawing, design).Build(), seed) { }
+
+    public TestBoard(EliminateLevelData level, int seed = 1, int page = 0)
+    {
+        Scene = new Scene(seed) { Assets = BoardAssets.Shared };
+        var root = new SceneObject(EliminateConstant.TAG_ELIMINATE);
+        Manager = root.Add<EliminateManager>().InitialManager(null);
+        Manager.currentLevelData = level;
+        Manager.effectRoot = new SceneObject("effects", root);
+        Manager.baseCamera = new SceneObject("camera", root).Add<Camera>();
+        Manager.baseCamera.Size = 6.7f;
+        Manager.reactions = root.Add<EliminateReact>().InitialReact(Manager);
+        Manager.rules = root.Add<EliminateRule>().InitialRule(Manager);
+        Manager.mover = root.Add<EliminateMove>().InitialMove(Manager);
+        Page = Manager.currentPage = new SceneObject("page", root).Add<EliminatePage>();
+        Page.InitialPage(level.pages[page], Manager, page);
+        Manager.CheckFall(false);
+        root.Add(new Gravity { Manager = Manager });
+    }
+
+    public Scene Scene { get; }
+
+    public EliminateManager Manager { get; }
+
+    public EliminatePage Page { get; }
+
+    public EliminateMove Mover => Manager.mover!;
+
+    public IEnumerable<EliminateGrid> Cells => Page.GetGrids().OfType<EliminateGrid>();
+
+    public EliminateGrid this[int row, int column] => Page.GetGrids()[row, column]!;
+
+    /// <summary>Takes the piece of a cell off the board, as if it had been matched.</summary>
+    public void Clear(int row, int column)
+    {
+        var item = this[row, column].GetMatchItem()!;
+        this[row, column].RemoveItem(item, true);
+        Manager.ReleaseItemInstance(item.Object, item, item.itemType);
+        Manager.CheckFall(false);
+    }
+
+    public void Step(int count = 1)
+    {
+        for (; count > 0; count--) Scene.Step();
+    }
+
+    /// <summary>Steps until nothing moves and nothing is about to; tells how many steps that took.</summary>
+    public int Settle(int atMost = 2000)
+    {
+        for (int steps = 1; steps <= atMost; steps++)
+        {
+            Scene.Step();
+            if (!Manager.shouldCheckFall && !Cells.Any(cell => cell.IsFallLocked() || cell.IsGridBusyWithNoMissleInfo())) return steps;
+        }
+        throw new InvalidOperationException($"The board still moves after {atMost} steps:\n{this}");
+    }
+
+    /// <summary>The pieces as they stand, whatever covers them.</summary>
+    public override string ToString() => Draw(cell => cell.GetMatchItem() is { } piece ? symbols.GetValueOrDefault(piece.GetItemType(), '?') : '0');
+
+    /// <summary>A drawing of the board with one character for each cell.</summary>
+    public string Draw(Func<EliminateGrid, char> symbol)
+    {
+        var (height, width) = (Cells.Max(cell => cell.hIndex) + 1, Cells.Max(cell => cell.wIndex) + 1);
+        return string.Join('\n', Enumerable.Range(1, height).Select(line => string.Concat(Enumerable.Range(0, width)
+            .Select(column => Page.GetGrids()[height - line, column] is { } cell ? symbol(cell) : BoardLegend.Hole))));
+    }
+
+    public void AssertShows(string drawing) =>
+        Assert.Equal(string.Join('\n', drawing.Replace(" ", "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)), ToString());
+
+    private sealed class Gravity : Component, IUpdate
+    {
+        public EliminateManager Manager = null!;
+
+        void IUpdate.Update() => Manager.mover!.CheckFalling();
+    }
+}
