@@ -16,5 +16,5 @@ public sealed partial class EliminateManager
     public float GetDynamicStrategySpawnSameTypeRate(EliminateSpawn spawn) => -1;
     public bool IsDynamicStrategyEnabled() => false;
     public void OnDynamicStrategyGoWrong() { }
-    public int JudgeDynamicStrategyShape(EliminateItemType syntheticType, EliminateItemType matchType, int[] matchH, int[] matchW) => 0;
+    public int JudgeDynamicStrategyShape(EliminateReactInfo shapeResult, EliminateGrid?[,] grids) => 0;
 }

@@ -1,19 +1,9 @@
 // The members of this folder that are still to be built, so that others can call them already. Move each out as it is built.
 #pragma warning disable IDE0060, CA1822
-using Engine;
-
 namespace EliminateModule;
 
-public sealed partial class EliminateRule : Component
+public sealed partial class EliminateRule
 {
-    public EliminateRule InitialRule(EliminateManager manager) => this;
-    public List<EliminateReactInfo> MatchSynthetic(bool forbidEmptyAndFalling) => [];
-    public List<EliminateReactInfo> MatchSynthetic(EliminateGrid matchGrid) => [];
-    public EliminateReactInfo Combine(EliminateItem? toItem, EliminateItem? fromItem) => new();
-    public EliminateItemType GetGridsMaxMatchType() => default;
-    public bool IsMiniGameItemType(EliminateItemType itemType) => default;
-    public EliminateHintInfo? FindMostHint() => default;
-    public bool IsStoppedByClapboard(EliminateGrid fromG, EliminateGrid toG) => default;
     public bool RefreshGrids(out List<EliminateRefreshInfo> refreshInfos)
     {
         refreshInfos = [];

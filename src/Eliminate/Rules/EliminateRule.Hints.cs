@@ -1,0 +1,74 @@
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule;
+
+/// <summary>Finds the move that is worth showing.</summary>
+public sealed partial class EliminateRule
+{
+    private static readonly EliminateItemType[] hintedTypes = [.. colours, WaterBalloon];
+    private static readonly EliminateDirection[] sides = [EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Right, EliminateDirection.Left];
+
+    /// <summary>The swap that makes the best match; without any, a special that could fire.</summary>
+    public EliminateHintInfo? FindMostHint()
+    {
+        if (manager.GetCurrentGrids() is not { } grids) return null;
+        var free = SwappableCells(grids);
+        var swaps = SwapMap.Within(free, grids);
+        EliminateHintInfo? hint = null;
+        int best = MatchKinds.OneSwapAway.Length;
+        foreach (var type in hintedTypes)
+        {
+            var cells = PiecesOf(type, free, grids);
+            for (int i = 0; i < best; i++)
+            {
+                var kind = MatchKinds.OneSwapAway[i];
+                var corners = kind.CornersIn(cells, swaps);
+                if (corners == 0) continue;
+                int corner = corners.TakeFirst();
+                hint = SwapHint(kind.LastAt(corner, cells, swaps)!, corner, grids);
+                hint.isMatch = i == MatchKinds.Plain;
+                best = i;
+            }
+        }
+        return hint ?? FindPropHint(grids);
+    }
+
+    private static EliminateHintInfo SwapHint(BoardShape shape, int corner, EliminateGrid?[,] grids)
+    {
+        var others = new List<EliminateGrid>();
+        foreach (int piece in shape.Pieces)
+            if (piece != shape.MovingPiece) others.Add(grids.At(corner + piece)!);
+        return new()
+        {
+            switchFromGrid = grids.At(corner + shape.MovingPiece),
+            switchToGrid = grids.At(corner + shape.Center),
+            otherGrids = [.. others],
+        };
+    }
+
+    /// <summary>A colour ball needs a partner; other specials fire where they are.</summary>
+    private static EliminateHintInfo? FindPropHint(EliminateGrid?[,] grids)
+    {
+        foreach (var grid in grids)
+        {
+            if (grid?.GetMatchItem() is not { } piece || !IsSpecial(piece.GetItemType()) || grid.GetTopCoverItem() is not null) continue;
+            if (piece.GetItemType() != Exchange)
+            {
+                if (grid.CanDoubleTap()) return new() { otherGrids = [grid] };
+                continue;
+            }
+            foreach (var side in sides)
+            {
+                var (dh, dw) = EliminateGrid.Offset(side);
+                if (grid.Neighbor(dh, dw) is not { } partner || !partner.CanSwitch() || grid.ExistClapBoard(side)) continue;
+                var type = partner.GetMatchItem()!.GetItemType();
+                if (IsSpecial(type) || (IsColour(type) && partner.CanMatch())) return new() { switchFromGrid = grid, switchToGrid = partner, otherGrids = [partner] };
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Whether a wall stands between two neighbouring cells.</summary>
+    public bool IsStoppedByClapboard(EliminateGrid fromG, EliminateGrid toG) =>
+        Array.Exists(sides, side => EliminateGrid.Offset(side) == (toG.hIndex - fromG.hIndex, toG.wIndex - fromG.wIndex) && fromG.ExistClapBoard(side));
+}

@@ -1,0 +1,31 @@
+namespace EliminateModule;
+
+/// <summary>Shapes that make the same special; none for a plain match. Where several fit, the first one counts.</summary>
+internal sealed class MatchKind(EliminateItemType special, params string[] drawings)
+{
+    public EliminateItemType Special => special;
+
+    public BoardShape[] Shapes { get; } = Array.ConvertAll(drawings, drawing => new BoardShape(drawing));
+
+    /// <summary>The lower left corners of all places where a shape fits.</summary>
+    public UInt128 CornersIn(UInt128 cells, in SwapMap swaps)
+    {
+        UInt128 corners = 0;
+        foreach (var shape in Shapes) corners |= shape.CornersIn(cells, swaps);
+        return corners;
+    }
+
+    public BoardShape? FirstAt(int corner, UInt128 cells, in SwapMap swaps)
+    {
+        foreach (var shape in Shapes)
+            if (shape.FitsAt(corner, cells, swaps)) return shape;
+        return null;
+    }
+
+    public BoardShape? LastAt(int corner, UInt128 cells, in SwapMap swaps)
+    {
+        for (int i = Shapes.Length - 1; i >= 0; i--)
+            if (Shapes[i].FitsAt(corner, cells, swaps)) return Shapes[i];
+        return null;
+    }
+}

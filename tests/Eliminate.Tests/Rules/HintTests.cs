@@ -1,0 +1,49 @@
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule.Tests;
+
+public class HintTests
+{
+    /// <summary>The hint is drawn over the board: the piece at F goes to T, and those at o light up with it.</summary>
+    [Theory]
+    [InlineData("313/121", "3F3/oTo")]
+    [InlineData("3w3/w2w", "3F3/oTo")]
+    [InlineData("2414/1151/4346/3232", "24F4/ooTo/4346/3232")] // a row of four beats the three below it
+    [InlineData("34643/66566/23132/11415", "34F43/ooToo/23132/11415")] // a colour ball beats everything before it
+    [InlineData("2134/1512/3243/4214/3161", "2134/1512/3243/42F4/3oTo")] // the lower one of two alike
+    [InlineData("123/415/161", "123/4F5/oTo")] // the piece may go left or down
+    [InlineData("x3/45", "F3/T5")]
+    [InlineData("x0/03", "x0/03")]
+    [InlineData("b3/45", "o3/45")]
+    public void The_best_move_is_shown(string drawing, string expected)
+    {
+        var board = new TestBoard(MatchTests.Lines(drawing));
+        Assert.Equal(MatchTests.Lines(expected), Drawn(board, board.Rules.FindMostHint()));
+    }
+
+    [Fact]
+    public void Walls_and_covers_forbid_a_hint()
+    {
+        const string board = "313\n121";
+        Assert.Null(new TestBoard(board, page => page.Wall(EliminateDirection.Up, 0, 1)).Rules.FindMostHint());
+        Assert.NotNull(new TestBoard(board, page => page.Wall(EliminateDirection.Right, 0, 1)).Rules.FindMostHint());
+        foreach (string cover in (string[])["...\nx..", "...\n.x.", ".x.\n..."])
+            Assert.Null(new TestBoard(board, page => page.Put(CoverIce1, cover)).Rules.FindMostHint());
+        Assert.Null(new TestBoard("x3", page => page.Wall(EliminateDirection.Left, 0, 1)).Rules.FindMostHint());
+        Assert.Null(new TestBoard("b3", page => page.Put(CoverIce1, "x.")).Rules.FindMostHint());
+    }
+
+    private static string Drawn(TestBoard board, EliminateHintInfo? hint)
+    {
+        var lines = board.ToString().Split('\n').Select(line => line.ToCharArray()).ToArray();
+        foreach (var grid in hint?.otherGrids ?? []) Mark(grid, 'o');
+        Mark(hint?.switchFromGrid, 'F');
+        Mark(hint?.switchToGrid, 'T');
+        return string.Join('\n', lines.Select(line => new string(line)));
+
+        void Mark(EliminateGrid? grid, char mark)
+        {
+            if (grid is not null) lines[^(grid.hIndex + 1)][grid.wIndex] = mark;
+        }
+    }
+}
