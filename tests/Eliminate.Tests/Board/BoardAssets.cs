@@ -9,7 +9,7 @@ internal sealed class BoardAssets : Assets
     private const string Pieces = "templates/pieces/";
 
     private static readonly string[] plain =
-        [EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];
+        [EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];
 
     public static readonly BoardAssets Shared = new();
 

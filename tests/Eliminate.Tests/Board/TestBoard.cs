@@ -39,6 +39,8 @@ internal sealed class TestBoard
 
     public EliminateMove Mover => Manager.mover!;
 
+    public EliminateRule Rules => Manager.rules!;
+
     public IEnumerable<EliminateGrid> Cells => Page.GetGrids().OfType<EliminateGrid>();
 
     public EliminateGrid this[int row, int column] => Page.GetGrids()[row, column]!;
