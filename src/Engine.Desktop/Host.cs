@@ -14,6 +14,7 @@ public sealed unsafe class Host
     private readonly WindowInput input;
     private volatile bool ended;
     private bool paused;
+    private SoundDevice? sound;
 
     public Host(Scene scene, GameWindow window)
     {
@@ -29,7 +30,9 @@ public sealed unsafe class Host
     {
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        SynchronizationContext.SetSynchronizationContext(new SceneContext(scene));
         var pacer = new FramePacer(Now);
+        bool heard = false;
         while (!ended && !scene.Application.QuitAsked)
         {
             double wait = paused ? 1 : pacer.Wait(Now);
@@ -48,8 +51,12 @@ public sealed unsafe class Host
             if (!scene.NeedsDrawing && !shoot) continue;
             window.Show(canvas => painter.Paint(scene, canvas, window.Width, window.Height), shoot ? options.Shot : null);
             ended |= shoot;
+            // Opening the device takes a while, so the first picture comes before it.
+            if (!heard && !options.Mute) scene.Audio.Output = sound = SoundDevice.Open();
+            heard = true;
         }
         scene.Application.End();
+        sound?.Dispose();
     }
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
@@ -77,10 +84,12 @@ public sealed unsafe class Host
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED when !paused:
                 paused = true;
+                sound?.Pause();
                 scene.Application.Pause();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when paused:
                 paused = false;
+                sound?.Resume();
                 scene.Application.Resume();
                 break;
             default:

@@ -1,23 +1,88 @@
 namespace Engine;
 
-/// <summary>Plays one clip. On a deactivated object it stops.</summary>
+/// <summary>
+/// Plays one clip at a time. It counts the clip's length in steps, so that the game takes the same course with and without
+/// a sound device. On a deactivated object it stops.
+/// </summary>
 public sealed class AudioSource : Component
 {
+    private AudioClip? playing;
+    private IAudioVoice? voice;
+    private long end;
+    private float volume = 1;
+    private bool mute;
+    private bool looping;
+
     /// <summary>The key of the clip.</summary>
     public string? Clip { get; set; }
 
-    public float Volume { get; set; } = 1;
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            Adjust();
+        }
+    }
 
+    /// <summary>Counts from the next <see cref="Play"/>.</summary>
     public bool Loop { get; set; }
 
-    public bool Mute { get; set; }
+    /// <summary>Unheard, but it goes on.</summary>
+    public bool Mute
+    {
+        get => mute;
+        set
+        {
+            mute = value;
+            Adjust();
+        }
+    }
+
+    /// <summary>Belongs to the switch for music, not to that for sounds.</summary>
+    public bool Music { get; set; }
 
     public bool PlayOnEnable { get; set; }
 
-    public bool IsPlaying => false;
+    public bool IsPlaying => playing is not null && (looping || Scene.Clock.Steps < end);
+
+    private float Loudness => mute || !(Music ? Scene.Audio.MusicOn : Scene.Audio.SoundOn) ? 0 : volume;
 
     /// <summary>From the start, also while it is playing.</summary>
-    public void Play() { }
+    public void Play()
+    {
+        Stop();
+        if (!Running || string.IsNullOrEmpty(Clip) || Scene.Assets.Load<AudioClip>(Clip) is not { } clip) return;
+        playing = clip;
+        looping = Loop;
+        end = Scene.Clock.Steps + (long)MathF.Ceiling(clip.Length / SceneClock.Sixtieth);
+        Adjust();
+    }
 
-    public void Stop() { }
+    public void Stop()
+    {
+        playing = null;
+        voice?.Stop();
+        voice = null;
+    }
+
+    protected override void OnEnable()
+    {
+        Scene.Audio.Changed += Adjust;
+        if (PlayOnEnable) Play();
+    }
+
+    protected override void OnDisable()
+    {
+        Stop();
+        Scene.Audio.Changed -= Adjust;
+    }
+
+    private void Adjust()
+    {
+        if (!Running || !IsPlaying) return;
+        if (voice is null) voice = Scene.Audio.Output?.Play(playing!, Loudness, looping);
+        else voice.SetVolume(Loudness);
+    }
 }

@@ -48,6 +48,8 @@ public sealed class Scene
 
     public Assets Assets { get; set; } = new();
 
+    public AudioMix Audio { get; } = new();
+
     public Application Application { get; } = new();
 
     /// <summary>Anything seen may have changed since the picture was last drawn.</summary>

@@ -1,0 +1,106 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// A stream of the sound device that plays one clip after another. The device's thread fetches the samples bit by bit,
+/// so a loop has no seam, also while the game is busy.
+/// </summary>
+internal sealed unsafe class SoundStream : IDisposable
+{
+    private readonly SDL_AudioStream* stream;
+    private GCHandle self;
+
+    // Shared with the device's thread, under the stream's lock.
+    private AudioClip? clip;
+    private int position;
+    private bool loop;
+    private Voice? voice;
+
+    public SoundStream(SDL_AudioDeviceID device)
+    {
+        var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = 2, freq = 44100 };
+        stream = SDL_CreateAudioStream(&spec, &spec);
+        self = GCHandle.Alloc(this);
+        SDL_SetAudioStreamGetCallback(stream, &Feed, GCHandle.ToIntPtr(self));
+        SDL_BindAudioStream(device, stream);
+    }
+
+    public bool Loops => loop;
+
+    /// <summary>Heard to the last sample.</summary>
+    public bool Idle
+    {
+        get
+        {
+            SDL_LockAudioStream(stream);
+            bool idle = clip is null && SDL_GetAudioStreamAvailable(stream) <= 0;
+            SDL_UnlockAudioStream(stream);
+            return idle;
+        }
+    }
+
+    public IAudioVoice Play(AudioClip next, float volume, bool looped)
+    {
+        SDL_LockAudioStream(stream);
+        SDL_ClearAudioStream(stream);
+        var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = next.Channels, freq = next.SampleRate };
+        SDL_SetAudioStreamFormat(stream, &spec, null);
+        SDL_SetAudioStreamGain(stream, volume);
+        (clip, position, loop) = (next.Samples.Length > 0 ? next : null, 0, looped);
+        var made = voice = new Voice(this);
+        SDL_UnlockAudioStream(stream);
+        return made;
+    }
+
+    public void Dispose()
+    {
+        SDL_DestroyAudioStream(stream);
+        self.Free();
+    }
+
+    private void Stop()
+    {
+        SDL_LockAudioStream(stream);
+        clip = null;
+        SDL_ClearAudioStream(stream);
+        SDL_UnlockAudioStream(stream);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Feed(nint self, SDL_AudioStream* stream, int bytes, int total) =>
+        ((SoundStream)GCHandle.FromIntPtr(self).Target!).Feed(bytes / sizeof(short));
+
+    private void Feed(int wanted)
+    {
+        while (wanted > 0 && clip is not null)
+        {
+            int count = Math.Min(wanted, clip.Samples.Length - position);
+            fixed (short* samples = clip.Samples) SDL_PutAudioStreamData(stream, (nint)(samples + position), count * sizeof(short));
+            position += count;
+            wanted -= count;
+            if (position < clip.Samples.Length) continue;
+            position = 0;
+            if (loop) continue;
+            clip = null;
+            SDL_FlushAudioStream(stream);
+        }
+    }
+
+    /// <summary>Speaks for the stream until that plays something else.</summary>
+    private sealed class Voice(SoundStream stream) : IAudioVoice
+    {
+        public void SetVolume(float volume)
+        {
+            if (stream.voice == this) SDL_SetAudioStreamGain(stream.stream, volume);
+        }
+
+        public void Stop()
+        {
+            if (stream.voice == this) stream.Stop();
+        }
+    }
+}

@@ -1,0 +1,123 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Texts and whole numbers by name, kept in one file. The table lives in memory; only <see cref="Flush"/> writes.
+/// Any thread may call.
+/// </summary>
+public sealed class Preferences
+{
+    private static readonly TimeSpan safeEvery = TimeSpan.FromSeconds(10);
+    private static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private readonly string file;
+    private readonly string previous;
+    private readonly ConcurrentDictionary<string, object> values = new();
+    private readonly Lock writing = new();
+    private volatile bool changed;
+    private long lastSafe;
+    private bool safe;
+    private bool failing;
+
+    public Preferences(string file)
+    {
+        this.file = file;
+        previous = file + ".previous";
+        safe = Read(file);
+        if (!safe && Read(previous)) Log.Warning($"The preferences are those of {File.GetLastWriteTime(previous):g}.");
+    }
+
+    public string GetText(string name, string otherwise = "") => values.GetValueOrDefault(name) as string ?? otherwise;
+
+    public int GetInt(string name, int otherwise = 0) => values.GetValueOrDefault(name) as int? ?? otherwise;
+
+    public void Set(string name, string value) => Put(name, value);
+
+    public void Set(string name, int value) => Put(name, value);
+
+    public bool Has(string name) => values.ContainsKey(name);
+
+    public void Delete(string name) => changed |= values.TryRemove(name, out _);
+
+    public void DeleteAll()
+    {
+        changed |= !values.IsEmpty;
+        values.Clear();
+    }
+
+    /// <summary>Brings the file up to date. Costs nothing when no value has changed.</summary>
+    public void Flush()
+    {
+        lock (writing)
+        {
+            if (!changed) return;
+            changed = false;
+            try
+            {
+                Write();
+                failing = false;
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                changed = true;
+                if (!failing) Log.Error($"Cannot save the preferences: {fault.Message}");
+                failing = true;
+            }
+        }
+    }
+
+    private void Put(string name, object value)
+    {
+        if (values.TryGetValue(name, out object? old) && old.Equals(value)) return;
+        values[name] = value;
+        changed = true;
+    }
+
+    /// <summary>
+    /// The new file takes the old one's place only when it is complete. Waiting for the disk is slow, so only one write in ten
+    /// seconds does; that state is kept aside until there is a newer one of its kind, in case the power fails.
+    /// </summary>
+    private void Write()
+    {
+        string unfinished = file + ".new";
+        bool toDisk = lastSafe == 0 || Stopwatch.GetElapsedTime(lastSafe) > safeEvery;
+        using (var stream = File.Create(unfinished))
+        {
+            using (var writer = new Utf8JsonWriter(stream, format))
+            {
+                writer.WriteStartObject();
+                foreach (var (name, value) in values)
+                    if (value is int number) writer.WriteNumber(name, number);
+                    else writer.WriteString(name, (string)value);
+                writer.WriteEndObject();
+            }
+            stream.Flush(toDisk);
+        }
+        if (safe && File.Exists(file)) File.Replace(unfinished, file, previous);
+        else File.Move(unfinished, file, overwrite: true);
+        safe = toDisk;
+        if (toDisk) lastSafe = Stopwatch.GetTimestamp();
+    }
+
+    private bool Read(string path)
+    {
+        if (!File.Exists(path)) return false;
+        try
+        {
+            using var document = JsonDocument.Parse(File.ReadAllBytes(path));
+            foreach (var entry in document.RootElement.EnumerateObject())
+                values[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : entry.Value.GetString()!;
+            return true;
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException or FormatException)
+        {
+            values.Clear();
+            File.Move(path, path + ".damaged", overwrite: true);
+            Log.Warning($"{path} is damaged and was set aside: {fault.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Runtime.InteropServices;
+using Engine;
+using Engine.Desktop;
+using SDL;
+
+namespace Desktop.Tests;
+
+public class SoundTests
+{
+    /// <summary>Plays into a file in place of a device and looks at the samples.</summary>
+    [Fact]
+    public void Sounds_mix_and_loops_have_no_seam()
+    {
+        string file = Path.GetTempFileName();
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_TIMESCALE, "0.1");
+        using (var device = SoundDevice.Open()!)
+        {
+            // Ten whole waves, so that the end meets the start; and a short steady tone that lifts them.
+            var wave = new AudioClip("wave", 44100, 1, [.. Enumerable.Range(0, 1000).Select(i => (short)(8000 * Math.Sin(i * Math.Tau / 100)))]);
+            var lift = new AudioClip("lift", 44100, 1, [.. Enumerable.Repeat((short)12000, 4410)]);
+            var music = device.Play(wave, 1, loop: true);
+            var ended = device.Play(lift, 1, loop: false);
+            WaitFor(file, 200_000);
+            ended.Stop(); // long over: must not touch what plays now
+            music.SetVolume(0.5f);
+            WaitFor(file, 400_000);
+        }
+
+        var left = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file)).ToArray().Where((_, i) => i % 2 == 0).ToArray();
+        File.Delete(file);
+        Assert.Equal(20_000, left.Max());
+        Assert.InRange(left[^2000..].Max(), 3990, 4010);
+        // The steepest place of the wave rises by 502. Only the tone's two ends and the change of volume may jump.
+        Assert.InRange(left.Zip(left.Skip(1), (one, next) => Math.Abs(next - one)).Count(jump => jump > 510), 2, 3);
+    }
+
+    private static void WaitFor(string file, long bytes) =>
+        Assert.True(SpinWait.SpinUntil(() => new FileInfo(file).Length >= bytes, 10_000), "the device takes no samples");
+}

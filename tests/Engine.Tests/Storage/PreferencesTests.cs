@@ -1,0 +1,69 @@
+using Engine;
+
+namespace EngineTests.Storage;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    private string File => Path.Combine(folder, "preferences.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Values_are_there_at_the_next_start()
+    {
+        var preferences = new Preferences(File);
+        preferences.Set("name", "熊 \"Bär\"\n");
+        preferences.Set("level", -7);
+        preferences.Set("gone", 1);
+        preferences.Flush();
+        preferences.Delete("gone");
+        preferences.Flush();
+        preferences.Set("unsaved", 1);
+
+        preferences = new Preferences(File);
+        Assert.Equal("熊 \"Bär\"\n", preferences.GetText("name"));
+        Assert.Equal(-7, preferences.GetInt("level"));
+        Assert.Equal((false, false), (preferences.Has("gone"), preferences.Has("unsaved")));
+        preferences.DeleteAll();
+        preferences.Flush();
+        Assert.False(new Preferences(File).Has("name"));
+    }
+
+    [Fact]
+    public void Flushing_without_a_change_writes_nothing()
+    {
+        var preferences = new Preferences(File);
+        preferences.Set("a", 1);
+        preferences.Flush();
+        System.IO.File.Delete(File);
+        preferences.Set("a", 1);
+        preferences.Flush();
+        Assert.False(System.IO.File.Exists(File));
+    }
+
+    /// <summary>What stands on the disk after the power failed during the second write of a state.</summary>
+    [Theory]
+    [InlineData(".new", "new")] // cut off while the new file was written: the last complete one counts
+    [InlineData("", "old")] // the file itself is damaged
+    public void A_write_that_was_cut_off_loses_neither_state(string damaged, string expected)
+    {
+        foreach (string state in new[] { "old", "new" })
+        {
+            var preferences = new Preferences(File);
+            preferences.Set("state", state);
+            preferences.Flush();
+        }
+        System.IO.File.WriteAllText(File + damaged, "{\"state\": \"ne");
+
+        using var log = Log.Collect();
+        var recovered = new Preferences(File);
+        Assert.Equal(expected, recovered.GetText("state"));
+        Assert.Equal(damaged == "", log.Lines.Any(line => line.Contains("damaged")));
+
+        recovered.Set("state", "newest");
+        recovered.Flush();
+        Assert.Equal("newest", new Preferences(File).GetText("state"));
+    }
+}
