@@ -20,11 +20,11 @@ internal sealed class BobbingPiece : Component, IUpdate
     public void Update()
     {
         foreach (var touch in Scene.Input.Touches)
-            if (touch.Phase == TouchPhase.Began && Vector3.Distance(camera.ScreenToWorld(touch.Position), home) < 0.8f) spin = 1;
+            if (touch.Phase == TouchPhase.Began && Vector3.Distance(camera.ScreenToWorld(touch.Position), home) < 0.38f) spin = 1;
 
         spin = Math.Max(0, spin - Scene.Clock.StepTime);
         float time = (float)Scene.Clock.Elapsed;
-        Object.Position = home + new Vector3(0, 0.15f * MathF.Sin(time * 3 + Phase), 0);
+        Object.Position = home + new Vector3(0, 0.04f * MathF.Sin(time * 3 + Phase), 0);
         Object.LocalAngle = 8 * MathF.Sin(time * 2 + Phase) + 360 * spin * spin;
     }
 }

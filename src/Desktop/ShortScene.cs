@@ -1,40 +1,31 @@
 using System.Numerics;
 using Engine;
-using SkiaSharp;
-using Svg.Skia;
 
 namespace MatchGame;
 
-/// <summary>Pieces that bob and turn, and spin when they are clicked.</summary>
+/// <summary>Pieces on a lawn that bob and turn, and spin when they are clicked.</summary>
 internal static class ShortScene
 {
-    private static readonly string[] names = ["red", "green", "blue", "yellow", "purple", "orange"];
+    private const float Cell = 0.76f;
+    private static readonly string[] pieces = ["red", "green", "blue", "yellow", "purple", "orange"];
 
     public static void Open(Scene scene)
     {
-        new SceneObject("camera").Add<Camera>();
-        var ground = new SceneObject("ground").Add<SpriteRenderer>();
-        ground.Sprite = new Sprite { Name = "ground", Texture = Texture.White, Area = new Rect(0, 0, 1, 1), Size = new Vector2(10) };
-        ground.Color = new Color(0.75f, 0.89f, 0.71f);
-        ground.SortingOrder = -1;
-
-        var pictures = names.AsParallel().AsOrdered().Select(Picture).ToArray();
-        for (int i = 0; i < names.Length; i++)
-        {
-            var piece = new SceneObject(names[i]) { LocalPosition = new Vector3(i % 2 * 2.6f - 1.3f, i / 2 * 2.6f - 2.6f, 0) };
-            piece.Add<SpriteRenderer>().Sprite = pictures[i];
-            piece.Add<BobbingPiece>().Phase = i;
-        }
+        new SceneObject("camera").Add(new Camera { Size = 6.4f });
+        Show(scene, "art/board/bg_board", Vector3.Zero, -2);
+        for (int row = 0; row < 7; row++)
+            for (int column = 0; column < 7; column++)
+            {
+                var place = new Vector3(column - 3, row - 3, 0) * Cell;
+                Show(scene, (row + column) % 2 == 0 ? "art/board/cell" : "art/board/cell_alt", place, -1);
+                Show(scene, $"art/pieces/{scene.Random.Pick(pieces)}", place, 0).Add<BobbingPiece>().Phase = row + column;
+            }
     }
 
-    private static Sprite Picture(string name)
+    private static SceneObject Show(Scene scene, string picture, Vector3 place, int order)
     {
-        const int size = 256;
-        using var svg = new SKSvg();
-        var picture = svg.Load(Path.Combine(AssetFolder.Standard.Path!, "art", "pieces", name + ".svg"))!;
-        using var surface = SKSurface.Create(new SKImageInfo(size, size));
-        surface.Canvas.Scale(size / picture.CullRect.Width);
-        surface.Canvas.DrawPicture(picture);
-        return new Sprite { Name = name, Texture = new ImageTexture(surface.Snapshot()), Area = new Rect(0, 0, size, size), Size = new Vector2(1.6f) };
+        var item = new SceneObject(picture, scene.Root) { LocalPosition = place };
+        item.Add(new SpriteRenderer { Sprite = scene.Assets.Load<Sprite>(picture), SortingOrder = order });
+        return item;
     }
 }

@@ -22,8 +22,10 @@ public sealed class Preferences
     private bool safe;
     private bool failing;
 
-    public Preferences(string file)
+    /// <param name="file">Null for this user's own.</param>
+    public Preferences(string? file = null)
     {
+        file = Path.GetFullPath(file ?? Path.Combine(UserFolders.Data, "preferences.json"));
         this.file = file;
         previous = file + ".previous";
         safe = Read(file);
@@ -82,6 +84,7 @@ public sealed class Preferences
     /// </summary>
     private void Write()
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         string unfinished = file + ".new";
         bool toDisk = lastSafe == 0 || Stopwatch.GetElapsedTime(lastSafe) > safeEvery;
         using (var stream = File.Create(unfinished))

@@ -1,26 +1,25 @@
 namespace Engine;
 
-/// <summary>Where the program keeps its files for this user of the computer. Tests set MATCHGAME_HOME to a folder of their own.</summary>
+/// <summary>
+/// Where the program keeps its files for this user of the computer; who writes makes the folder. The variable MATCHGAME_HOME
+/// puts all of them into a folder of its own, for tests and second players.
+/// </summary>
 public static class UserFolders
 {
-    private const string Name = "MatchGame";
-
     /// <summary>What must not be lost.</summary>
-    public static string Data { get; } = Make("data", Environment.SpecialFolder.LocalApplicationData);
+    public static string Data { get; } = Own("data") ?? Path.Combine(Local, "MatchGame");
 
     /// <summary>What can be made again.</summary>
-    public static string Cache { get; } =
-        OperatingSystem.IsMacOS() ? Make("cache", Environment.SpecialFolder.UserProfile, "Library", "Caches")
-        : OperatingSystem.IsWindows() ? Make("cache", Environment.SpecialFolder.LocalApplicationData, Name, "Cache")
-        : Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } cache ? Make("cache", cache)
-        : Make("cache", Environment.SpecialFolder.UserProfile, ".cache");
+    public static string Cache { get; } = Own("cache") ?? (
+        OperatingSystem.IsWindows() ? Path.Combine(Local, "MatchGame", "Cache")
+        : OperatingSystem.IsMacOS() ? Path.Combine(Home, "Library", "Caches", "MatchGame")
+        : Path.Combine(Variable("XDG_CACHE_HOME") ?? Path.Combine(Home, ".cache"), "MatchGame"));
 
-    private static string Make(string kind, Environment.SpecialFolder start, params string[] below) =>
-        Make(kind, Path.Combine([Environment.GetFolderPath(start, Environment.SpecialFolderOption.DoNotVerify), .. below]));
+    private static string Local => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
-    private static string Make(string kind, string folder)
-    {
-        string? home = Environment.GetEnvironmentVariable("MATCHGAME_HOME");
-        return Directory.CreateDirectory(string.IsNullOrEmpty(home) ? Path.Combine(folder, Name) : Path.Combine(home, kind)).FullName;
-    }
+    private static string Home => Environment.GetFolderPath(Environment.SpecialFolder.UserProfile, Environment.SpecialFolderOption.DoNotVerify);
+
+    private static string? Own(string kind) => Variable("MATCHGAME_HOME") is { } home ? Path.Combine(Path.GetFullPath(home), kind) : null;
+
+    private static string? Variable(string name) => Environment.GetEnvironmentVariable(name) is { Length: > 0 } value ? value : null;
 }

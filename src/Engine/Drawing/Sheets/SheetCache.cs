@@ -10,18 +10,7 @@ internal sealed class SheetCache(string? folder)
     private const int Format = 1; // count it up when the same files would make other pixels
     private const int Kept = 60;
 
-    /// <summary>The folder that the system keeps for such things.</summary>
-    public static string Standard
-    {
-        get
-        {
-            string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-            string root = OperatingSystem.IsWindows() ? Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData)
-                : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches")
-                : Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set : Path.Combine(home, ".cache");
-            return Path.Combine(root, "MatchGame", "sheets");
-        }
-    }
+    public static string Standard => Path.Combine(UserFolders.Cache, "sheets");
 
     public static string Name(SheetTexture sheet, SKImageInfo info)
     {
