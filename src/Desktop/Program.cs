@@ -5,6 +5,8 @@ using MatchGame;
 try
 {
     var options = HostOptions.Parse(args);
+    // All pictures are looked up while the window opens.
+    _ = Task.Run(static () => AssetFolder.Standard.Sprites);
     using var window = new GameWindow("Match Game", options.Size);
     var scene = new Scene(options.Seed ?? Environment.TickCount);
     var host = new Host(scene, window);
