@@ -87,9 +87,11 @@ public sealed class Painter : IDisposable
     private void PrepareSprites(Scene scene)
     {
         if (scene.Assets.Folder.SpritesInUse is not { } sprites || (sprites == prepared && Scale == preparedScale)) return;
+        bool first = sprites != prepared;
         (prepared, preparedScale) = (sprites, Scale);
         var making = sprites.Prepare(Scale, () => scene.Post(scene.Changed));
         if (context is null) making.Wait(); // a picture in memory is painted once and must be complete
+        else if (first) making.Wait(100); // kept pictures are there at once, so the window needn't open empty
     }
 
     private void Draw(Scene scene, Camera camera, SKCanvas canvas, SKRectI place)
