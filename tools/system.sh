@@ -10,7 +10,7 @@ libraries="
   libasound.so.2:libasound2  libpulse.so.0:libpulse0        libwayland-client.so.0:libwayland-client0
   libwayland-egl.so.1:libwayland-egl1  libwayland-cursor.so.0:libwayland-cursor0  libdecor-0.so.0:libdecor-0-0"
 
-# Installs what is missing, with the packages named as arguments as "program:package".
+# Installs what is missing; more may be named as "program:package" or "library:package".
 prepare_system() {
   command -v dotnet >/dev/null || { echo "The .NET 10 SDK is missing: 'dotnet' was not found." >&2; exit 1; }
   command -v apt-get >/dev/null || return 0
@@ -22,7 +22,7 @@ prepare_system() {
   done
   [ -e /usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc ] || missing+=(fonts-noto-cjk)
   for entry in "$@"; do
-    command -v "${entry%%:*}" >/dev/null || missing+=("${entry#*:}")
+    [[ -n $(command -v "${entry%%:*}") || $known == *"${entry%%:*} "* ]] || missing+=("${entry#*:}")
   done
   [ ${#missing[@]} -gt 0 ] || return 0
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -18,12 +20,15 @@ public sealed unsafe class GameWindow : IDisposable
         // A finger is a finger, and the mouse is the mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY") && IsUnset("SDL_VIDEO_DRIVER"))
+            throw new HostException("No display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set.");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new HostException($"No display to open a window on ({SDL_GetError()}).");
         // Skia clips with the stencil.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
 
+        if (SDL_GetCurrentVideoDriver() == "x11") SetErrorHandler(&Ignore);
         var (width, height) = size ?? StartSize();
         window = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
@@ -83,8 +88,10 @@ public sealed unsafe class GameWindow : IDisposable
         Skia.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    private static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 
     private static (int, int) StartSize()
     {
@@ -94,6 +101,13 @@ public sealed unsafe class GameWindow : IDisposable
         int height = Math.Min(room.h * 9 / 10, room.w * Screen.Height / Screen.Width);
         return (height * Screen.Width / Screen.Height, height);
     }
+
+    /// <summary>Without a driver the X server refuses a request, which would end the program before it could say why.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Ignore(nint display, nint error) => 0;
+
+    [DllImport("libX11.so.6", EntryPoint = "XSetErrorHandler")]
+    private static extern nint SetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
 
     private static HostException NoOpenGl(string? reason) => new(
         OperatingSystem.IsLinux() ? $"No OpenGL here ({reason}). Install the packages libgl1 and libgl1-mesa-dri."

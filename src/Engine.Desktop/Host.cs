@@ -49,6 +49,7 @@ public sealed unsafe class Host
             for (int steps = pacer.Take(Now); steps > 0; steps--) scene.Step();
             bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
             if (!scene.NeedsDrawing && !shoot) continue;
+            if (shoot) scene.Assets.Folder.Sprites.Prepare(painter.Scale).Wait(); // pictures still being made would be missing
             window.Show(canvas => painter.Paint(scene, canvas, window.Width, window.Height), shoot ? options.Shot : null);
             ended |= shoot;
             // Opening the device takes a while, so the first picture comes before it.

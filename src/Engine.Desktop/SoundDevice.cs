@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -15,6 +17,7 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
     /// <summary>Null where nothing can be heard; the log says why.</summary>
     public static SoundDevice? Open()
     {
+        if (OperatingSystem.IsLinux()) HushAlsa();
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) is var device and not 0)
             return new SoundDevice(device);
         Log.Info($"No sound device, so the game is silent ({SDL_GetError()}).");
@@ -35,6 +38,26 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
     public void Pause() => SDL_PauseAudioDevice(device);
 
     public void Resume() => SDL_ResumeAudioDevice(device);
+
+    /// <summary>Where there is no sound card, the system's library writes eight lines of its own about it.</summary>
+    private static void HushAlsa()
+    {
+        try
+        {
+            SetErrorHandler(&Ignore);
+        }
+        catch (DllNotFoundException)
+        {
+            // Then it is silent anyway.
+        }
+    }
+
+    // The library passes more arguments after these.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore(nint file, int line, nint function, int error, nint format) { }
+
+    [DllImport("libasound.so.2", EntryPoint = "snd_lib_error_set_handler")]
+    private static extern int SetErrorHandler(delegate* unmanaged[Cdecl]<nint, int, nint, int, nint, void> handler);
 
     public void Dispose()
     {
