@@ -18,6 +18,9 @@ public sealed partial class EliminateItem
 
     private EliminateManager Manager => parentGrid!.manager;
 
+    /// <summary>Grows each time the object becomes another piece. Copies are pooled: whoever waits with a piece in hand compares it.</summary>
+    public int Generation { get; private set; }
+
     /// <summary>Lives left minus one. Setting it shows that life's picture and number.</summary>
     public int LifeIndex
     {
@@ -33,6 +36,7 @@ public sealed partial class EliminateItem
     /// <summary>Sets the item up in a cell, each time it comes from the pool.</summary>
     public void InitialItem(EliminateGrid? cell)
     {
+        Generation++;
         exchangeShine = conveying = isPoped = itemDestroyedOneRound = falling = switching = dying = animating = bornFallLock = itemLock = false;
         isWaterBalloonSyntheticDestroy = false;
         (reactionIndex, dyeType) = (-1, EliminateItemType.None);

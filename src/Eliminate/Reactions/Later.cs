@@ -1,5 +1,6 @@
 // Mechanics that no level uses yet: their members stand here so that pieces and the manager can call them, and do nothing.
 #pragma warning disable IDE0060, CA1822
+using System.Numerics;
 
 namespace EliminateModule;
 
@@ -9,4 +10,7 @@ public sealed partial class EliminateReact
     public void GenerateItemController(EliminateItem destroyItem, int times) { }
     public void InitializeGenerateMatch6Count() { }
     public void OnItemControllerDestroy(EliminateItem itemController, EliminateItemType targetType, EliminateItemType subType, EliminateFlyType flyType, int lifeCount) { }
+
+    /// <summary>A copy of a destroyed piece flies to the baby of the care game.</summary>
+    private void CheckBabyTarget(EliminateItem? item, EliminateItemType itemType, Vector3 startPosition, float delay) { }
 }
