@@ -145,7 +145,8 @@ public sealed class Animator : Component, IAnimated, IChecked
         else time = Math.Min(time, length);
         bool including = fresh;
         fresh = false;
-        if (from != time || including || rounds > 0) Pose();
+        if (from == time && !including && rounds == 0) return;
+        Pose();
         if (CurrentClip is { Events.Count: > 0 } clip) RaiseEvents(clip, from, including, rounds);
     }
 
@@ -156,8 +157,9 @@ public sealed class Animator : Component, IAnimated, IChecked
         for (int round = 0; round <= rounds; round++)
         {
             float start = round == 0 ? from : 0, end = round == rounds ? to : clip.Length;
-            foreach (var call in clip.Events)
+            for (int i = 0; i < clip.Events.Count; i++)
             {
+                var call = clip.Events[i];
                 if (call.Time > end || call.Time < start || call.Time == start && round == 0 && !including) continue;
                 Raise(call);
                 if (entries != entered) return; // the callback plays something else

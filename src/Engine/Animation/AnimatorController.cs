@@ -13,9 +13,6 @@ public sealed class AnimatorController
 
     public IReadOnlyCollection<string> StateNames => States.Keys;
 
-    /// <summary>Seconds that a state's clip lasts; 0 when it has none.</summary>
-    public float LengthOf(string state) => States[state].Clip?.Length ?? 0;
-
     public IReadOnlyCollection<AnimationClip> Clips { get; internal init; } = [];
 
     internal Dictionary<string, AnimatorState> States { get; init; } = [];

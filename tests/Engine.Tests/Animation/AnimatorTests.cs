@@ -118,6 +118,21 @@ public class AnimatorTests
     }
 
     [Fact]
+    public void A_controller_that_builds_on_another_replaces_what_it_names()
+    {
+        var below = AnimatorController.Parse("below", """
+            <controller><state name="a" next="b"/><state name="b"><event at="0" call="One"/></state><state name="c"><event at="0" call="Two"/></state></controller>
+            """, "below.xml");
+        animator.Controller = AnimatorController.Parse("above", """
+            <controller base="below" start="c"><state name="b"><event at="0" call="Three"/></state></controller>
+            """, "above.xml", _ => below);
+        scene.Step();
+        animator.Play("a");
+        for (int i = 0; i < 3; i++) scene.Step();
+        Assert.Equal(["Two", "Three"], relay.Events);
+    }
+
+    [Fact]
     public void Scaled_about_a_pivot_the_pivot_stands_still()
     {
         item.LocalAngle = 30;
