@@ -55,6 +55,8 @@ public sealed class Dropdown : Control, IPointerClick
         else Open();
     }
 
+    protected override void OnEnable() => Show();
+
     protected override void OnDisable() => Close();
 
     private void Open()

@@ -9,6 +9,7 @@ public sealed class Image : Graphic
     private Sprite? sprite;
     private SpriteDrawMode drawMode;
     private float borderScale = 1;
+    private bool bordersFollowHeight;
     private float fillAmount = 1;
     private FillDirection fillDirection;
     private bool keepsAspect;
@@ -31,6 +32,15 @@ public sealed class Image : Graphic
     {
         get => borderScale;
         set => Change(ref borderScale, value);
+    }
+
+    /// <summary>
+    /// Borders grow with the rectangle's height, so that only the width is stretched: for buttons, bars and pills of any size.
+    /// </summary>
+    public bool BordersFollowHeight
+    {
+        get => bordersFollowHeight;
+        set => Change(ref bordersFollowHeight, value);
     }
 
     /// <summary>How much of a simple picture is shown, from 0 to 1.</summary>
@@ -82,12 +92,24 @@ public sealed class Image : Graphic
         var color = Color.WithAlpha(Color.A * fade);
         if (color.A <= 0) return;
         if (sprite is null) batch.Add(texture, Material, world, Object.Area!.Rect, new Rect(0, 0, 1, 1), color);
-        else SpriteQuads.Write(batch, sprite, Material, world, Place, color, drawMode, borderScale / Canvas.Unit);
+        else SpriteQuads.Write(batch, sprite, Material, world, Place, color, drawMode, PictureScale(sprite) / Canvas.Unit);
 
         Vertex Corner(Vertex vertex) => vertex with
         {
             Position = Vector2.Transform(vertex.Position, world), Color = vertex.Color.WithAlpha(vertex.Color.A * fade),
         };
+    }
+
+    /// <summary>Of the borders and tiles. Where both borders find no room, they shrink in both directions, so that corners stay round.</summary>
+    private float PictureScale(Sprite picture)
+    {
+        var room = Object.Area!.Rect.Size * Canvas.Unit / picture.Size;
+        float scale = bordersFollowHeight ? room.Y : borderScale;
+        if (drawMode != SpriteDrawMode.Sliced) return scale;
+        var (across, up) = (picture.Border.X + picture.Border.Z, picture.Border.Y + picture.Border.W);
+        if (across > 0) scale = Math.Min(scale, room.X / across);
+        if (up > 0) scale = Math.Min(scale, room.Y / up);
+        return scale;
     }
 
     private Rect Place

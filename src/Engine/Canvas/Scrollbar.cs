@@ -65,6 +65,9 @@ public sealed class Scrollbar : Control, IPointerDown, IDrag
 
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
 
+    // The parts may have got their own anchors after this component's values.
+    protected override void OnEnable() => Show();
+
     private void Follow(PointerEvent pointer)
     {
         if (!Responds || size >= 1) return;

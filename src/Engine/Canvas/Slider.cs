@@ -62,6 +62,9 @@ public sealed class Slider : Control, IPointerDown, IDrag
 
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
 
+    // The parts may have got their own anchors after this component's values.
+    protected override void OnEnable() => Show();
+
     private void Follow(PointerEvent pointer)
     {
         if (!Responds || Object.Area is not { } bar) return;

@@ -20,6 +20,8 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     private Color edgeColor = inkBlue;
     private TextLayout? layout;
     private Vector2 layoutSize;
+    private float? preferredWidth;
+    private (float Width, float Height)? preferredHeight;
 
     public string Content
     {
@@ -94,7 +96,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     }
 
     /// <summary>The width of the text without any breaks but its own.</summary>
-    public float PreferredWidth => new TextLayout(content, Format(fontSize, float.PositiveInfinity)).Width;
+    public float PreferredWidth => preferredWidth ??= new TextLayout(content, Format(fontSize, float.PositiveInfinity)).Width;
 
     /// <summary>The height at the present width.</summary>
     public float PreferredHeight => HeightAt(Object.Area?.Width ?? float.PositiveInfinity);
@@ -112,7 +114,13 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
         }
     }
 
-    public float HeightAt(float width) => new TextLayout(content, Format(fontSize, wraps ? width : float.PositiveInfinity)).Height;
+    public float HeightAt(float width)
+    {
+        if (!wraps) width = float.PositiveInfinity;
+        if (preferredHeight is not { } known || known.Width != width)
+            preferredHeight = known = (width, new TextLayout(content, Format(fontSize, width)).Height);
+        return known.Height;
+    }
 
     /// <summary>Where, in a line without marks, the character of that index begins.</summary>
     internal float CaretAt(int index)
@@ -141,7 +149,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
 
     private new void Change<T>(ref T field, T value)
     {
-        if (!EqualityComparer<T>.Default.Equals(field, value)) layout = null;
+        if (!EqualityComparer<T>.Default.Equals(field, value)) (layout, preferredWidth, preferredHeight) = (null, null, null);
         base.Change(ref field, value);
     }
 

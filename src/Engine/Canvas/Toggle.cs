@@ -30,6 +30,8 @@ public sealed class Toggle : Control, IPointerClick
     /// <summary>The player switched it; setting <see cref="IsOn"/> says nothing.</summary>
     public event Action<bool>? Changed;
 
+    protected override void OnEnable() => mark?.SetActive(isOn);
+
     public void OnPointerClick(PointerEvent pointer)
     {
         if (!Responds) return;

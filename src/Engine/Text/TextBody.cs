@@ -143,27 +143,33 @@ internal sealed class TextBody
         if (style.Edge > 0)
         {
             float growth = style.Fat + style.Edge * 2;
-            foreach (ref readonly var letter in letters)
-                if (style.Drop > 0) brush.Draw(letter, growth, letter.Pen - letter.Up * style.Drop, Edge(letter, style.EdgeColor), Edge(letter, style.EdgeColor));
-            foreach (ref readonly var letter in letters) brush.Draw(letter, growth, letter.Pen, Edge(letter, style.EdgeColor), Edge(letter, style.EdgeColor));
+            foreach (ref readonly var letter in letters) brush.DrawEdge(letter, growth, letter.Pen - letter.Up * style.Drop, style.EdgeColor, twice: true);
+            foreach (ref readonly var letter in letters) brush.DrawEdge(letter, growth, letter.Pen, style.EdgeColor, twice: true);
         }
         foreach (ref readonly var letter in letters)
             if (letter.EdgeWidth > 0)
-                brush.Draw(letter, style.Fat + letter.EdgeWidth * 2 / letter.Up.Length(), letter.Pen, Edge(letter, letter.EdgeColor), Edge(letter, letter.EdgeColor));
-        foreach (ref readonly var letter in letters) brush.Draw(letter, style.Fat, letter.Pen, letter.TopColor * style.Top, letter.BottomColor * style.Bottom);
-
-        static Color Edge(in LetterQuad letter, Color color) => color.WithAlpha(color.A * letter.TopColor.A);
+                brush.DrawEdge(letter, style.Fat + letter.EdgeWidth * 2 / letter.Up.Length(), letter.Pen, letter.EdgeColor, twice: false);
+        foreach (ref readonly var letter in letters) brush.Draw(letter, style.Fat, letter.TopColor * style.Top, letter.BottomColor * style.Bottom);
     }
 
     /// <summary>Without a batch it only sees to it that the letters are there.</summary>
     private readonly struct Brush(QuadBatch? batch, GlyphSheets sheets, Material? material, Matrix3x2 world, float density, float fade, bool round)
     {
-        public void Draw(in LetterQuad letter, float growth, Vector2 pen, Color top, Color bottom)
+        /// <param name="twice">Two edges lie on each other and together should be as dense as the letter.</param>
+        public void DrawEdge(in LetterQuad letter, float growth, Vector2 pen, Color color, bool twice)
+        {
+            float alpha = color.A * letter.TopColor.A * fade;
+            if (twice) alpha = 1 - MathF.Sqrt(1 - Math.Min(alpha, 1));
+            Write(letter, growth, pen, color.WithAlpha(alpha), color.WithAlpha(alpha));
+        }
+
+        public void Draw(in LetterQuad letter, float growth, Color top, Color bottom) =>
+            Write(letter, growth, letter.Pen, top.WithAlpha(top.A * fade), bottom.WithAlpha(bottom.A * fade));
+
+        private void Write(in LetterQuad letter, float growth, Vector2 pen, Color top, Color bottom)
         {
             if (top.A <= 0 && bottom.A <= 0) return;
             if (sheets.Find(letter.Glyph, letter.Up.Length() * density, growth, round) is not { } shape || batch is null) return;
-            top = top.WithAlpha(top.A * fade);
-            bottom = bottom.WithAlpha(bottom.A * fade);
             var (place, area) = (shape.Place, shape.Area);
             var left = pen + letter.Right * place.X;
             var right = pen + letter.Right * place.Right;
