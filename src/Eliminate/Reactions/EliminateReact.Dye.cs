@@ -1,0 +1,85 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Cells that take pieces of their colour, and bags that take a colour when they are hit.</summary>
+public sealed partial class EliminateReact
+{
+    private static readonly EliminateItemType[] matchTypes =
+    [
+        EliminateItemType.Match1, EliminateItemType.Match2, EliminateItemType.Match3,
+        EliminateItemType.Match4, EliminateItemType.Match5, EliminateItemType.Match6,
+    ];
+
+    private int[] dyeRates = [1, 1, 1, 1, 1, 0];
+    private int dyeRateTotalCount;
+
+    public void CheckGridDyeAtFirst()
+    {
+        foreach (var cell in manager.GetCurrentGrids() ?? new EliminateGrid?[0, 0])
+            if (cell?.DyeItem() is { } item) GridDye(item);
+    }
+
+    /// <summary>A cell takes the piece that it was waiting for.</summary>
+    public void GridDye(EliminateItem item)
+    {
+        bool isTarget = manager.IsTarget(EliminateItemType.Cherry);
+        manager.PlaySound(EliminateItemType.Cherry, item.Object.Position, true, item.lifeIndex);
+        var flight = new FlyInfo().SetFlyInfo(item, EliminateItemType.Cherry, -1, EliminateItemType.None);
+        item.NormalDestroy(isTarget, ReactionCount(), true, EliminateItemType.All, 0.1f);
+        if (isTarget) TargetFlyReaction([flight], false);
+    }
+
+    /// <summary>The colours of dye bags are as frequent as the level says, else as its first spawner's pieces.</summary>
+    public void SetDyeRates(EliminateLevelData levelData)
+    {
+        var spawner = levelData.pages.FirstOrDefault()?.grids.SelectMany(cell => cell.spawners).FirstOrDefault(spawner => spawner.itemTypes.Length > 0);
+        if (levelData.useDyeRate) dyeRates = levelData.dyeRates;
+        else if (spawner is not null)
+            dyeRates = Array.ConvertAll(matchTypes, colour => Array.IndexOf(spawner.itemTypes, colour) is >= 0 and var i && i < spawner.rates.Length ? spawner.rates[i] : 0);
+        else dyeRates = [1, 1, 1, 1, 1, 0];
+        dyeRateTotalCount = dyeRates.Sum(rate => Math.Max(rate, 0));
+    }
+
+    private static EliminateItem? UncoveredDyeBag(EliminateGrid cell) =>
+        cell.GetTopCoverItem() is null && cell.GetMatchItem() is { itemType: EliminateItemType.DyeBag or EliminateItemType.DyeOnlyBag } bag ? bag : null;
+
+    private IEnumerator<Wait> ReactionDyeItem(EliminateItem dyeItem, float delay, int reactionIndex)
+    {
+        var bag = new HeldItem(dyeItem);
+        dyeItem.LockItem();
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (!bag.Same) yield break;
+        dyeItem.UnLockItem();
+        ReactionDyeItem(dyeItem, reactionIndex);
+    }
+
+    /// <summary>Gives a dye bag a random colour.</summary>
+    public void ReactionDyeItem(EliminateItem dyeItem, int reactionIndex)
+    {
+        int colour = 0;
+        int draw = Scene.Random.Below(dyeRateTotalCount + 1);
+        for (int i = 0; i < matchTypes.Length && i < dyeRates.Length; i++)
+        {
+            if (dyeRates[i] <= 0) continue;
+            draw -= dyeRates[i];
+            if (draw >= 1) continue;
+            colour = i;
+            break;
+        }
+        var flights = new List<FlyInfo>();
+        NormalDestroyItem(dyeItem, matchTypes[colour], -1, flights, reactionIndex, 0.1f);
+        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+    }
+
+    /// <summary>A plain hit of one item. Target copies go into <paramref name="flyList"/> for the caller to fly.</summary>
+    public bool NormalDestroyItem(EliminateItem destroyItem, EliminateItemType destroyType, int targetAddCount, List<FlyInfo> flyList, int reactionIndex, float delayTime)
+    {
+        var hit = new Hit(this, destroyItem);
+        if (!destroyItem.NormalDestroy(hit.Counts, reactionIndex, true, destroyType, delayTime)) return false;
+        ShowHit(hit, TakeCount(hit, flyList, targetAddCount));
+        HitBeneath(hit, true, reactionIndex);
+        CheckBabyTarget(destroyItem, destroyItem.itemType, hit.Position, 0.1f);
+        return true;
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Obstacles that grow: grass under matches and out of its packs, a virus and plasticine by a cell a move.</summary>
+public sealed partial class EliminateReact
+{
+    private const float UnpackStep = 0.05f;
+
+    private static readonly EliminateDirection[] sides = [EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Right, EliminateDirection.Left];
+
+    /// <summary>When one of the cells has grass, all of them get it, save under covers.</summary>
+    public void GrassSpread(EliminateGrid[] spreadGrids)
+    {
+        if (!Array.Exists(spreadGrids, cell => cell.ExistGrass())) return;
+        foreach (var cell in spreadGrids)
+            if (cell.GetTopCoverItem() is null) cell.SpreadGrass();
+    }
+
+    /// <summary>Unrolls a pack's grass both ways to the page's edges, across holes.</summary>
+    public IEnumerator<Wait> UnpackGrass(EliminateGrid[] grassGrids, bool isHorizon)
+    {
+        if (manager.GetCurrentGrids() is not { } grids) yield break;
+        manager.PlaySound(EliminateItemType.GrassPack, Object.Position, true, -1);
+        for (int distance = 0; ; distance++)
+        {
+            bool onPage = false;
+            foreach (var cell in grassGrids)
+                foreach (int offset in (int[])[distance, -distance])
+                {
+                    var (h, w) = isHorizon ? (cell.hIndex + offset, cell.wIndex) : (cell.hIndex, cell.wIndex + offset);
+                    if (!IsOnPage(h, w)) continue;
+                    onPage = true;
+                    grids[h, w]?.SpreadGrass();
+                }
+            if (!onPage) yield break;
+            for (float wait = UnpackStep; wait > 0; wait -= Scene.Clock.StepTime) yield return Wait.Step;
+        }
+    }
+
+    /// <summary>Needs a piece to sit on, and walls stop it.</summary>
+    public EliminateGrid? VirusSpread() => Spread(EliminateItemType.Virus, EliminateSoundType.VirusSpread,
+        cell => cell.ExistVirus(), (from, side, cell) => cell.CanVirusSpread() && !from.ExistClapBoard(side));
+
+    public EliminateGrid? PlasticineSpread() => Spread(EliminateItemType.Plasticine, EliminateSoundType.PlasticineSpread,
+        cell => cell.ExistPlasticine(), (_, _, cell) => cell.CanPlasticineSpread());
+
+    /// <summary>Takes one of the cells beside the obstacle, each as likely; none when there is none. It is one more to clear.</summary>
+    private EliminateGrid? Spread(EliminateItemType type, EliminateSoundType sound, Func<EliminateGrid, bool> holds, Func<EliminateGrid, EliminateDirection, EliminateGrid, bool> reaches)
+    {
+        if (manager.GetCurrentGrids() is not { } grids) return null;
+        var free = new HashSet<EliminateGrid>();
+        foreach (var from in grids)
+            if (from is not null && holds(from))
+                foreach (var side in sides)
+                {
+                    var (dh, dw) = EliminateGrid.Offset(side);
+                    if (from.Neighbor(dh, dw) is { } cell && !holds(cell) && reaches(from, side, cell)) free.Add(cell);
+                }
+        if (free.Count == 0) return null;
+
+        var target = Scene.Random.Pick([.. free.OrderBy(cell => cell.hIndex).ThenBy(cell => cell.wIndex)]);
+        if (manager.GetItemInstance(EliminateConstant.GetItemAssetName(type, manager.IsBabyItemType(type)), type)?.Get<EliminateItem>() is not { } piece)
+        {
+            manager.MinusItemCount(type);
+            return null;
+        }
+        target.Born(piece, piece.layer, false, false);
+        manager.PlaySound(sound, target.Object.Position);
+        manager.FreshTarget(type, 1, false);
+        return target;
+    }
+}
