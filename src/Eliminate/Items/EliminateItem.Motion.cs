@@ -10,6 +10,9 @@ public sealed partial class EliminateItem
 
     private Routine? waveRoutine;
 
+    /// <summary>The fall that moves the item now. An item back from the pool is no longer that fall's.</summary>
+    internal object? carrier;
+
     /// <summary>Nothing holds it. Whether it falls at all its template says, and covers may freeze it.</summary>
     public bool CanFall() =>
         !dying && !switching && !bornFallLock && !syntheticFallLock && !itemLock && Object.ActiveSelf && !exchangeShine && !falling && !conveying;

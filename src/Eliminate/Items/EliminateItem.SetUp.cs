@@ -39,7 +39,7 @@ public sealed partial class EliminateItem
         Generation++;
         exchangeShine = conveying = isPoped = itemDestroyedOneRound = falling = switching = dying = animating = bornFallLock = itemLock = false;
         isWaterBalloonSyntheticDestroy = false;
-        (reactionIndex, dyeType) = (-1, EliminateItemType.None);
+        (reactionIndex, dyeType, carrier) = (-1, EliminateItemType.None, null);
         if (enableDye is not { Length: > 0 }) enableDye = new bool[totalLifeCount];
         sortingGroup ??= Object.Get<SortingGroup>();
         sortingOrders ??= Object.GetAll<EliminateSortingOrder>();

@@ -1,0 +1,191 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>The way of one piece, from its first cell to where it comes to rest.</summary>
+public sealed partial class EliminateMove
+{
+    private const float SlantSpeedScale = 1.41421f;
+    private const float PortalSpeedScale = 2;
+
+    /// <summary>
+    /// The piece belongs to the next cell from the moment it sets out for it, so that others see at once what is taken. Each leg ends
+    /// with the step that would pass the cell, and the next one starts from where the piece is.
+    /// </summary>
+    public IEnumerator<Wait> OneItemFall(EliminateItem fallItem, EliminateItem[] followers, ControllerMove? controller, EliminateGrid? nextGrid, bool existPortal,
+        Vector3 portalPosition, Vector3 freightPosition, bool isSpawned, bool ignoreDynamicStrategy)
+    {
+        var fall = new Fall(this, fallItem, followers, controller);
+        fall.Start(nextGrid!, isSpawned);
+        while (nextGrid is not null)
+        {
+            fall.Enter(nextGrid, existPortal);
+            var cell = nextGrid.Object.Position;
+            if (existPortal)
+            {
+                fall.SetOut(fallItem.Object.Position, portalPosition, PortalSpeedScale, carriesOn: true);
+                while (!fall.Arrived)
+                {
+                    if (!fall.Move()) yield break;
+                    yield return Wait.Step;
+                }
+                fall.LeaveRestOfLeg();
+                fall.ResetSpeed();
+                fall.SetOut(freightPosition, cell, PortalSpeedScale);
+                while (!fall.Arrived)
+                {
+                    if (!fall.Move()) yield break;
+                    yield return Wait.Step;
+                }
+                fall.LeaveRestOfLeg();
+            }
+            else
+            {
+                var way = cell - fallItem.Object.Position;
+                fall.SetOut(fallItem.Object.Position, cell, MathF.Abs(way.X) > 0.5f && MathF.Abs(way.Y) > 0.5f ? SlantSpeedScale : 1);
+                while (!fall.Arrived)
+                {
+                    if (!fall.Move()) yield break;
+                    yield return Wait.Step;
+                }
+            }
+            if (!fall.Lives) yield break;
+            nextGrid = controller is null
+                ? NextGridToFall(fallItem, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition)
+                : ControllerNextGrid(controller, fallItem, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition);
+        }
+        fall.Land();
+    }
+
+    /// <summary>Puts what travels with the piece at its place, and with <paramref name="shouldSetGrid"/> into its cell.</summary>
+    private static void SetFollowers(EliminateItem fallItem, EliminateItem[] followers, bool shouldSetGrid)
+    {
+        foreach (var follower in followers)
+        {
+            if (follower.carrier is null || follower.carrier != fallItem.carrier || !follower.Object.ActiveSelf) continue; // broken on the way
+            if (shouldSetGrid && follower.parentGrid != fallItem.parentGrid)
+            {
+                follower.parentGrid!.RemoveItem(follower, true);
+                fallItem.parentGrid!.FallTo(follower);
+            }
+            follower.Object.Position = fallItem.Object.Position;
+        }
+    }
+
+    private sealed class Fall(EliminateMove mover, EliminateItem item, EliminateItem[] followers, ControllerMove? block)
+    {
+        private readonly EliminateMoveConfig config = EliminateMoveConfig.Instance;
+        private Vector3 start;
+        private Vector3 direction;
+        private Vector3 next;
+        private float length;
+        private float covered;
+        private float speed;
+        private float speedScale;
+
+        /// <summary>False once the piece was destroyed, even if the pool has handed it out again meanwhile.</summary>
+        public bool Lives => item.carrier == this && item.Exists() && item.Object.ActiveSelf;
+
+        /// <summary>The next step would reach or pass the end of the leg.</summary>
+        public bool Arrived => covered >= length;
+
+        public void Start(EliminateGrid nextGrid, bool isSpawned)
+        {
+            mover.isSomethingFalling = true;
+            speed = MathF.Max(isSpawned ? config.spawnStartSpeed : config.fallStartSpeed, nextGrid.speed - config.fallStartFollowSpeedMinus);
+            mover.manager.PlaySound(EliminateSoundType.FallFinish, item.Object.Position);
+            item.carrier = this;
+            item.StartFall(isSpawned);
+            block?.StartFall();
+            foreach (var follower in followers)
+            {
+                follower.carrier = this;
+                follower.StartFall(false);
+            }
+            if (!isSpawned) item.parentGrid!.FallLockCountDown(config.fallLockCountDown);
+        }
+
+        public void Enter(EliminateGrid cell, bool existPortal)
+        {
+            if (item.parentGrid != cell)
+            {
+                item.parentGrid!.LeaveFrom(item, speed);
+                if (block is null) cell.FallTo(item);
+                else
+                {
+                    block.LeaveFrom(speed);
+                    mover.ControllerFallTo(block, cell, existPortal);
+                }
+            }
+            mover.manager.OnOneFallChanged();
+            SetFollowers(item, followers, true);
+        }
+
+        /// <summary>Starts a leg; one into a portal carries on from the distance that the leg before it covered.</summary>
+        public void SetOut(Vector3 from, Vector3 to, float speedScale, bool carriesOn = false)
+        {
+            (start, length, this.speedScale) = (from, Vector3.Distance(from, to), speedScale);
+            direction = length < 0.00001f ? Vector3.Zero : (to - from) / length;
+            LookAhead(carriesOn ? from + direction * covered : from);
+        }
+
+        private void LookAhead(Vector3 position)
+        {
+            next = position + direction * (mover.Scene.Clock.StepTime * speed * speedScale);
+            covered = Vector3.Distance(start, next);
+        }
+
+        public void LeaveRestOfLeg() => covered -= length;
+
+        public void ResetSpeed() => speed = config.fallStartSpeed;
+
+        /// <summary>One step of the leg; false when the fall has ended.</summary>
+        public bool Move()
+        {
+            if (!Lives) return false;
+            if (item.conveying) // a belt has taken the piece
+            {
+                Finish();
+                return false;
+            }
+            Place(next);
+            speed = MathF.Min(speed + config.fallSpeedAcceleration, config.fallMaxSpeed);
+            LookAhead(item.Object.Position);
+            mover.isSomethingFalling = true;
+            return true;
+        }
+
+        private void Place(Vector3 position)
+        {
+            item.Object.Position = position;
+            block?.UpdatePosition();
+            SetFollowers(item, followers, false);
+        }
+
+        public void Land()
+        {
+            var cell = item.parentGrid!;
+            Place(cell.Object.Position);
+            Finish();
+            mover.manager.OnOneItemFallFinish();
+            mover.manager.PlaySound(EliminateSoundType.FallFinish, item.Object.Position);
+            mover.TryExitMove(cell);
+            if (cell.DyeItem() is { } dyed) mover.manager.GridDye(dyed);
+        }
+
+        private void Finish()
+        {
+            foreach (var follower in followers)
+                if (follower.carrier == this && follower.Exists()) End(follower);
+            End(item);
+            block?.FinishFall(speed);
+
+            void End(EliminateItem one)
+            {
+                one.carrier = null;
+                one.FinishFall(speed);
+            }
+        }
+    }
+}

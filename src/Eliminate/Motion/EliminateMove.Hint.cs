@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Shows a possible move: the piece to be moved nudges towards its partner, those it would match pulse.</summary>
+public sealed partial class EliminateMove
+{
+    private const float HintSpeed = 0.3f;
+    private const float ReShowDelay = 5;
+
+    /// <summary>The size of the pieces over one cycle.</summary>
+    public Curve hintScale = Curve.Constant(1);
+
+    /// <summary>How far the moved piece nudges over one cycle, in cells.</summary>
+    public Curve hintMove = Curve.Constant(0);
+
+    private Routine? hintSequence;
+    private EliminateHintInfo? hintInfo;
+
+    public void ShowHint(EliminateHintInfo? hintInfo, float delay)
+    {
+        if (manager.IsInWinState()) return;
+        ResetHintInfo();
+        this.hintInfo = hintInfo;
+        hintSequence = StartRoutine(ShowHintSequence(delay));
+    }
+
+    /// <summary>After a refused move: the same hint once more, later.</summary>
+    public void ReShowHint()
+    {
+        hintSequence?.Stop();
+        hintSequence = StartRoutine(ShowHintSequence(ReShowDelay));
+    }
+
+    public void HideHint()
+    {
+        if (hintSequence is not null) ResetHintInfo();
+    }
+
+    private void ResetHintInfo()
+    {
+        hintSequence?.Stop();
+        hintSequence = null;
+        if (hintInfo is null) return;
+        Reset(hintInfo.switchFromGrid);
+        foreach (var grid in hintInfo.otherGrids ?? []) Reset(grid);
+
+        static void Reset(EliminateGrid? grid)
+        {
+            if (grid?.GetMatchItem() is not { } item) return;
+            item.ResetWaveTransform();
+            item.HidePromptGlow();
+        }
+    }
+
+    private IEnumerator<Wait> ShowHintSequence(float delay)
+    {
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (hintInfo?.switchFromGrid is not { } from || hintInfo.switchToGrid is not { } to || HintPart(from) is not { } moved) yield break;
+        var others = Array.ConvertAll(hintInfo.otherGrids ?? [], HintPart);
+        if (Array.Exists(others, part => part is null)) yield break;
+
+        var step = new Vector3(Math.Sign(to.wIndex - from.wIndex), Math.Sign(to.hIndex - from.hIndex), 0) * EliminateConstant.GRID_SIDE_SIZE;
+        float scale = 1;
+        for (float rate = 0; moved.Exists() && Array.TrueForAll(others, part => part.Exists());)
+        {
+            moved.LocalPosition = hintMove.Evaluate(rate) * step;
+            moved.LocalScale = new Vector3(scale, scale, 1); // a step behind the others
+            scale = hintScale.Evaluate(rate);
+            foreach (var part in others) part!.LocalScale = new Vector3(scale, scale, 1);
+            rate += Scene.Clock.StepTime * HintSpeed;
+            if (rate > 1) rate = 0;
+            yield return Wait.Step;
+        }
+        HideHint();
+    }
+
+    /// <summary>What carries the piece's picture; none while the piece is busy.</summary>
+    private static SceneObject? HintPart(EliminateGrid grid) => grid.GetMatchItem() is { } item && !item.IsItemBusy() ? item.GetWaveTransform() : null;
+}
