@@ -66,14 +66,14 @@ public class FallTests
             1 - 4
             2 - 3
             """, page => page.Portal((0, 0), (1, 2))),
-        new("A chained piece stays, and bears what lies on it", """
+        new("A chained piece stays; what lay on it slides past", """
             1 2
             3 4
             0 0
             """, """
-            1 0
-            3 2
-            0 4
+            0 0
+            3 1
+            2 4
             """, page => page.Put(Locker, """
             . .
             x .
@@ -81,12 +81,15 @@ public class FallTests
             """)),
         new("Pieces fall where the cells point", """
             1 2 0 0
+            - - - -
             0 0 3 4
             """, """
             0 0 1 2
+            - - - -
             3 4 0 0
             """, page => page.Flow("""
             > > > >
+            - - - -
             < < < <
             """)),
         new("A spawner fills its column in the order of its queue", """
@@ -113,7 +116,7 @@ public class FallTests
             2 0
             """, """
             1 A
-            1 2
+            2 1
             """, page => page.SpawnAt(1, 0, new SpawnEntry(Match1, 10)).SpawnAt(1, 1, new SpawnEntry(Match1, 10)).Queue(0, Match1)),
     ];
 
@@ -129,5 +132,96 @@ public class FallTests
             board.Settle();
             board.AssertShows(example.After);
         }
+    }
+
+    [Fact]
+    public void A_column_falls_one_after_the_other()
+    {
+        var board = new TestBoard("""
+            1
+            2
+            3
+            4
+            0
+            0
+            0
+            """);
+        var pieces = Enumerable.Range(3, 4).Select(row => board[row, 0].GetMatchItem()!).ToArray();
+        float[] starts = Array.ConvertAll(pieces, piece => piece.Object.Position.Y);
+        int[] left = new int[pieces.Length];
+        for (int step = 1; left.Contains(0); step++)
+        {
+            board.Step();
+            for (int i = 0; i < left.Length; i++)
+                if (left[i] == 0 && pieces[i].Object.Position.Y < starts[i]) left[i] = step;
+        }
+        // 0.03 s of lock on each cell that is left: two steps between a piece and the next.
+        Assert.Equal([1, 3, 5, 7], left);
+    }
+
+    [Fact]
+    public void A_piece_waits_over_a_cell_that_is_only_held_up()
+    {
+        const string before = """
+            1 A
+            0 0
+            """;
+        var board = new TestBoard(before);
+        board[0, 0].FallLockCountDown(float.MaxValue);
+        board.Step(100);
+        board.AssertShows(before);
+
+        board[0, 0].FallLockCountDown(0.1f);
+        board.Settle();
+        board.AssertShows("""
+            0 A
+            1 0
+            """);
+    }
+
+    [Fact]
+    public void Ice_travels_with_its_piece_and_one_that_breaks_on_the_way_is_gone()
+    {
+        var board = new TestBoard("""
+            1 2
+            0 0
+            0 0
+            0 0
+            """, page => page.Put(EliminateItemType.CoverIce1, """
+            x x
+            . .
+            . .
+            . .
+            """));
+        board.Step(5);
+        var (cell, ice) = (board.Cells.First(cell => cell.wIndex == 1 && cell.GetTopCoverItem() is not null), board.Cells.Last(cell => cell.wIndex == 1).GetTopCoverItem());
+        ice = cell.GetTopCoverItem()!;
+        Assert.True(ice.ForceDestroy(0, -1));
+        board.Settle();
+        Assert.Equal("00\n00\n00\ni0", board.Draw(one => one.GetTopCoverItem() is null ? '0' : 'i'));
+        Assert.Equal(board[0, 0].Object.Position, board[0, 0].GetTopCoverItem()!.Object.Position);
+    }
+
+    [Fact]
+    public void A_piece_destroyed_on_its_way_lands_nowhere()
+    {
+        var board = new TestBoard("""
+            1
+            0
+            0
+            0
+            """);
+        board.Step(5);
+        var piece = board.Cells.First(cell => cell.GetMatchItem() is not null).GetMatchItem()!;
+        board.Manager.shouldCheckGridReaction = false;
+        piece.ForceDestroy(0, -1);
+        board.Settle();
+        board.AssertShows("""
+            0
+            0
+            0
+            0
+            """);
+        Assert.False(board.Manager.shouldCheckGridReaction); // what every landing asks for
     }
 }

@@ -62,7 +62,7 @@ public class MatchTests
     [Fact]
     public void While_pieces_move_a_plain_match_waits_and_a_special_does_not()
     {
-        var board = new TestBoard("1110\n0000\n2222");
+        var board = new TestBoard("1110\n3344\n2222");
         board.Step();
         Assert.Equal([Vertical], Found());
         board.Step(5);
