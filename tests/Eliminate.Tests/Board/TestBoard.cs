@@ -73,6 +73,15 @@ internal sealed class TestBoard
     /// <summary>The pieces as they stand, whatever covers them.</summary>
     public override string ToString() => Draw(cell => cell.GetMatchItem() is { } piece ? symbols.GetValueOrDefault(piece.GetItemType(), '?') : '0');
 
+    /// <summary>The pieces that nothing has destroyed yet.</summary>
+    public string Living() => Draw(cell => cell.GetMatchItem() is { dying: false } piece ? symbols.GetValueOrDefault(piece.GetItemType(), '?') : '0');
+
+    /// <summary>How many lives each piece has.</summary>
+    public string Lives() => Draw(cell => cell.GetMatchItem() is { dying: false } piece ? (char)('1' + piece.lifeIndex) : '0');
+
+    /// <summary>Plays matches; all that the rules find unless told which.</summary>
+    public void Play(List<EliminateReactInfo>? matches = null) => Manager.reactions!.SyntheticReactions(matches ?? Rules.MatchSynthetic(false), true, null);
+
     /// <summary>A drawing of the board with one character for each cell.</summary>
     public string Draw(Func<EliminateGrid, char> symbol)
     {

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace EliminateModule.Tests;
+
+public class SwapTests
+{
+    [Fact]
+    public void Two_pieces_change_places_in_180_ms()
+    {
+        var board = new TestBoard("12");
+        var (left, right) = (board[0, 0].Object.Position, board[0, 1].Object.Position);
+        var (one, two) = (board[0, 0].GetMatchItem()!, board[0, 1].GetMatchItem()!);
+        int completed = 0;
+        board.Manager.reactions!.Switch(board[0, 0], board[0, 1], false, -1, false, () => completed++);
+        int steps = 0;
+        for (; completed == 0 && steps < 100; steps++)
+        {
+            Assert.True(board.Manager.reactions.IsSwitching());
+            Assert.False(board[0, 0].CanSwitch());
+            board.Step();
+        }
+        board.Step(5);
+        Assert.Equal((11, 1), (steps, completed));
+        Assert.Equal((right, left), (one.Object.Position, two.Object.Position));
+        Assert.Equal(Vector3.One, one.Object.LocalScale);
+        board.Manager.reactions.IsSwitching();
+        Assert.False(board.Manager.reactions.IsSwitching());
+    }
+
+    /// <summary>The dragged special, the one it meets, whether an effect covers their merge at once.</summary>
+    [Theory]
+    [InlineData("vb", true)]
+    [InlineData("bh", true)]
+    [InlineData("bb", true)]
+    [InlineData("vh", false)]
+    [InlineData("xm", false)]
+    public void A_pair_merges_under_its_effect_or_the_dragged_one_moves_alone(string pair, bool merges)
+    {
+        var board = new TestBoard(pair);
+        var (moved, other) = (board[0, 0].GetMatchItem()!, board[0, 1].GetMatchItem()!);
+        var (start, end) = (moved.Object.Position, other.Object.Position);
+        int completed = 0;
+        board.Manager.reactions!.Switch(board[0, 0], board[0, 1], true, -1, false, () => completed++);
+        Assert.Equal(merges ? 1 : 0, completed);
+        board.Step(20);
+        Assert.Equal(1, completed);
+        Assert.Equal((merges ? start : end, end), (moved.Object.Position, other.Object.Position));
+    }
+
+    [Theory]
+    [InlineData("dies")]
+    [InlineData("goes back to the pool and becomes another piece")]
+    [InlineData("appears")]
+    public void A_swap_is_called_off_when_a_piece(string changes)
+    {
+        var board = new TestBoard(changes == "appears" ? "10" : "12");
+        var one = board[0, 0].GetMatchItem()!;
+        var start = one.Object.Position;
+        bool completed = false;
+        board.Manager.reactions!.Switch(board[0, 0], board[0, 1], false, -1, false, () => completed = true);
+        board.Step(5);
+        var other = board[0, 1].GetMatchItem();
+        if (changes == "dies") other!.dying = true;
+        else if (other is not null) other.InitialItem(board[0, 1]);
+        else board[0, 1].Born(board.Manager.GetItemInstance("e_match2", EliminateItemType.Match2)!.Get<EliminateItem>()!, EliminateLayer.Middle, false, false);
+        board.Step(20);
+        Assert.False(completed);
+        Assert.Equal(start, one.Object.Position);
+        Assert.Equal(board[0, 1].Object.Position, board[0, 1].GetMatchItem()!.Object.Position);
+    }
+}
