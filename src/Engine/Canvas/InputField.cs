@@ -56,7 +56,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
         if (!Responds || text is null) return;
         if (caret is null)
         {
-            var item = new SceneObject("caret", text.Object);
+            var item = new SceneObject("caret", text.Object) { Layer = text.Object.Layer };
             item.Add<RectArea>();
             caret = item.Add<Image>();
             caret.CatchesPointer = false;

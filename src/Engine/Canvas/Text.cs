@@ -187,6 +187,6 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
         }
         return new TextLayout(content, Format(low, wrapWidth));
 
-        bool Fits(TextLayout tried) => tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
+        bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
     }
 }

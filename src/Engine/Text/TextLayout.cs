@@ -36,6 +36,9 @@ internal sealed class TextLayout
 
     public float Height { get; private set; }
 
+    /// <summary>A word is longer than its line.</summary>
+    public bool SplitsWord { get; private set; }
+
     /// <summary>The upper left corner of a line when the text stands aligned on that rectangle.</summary>
     public (float X, float Top) Place(Line line, Rect rect, TextAlignment alignment)
     {
@@ -44,7 +47,7 @@ internal sealed class TextLayout
     }
 
     /// <summary>The end of the line that begins at <paramref name="start"/>, and where the next one begins.</summary>
-    private static int LineEnd(List<TaggedText.Character> characters, int start, in TextFormat format, out int next)
+    private int LineEnd(List<TaggedText.Character> characters, int start, in TextFormat format, out int next)
     {
         float width = 0;
         int breakEnd = -1, breakNext = -1;
@@ -66,7 +69,11 @@ internal sealed class TextLayout
 
             width += (format.Font.Glyph(code).Advance + format.LetterSpacing) * size;
             if (code == ' ' || width - format.LetterSpacing * size <= format.WrapWidth * 1.0001f || i == start) continue;
-            if (breakNext <= start) breakEnd = breakNext = i; // a word longer than the line
+            if (breakNext <= start)
+            {
+                SplitsWord = true;
+                breakEnd = breakNext = i;
+            }
             next = breakNext;
             return breakEnd;
         }

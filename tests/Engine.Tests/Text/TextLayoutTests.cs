@@ -55,6 +55,8 @@ public sealed class TextLayoutTests
         Assert.True(text.PreferredHeight > 40); // at its own size
         var line = text.Lines[^1];
         Assert.InRange(line.Baseline, 25, 40);
+        text.Content = "Congratulations"; // no word is cut in two to keep its size
+        Assert.Single(text.Lines);
         text.Object.Area!.SetSize(new Vector2(1000, 100));
         Assert.Equal(text.PreferredWidth, text.Lines[0].Width, 3);
     }
