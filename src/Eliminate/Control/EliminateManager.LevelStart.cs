@@ -215,7 +215,7 @@ public sealed partial class EliminateManager
         (effectRoot, pop, pageRoot, pages, currentPage, currentLevelData, currentLevel) = (null, null, null, null, null, null, 0);
         Enabled = false;
         pool.Clear();
-        UVMove.instance.ClearInstance();
+        Scene.Singleton<UVMove.SharedMaterials>().Clear();
     }
 
     private static void Discard(SceneObject? item)

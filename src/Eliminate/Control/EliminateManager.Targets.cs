@@ -27,7 +27,7 @@ public sealed partial class EliminateManager
     /// <summary>Hands over the template of a target's icon, or none when it is missing.</summary>
     public void GetTargetInstance(EliminateItemType targetType, Action<SceneObject?>? onComplete) => onComplete?.Invoke(GetTargetTemplate(targetType));
 
-    public Sprite? GetItemIcon(EliminateItemType itemType) => GetTargetTemplate(itemType)?.Find("show")?.Get<SpriteRenderer>()?.Sprite;
+    public Sprite? GetItemIcon(EliminateItemType itemType) => GetTargetTemplate(itemType)?.Find("show")?.Get<Image>()?.Sprite;
 
     public bool GetTargetCurrentInfo(out SceneObject?[] icons, out int[] counts)
     {

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Pictures of one layer of objects, taken at this moment in the size of the screen.</summary>
+public static partial class EliminateUtility
+{
+    /// <summary>The cells: what a level's background is cut out by.</summary>
+    public static void CreateGridsMaskTexture(Camera baseCamera, Camera maskCamera, ref RenderTexture? maskTexture) =>
+        Render(maskCamera, EliminateConstant.LAYER_GRID, ref maskTexture);
+
+    /// <summary>Pieces that merge into one shape, or holes.</summary>
+    public static void CreateItemMergeTexture(Camera baseCamera, Camera maskCamera, ref RenderTexture? mergeTexture) =>
+        Render(maskCamera, EliminateConstant.LAYER_HOLE, ref mergeTexture);
+
+    private static void Render(Camera camera, string layer, ref RenderTexture? texture)
+    {
+        texture ??= new RenderTexture(Screen.Width, Screen.Height);
+        (camera.Target, camera.Layers) = (texture, [layer]);
+        camera.Render();
+        (camera.Target, camera.Layers) = (null, []);
+    }
+}
