@@ -116,4 +116,6 @@ public sealed partial class EliminateGrid
     };
 
     internal EliminateGrid? Neighbor(int dh, int dw) => parentPage.GridAt(hIndex + dh, wIndex + dw);
+
+    internal EliminateGrid? Neighbor(EliminateDirection side) => Neighbor(Offset(side).H, Offset(side).W);
 }

@@ -5,9 +5,6 @@ namespace EliminateModule;
 /// <summary>Finds the move that is worth showing.</summary>
 public sealed partial class EliminateRule
 {
-    private static readonly EliminateItemType[] hintedTypes = [.. colours, WaterBalloon];
-    private static readonly EliminateDirection[] sides = [EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Right, EliminateDirection.Left];
-
     /// <summary>The swap that makes the best match; without any, a special that could fire.</summary>
     public EliminateHintInfo? FindMostHint()
     {
@@ -16,7 +13,7 @@ public sealed partial class EliminateRule
         var swaps = SwapMap.Within(free, grids);
         EliminateHintInfo? hint = null;
         int best = MatchKinds.OneSwapAway.Length;
-        foreach (var type in hintedTypes)
+        foreach (var type in (ReadOnlySpan<EliminateItemType>)[.. colours, WaterBalloon])
         {
             var cells = PiecesOf(type, free, grids);
             for (int i = 0; i < best; i++)
@@ -59,8 +56,7 @@ public sealed partial class EliminateRule
             }
             foreach (var side in sides)
             {
-                var (dh, dw) = EliminateGrid.Offset(side);
-                if (grid.Neighbor(dh, dw) is not { } partner || !partner.CanSwitch() || grid.ExistClapBoard(side)) continue;
+                if (grid.Neighbor(side) is not { } partner || !partner.CanSwitch() || grid.ExistClapBoard(side)) continue;
                 var type = partner.GetMatchItem()!.GetItemType();
                 if (IsSpecial(type) || (IsColour(type) && partner.CanMatch())) return new() { switchFromGrid = grid, switchToGrid = partner, otherGrids = [partner] };
             }

@@ -14,6 +14,8 @@ public sealed partial class EliminateRule : Component
         EliminateItemType.Match4, EliminateItemType.Match5, EliminateItemType.Match6,
     ];
 
+    private static readonly EliminateDirection[] sides = [EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Right, EliminateDirection.Left];
+
     private EliminateManager manager = null!;
 
     public EliminateRule InitialRule(EliminateManager manager)

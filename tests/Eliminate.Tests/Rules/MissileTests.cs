@@ -1,0 +1,47 @@
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule.Tests;
+
+public class MissileTests
+{
+    /// <summary>All cells that a missile may choose are marked T.</summary>
+    [Theory]
+    [InlineData("111/1A1/111", "111/1T1/111")]
+    [InlineData("A1A/1c1", "T1T/1c1")]
+    [InlineData("x11/111", "xTT/TTT")]
+    [InlineData("A0000ccc/00000ccc", "A0000TTT/00000TTT", Bomb)]
+    [InlineData("A0000ccc/00000ccc", "T0000ccc/00000ccc", Missle)]
+    [InlineData("A00/0cc/00c/00c", "A00/0cT/00T/00T", Vertical)]
+    [InlineData("A00/ccc/ccc", "A00/TTT/TTT", Horizon)]
+    public void A_missile_aims_where_it_does_most_good(string drawing, string expected, EliminateItemType payload = Missle)
+    {
+        Assert.Equal(MatchTests.Lines(expected), Targets(new TestBoard(MatchTests.Lines(drawing)), payload));
+    }
+
+    [Fact]
+    public void Ties_covers_locks_and_the_level_decide()
+    {
+        var board = new TestBoard("A1A\n1B1", page => page.Cell(1, 2, cell => cell.weight = 1).Cell(0, 0, cell => cell.weight = 2));
+        Assert.Equal("A1T\n1B1", Targets(board));
+        board[1, 2].MissleLock(true, true); // the missile on its way takes the stone there
+        Assert.Equal("T1A\n1T1", Targets(board));
+        board[1, 0].MissleLock(true, true);
+        board[0, 1].MissleLock(true, true); // a stone with two hits left is worth another missile
+        Assert.Equal("A1A\n1T1", Targets(board));
+
+        Assert.Equal("AT", Targets(new TestBoard("Ac", page => page.Put(CoverGrass, "x."))));
+
+        board = new TestBoard("A2");
+        board.Rules.SetLevelMissleDestroyWeights([Match2], [60], [0]);
+        Assert.Equal("AT", Targets(board));
+        Assert.Equal(60, board.Rules.CountOneGridPriority(board[0, 1], true, Missle));
+    }
+
+    private static string Targets(TestBoard board, EliminateItemType payload = Missle)
+    {
+        var targets = Enumerable.Range(0, 60).Select(_ => board.Rules.FindMostDestroyGrid(true, out int _, payload)).ToHashSet();
+        var lines = board.ToString().Split('\n').Select(line => line.ToCharArray()).ToArray();
+        foreach (var target in targets) lines[^(target!.hIndex + 1)][target.wIndex] = 'T';
+        return string.Join('\n', lines.Select(line => new string(line)));
+    }
+}
