@@ -20,7 +20,11 @@ internal sealed class BobbingPiece : Component, IUpdate
     public void Update()
     {
         foreach (var touch in Scene.Input.Touches)
-            if (touch.Phase == TouchPhase.Began && Vector3.Distance(camera.ScreenToWorld(touch.Position), home) < 0.38f) spin = 1;
+        {
+            if (touch.Phase != TouchPhase.Began || Vector3.Distance(camera.ScreenToWorld(touch.Position), home) > 0.38f) continue;
+            spin = 1;
+            Get<AudioSource>()?.Play();
+        }
 
         spin = Math.Max(0, spin - Scene.Clock.StepTime);
         float time = (float)Scene.Clock.Elapsed;

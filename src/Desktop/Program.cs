@@ -1,24 +1,33 @@
+using System.Diagnostics;
 using Engine;
 using Engine.Desktop;
 using MatchGame;
 
 try
 {
-    var options = HostOptions.Parse(args);
-    // All pictures are looked up while the window opens.
-    _ = Task.Run(static () => AssetFolder.Standard.Sprites);
-    using var window = new GameWindow("Match Game", options.Size);
-    var scene = new Scene(options.Seed ?? Environment.TickCount);
-    var host = new Host(scene, window);
-
-    // The game starts here, in place of this.
-    ShortScene.Open(scene);
-
-    host.Run(options);
-    return 0;
+    if (!Play(HostOptions.Parse(args))) return 0;
+    using var next = Process.Start(Environment.ProcessPath!, args);
+    next.WaitForExit();
+    return next.ExitCode;
 }
 catch (HostException problem)
 {
     Console.Error.WriteLine(problem.Message);
     return 1;
+}
+
+// Returns whether the game wants to start again.
+static bool Play(HostOptions options)
+{
+    // All pictures are looked up while the window opens.
+    _ = Task.Run(static () => AssetFolder.Standard.Sprites);
+    using var window = new GameWindow("Match Game", options.Size);
+    var scene = new Scene(options.Seed ?? Environment.TickCount);
+    var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
+
+    // The game starts here, in place of this.
+    ShortScene.Open(scene);
+
+    host.Run(options);
+    return scene.Application.RestartAsked;
 }

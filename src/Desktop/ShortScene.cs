@@ -18,7 +18,9 @@ internal static class ShortScene
             {
                 var place = new Vector3(column - 3, row - 3, 0) * Cell;
                 Show(scene, (row + column) % 2 == 0 ? "art/board/cell" : "art/board/cell_alt", place, -1);
-                Show(scene, $"art/pieces/{scene.Random.Pick(pieces)}", place, 0).Add<BobbingPiece>().Phase = row + column;
+                var piece = Show(scene, $"art/pieces/{scene.Random.Pick(pieces)}", place, 0);
+                piece.Add<BobbingPiece>().Phase = row + column;
+                piece.Add<AudioSource>().Clip = "Audios/click";
             }
     }
 

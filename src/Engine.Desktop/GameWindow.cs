@@ -20,6 +20,7 @@ public sealed unsafe class GameWindow : IDisposable
         // A finger is a finger, and the mouse is the mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetAppMetadata(title, (string?)null, title.Replace(" ", ""));
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY") && IsUnset("SDL_VIDEO_DRIVER"))
             throw new HostException("No display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set.");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new HostException($"No display to open a window on ({SDL_GetError()}).");
@@ -51,6 +52,31 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Pixels for each unit in which the desktop counts; 2 on many small displays.</summary>
     public float Density { get; private set; }
+
+    /// <summary>What the task bar shows.</summary>
+    public void SetIcon(SKImage sheet, SKRect area)
+    {
+        const int size = 64;
+        using var bitmap = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear();
+            canvas.DrawImage(sheet, area, SKRect.Create(size, size), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        }
+        var icon = SDL_CreateSurfaceFrom(size, size, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, bitmap.GetPixels(), bitmap.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
+    }
+
+    public bool Minimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>Whether keys are to be made into text, with the system's help for accents and foreign scripts.</summary>
+    public void TakeText(bool value)
+    {
+        if (value == SDL_TextInputActive(window)) return;
+        if (value) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
 
     public void Resized()
     {

@@ -1,6 +1,8 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Engine.Desktop;
@@ -11,19 +13,24 @@ public sealed unsafe class Host
     private readonly Scene scene;
     private readonly GameWindow window;
     private readonly Painter painter = new();
+    private readonly Action<SKCanvas> paint;
     private readonly WindowInput input;
+    private SoundDevice? sound;
     private volatile bool ended;
     private bool paused;
-    private SoundDevice? sound;
 
     public Host(Scene scene, GameWindow window)
     {
         this.scene = scene;
         this.window = window;
+        paint = canvas => painter.Paint(scene, canvas, window.Width, window.Height);
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
         scene.Application.OpenPage = static address => SDL_OpenURL(address);
     }
+
+    /// <summary>The window's icon, shown as soon as its pixels are there.</summary>
+    public Sprite? Icon { get; set; }
 
     /// <summary>Returns when the window was closed, the game asked to quit, or the shot was taken.</summary>
     public void Run(HostOptions options)
@@ -31,32 +38,40 @@ public sealed unsafe class Host
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         SynchronizationContext.SetSynchronizationContext(new SceneContext(scene));
+        var self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
+
         var pacer = new FramePacer(Now);
-        bool heard = false;
+        bool opened = false;
         while (!ended && !scene.Application.QuitAsked)
         {
-            double wait = paused ? 1 : pacer.Wait(Now);
-            SDL_Event happening;
-            if (wait > 0 && SDL_WaitEventTimeout(&happening, (int)Math.Ceiling(wait * 1000))) Handle(happening);
-            while (SDL_PollEvent(&happening)) Handle(happening);
-            if (paused)
-            {
-                pacer.Restart(Now);
-                continue;
-            }
-            if (pacer.Wait(Now) > 0) continue;
+            HandleEvents(paused ? 1 : pacer.Wait(Now));
+            FollowWindow();
+            if (paused) pacer.Restart(Now);
+            if (paused || pacer.Wait(Now) > 0) continue;
 
-            for (int steps = pacer.Take(Now); steps > 0; steps--) scene.Step();
+            double begun = Now;
+            for (int steps = pacer.Take(begun); steps > 0; steps--) scene.Step();
             bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
             if (!scene.NeedsDrawing && !shoot) continue;
             if (shoot) scene.Assets.Folder.Sprites.Prepare(painter.Scale).Wait(); // pictures still being made would be missing
-            window.Show(canvas => painter.Paint(scene, canvas, window.Width, window.Height), shoot ? options.Shot : null);
+            window.Show(paint, shoot ? options.Shot : null);
             ended |= shoot;
-            // Opening the device takes a while, so the first picture comes before it.
-            if (!heard && !options.Mute) scene.Audio.Output = sound = SoundDevice.Open();
-            heard = true;
+            ShowIcon();
+            if (opened)
+            {
+                scene.Application.ReportPicture((float)(Now - begun));
+                continue;
+            }
+            // Opening the sound device takes a while, so the first picture comes before it.
+            opened = true;
+            if (!options.Mute && !ended) scene.Audio.Output = sound = SoundDevice.Open();
+            pacer.Restart(Now);
         }
+
         scene.Application.End();
+        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(self));
+        self.Free();
         sound?.Dispose();
     }
 
@@ -68,6 +83,14 @@ public sealed unsafe class Host
         ended = true;
     }
 
+    /// <summary>Waits for the next event that long, in seconds, and handles all that have come.</summary>
+    private void HandleEvents(double wait)
+    {
+        SDL_Event happening;
+        if (wait > 0 && SDL_WaitEventTimeout(&happening, (int)Math.Ceiling(wait * 1000))) Handle(happening);
+        while (SDL_PollEvent(&happening)) Handle(happening);
+    }
+
     private void Handle(in SDL_Event happening)
     {
         switch (happening.Type)
@@ -76,26 +99,60 @@ public sealed unsafe class Host
                 ended = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
-                window.Resized();
-                painter.Attach(scene, window.Skia, window.Width, window.Height);
-                scene.Changed();
+                Resize();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 scene.Changed();
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED when !paused:
-                paused = true;
-                sound?.Pause();
-                scene.Application.Pause();
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED when paused:
-                paused = false;
-                sound?.Resume();
-                scene.Application.Resume();
                 break;
             default:
                 input.Handle(happening);
                 break;
         }
+    }
+
+    private void ShowIcon()
+    {
+        if (Icon?.Texture is not { Image: { } pixels } sheet) return;
+        float scale = pixels.Width / (float)sheet.Width;
+        window.SetIcon(pixels, SKRect.Create(Icon.Area.X * scale, Icon.Area.Y * scale, Icon.Area.Width * scale, Icon.Area.Height * scale));
+        Icon = null;
+    }
+
+    private void Resize()
+    {
+        window.Resized();
+        painter.Attach(scene, window.Skia, window.Width, window.Height);
+        scene.Changed();
+    }
+
+    private void FollowWindow()
+    {
+        window.TakeText(scene.Input.TakesText);
+        if (paused == window.Minimized) return;
+        paused = window.Minimized;
+        if (paused)
+        {
+            sound?.Pause();
+            scene.Application.Pause();
+        }
+        else
+        {
+            sound?.Resume();
+            scene.Application.Resume();
+        }
+    }
+
+    /// <summary>On some systems the loop stands still while the player drags the window's border; the picture follows from here.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool Watch(nint self, SDL_Event* happening)
+    {
+        const int whileDragging = 1;
+        if (happening->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happening->window.data1 == whileDragging)
+        {
+            var host = (Host)GCHandle.FromIntPtr(self).Target!;
+            host.Resize();
+            host.window.Show(host.paint);
+        }
+        return true;
     }
 }

@@ -61,6 +61,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
             caret = item.Add<Image>();
             caret.CatchesPointer = false;
         }
+        Scene.Input.TakesText = true;
         (caret.Color, blink) = (text.Color, 0);
         caret.Object.SetActive(true);
     }
@@ -90,6 +91,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     public void OnDeselect()
     {
         caret?.Object.SetActive(false);
+        Scene.Input.TakesText = false;
         Ended?.Invoke(content);
     }
 

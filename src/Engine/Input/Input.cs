@@ -31,6 +31,9 @@ public sealed class Input
 
     public bool PointerReleased => touches is [{ Phase: TouchPhase.Ended or TouchPhase.Cancelled }, ..];
 
+    /// <summary>Somebody writes: the host turns on the system's help with accents and foreign scripts, and a screen keyboard.</summary>
+    public bool TakesText { get; set; }
+
     /// <summary>The text written since the last step; a paste comes as one piece.</summary>
     public string TypedText { get; private set; } = "";
 
