@@ -51,8 +51,8 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Whether the object lies on one of its layers.</summary>
-    public bool Sees(SceneObject item) => layers is null || Array.IndexOf(layers, item.Layer) >= 0;
+    /// <summary>Whether it lies on one of the camera's layers.</summary>
+    internal bool Sees(Renderer renderer) => layers is null || Array.IndexOf(layers, renderer.SeenLayer) >= 0;
 
     /// <summary>
     /// Draws into <see cref="Target"/> now, inside the call: all that is active at this moment, on a transparent ground.

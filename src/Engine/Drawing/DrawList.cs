@@ -54,7 +54,7 @@ public sealed class DrawList
         var cameras = Cameras;
         for (int i = cameras.Count - 1; i >= 0; i--)
             for (int j = renderers.Count - 1; j >= 0; j--)
-                if (cameras[i].Sees(renderers[j].Object)) yield return (renderers[j], cameras[i]);
+                if (cameras[i].Sees(renderers[j])) yield return (renderers[j], cameras[i]);
     }
 
     internal ReadOnlySpan<Renderer> Span
@@ -76,7 +76,7 @@ public sealed class DrawList
         cameras.Clear();
         sequence = 0;
         starts.Add(0);
-        Collect(scene.Root, 0, -1);
+        Collect(scene.Root, 0, -1, "");
         entries.Sort(ByPlace);
 
         var sorted = CollectionsMarshal.AsSpan(entries);
@@ -86,7 +86,7 @@ public sealed class DrawList
         Emit(0);
     }
 
-    private void Collect(SceneObject item, int group, int canvas)
+    private void Collect(SceneObject item, int group, int canvas, string layer)
     {
         if (!item.ActiveSelf || item.Destroyed) return;
         var components = item.Components;
@@ -101,6 +101,7 @@ public sealed class DrawList
                     break;
                 case Canvas inner:
                     canvas = Open(group, inner.SortingOrder, inner);
+                    if (item.Layer.Length > 0) layer = item.Layer;
                     break;
                 case Camera { Target: null } camera:
                     cameras.Add(camera);
@@ -108,14 +109,17 @@ public sealed class DrawList
             }
         }
         for (int i = 0; i < count; i++)
-            if (components[i] is Renderer { Running: true } renderer)
-                entries.Add(renderer is Graphic && canvas >= 0
-                    ? new Entry(canvas, 0, 0, sequence++, renderer, 0)
-                    : new Entry(group, renderer.SortingOrder, item.Position.Z, renderer.Age, renderer, 0));
+        {
+            if (components[i] is not Renderer { Running: true } renderer) continue;
+            renderer.SeenLayer = item.Layer.Length > 0 ? item.Layer : layer;
+            entries.Add(renderer is Graphic && canvas >= 0
+                ? new Entry(canvas, 0, 0, sequence++, renderer, 0)
+                : new Entry(group, renderer.SortingOrder, item.Position.Z, renderer.Age, renderer, 0));
+        }
 
         var children = item.Children;
         count = children.Count;
-        for (int i = 0; i < count; i++) Collect(children[i], group, canvas);
+        for (int i = 0; i < count; i++) Collect(children[i], group, canvas, layer);
     }
 
     private int Open(int group, int order, Component component)

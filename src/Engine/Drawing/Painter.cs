@@ -100,10 +100,10 @@ public sealed class Painter : IDisposable
         screen.Translation = new Vector2(place.Left, place.Top);
         batch.Begin(canvas, camera.View * screen, place);
         foreach (var renderer in scene.DrawList.Span)
-            if (renderer is IPrepared waiting && camera.Sees(renderer.Object)) waiting.Prepare(batch.Density);
+            if (renderer is IPrepared waiting && camera.Sees(renderer)) waiting.Prepare(batch.Density);
         foreach (var renderer in scene.DrawList.Span)
         {
-            if (!camera.Sees(renderer.Object)) continue;
+            if (!camera.Sees(renderer)) continue;
             batch.Mask = (renderer as Graphic)?.Mask;
             renderer.Draw(batch);
         }

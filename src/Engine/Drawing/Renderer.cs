@@ -24,6 +24,9 @@ public abstract class Renderer : Component
         set => Set(ref material, value);
     }
 
+    /// <summary>The layer on which cameras find it: its object's, or its canvas's.</summary>
+    internal string SeenLayer { get; set; } = "";
+
     /// <summary>Writes what is seen of it now.</summary>
     protected internal abstract void Draw(QuadBatch batch);
 

@@ -32,8 +32,17 @@ public sealed partial class SceneObject
 
     public string Tag { get; set; } = "";
 
-    /// <summary>Cameras and hit tests choose objects by the name of their layer.</summary>
-    public string Layer { get; set; } = "";
+    /// <summary>Cameras and hit tests choose objects by the name of their layer. What lies below a canvas and names none is on the canvas's.</summary>
+    public string Layer
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Scene?.OrderChanged();
+        }
+    } = "";
 
     public Scene? Scene { get; private set; }
 

@@ -25,12 +25,22 @@ public sealed class MeshEffectTests
     {
         public void Modify(GraphicMesh mesh)
         {
-            for (int i = 0; i < mesh.Quads.Count; i++)
+            const float width = 3;
+            for (int i = 0; i < mesh.Quads.Count; i += 4)
             {
-                var vertex = mesh.Quads[i];
-                vertex.Normal.Z = 3;
-                vertex.Uv3 = new Vector4(1, 0, 0, 1);
-                mesh.Quads[i] = vertex;
+                var (first, third) = (mesh.Quads[i], mesh.Quads[i + 2]);
+                var (middle, size) = ((first.Position + third.Position) / 2, third.Position - first.Position);
+                var picture = (third.Uv0 - first.Uv0) / new Vector4(size.X, size.Y, 1, 1);
+                for (int corner = i; corner < i + 4; corner++)
+                {
+                    var vertex = mesh.Quads[corner];
+                    var growth = new Vector3(vertex.Position.X > middle.X ? width : -width, vertex.Position.Y > middle.Y ? width : -width, 0);
+                    vertex.Position += growth;
+                    vertex.Uv0 += picture * new Vector4(growth, 0);
+                    vertex.Normal.Z = width;
+                    vertex.Uv3 = new Vector4(1, 0, 0, 1);
+                    mesh.Quads[corner] = vertex;
+                }
             }
         }
     }

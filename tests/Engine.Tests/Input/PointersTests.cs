@@ -82,6 +82,21 @@ public sealed class PointersTests
     }
 
     [Fact]
+    public void Cameras_find_all_of_a_canvas_on_its_layer()
+    {
+        canvas.Layer = "EUI";
+        Listen(Panel("form"));
+        var other = Listen(Panel("other"));
+        other.Layer = "EGrid";
+        scene.Root.GetAll<Camera>()[0].Layers = ["EUI"];
+        Tap(0);
+        Assert.Equal("click form", calls[^1]);
+        other.Layer = "";
+        Tap(0);
+        Assert.Equal("click other", calls[^1]);
+    }
+
+    [Fact]
     public void A_drag_cancels_the_click_and_goes_to_the_list_behind()
     {
         var list = Panel("list");
