@@ -142,8 +142,11 @@ public sealed partial class EliminateResource : Component
 
     private SceneObject? LoadUnnamed(string path) => path.Length >= 2 ? Scene.Assets.Load<SceneObject>(path) : null;
 
+    /// <summary>The catalogue text, or where there is none, everything below templates/ by its own name, each to be loaded when it is needed.</summary>
     private List<ResourceInfo> ReadCatalogue()
     {
+        if (!Scene.Assets.Has<string>(EliminateConstant.PreloadList))
+            return [.. Scene.Assets.Templates("templates").Select(path => new ResourceInfo { name = path[(path.LastIndexOf('/') + 1)..], path = path })];
         try
         {
             if (Scene.Assets.Load<string>(EliminateConstant.PreloadList) is { } text)

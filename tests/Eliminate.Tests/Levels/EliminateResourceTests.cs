@@ -103,6 +103,16 @@ public class EliminateResourceTests
         }
     }
 
+    [Fact]
+    public void WithoutACatalogueEveryTemplateIsFoundByItsName()
+    {
+        ComponentTypes.Add(typeof(EliminateItem).Assembly);
+        var loader = new SceneObject("manager", scene.Root).Add<EliminateResource>();
+        Assert.Empty(loader.GetPreLoadAssetsInfo());
+        Assert.Equal(EliminateItemType.Bomb, loader.GetResource("e_bomb", "")!.Get<EliminateItem>()!.itemType);
+        Assert.Null(loader.GetResource("e_none", ""));
+    }
+
     private sealed class FakeAssets : Assets
     {
         public Dictionary<string, string> Texts = [];
