@@ -40,22 +40,30 @@ static class TemplateSheet
         sheet.Save(names[^1], grey);
     }
 
-    static Animator Player(SceneObject template) => template.Copy().GetAll<Animator>().First(item => item.Controller is not null);
+    static Animator Player(SceneObject template) => Copy(template).GetAll<Animator>().First(item => item.Controller is not null);
 
     static void Draw(Arguments arguments, Moments moments, ContactSheet sheet, Func<SceneObject, float[]> times)
     {
         bool grey = arguments.Flag("--grey");
         var names = arguments.Names(2);
         foreach (var template in Find(moments.Assets, names.SkipLast(1)))
-            moments.Add(sheet, template.Name, times(template), _ => template.Copy(template.Area is null ? null : Canvas.CreateRoot("canvas").Object).SetActive(true));
+            moments.Add(sheet, template.Name, times(template), _ => Copy(template));
         sheet.Save(names[^1], grey);
+    }
+
+    // Parts of the interface need a canvas.
+    static SceneObject Copy(SceneObject template)
+    {
+        var copy = template.Copy(template.Area is null ? null : Canvas.CreateRoot("canvas").Object);
+        copy.SetActive(true);
+        return copy;
     }
 
     // Until the last particle has died and the last clip has ended.
     static float Length(Moments moments, SceneObject template)
     {
         SceneObject copy = null!;
-        var scene = moments.NewScene(_ => copy = template.Copy());
+        var scene = moments.NewScene(_ => copy = Copy(template));
         float length = 0.2f;
         for (int step = 1; step < LongestEffect * 60 && copy.Exists(); step++)
         {
