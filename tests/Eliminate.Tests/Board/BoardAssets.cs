@@ -29,6 +29,8 @@ internal sealed class BoardAssets : Assets
     public override T? Load<T>(string key) where T : class =>
         key == EliminateConstant.PreloadList ? catalogue as T : objects.TryGetValue(key, out var template) ? template as T : base.Load<T>(key);
 
+    public override bool Has<T>(string key) where T : class => key == EliminateConstant.PreloadList || base.Has<T>(key);
+
     private static SceneObject FlyingCopy(string name)
     {
         var copy = SceneObject.Template(name);
