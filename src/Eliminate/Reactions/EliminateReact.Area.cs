@@ -117,9 +117,9 @@ public sealed partial class EliminateReact
         var destroyed = new List<EliminateItemType>();
         foreach (var held in items)
         {
-            if (!held.Alive) continue;
             var item = held.Item;
-            item.UnLockItem();
+            if (held.Same) item.UnLockItem();
+            if (!held.Alive) continue;
             if (manager.Combine(item, null) is { reactType: not EliminateReactType.none } special)
             {
                 specials.Add(special);
