@@ -6,6 +6,9 @@ namespace EliminateModule;
 
 public sealed partial class EliminateReact
 {
+    /// <summary>Pieces that the generators may still make.</summary>
+    private int generatorGenerateMatch6LeftCount = -1;
+
     public void GenerateItemsOnDestroy(EliminateItem destroyedItem, EliminateGenerateData[]? generateDatas) { }
     public void GenerateItemController(EliminateItem destroyItem, int times) { }
     public void InitializeGenerateMatch6Count() { }

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>The hammer, and the boosters that clear a row, a column or both.</summary>
+public sealed partial class EliminateReact
+{
+    /// <summary>How far below the lowest cells the cannon stands.</summary>
+    private const float CannonDrop = 1.6f * CellSize;
+
+    public bool CanHammerHit(EliminateGrid hammerGrid) => Array.FindLast(hammerGrid.items, item => item is not null) is { } top && top.itemType switch
+    {
+        EliminateItemType.DoughNut or EliminateItemType.DoughNut1 or EliminateItemType.CollectorPlaceHoder or EliminateItemType.CollectRocketListener => false,
+        EliminateItemType.LinkListener1 or EliminateItemType.LinkListener2 => top.lifeIndex != 0,
+        EliminateItemType.PenguinListener => top.GetItemController() is { lifeIndex: not 0 },
+        EliminateItemType.Generator3 => generatorGenerateMatch6LeftCount > 0,
+        EliminateItemType.PiggyBank => top.EnableDestroy(EliminateItemType.All),
+        _ => true,
+    };
+
+    public void HammerReaction(EliminateGrid hammerGrid)
+    {
+        if (hammerGrid.GetMatchItem() is { itemType: EliminateItemType.Flower, lifeIndex: > 0 })
+            DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), false);
+        DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), manager.IsTarget(EliminateItemType.Grass));
+    }
+
+    /// <summary>A brush or a cannon ball runs along the line and clears what it passes. Completes also when there is nothing to clear.</summary>
+    public IEnumerator<Wait> UILineReaction(EliminateGrid grid, bool isHorizon, Action? onComplete)
+    {
+        if (manager.GetCurrentGrids() is not { } grids)
+        {
+            onComplete?.Invoke();
+            yield break;
+        }
+        var cells = grids.OfType<EliminateGrid>().ToList();
+        var tapped = grid.Object.Position;
+        var effect = isHorizon
+            ? ShowBaseParticle(EliminateConstant.PARTICLE_UI_BRUSH, new Vector3(manager.GetScreenCornerPosition(EliminateSceneCorner.TopLeft).X, tapped.Y, 0))
+            : ShowBaseParticle(EliminateConstant.PARTICLE_UI_CANNON, new Vector3(tapped.X, cells.Min(cell => cell.Object.Position.Y) - CannonDrop, 0));
+        yield return Wait.Step;
+
+        var line = isHorizon ? cells.Where(cell => cell.hIndex == grid.hIndex).OrderBy(cell => cell.wIndex) : cells.Where(cell => cell.wIndex == grid.wIndex).OrderBy(cell => cell.hIndex);
+        var sweep = new Sweep(this, new(line), isHorizon ? Vector3.UnitX : Vector3.UnitY, ReactionCount(), manager.IsTarget(EliminateItemType.Grass));
+        while (sweep.Advance(effect is { Object.ActiveSelf: true } ? effect.GetPropMoveHook() : null)) yield return Wait.Step;
+        onComplete?.Invoke();
+        isReactionForDynamicStrategy = true;
+    }
+
+    /// <summary>Clears a cell, then outwards from it what the four hooks of the effect pass.</summary>
+    public IEnumerator<Wait> UICrossReaction(EliminateGrid grid, SceneObject effectRoot, Action? onComplete)
+    {
+        int index = ReactionCount();
+        DestroyOneGridOneLife(grid, EliminateItemType.Missle, index, false);
+        var arms = Array.ConvertAll(sides, side =>
+        {
+            var (up, right) = EliminateGrid.Offset(side);
+            var line = Enumerable.Range(1, EliminateConstant.MAX_GRID_HEIGHT).Select(distance => grid.Neighbor(up * distance, right * distance)).OfType<EliminateGrid>();
+            return (Hook: effectRoot.Find($"{side}/hook".ToLowerInvariant()), Sweep: new Sweep(this, new(line), new Vector3(right, up, 0), index, grid.ExistGrass()));
+        });
+        while (effectRoot.ActiveInHierarchy && arms.Count(arm => arm.Sweep.Advance(arm.Hook)) > 0) yield return Wait.Step;
+        onComplete?.Invoke();
+    }
+
+    /// <summary>Clears cells one after another as something passes them. Grass runs on from the first cell that has some.</summary>
+    private sealed class Sweep(EliminateReact react, Queue<EliminateGrid> line, Vector3 direction, int reactionIndex, bool grass)
+    {
+        /// <summary>False when no cell is left. Without a hook the rest goes at once.</summary>
+        public bool Advance(SceneObject? hook)
+        {
+            while (line.TryPeek(out var cell) && (hook is null || Vector3.Dot(cell.Object.Position - hook.Position, direction) <= 0))
+            {
+                line.Dequeue();
+                react.DestroyOneGridOneLife(cell, EliminateItemType.Missle, reactionIndex, grass);
+                grass |= cell.ExistGrass();
+            }
+            return line.Count > 0;
+        }
+    }
+}

@@ -1,0 +1,177 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Specials that come from outside the play: boosters chosen before the level, gifts of an event, rewards for a video.</summary>
+public sealed partial class EliminateReact
+{
+    private const float PlacingGap = 0.2f;
+    private const float CarrierDelay = 0.5f;
+
+    private static readonly EliminateItemType[] placingOrder =
+        [EliminateItemType.Exchange, EliminateItemType.Bomb, EliminateItemType.Horizon, EliminateItemType.Vertical, EliminateItemType.Missle];
+
+    private static readonly Dictionary<EliminateItemType, string> sendEffects = new()
+    {
+        [EliminateItemType.Missle] = EliminateConstant.PARTICLE_MISSLE_SEND,
+        [EliminateItemType.Vertical] = EliminateConstant.PARTICLE_VERTICAL_SEND,
+        [EliminateItemType.Horizon] = EliminateConstant.PARTICLE_HORIZON_SEND,
+        [EliminateItemType.Bomb] = EliminateConstant.PARTICLE_BOMB_SEND,
+        [EliminateItemType.Exchange] = EliminateConstant.PARTICLE_EXCHANGE_SEND,
+    };
+
+    public List<EliminateItemType> SortPrePropTypes(List<EliminateItemType> prePropTypes) =>
+        [.. placingOrder.SelectMany(type => prePropTypes.Where(given => given == type))];
+
+    /// <summary>Places specials one by one.</summary>
+    public IEnumerator<Wait> SetPreProps(EliminateGrid[] replaceGrids, EliminateItemType[] prePropTypes, bool silence)
+    {
+        for (int i = 0; i < replaceGrids.Length; i++)
+        {
+            for (float delay = PlacingGap; delay > 0; delay -= Scene.Clock.StepTime)
+            {
+                somethingSynthetic = true;
+                yield return Wait.Step;
+            }
+            ReplaceOnePropToGrid(replaceGrids[i], prePropTypes[i], silence);
+        }
+        somethingSynthetic = false;
+    }
+
+    /// <summary>Puts a special in place of what stands in the cell. What cannot be cleared stays, and no special is placed.</summary>
+    public void ReplaceOnePropToGrid(EliminateGrid replaceGrid, EliminateItemType propType, bool silence)
+    {
+        if (replaceGrid.GetMatchItem() is { } old)
+        {
+            var flights = new List<FlyInfo>();
+            DestroyOneItemDefinitely(old, flights, true, ReactionCount());
+            if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        }
+        if (replaceGrid.GetMatchItem() is { dying: false } || TakeSpecial(propType) is not { } special) return;
+
+        var position = replaceGrid.Object.Position;
+        replaceGrid.ReplaceItem(special, true, false, true);
+        if (silence) ShowBaseParticle(EliminateConstant.PARTICLE_SYNTHETIC_SPECIAL, position);
+        else
+        {
+            CountAndShowSyntheticPop(propType, position);
+            special.Born(true, true, false);
+            var show = special.Object.Find("wave/show") ?? special.Object;
+            ShowBaseParticle(sendEffects[propType], show.Position, special.Object)?.HidePropPart(special);
+        }
+        manager.PlaySound(EliminateSoundType.PrePropSend, position);
+    }
+
+    /// <summary>Clears an item out of the way, with as many hits as that takes; specials fire.</summary>
+    /// <param name="destroyItem">The item.</param>
+    /// <param name="flyList">Gathers target copies for the caller to fly.</param>
+    /// <param name="shouldReact">False only asks.</param>
+    /// <param name="reactionIndex">For items that are hit once.</param>
+    /// <returns>Whether something else may take its place.</returns>
+    public bool DestroyOneItemDefinitely(EliminateItem? destroyItem, List<FlyInfo> flyList, bool shouldReact, int reactionIndex)
+    {
+        if (destroyItem is not { dying: false, Object.ActiveSelf: true } item) return true;
+        var type = item.GetItemType();
+        switch (type)
+        {
+            case >= EliminateItemType.Missle and <= EliminateItemType.Exchange:
+                if (shouldReact) FireInPlace(item.GetContainGrid()!, item);
+                return true;
+            case EliminateItemType.Grass or EliminateItemType.Shooter or EliminateItemType.DevilAngel or EliminateItemType.Hat or EliminateItemType.DoughNut
+                or EliminateItemType.PlaceHolder or EliminateItemType.DoughNut1 or EliminateItemType.TrainTarget:
+                return false;
+            case EliminateItemType.Train or EliminateItemType.TrainPathListener:
+                return shouldReact && HitItem(type, reactionIndex);
+            case EliminateItemType.LinkListener2 or EliminateItemType.SlotsListener or EliminateItemType.PiggyBank:
+                if (shouldReact && item.CanDestroy(EliminateItemType.All)) HitItem(type, reactionIndex);
+                return false;
+            case EliminateItemType.Phonograph or EliminateItemType.PhonographLeft or EliminateItemType.PhonographUp or EliminateItemType.PhonographDown:
+                if (shouldReact) HitItem(type, reactionIndex);
+                return false;
+            case EliminateItemType.Generator3:
+                if (!shouldReact) return false;
+                while (item.lifeIndex > 0 && item.NormalDestroy(false, reactionIndex, true, EliminateItemType.None, 0.1f)) { }
+                HitItem(type, reactionIndex);
+                return false;
+        }
+
+        var controller = item.GetItemController() is { enableLifeLoop: false } whole ? whole : null;
+        if (!shouldReact) return (controller ?? item).CanDestroy(EliminateItemType.Bomb);
+        if (controller is null && item.enableLifeLoop)
+        {
+            HitItem(EliminateItemType.Bomb, reactionIndex);
+            return false;
+        }
+        bool hit = false;
+        while (controller is not { dying: true } && HitItem(EliminateItemType.Bomb, ReactionCount())) hit = true;
+        return hit;
+
+        bool HitItem(EliminateItemType by, int index) => PropDestroyItem(item, by, -1, flyList, index);
+    }
+
+    /// <summary>An event's carrier brings its specials. The board takes no input until they are in place.</summary>
+    public void ActivitySendProp(ActivityPropSendShowStyle showStyle, EliminateItemType[] preProps, EliminateGrid[] grids)
+    {
+        var carrier = manager.GetEffect(EliminateConstant.ACTIVITY_SEND_PROP, true);
+        if (carrier?.Get<EliminateActivitySend>() is not { } send)
+        {
+            manager.ReleaseEffect(carrier);
+            StartRoutine(MovePropToGrid(preProps, grids, Vector2.Zero));
+            return;
+        }
+        send.StartMove(showStyle, CarrierDelay, start => StartRoutine(MovePropToGrid(preProps, grids, start)), () => manager.ReleaseEffect(carrier));
+    }
+
+    private IEnumerator<Wait> MovePropToGrid(EliminateItemType[] preProps, EliminateGrid[] targetGrids, Vector2 startPosition)
+    {
+        var copies = new List<(SceneObject Copy, Vector2[] Path)>();
+        for (int i = 0; i < preProps.Length; i++)
+        {
+            var end = targetGrids[i].Object.Position;
+            Vector2[] path = [startPosition, new((startPosition.X + end.X) / 2, startPosition.Y + 3 * CellSize), new(end.X, end.Y)];
+            string name = preProps[i] == EliminateItemType.Missle ? EliminateConstant.SEND_FLY_MISSLE
+                : EliminateConstant.GetFlyItemName(preProps[i], EliminateItemType.None, FlyType.Target);
+            foreach (string part in (string[])[name, EliminateConstant.ACTIVITY_SEND_RPOP_TAIL])
+                if (ShowAt(part, new Vector3(startPosition, 0)) is { } copy) copies.Add((copy, path));
+        }
+        float speed = 1;
+        for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * speed)
+        {
+            foreach (var (copy, path) in copies) copy.Position = new Vector3(EliminateUtility.GetBesierPoint(null, path, rate), 0);
+            speed += 0.06f;
+            yield return Wait.Step;
+        }
+        foreach (var (copy, _) in copies) manager.ReleaseEffect(copy);
+        for (int i = 0; i < preProps.Length; i++) ReplaceOnePropToGrid(targetGrids[i], preProps[i], true);
+        manager.enableInteraction = true;
+    }
+
+    /// <summary>Places as many as there are cells for.</summary>
+    public void VideoPropToGrid(EliminateGrid[] replaceGrids, EliminateItemType[] prePropTypes, Vector2 startScreenPosition)
+    {
+        foreach (var (cell, type) in replaceGrids.Zip(prePropTypes)) OneVideoPropToGrid(cell, type, startScreenPosition);
+    }
+
+    private void OneVideoPropToGrid(EliminateGrid replaceGrid, EliminateItemType propType, Vector2 startScreenPosition)
+    {
+        var end = replaceGrid.Object.Position;
+        if (manager.GetEffect(EliminateConstant.GetFlyItemName(propType, EliminateItemType.None, FlyType.Target), false) is not { } copy)
+        {
+            Land();
+            return;
+        }
+        var start = manager.baseCamera!.ScreenToWorld(startScreenPosition) with { Z = 0 };
+        bool below = Scene.Random.Between(-1f, 1f) < 0;
+        var corner = new Vector3((start.X + end.X) / 2, below ? start.Y - 2 : end.Y + 3.5f, 0);
+        var onStep = Flight(copy, Land);
+        manager.BesierMove(copy, start, corner, end, 4, -1, false, 1, 0, (isComplete, _, _) => onStep(isComplete), false, 4, -1.2f, true);
+
+        void Land()
+        {
+            ReplaceOnePropToGrid(replaceGrid, propType, true);
+            ShowBaseParticle(EliminateConstant.PARTICLE_SYNTHETIC_SPECIAL, end);
+            manager.PlaySound(EliminateSoundType.Synthetic, end);
+        }
+    }
+}

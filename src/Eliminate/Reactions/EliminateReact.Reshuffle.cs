@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Plays a reshuffle. The cells have their new pieces at once; the pictures step back, cross the board and settle.</summary>
+public sealed partial class EliminateReact
+{
+    private const float ReshuffleDelay = 0.3f;
+
+    /// <summary>How far a piece steps back before it starts, and runs past its end.</summary>
+    private const float Overshoot = 0.3f * CellSize;
+
+    private bool isRefreshing;
+
+    public bool IsRefreshing(bool shouldReset)
+    {
+        bool refreshing = isRefreshing;
+        if (shouldReset) isRefreshing = false;
+        return refreshing;
+    }
+
+    public void RefreshGrids(List<EliminateRefreshInfo> refreshList)
+    {
+        isRefreshing = true;
+        StartRoutine(Refreshing(refreshList));
+    }
+
+    private IEnumerator<Wait> Refreshing(List<EliminateRefreshInfo> plan)
+    {
+        for (float delay = ReshuffleDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Continue();
+
+        int index = ReactionCount();
+        var moves = new List<Crossing>();
+        for (int i = plan.Count - 1; i >= 0; i--)
+        {
+            var (item, from, to) = (plan[i].item!, plan[i].fromG, plan[i].toG);
+            if (to is null)
+            {
+                item.ForceDestroy(index, -1);
+                continue;
+            }
+            from?.RemoveItem(item, true);
+            to.ReplaceItem(item, from is null, true, true);
+            if (from is not null) moves.Add(new Crossing(new HeldItem(item), from.Object.Position, to));
+            else if (to.DyeItem() is { } dyed) manager.GridDye(dyed);
+        }
+
+        (float Speed, Func<Crossing, Vector2> Start, Func<Crossing, Vector2> End)[] strokes =
+        [
+            (5, move => move.Start, move => move.Start - move.Step),
+            (2, move => move.Start - move.Step, move => move.Target + move.Step),
+            (7, move => move.Target + move.Step, move => move.Target),
+        ];
+        foreach (var (speed, start, end) in strokes)
+        {
+            for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * speed)
+            {
+                foreach (var move in moves) move.Place(Vector2.Lerp(start(move), end(move), rate));
+                yield return Continue();
+            }
+            foreach (var move in moves) move.Place(end(move));
+            if (speed != strokes[^1].Speed) yield return Continue();
+        }
+        foreach (var move in moves)
+            if (move.To.DyeItem() is { } dyed) manager.GridDye(dyed);
+        manager.OnRefreshComplete();
+
+        Wait Continue()
+        {
+            isRefreshing = true; // whoever asks may have cleared it
+            return Wait.Step;
+        }
+    }
+
+    private sealed class Crossing(HeldItem piece, Vector3 from, EliminateGrid to)
+    {
+        public readonly EliminateGrid To = to;
+        public readonly Vector2 Start = new(from.X, from.Y);
+        public readonly Vector2 Target = new(to.Object.Position.X, to.Object.Position.Y);
+
+        /// <summary>A short way towards the target; none for a piece that keeps its cell.</summary>
+        public Vector2 Step => Vector2.Distance(Start, Target) <= 0.00001f ? Vector2.Zero : Overshoot * Vector2.Normalize(Target - Start);
+
+        public void Place(Vector2 position)
+        {
+            if (piece.Alive) piece.Item.Object.Position = new Vector3(position, 0);
+        }
+    }
+}

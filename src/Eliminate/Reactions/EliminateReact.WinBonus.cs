@@ -1,0 +1,160 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>After a win every move left becomes a special that flies onto the board and fires there.</summary>
+public sealed partial class EliminateReact
+{
+    /// <summary>Up to this many specials are placed although their areas overlap; more wait for the next batch.</summary>
+    private const int MaxForcedSpecials = 9;
+
+    private const float BonusShowGap = 0.3f;
+    private const float BonusFireGap = 0.1f;
+    private const float BonusFireDelay = 0.2f;
+
+    private static readonly BonusKind[] bonusKinds =
+    [
+        new(EliminateItemType.Missle, EliminateReactType.missle, (up, right) => Math.Abs(up) + Math.Abs(right) <= 1),
+        new(EliminateItemType.Horizon, EliminateReactType.horizon, (up, _) => up == 0),
+        new(EliminateItemType.Vertical, EliminateReactType.vertical, (_, right) => right == 0),
+        new(EliminateItemType.Bomb, EliminateReactType.bomb, (up, right) => Math.Max(Math.Abs(up), Math.Abs(right)) <= 2),
+    ];
+
+    private bool isWinPropReact;
+
+    /// <summary>Clears the flag.</summary>
+    public bool IsWinPropReact() => Take(ref isWinPropReact);
+
+    /// <summary>Turns moves into specials whose areas overlap as little as possible. The manager calls it until no move is left.</summary>
+    public void SetInteractionToProps(bool[,] canGenerateMap)
+    {
+        if (manager.GetCurrentGrids() is not { } grids) return;
+        var free = new List<BonusCell>();
+        foreach (var cell in grids)
+            if (cell is not null && canGenerateMap[cell.hIndex, cell.wIndex]) free.Add(new BonusCell(cell));
+
+        int moves = manager.GetInteractionCountDown();
+        var batch = new List<(EliminateGrid Cell, BonusKind Kind)>();
+        while (batch.Count < moves && free.FindAll(place => place.Covers == 0) is { Count: > 0 } uncovered)
+        {
+            var (kind, chosen) = (Scene.Random.Pick(bonusKinds), Scene.Random.Pick(uncovered));
+            batch.Add((chosen.Cell, kind));
+            free.Remove(chosen);
+            foreach (var place in free)
+                if (kind.Reaches(chosen.Cell, place.Cell)) place.Covers++;
+        }
+        int missing = moves - batch.Count;
+        if (missing <= MaxForcedSpecials)
+            foreach (var place in free.OrderBy(place => place.Covers).Take(missing)) batch.Add((place.Cell, Scene.Random.Pick(bonusKinds)));
+
+        for (int i = 0; i < batch.Count; i++)
+        {
+            float show = BonusShowGap * (i + 1);
+            StartRoutine(DelayChangePropAndReaction(show, BonusShowGap * batch.Count + BonusFireGap * i - show, batch[i].Kind, batch[i].Cell));
+        }
+        isWinPropReact = true;
+    }
+
+    private IEnumerator<Wait> DelayChangePropAndReaction(float preDelay, float delay, BonusKind kind, EliminateGrid replaceGrid)
+    {
+        for (; preDelay > 0; preDelay -= Scene.Clock.StepTime)
+        {
+            isWinPropReact = true;
+            if (manager.isWinBonusTimeEnd) yield break;
+            yield return Wait.Step;
+        }
+        manager.MinusOneInteractionShow();
+        var (start, end) = (manager.GetInteractionShowPosition(), replaceGrid.Object.Position);
+        manager.PlaySound(EliminateSoundType.StepToProp, start);
+        if (manager.GetEffect(EliminateConstant.STEP_TO_PROP, true) is not { } token)
+        {
+            PlaceBonusSpecial(delay, kind, replaceGrid);
+            yield break;
+        }
+        var corner = (start + end) / 2;
+        manager.InteractionToPropFly(new Vector2(start.X, start.Y), new Vector2(corner.X, corner.Y), new Vector2(end.X, end.Y), token, -1, (isComplete, _, _) =>
+        {
+            if (!isComplete)
+            {
+                isWinPropReact = true;
+                return;
+            }
+            manager.ReleaseEffect(token);
+            PlaceBonusSpecial(delay, kind, replaceGrid);
+        });
+    }
+
+    private void PlaceBonusSpecial(float delay, BonusKind kind, EliminateGrid cell)
+    {
+        if (manager.isWinBonusTimeEnd) return; // the player has seen enough
+        if (cell.GetMatchItem() is { } old)
+        {
+            if (manager.Combine(old, null) is { reactType: not EliminateReactType.none } waiting)
+                StartRoutine(DelayPropReaction(-1, waiting, false, false, -1, null));
+            else old.ForceDestroy(-1, -1);
+        }
+        if (TakeSpecial(kind.Type) is not { } special) return;
+        cell.ReplaceItem(special, true, false, true);
+        var position = cell.Object.Position;
+        ShowBaseParticle(EliminateConstant.PARTICLE_TO_PROP, position, special.Object);
+        manager.PlaySound(EliminateSoundType.Synthetic, position);
+        CountAndShowSyntheticPop(kind.Type, position);
+        special.Born(true, false, true);
+        var react = new EliminateReactInfo { propItem = special, reactType = kind.ReactType };
+        StartRoutine(DelayPropReaction(delay + BonusFireDelay, react, false, true, -1, null));
+    }
+
+    /// <summary>A coin flies to the bonus counter.</summary>
+    public void AddOneBonusCount(Vector3 position, float index, float delay, bool shouldAddBonus)
+    {
+        if (manager.GetEffect(EliminateConstant.GetFlyItemName(EliminateItemType.Coin, EliminateItemType.None, FlyType.Target), false) is not { } coin)
+        {
+            Land();
+            return;
+        }
+        float x = position.X - CellSize / 2;
+        if (x < manager.GetGridPosition(0, 0).X + CellSize / 2) x = position.X;
+        var onStep = Flight(coin, Land);
+        manager.SegmentMove(coin, [position, new Vector3(x, position.Y - CellSize, 0), manager.GetBonusUIPosition()], EliminateMove.SegmentMoveType.Coin,
+            [0, EliminateMoveConfig.Instance.targetCornerAngle, 0], [1, coin.LocalScale.X, 1], shadowOffsets, delay, (isComplete, _, _) => onStep(isComplete), true, false);
+
+        void Land()
+        {
+            if (shouldAddBonus && !manager.isWinBonusTimeEnd) manager.AddBonusCount(1);
+        }
+    }
+
+    /// <summary>The coins that the specials on the board would still reach, for a player who does not wait for them.</summary>
+    public int PropCoveredCoinCount()
+    {
+        if (manager.GetCurrentGrids() is not { } grids) return 0;
+        int count = 0;
+        var visited = new HashSet<EliminateGrid>();
+        foreach (var from in grids)
+        {
+            if (from?.GetMatchItem() is not { dying: false } piece) continue;
+            if (Array.Find(bonusKinds, kind => kind.Type == piece.itemType) is { } special)
+                foreach (var cell in grids)
+                    if (cell is not null && special.Reaches(from, cell) && visited.Add(cell) && cell.GetMatchItem() is { itemType: EliminateItemType.Coin, dying: false }) count++;
+            visited.Add(from);
+        }
+        return count;
+    }
+
+    /// <param name="Type">The special.</param>
+    /// <param name="ReactType">How it fires.</param>
+    /// <param name="Area">Whether it hits a cell so far above and to the right of it.</param>
+    private sealed record BonusKind(EliminateItemType Type, EliminateReactType ReactType, Func<int, int, bool> Area)
+    {
+        public bool Reaches(EliminateGrid from, EliminateGrid cell) => Area(cell.hIndex - from.hIndex, cell.wIndex - from.wIndex);
+    }
+
+    private sealed class BonusCell(EliminateGrid cell)
+    {
+        public readonly EliminateGrid Cell = cell;
+
+        /// <summary>How many areas of this batch's specials cover it.</summary>
+        public int Covers;
+    }
+}
