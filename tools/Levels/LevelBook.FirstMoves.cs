@@ -118,15 +118,17 @@ internal static partial class LevelBook
 
         Level("A snowflake of ice: match the frozen pieces themselves", 22, level => level
             .Page("""
-                i . . i . . i
-                . i . i . i .
-                . . i i i . .
-                i i i i i i i
-                . . i i i . .
-                . i . i . i .
-                i . . i . . i
+                . . . . . . . . .
+                . i . . i . . i .
+                . . i . i . i . .
+                . . . i i i . . .
+                . i i i i i i i .
+                . . . i i i . . .
+                . . i . i . i . .
+                . i . . i . . i .
+                . . . . . . . . .
                 """, page => page.Spawn(FiveColours)
-                .Tell("Match a frozen piece to melt its ice.", (3, 0), (3, 1), (3, 2), (3, 3), (3, 4), (3, 5), (3, 6)))
+                .Tell("Match a frozen piece to melt its ice.", (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7)))
             .Target(CoverIce1, 25)),
 
         Level("A frosted cake with a colour ball baked in", 25, level => level

@@ -165,11 +165,11 @@ internal static partial class LevelBook
             - - . u u u . - -
             - . u u U u u . -
             . u u U {heart} U u u .
-            - . u u U u u . -
-            - - . u u u . - -
+            - . u q U u u . -
+            - - 1 u q u . - -
             - - - . u . - - -
             - - - - . - - - -
-            """, page => page.Spawn(FiveColours)
+            """, page => page.Spawn(FiveColours).Legend('q', Match1, UnderGrass1)
             .Put(heart == "U" ? CoverIce2 : UnderGrass2, """
                 - - - - . - - - -
                 - - - . . . - - -

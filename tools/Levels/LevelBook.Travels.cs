@@ -67,7 +67,9 @@ internal static partial class LevelBook
                 . i i i i i .
                 . i i i i i .
                 . . i i i . .
-                - . . i . . -
+                . . . i . . .
+                . . 1 2 1 . .
+                - . . 1 . . -
                 """, page => page.Spawn(FiveColours).Target(CoverIce1, 16))
             .Page("""
                 0 0 0 0 0 0 0
@@ -76,6 +78,8 @@ internal static partial class LevelBook
                 . i i . i i .
                 . i i . i i .
                 . . i i i . .
+                . . 1 2 1 . .
+                . . . 1 . . .
                 """, page => page.Spawn(FiveColours).TakesPiecesAlong().Target(CoverIce1, 14))
             .Target(CoverIce1, 30)),
 
@@ -180,9 +184,9 @@ internal static partial class LevelBook
                 . . . I . . .
                 . . i i i . .
                 . i u u u i .
-                i u u U u u i
-                . . . . . . .
-                """, page => page.Spawn(FiveColours).TakesPiecesAlong().Target(CoverIce1, 8).Target(UnderGrass1, 8))
+                i u u q u u i
+                . . 1 2 1 . .
+                """, page => page.Spawn(FiveColours).Legend('q', Match1, UnderGrass2).TakesPiecesAlong().Target(CoverIce1, 8).Target(UnderGrass1, 8))
             .Page("""
                 - . . . . . . . -
                 . . n . - . n . .

@@ -18,6 +18,23 @@ public class LevelBookTests
         });
     }
 
+    /// <summary>The check has small rules of its own, to judge many boards quickly. These are the game's, which show no covered piece.</summary>
+    [Fact]
+    public void EveryPageStartsWithoutAMatchAndWithAMoveToShow()
+    {
+        var faults = new List<string>();
+        foreach (var (index, design) in LevelBook.Levels.Index())
+            foreach (var level in EliminateLevelCoverData.ToCoverData(design.Text)!.subLevels)
+                for (int page = 0; page < level.pages.Length; page++)
+                    for (int seed = 0; seed < 3; seed++)
+                    {
+                        var board = new TestBoard(level, seed, page);
+                        if (board.Rules.MatchSynthetic(false).Count > 0) faults.Add($"Level {index + 1}, page {page} starts with a match:\n{board}");
+                        if (board.Rules.FindMostHint() is null) faults.Add($"Level {index + 1}, page {page} starts with no move to show:\n{board}");
+                    }
+        Assert.Empty(faults);
+    }
+
     [Theory]
     [InlineData("111\n234", 0, "start with a match")]
     [InlineData("1234\n3412", 0, "start without a move")]
