@@ -76,4 +76,20 @@ public class SynthesisTests
         board.Play(match);
         Assert.Equal("001", board.Living());
     }
+
+    /// <summary>The swapped ball or line stands below the match that its swap made. Pieces fall to the left.</summary>
+    [Theory]
+    [InlineData("x", "v000\n2300")]
+    [InlineData("h", "v000\n0000")]
+    public void A_swap_may_match_and_fire(string special, string expected)
+    {
+        var board = new TestBoard($"1111\n{special}213", page => page.Flow("<<<<\n<<<<"));
+        var match = board.Rules.MatchSynthetic(board[1, 1])[0];
+        var fired = board.Manager.Combine(board[0, 0].GetMatchItem(), board[1, 0].GetMatchItem());
+        board.Manager.reactions!.SyntheticAndPropReactions(fired, match);
+        // The ball shoots at the matched pieces too. Until it has marked them all they stay, and the new special waits.
+        Assert.Equal(special == "x" ? Match1 : Vertical, board[1, 1].GetMatchItem()!.itemType);
+        board.Settle();
+        Assert.Equal(expected, board.Living());
+    }
 }
