@@ -8,7 +8,7 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateMove : Component
 {
-    /// <summary>The speed of a swap along its way.</summary>
+    /// <summary>How far two swapped pieces are on their ways.</summary>
     public Curve switchCurve = Curve.Line(0, 1);
 
     private EliminateManager manager = null!;

@@ -3,7 +3,7 @@ using Engine;
 namespace EliminateModule.Tests;
 
 /// <summary>
-/// A page in play without the level around it: pieces fall, nothing matches by itself, and steps run when a test asks.
+/// A page in play without the level around it: pieces fall, touches count, nothing matches by itself, and steps run when a test asks.
 /// It is drawn as <see cref="BoardLegend"/> tells, the lowest row last.
 /// </summary>
 internal sealed class TestBoard
@@ -24,11 +24,13 @@ internal sealed class TestBoard
         Manager.baseCamera.Size = 6.7f;
         Manager.reactions = root.Add<EliminateReact>().InitialReact(Manager);
         Manager.rules = root.Add<EliminateRule>().InitialRule(Manager);
-        Manager.mover = root.Add<EliminateMove>().InitialMove(Manager);
+        Manager.gamingUI = root.Add<EliminateGamingUI>();
+        Manager.mover = BoardAssets.Shared.Load<SceneObject>("templates/e_mover")!.Copy(root).Get<EliminateMove>()!.InitialMove(Manager);
+        Manager.interaction = root.Add<EliminateInteraction>().InitialInteraction(Manager);
         Page = Manager.currentPage = new SceneObject("page", root).Add<EliminatePage>();
         Page.InitialPage(level.pages[page], Manager, page);
         Manager.CheckFall(false);
-        root.Add(new Gravity { Manager = Manager });
+        root.Add(new Play { Manager = Manager });
     }
 
     public Scene Scene { get; }
@@ -93,10 +95,14 @@ internal sealed class TestBoard
     public void AssertShows(string drawing) =>
         Assert.Equal(string.Join('\n', drawing.Replace(" ", "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)), ToString());
 
-    private sealed class Gravity : Component, IUpdate
+    private sealed class Play : Component, IUpdate
     {
         public EliminateManager Manager = null!;
 
-        void IUpdate.Update() => Manager.mover!.CheckFalling();
+        void IUpdate.Update()
+        {
+            Manager.mover!.CheckFalling();
+            Manager.interaction!.Interaction();
+        }
     }
 }
