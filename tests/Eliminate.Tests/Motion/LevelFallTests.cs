@@ -27,6 +27,9 @@ public class LevelFallTests
     private static void Check(TestBoard board)
     {
         board.Settle();
+        var grids = board.Page.GetGrids();
+        board.Mover.FloodSetWeight(ref grids);
+        board.Mover.GetFallInfor(out _, out _, out bool[,] fedFromAbove);
         var faults = new List<string>();
         foreach (var cell in board.Cells)
         {
@@ -38,7 +41,7 @@ public class LevelFallTests
             {
                 if (piece.enableFall && !cell.IsFallFreezed() && board.Mover.NextGridToFall(piece, true, out _, out _, out _) is not null) faults.Add($"a piece hangs at {place}");
             }
-            else if (cell.CanFallTo(EliminateLayer.Middle) && IsFed(cell)) faults.Add($"{place} is empty");
+            else if (cell.CanFallTo(EliminateLayer.Middle) && (IsFed(cell) || fedFromAbove[cell.hIndex, cell.wIndex])) faults.Add($"{place} is empty");
         }
         foreach (var type in board.Cells.SelectMany(cell => cell.items).OfType<EliminateItem>().CountBy(item => item.itemType))
             if (board.Page.GetItemCount(type.Key) != type.Value) faults.Add($"{type.Value} {type.Key} are there, {board.Page.GetItemCount(type.Key)} are counted");

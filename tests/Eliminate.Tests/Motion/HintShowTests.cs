@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace EliminateModule.Tests;
+
+public class HintShowTests
+{
+    [Fact]
+    public void The_piece_to_move_nudges_to_its_partner_until_a_touch_hides_the_hint()
+    {
+        var board = new TestBoard("""
+            1 2
+            2 1
+            1 2
+            """);
+        var (moved, other) = (board[0, 0].GetMatchItem()!.waveTransform!, board[2, 0].GetMatchItem()!.waveTransform!);
+        var hint = new EliminateHintInfo { switchFromGrid = board[0, 0], switchToGrid = board[0, 1], otherGrids = [board[2, 0]] };
+
+        board.Mover.ShowHint(hint, 1);
+        board.Step(59);
+        Assert.Equal(Vector3.Zero, moved.LocalPosition);
+        board.Step(10);
+        Assert.True(moved.LocalPosition is { X: > 0.01f, Y: 0 });
+        Assert.True(other.LocalScale.X > moved.LocalScale.X && moved.LocalScale.X > 1); // it follows a step behind
+
+        board.Mover.ReShowHint(); // it stays as it is and starts anew later
+        board.Step(10);
+        Assert.NotEqual(Vector3.Zero, moved.LocalPosition);
+
+        board.Manager.InteractionBegin(true);
+        board.Step(400);
+        Assert.Equal((Vector3.Zero, Vector3.One, Vector3.One), (moved.LocalPosition, moved.LocalScale, other.LocalScale));
+    }
+
+    [Fact]
+    public void No_hint_for_pieces_that_have_gone_meanwhile()
+    {
+        var board = new TestBoard("12");
+        var piece = board[0, 0].GetMatchItem()!.waveTransform!;
+        board.Mover.ShowHint(new EliminateHintInfo { switchFromGrid = board[0, 0], switchToGrid = board[0, 1], otherGrids = [board[0, 1]] }, 1);
+        board.Clear(0, 1);
+        board.Step(100);
+        Assert.Equal(Vector3.Zero, piece.LocalPosition);
+    }
+}
