@@ -30,7 +30,7 @@ internal sealed class TestBoard
         Page = Manager.currentPage = new SceneObject("page", root).Add<EliminatePage>();
         Page.InitialPage(level.pages[page], Manager, page);
         Manager.CheckFall(false);
-        root.Add(new Play { Manager = Manager });
+        root.Add(new Driver { Manager = Manager });
     }
 
     public Scene Scene { get; }
@@ -95,7 +95,7 @@ internal sealed class TestBoard
     public void AssertShows(string drawing) =>
         Assert.Equal(string.Join('\n', drawing.Replace(" ", "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)), ToString());
 
-    private sealed class Play : Component, IUpdate
+    private sealed class Driver : Component, IUpdate
     {
         public EliminateManager Manager = null!;
 

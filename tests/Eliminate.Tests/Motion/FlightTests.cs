@@ -42,8 +42,8 @@ public class FlightTests
         foreach (var vanish in (Action<SceneObject>[])[go => go.SetActive(false), go => go.Destroy()])
         {
             var (board, go, calls) = Fly(flight, -1);
-            while (calls is [] or [.., (_, 0, _)]) board.Step();
-            if (flight.StartsWith("after", StringComparison.Ordinal)) board.Step(20); // what is hidden during its show sets off all the same
+            // What is hidden while it waits or shows itself off still sets out.
+            board.Step(flight switch { "of a missile" => 20, "after a jump" or "after a shake" => 25, _ => 5 });
             vanish(go);
             board.Step();
             int told = calls.Count;
