@@ -20,5 +20,5 @@ internal static class CellSet
         return first;
     }
 
-    public static ref EliminateGrid? At(this EliminateGrid?[,] grids, int cell) => ref grids[cell / Width, cell % Width];
+    public static EliminateGrid? At(this EliminateGrid?[,] grids, int cell) => grids[cell / Width, cell % Width];
 }
