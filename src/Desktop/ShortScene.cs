@@ -12,7 +12,7 @@ internal static class ShortScene
     public static void Open(Scene scene)
     {
         new SceneObject("camera").Add(new Camera { Size = 6.4f });
-        Show(scene, "art/board/bg_board", Vector3.Zero, -2);
+        Show(scene, "eliminate/map/background/normal", Vector3.Zero, -2);
         for (int row = 0; row < 7; row++)
             for (int column = 0; column < 7; column++)
             {

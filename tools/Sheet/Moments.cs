@@ -13,12 +13,14 @@ sealed class Moments : IDisposable
     readonly float[]? _times;
     readonly int _frames, _size;
     readonly float _units, _until;
-    readonly bool _screen;
+    readonly bool _screen, _stage;
 
-    public Moments(Arguments arguments, float units, int frames)
+    // With a stage: the scene brings its own cameras and fills the screen.
+    public Moments(Arguments arguments, float units, int frames, bool stage = false)
     {
+        _stage = stage;
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
-        _screen = arguments.Flag("--screen");
+        _screen = stage || arguments.Flag("--screen");
         _size = arguments.Option("--size", _screen ? 360 : 160);
         _units = _screen ? Screen.Width / PixelsPerUnit : Number(arguments.Option("--units", units.ToString(CultureInfo.InvariantCulture)));
         _until = Number(arguments.Option("--until", "0"));
@@ -63,6 +65,14 @@ sealed class Moments : IDisposable
     public Scene NewScene(Action<Scene> setUp)
     {
         var scene = new Scene { Assets = _assets };
+        if (_stage)
+        {
+            // Levels take pictures of their cells while they are built.
+            _painter.Attach(scene, null, _size, (int)Height);
+            _assets.Folder.Sprites.Prepare(_painter.Scale).Wait();
+            setUp(scene);
+            return scene;
+        }
         var camera = new SceneObject("camera").Add<Camera>();
         camera.Size = Screen.Height / PixelsPerUnit / 2;
         if (!_screen)

@@ -7,6 +7,7 @@ Command[] commands =
     new("template", $"PATTERN... OUT.png {moments}", "templates as they are, or at several moments", TemplateSheet.Templates),
     new("effect", $"PATTERN... OUT.png {moments}", "effects from beginning to end", TemplateSheet.Effects),
     new("clip", $"STATE-PATTERN... OUT.png [--on TEMPLATE] {moments}", "an animator's states on a template", TemplateSheet.Clips),
+    new("level", "NUMBER... OUT.png [--times 0,1,2 | --frames 4 [--until SECONDS]] [--size 360]", "levels as they begin and go on without a player", TemplateSheet.Levels),
     new("skeleton", $"KEY CLIP-PATTERN... OUT.png [--skin NAME] [--down UNITS] {moments}", "a skeleton's clips", SkeletonSheet.Run),
 ];
 

@@ -1,5 +1,6 @@
 using System.IO.Enumeration;
 using Engine;
+using EliminateModule;
 
 // Templates, effects and clips as the game shows them.
 static class TemplateSheet
@@ -37,6 +38,23 @@ static class TemplateSheet
             moments.NewScene(_ => { var player = Player(template); player.Play(state); length = player.StateLength; });
             moments.Add(sheet, state, moments.Times(length), _ => Player(template).Play(state));
         }
+        sheet.Save(names[^1], grey);
+    }
+
+    public static void Levels(Arguments arguments)
+    {
+        using var moments = new Moments(arguments, units: 0, frames: 1, stage: true);
+        bool grey = arguments.Flag("--grey");
+        var names = arguments.Names(2);
+        var times = moments.Times(2);
+        var sheet = moments.Sheet(times.Length);
+        foreach (string level in names.SkipLast(1))
+            moments.Add(sheet, level, times, _ =>
+            {
+                Eliminate.instance.InitialEliminate(null);
+                if (!int.TryParse(level, out int number) || Eliminate.instance.Show(number, 1, LevelDifficulty.Normal) != LoadingState.OK)
+                    throw new UsageException($"there is no level {level}");
+            });
         sheet.Save(names[^1], grey);
     }
 

@@ -39,6 +39,8 @@ internal sealed partial class Effect
 
     public SKRuntimeEffect? Program => program.Value;
 
+    public static bool Exists(string name) => all.ContainsKey(name);
+
     public static Effect Named(string name)
     {
         if (all.TryGetValue(name, out var effect)) return effect;
