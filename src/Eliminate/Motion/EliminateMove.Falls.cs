@@ -63,7 +63,7 @@ public sealed partial class EliminateMove
     {
         foreach (var follower in followers)
         {
-            if (follower.carrier is null || follower.carrier != fallItem.carrier || !follower.Object.ActiveSelf) continue; // broken on the way
+            if (fallItem.carrier is not Fall fall || !fall.Carries(follower)) continue; // broken on the way
             if (shouldSetGrid && follower.parentGrid != fallItem.parentGrid)
             {
                 follower.parentGrid!.RemoveItem(follower, true);
@@ -84,8 +84,10 @@ public sealed partial class EliminateMove
         private float speed;
         private float speedScale;
 
-        /// <summary>False once the piece was destroyed, even if the pool has handed it out again meanwhile.</summary>
-        public bool Lives => item.carrier == this && item.Exists() && item.Object.ActiveSelf;
+        public bool Lives => Carries(item);
+
+        /// <summary>False once the item was destroyed, though its last clip may still play or the pool may have handed it out again.</summary>
+        public bool Carries(EliminateItem one) => one.carrier == this && one.initialized && one.Exists() && one.Object.ActiveSelf;
 
         /// <summary>The next step would reach or pass the end of the leg.</summary>
         public bool Arrived => covered >= length;
@@ -177,7 +179,7 @@ public sealed partial class EliminateMove
         private void Finish()
         {
             foreach (var follower in followers)
-                if (follower.carrier == this && follower.Exists()) End(follower);
+                if (Carries(follower)) End(follower);
             End(item);
             block?.FinishFall(speed);
 

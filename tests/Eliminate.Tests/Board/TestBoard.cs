@@ -11,6 +11,8 @@ internal sealed class TestBoard
     private static readonly Dictionary<EliminateItemType, char> symbols =
         BoardLegend.Items.Where(entry => entry.Value is [not EliminateItemType.Random]).ToDictionary(entry => entry.Value[0], entry => entry.Key);
 
+    private readonly Driver driver;
+
     public TestBoard(string drawing, Action<PageBuilder>? design = null, int seed = 1) : this(new LevelBuilder(20).Page(drawing, design).Build(), seed) { }
 
     public TestBoard(EliminateLevelData level, int seed = 1, int page = 0)
@@ -30,7 +32,7 @@ internal sealed class TestBoard
         Page = Manager.currentPage = new SceneObject("page", root).Add<EliminatePage>();
         Page.InitialPage(level.pages[page], Manager, page);
         Manager.CheckFall(false);
-        root.Add(new Driver { Manager = Manager });
+        driver = root.Add(new Driver { Manager = Manager });
     }
 
     public Scene Scene { get; }
@@ -38,6 +40,9 @@ internal sealed class TestBoard
     public EliminateManager Manager { get; }
 
     public EliminatePage Page { get; }
+
+    /// <summary>Off: whoever steps the board calls for gravity and touches too.</summary>
+    public bool RunsItself { set => driver.Enabled = value; }
 
     public EliminateMove Mover => Manager.mover!;
 

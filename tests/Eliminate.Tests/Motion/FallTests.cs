@@ -180,6 +180,26 @@ public class FallTests
     }
 
     [Fact]
+    public void A_cell_planned_for_another_piece_stays_free_until_the_board_has_come_to_rest()
+    {
+        const string before = """
+            1 A
+            0 A
+            """;
+        var board = new TestBoard(before);
+        board[0, 0].SetDynamicStrategyItemIDs([7]);
+        board.Settle();
+        board.AssertShows(before);
+
+        board.Manager.CheckFall(isLastCheckFall: true);
+        board.Settle();
+        board.AssertShows("""
+            0 A
+            1 A
+            """);
+    }
+
+    [Fact]
     public void Ice_travels_with_its_piece_and_one_that_breaks_on_the_way_is_gone()
     {
         var board = new TestBoard("""
@@ -194,9 +214,8 @@ public class FallTests
             . .
             """));
         board.Step(5);
-        var (cell, ice) = (board.Cells.First(cell => cell.wIndex == 1 && cell.GetTopCoverItem() is not null), board.Cells.Last(cell => cell.wIndex == 1).GetTopCoverItem());
-        ice = cell.GetTopCoverItem()!;
-        Assert.True(ice.ForceDestroy(0, -1));
+        var ice = board.Cells.Where(cell => cell.wIndex == 1).Select(cell => cell.GetTopCoverItem()).OfType<EliminateItem>().Single();
+        Assert.True(ice.falling && ice.ForceDestroy(0, -1));
         board.Settle();
         Assert.Equal("00\n00\n00\ni0", board.Draw(one => one.GetTopCoverItem() is null ? '0' : 'i'));
         Assert.Equal(board[0, 0].Object.Position, board[0, 0].GetTopCoverItem()!.Object.Position);
