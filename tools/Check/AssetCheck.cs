@@ -26,6 +26,9 @@ public static class AssetCheck
                 foreach (var component in template.GetAll<IChecked>())
                     foreach (string fault in component.Check(assets))
                         faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
+        // The board finds them by their names alone.
+        foreach (var same in assets.Templates("templates").GroupBy(key => key[(key.LastIndexOf('/') + 1)..]).Where(group => group.Count() > 1))
+            faults.Add($"There are several templates '{same.Key}': {string.Join(", ", same)}.");
         return [.. log.Lines.Select(line => line[(line.IndexOf(' ') + 1)..]).Concat(OncePerLine(faults)).Distinct().Order(StringComparer.Ordinal)];
     }
 
