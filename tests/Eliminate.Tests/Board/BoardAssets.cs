@@ -11,6 +11,15 @@ internal sealed class BoardAssets : Assets
     private static readonly string[] plain =
         [EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];
 
+    // Copies that code moves and gives back.
+    private static readonly string[] flying =
+    [
+        EliminateConstant.FLY_DOUGHNUT, EliminateConstant.FLY_MATCH1, EliminateConstant.FLY_COIN, EliminateConstant.STEP_TO_PROP,
+        EliminateConstant.NORMAL_FLY_MISSLE, EliminateConstant.LINE_FLY_MISSLE, EliminateConstant.BOMB_FLY_MISSLE,
+        EliminateConstant.PARTICLE_EXCHANGE, EliminateConstant.PARTICLE_EXCHANGE_SHOOT, EliminateConstant.PARTICLE_EXCHANGE_HIT,
+        EliminateConstant.PARTICLE_EXCHANGE_FADE, EliminateConstant.PARTICLE_EXCHANGE_TWO,
+    ];
+
     public static readonly BoardAssets Shared = new();
 
     private readonly Dictionary<string, SceneObject> objects;
@@ -20,7 +29,7 @@ internal sealed class BoardAssets : Assets
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
         objects = plain.ToDictionary(name => name, SceneObject.Template);
-        foreach (string name in (string[])[EliminateConstant.FLY_DOUGHNUT, EliminateConstant.FLY_MATCH1, EliminateConstant.NORMAL_FLY_MISSLE]) objects[name] = FlyingCopy(name);
+        foreach (string name in flying) objects[name] = FlyingCopy(name);
         var pieces = Templates(Pieces.TrimEnd('/')).Select(path => (Name: path[Pieces.Length..], Path: path));
         var entries = pieces.Concat(objects.Keys.Select(name => (Name: name, Path: name))).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });
         catalogue = JsonSerializer.Serialize(new { resInfos = entries });

@@ -86,8 +86,27 @@ internal sealed class TestBoard
     /// <summary>How many lives each piece has.</summary>
     public string Lives() => Draw(cell => cell.GetMatchItem() is { dying: false } piece ? (char)('1' + piece.lifeIndex) : '0');
 
+    /// <summary>How often each stone was hit.</summary>
+    public string Hits() => Draw(cell => cell.GetMatchItem() is { } stone && stone.totalLifeCount - 1 - stone.lifeIndex is > 0 and var hits ? (char)('0' + hits) : '.');
+
     /// <summary>Plays matches; all that the rules find unless told which.</summary>
     public void Play(List<EliminateReactInfo>? matches = null) => Manager.reactions!.SyntheticReactions(matches ?? Rules.MatchSynthetic(false), true, null);
+
+    /// <summary>Drags the piece of one cell onto another, as a player does.</summary>
+    public void Swap(int fromRow, int fromColumn, int toRow, int toColumn)
+    {
+        GiveMoves(10);
+        Manager.TrySwitch(this[fromRow, fromColumn], this[toRow, toColumn], false);
+    }
+
+    public void GiveMoves(int count) => (Manager.gamingUI ??= new SceneObject("ui").Add<EliminateGamingUI>()).InteractionCountDown = count;
+
+    /// <summary>Nothing holds a piece or a cell, and every copy that flew is back in the pool.</summary>
+    public void AssertAtRest()
+    {
+        Assert.Equal(Draw(_ => '.'), Draw(cell => cell.IsGridBusyWithNoMissleInfo() || cell.IsFallLocked() || cell.IsMissleLock() || cell.MissleLockCount() != 0 ? '!' : '.'));
+        Assert.DoesNotContain(Manager.effectRoot!.Children, copy => copy.ActiveSelf);
+    }
 
     /// <summary>A drawing of the board with one character for each cell.</summary>
     public string Draw(Func<EliminateGrid, char> symbol)
