@@ -51,15 +51,15 @@ public sealed partial class EliminateReact
             return;
         }
         var (forward, back) = (Scan(1), Scan(-1));
-        ShowBaseParticle(ShowsLightEffects ? line.LightEffect : line.Effect, center, distance: ArmLength(forward), oppositeDistance: ArmLength(back));
-
         int[] offsets = Offsets(forward.Reach, back.Reach);
+        if (Array.Exists(offsets, offset => At(offset) is not null)) // a line and a bomb at the edge also fire beside the board
+            ShowBaseParticle(ShowsLightEffects ? line.LightEffect : line.Effect, center, distance: ArmLength(forward), oppositeDistance: ArmLength(back));
+
         var grass = new bool[offsets.Length]; // it runs outwards from the first cell that has some
         for (int i = 0; i < offsets.Length; i++)
         {
-            var (h, w) = Place(offsets[i]);
             bool arrives = i > 0 && grass[Math.Abs(offsets[i]) == 1 ? 0 : i - 1];
-            grass[i] = arrives || (IsOnPage(h, w) && grids[h, w]?.ExistGrass() == true);
+            grass[i] = arrives || At(offsets[i])?.ExistGrass() == true;
         }
         // Walls on the page's edge have their other side out there.
         var walls = Pattern(Offsets(forward.Stopped ? forward.Reach : line.Limit, back.Stopped ? back.Reach : line.Limit));
@@ -69,6 +69,8 @@ public sealed partial class EliminateReact
         SpreadPropEffect(hits.Offsets, hits.Delays, hits.Waves, grass, centerH, centerW, line.Type, true, ReactionCount(), false, _ => onComplete?.Invoke());
 
         (int H, int W) Place(int offset) => (centerH + offset * line.Up, centerW + offset * line.Right);
+
+        EliminateGrid? At(int offset) => Place(offset) is var (h, w) && IsOnPage(h, w) ? grids[h, w] : null;
 
         (int Reach, bool Stopped) Scan(int direction)
         {

@@ -39,6 +39,19 @@ public class ColourBallTests
         board.AssertAtRest();
     }
 
+    [Fact]
+    public void A_special_that_the_same_swap_earns_stays()
+    {
+        var board = new TestBoard("""
+            3 4 2 4 3
+            2 2 x 2 2
+            """);
+        board.Swap(0, 2, 1, 2);
+        board.Step(60 * 8);
+        Assert.Equal("00000\n34x43", board.ToString());
+        board.AssertAtRest();
+    }
+
     /// <summary>The cover takes one hit, whether it yields or not; the piece under it is not shot at again.</summary>
     [Theory]
     [InlineData(CoverIce2)]

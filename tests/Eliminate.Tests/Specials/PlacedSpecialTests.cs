@@ -11,7 +11,7 @@ public class PlacedSpecialTests
         var board = new TestBoard("12d4");
         var react = board.Manager.reactions!;
         var types = react.SortPrePropTypes([Missle, Bomb, Match1, Exchange]);
-        react.StartRoutine(react.SetPreProps([board[0, 0], board[0, 1], board[0, 2]], [.. types], true));
+        react.StartRoutine(react.SetPreProps([board[0, 0], board[0, 1], board[0, 2]], [.. types], false));
         var seen = new List<string>();
         for (int i = 0; i < 4; i++)
         {
@@ -21,6 +21,7 @@ public class PlacedSpecialTests
         Assert.Equal(["12d4", "x2d4", "xbd4", "xbd4"], seen); // a doughnut keeps its place
         Assert.Equal(0, board.Manager.GetItemCount(Missle));
         Assert.False(react.IsSomthetingSynthetic());
+        board.Step(60);
         board.AssertAtRest();
     }
 

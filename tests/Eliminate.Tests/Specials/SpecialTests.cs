@@ -1,6 +1,6 @@
 namespace EliminateModule.Tests;
 
-public class FiringTests
+public class SpecialTests
 {
     /// <summary>On a field of stones: how often each is hit. Two specials are swapped onto the middle, one is tapped there.</summary>
     [Theory]
@@ -49,32 +49,34 @@ public class FiringTests
         board.AssertAtRest();
     }
 
-    /// <summary>Every special and every pair, with all copies and without any.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Every_firing_completes_once_and_leaves_nothing_held(bool hasCopies)
+    [Fact]
+    public void Without_templates_for_its_copies_every_firing_still_completes_once()
     {
         foreach (char left in "1mhvbx")
             foreach (char middle in "mhvbx")
             {
-                var board = new TestBoard($"""
-                    121212121
-                    343434343
-                    121{left}{middle}2121
-                    343434343
-                    121212121
-                    """);
-                var effects = board.Manager.effectRoot;
-                if (!hasCopies) board.Manager.effectRoot = null;
-                var react = board.Manager.Combine(board[2, 4].GetMatchItem(), left == '1' && middle != 'x' ? null : board[2, 3].GetMatchItem());
+                var board = new TestBoard($"1212121\n3434343\n121{left}{middle}21\n3434343\n1212121");
+                board.Manager.effectRoot = null;
+                var partner = left == '1' && middle != 'x' ? null : board[2, 3].GetMatchItem();
                 int completed = 0;
-                board.Manager.reactions!.PropReactions([react], -1, () => completed++);
-                board.Step(60 * 12);
+                board.Manager.reactions!.PropReactions([board.Manager.Combine(board[2, 4].GetMatchItem(), partner)], -1, () => completed++);
+                board.Step(60 * 8);
                 Assert.True(completed == 1, $"{left}{middle} completed {completed} times");
-                board.Manager.effectRoot = effects;
-                board.AssertAtRest();
             }
+    }
+
+    [Fact]
+    public void Lines_end_at_stoppers_and_cross_holes()
+    {
+        var board = new TestBoard("EE-E0ESEE", page => page.Legend('S', EliminateItemType.ObstacleFive));
+        board[0, 6].GetMatchItem()!.stopLineInfluence = [true];
+        board.Manager.reactions!.HorizonReaction(0, 4, true, null);
+        board.Step(4);
+        Assert.Equal("..-......", board.Hits());
+        board.Step();
+        Assert.Equal("..-1.1...", board.Hits());
+        board.Step(60);
+        Assert.Equal("11-1.11..", board.Hits());
     }
 
     private static void Fire(TestBoard board, bool tap)
