@@ -24,7 +24,6 @@ public sealed partial class EliminatePage : Component
     private SceneObject gridsRoot = null!;
     private readonly SceneObject[] gridLayerRoots = new SceneObject[EliminateConstant.MAX_LAYER_NUMBER];
     private SceneObject backgroundShow = null!;
-    private SceneObject grassRoot = null!;
     private SceneObject gridDyeRoot = null!;
 
     public int PageIndex => pageIndex;
@@ -38,8 +37,6 @@ public sealed partial class EliminatePage : Component
     public EliminateGrid?[,] GetGrids() => grids;
 
     public EliminateItem?[,] GetCollectors() => collectors;
-
-    public SceneObject GetGrassShowRoot() => grassRoot;
 
     /// <summary>The cell there; none outside the page or at a hole.</summary>
     internal EliminateGrid? GridAt(int h, int w) =>

@@ -27,8 +27,3 @@ public sealed partial class EliminateItem
     public void OnGingerBreadShow() { }
     public void OnGingerBreadHide() { }
 }
-
-public sealed partial class EliminateLiquidAnimation : Engine.Component
-{
-    public void OnAnimationDone() { }
-}

@@ -58,6 +58,7 @@ public static partial class EliminateConstant
 
     // Other board objects
     public const string VIRUS_SPREAD_ANIMATION = "e_virus_ani";
+    public const string PLASTICINE_SPREAD_ANIMATION = "e_plast_ani";
     public const string BUBBLE_MACHINE_BUBBLE = "e_bmb";
     public const string STEP_TO_PROP = "ef_steprop";
     public const string ITEM_COLLECTOR_DECAL = "e_coll_decal";
