@@ -24,7 +24,7 @@ public sealed class ImageTexture : Texture
         if (ReferenceEquals(image, value)) return;
         var old = image;
         image = value;
-        _ = Shader; // lets go of the old image
+        DropShader();
         old?.Dispose();
     }
 }

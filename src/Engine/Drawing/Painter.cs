@@ -89,9 +89,18 @@ public sealed class Painter : IDisposable
         if (scene.Assets.Folder.SpritesInUse is not { } sprites || (sprites == prepared && Scale == preparedScale)) return;
         bool first = sprites != prepared;
         (prepared, preparedScale) = (sprites, Scale);
-        var making = sprites.Prepare(Scale, () => scene.Post(scene.Changed));
-        if (context is null) making.Wait(); // a picture in memory is painted once and must be complete
-        else if (first) making.Wait(100); // kept pictures are there at once, so the window needn't open empty
+        // A picture in memory is painted once and must be complete.
+        if (context is null)
+        {
+            sprites.Prepare(Scale).Wait();
+            return;
+        }
+        var making = sprites.Prepare(Scale, old => scene.Post(() =>
+        {
+            old?.Dispose();
+            scene.Changed();
+        }));
+        if (first) making.Wait(100); // kept pictures are there at once, so the window needn't open empty
     }
 
     private void Draw(Scene scene, Camera camera, SKCanvas canvas, SKRectI place)

@@ -59,7 +59,7 @@ public sealed class RenderTexture(int width, int height) : Texture
     {
         var old = image;
         image = null;
-        _ = Shader; // lets go of it
+        DropShader();
         old?.Dispose();
     }
 }

@@ -1,10 +1,14 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>A rectangle of a texture, shown at a size in world units.</summary>
 public sealed class Sprite
 {
+    /// <summary>Stands where a picture should be that does not exist.</summary>
+    public static Sprite Missing { get; } = new() { Name = "missing", Texture = MakeMissing(), Area = new Rect(0, 0, 64, 64), Size = new Vector2(0.76f) };
+
     public required string Name { get; init; }
 
     public required Texture Texture { get; init; }
@@ -20,4 +24,11 @@ public sealed class Sprite
 
     /// <summary>Left, bottom, right and top borders that keep their size when the sprite is stretched, as parts of the picture from 0 to 1.</summary>
     public Vector4 Border { get; init; }
+
+    private static ImageTexture MakeMissing()
+    {
+        using var bitmap = new SKBitmap(64, 64);
+        using (var canvas = new SKCanvas(bitmap)) PictureSource.DrawPlaceholder(canvas, new Vector2(64));
+        return new ImageTexture(SKImage.FromBitmap(bitmap)) { Name = "missing" };
+    }
 }

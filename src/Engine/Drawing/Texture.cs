@@ -27,23 +27,31 @@ public abstract class Texture
     /// <summary>Its present pixels; null while there are none, then nothing is drawn.</summary>
     public abstract SKImage? Image { get; }
 
+    /// <summary>Sheets are shared by scenes on several threads, so a shader that is no longer wanted is left to the collector.</summary>
     internal SKShader? Shader
     {
         get
         {
             var image = Image;
             if (ReferenceEquals(image, shaded)) return shader;
-            shader?.Dispose();
-            unitShader?.Dispose();
-            unitShader = null;
-            shaded = image;
             var tile = Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
-            return shader = image?.ToShader(tile, tile, Sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
+            var made = image?.ToShader(tile, tile, Sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
+            (shader, unitShader, shaded) = (made, null, image);
+            return made;
         }
     }
 
     /// <summary>The same with positions from 0 to 1.</summary>
     internal SKShader? UnitShader => Shader is { } whole ? unitShader ??= whole.WithLocalMatrix(SKMatrix.CreateScale(1f / Width, 1f / Height)) : null;
+
+    /// <summary>Lets go of the image at once: for textures that only one scene draws.</summary>
+    private protected void DropShader()
+    {
+        shader?.Dispose();
+        unitShader?.Dispose();
+        shader = unitShader = null;
+        shaded = null;
+    }
 
     private protected virtual SKSamplingOptions Sampling => new(SKFilterMode.Linear, SKMipmapMode.Linear);
 

@@ -72,6 +72,7 @@ internal sealed class TemplateReader(Assets assets, TemplateLibrary library)
         }
         value = assets.LoadQuietly(type, words.Text);
         if (value is null && !assets.Has(type, words.Text)) words.Report($"There is no {type.Name} '{words.Text}'.");
+        if (value is null && type == typeof(Sprite)) value = Sprite.Missing; // nobody overlooks that
         return value is not null;
     }
 

@@ -51,7 +51,7 @@ internal static class TemplateText
             _ when type == typeof(Color) => Color.Parse(text),
             _ when type == typeof(Curve) => ReadCurve(text),
             _ when type == typeof(Gradient) => ReadGradient(text),
-            _ when type == typeof(Material) => Effect.Exists(text) ? new Material(text) : throw new FormatException($"There is no shader '{text}'."),
+            _ when type == typeof(Material) => Effect.Exists(text) ? new Material(text) : null, // else a file's key
             _ => null,
         };
         return value is not null;

@@ -16,7 +16,6 @@ internal sealed class SheetTexture(int width, int height) : Texture
 
     public List<SheetPicture> Pictures { get; } = [];
 
-    /// <summary>Several scenes may be drawing from the old image on other threads, so it is left to the collector.</summary>
     public override SKImage? Image => image;
 
     public void SetImage(SKImage value) => image = value;

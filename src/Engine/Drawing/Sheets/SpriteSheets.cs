@@ -59,15 +59,17 @@ public sealed class SpriteSheets
 
     /// <summary>
     /// Makes the pixels for a window that shows the game's screen at that scale, if there are others now. Until they are ready
-    /// the old ones are stretched. <paramref name="ready"/> is called on another thread for each sheet that has changed.
+    /// the old ones are stretched. <paramref name="changed"/> is called on another thread for each finished sheet, with the old
+    /// pixels to dispose of.
     /// </summary>
-    public Task Prepare(float scale, Action? ready = null)
+    public Task Prepare(float scale, Action<SKImage?>? changed = null)
     {
         lock (door)
         {
             if (scale == this.scale) return making;
+            bool patient = changed is not null && this.scale > 0;
             this.scale = scale;
-            return making = making.ContinueWith(_ => Guard.Run(() => Make(scale, ready)), TaskScheduler.Default);
+            return making = Make(making, scale, patient, changed);
         }
     }
 
@@ -77,18 +79,26 @@ public sealed class SpriteSheets
         return new SKSizeI((int)MathF.Ceiling(size.X - 0.01f), (int)MathF.Ceiling(size.Y - 0.01f));
     }
 
-    private void Make(float scale, Action? ready)
+    private async Task Make(Task before, float scale, bool patient, Action<SKImage?>? changed)
     {
+        await before.ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
+        if (patient) await Task.Delay(200).ConfigureAwait(false); // a window that is being dragged has many sizes
         // Large single pictures first: the loading screen waits for one.
         foreach (var sheet in sheets.OrderBy(sheet => sheet.Pictures.Count))
         {
-            if (scale != this.scale && sheet.Image is not null) continue; // the window has another size again
-            var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(sheet.Width * scale)), Math.Max(1, (int)MathF.Round(sheet.Height * scale)),
-                SKColorType.Rgba8888, SKAlphaType.Premul);
-            string name = SheetCache.Name(sheet, info);
-            sheet.SetImage(cache.Read(name, info) ?? Draw(sheet, info, name));
-            ready?.Invoke();
+            var old = sheet.Image;
+            if (scale != this.scale && old is not null) continue; // the window has another size again
+            Guard.Run(() => sheet.SetImage(Make(sheet, scale)));
+            changed?.Invoke(old);
         }
+    }
+
+    private SKImage Make(SheetTexture sheet, float scale)
+    {
+        var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(sheet.Width * scale)), Math.Max(1, (int)MathF.Round(sheet.Height * scale)),
+            SKColorType.Rgba8888, SKAlphaType.Premul);
+        string name = SheetCache.Name(sheet, info);
+        return cache.Read(name, info) ?? Draw(sheet, info, name);
     }
 
     private SKImage Draw(SheetTexture sheet, SKImageInfo info, string name)
