@@ -34,7 +34,9 @@ public sealed partial class EliminateManager
         uiRoot = whole.Find("gaming")!;
         uiCamera = uiRoot.GetAll<Camera>().First();
         maskCamera = whole.Find("maskCamera")!.Get<Camera>()!;
-        uiCamera.Size = maskCamera.Size = baseCamera!.Size;
+        foreach (var camera in whole.GetAll<Camera>()) camera.Size = baseCamera!.Size;
+        foreach (var canvas in whole.GetAll<Canvas>())
+            if (canvas.Object.Parent!.Area is null) canvas.Object.LocalScale = new Vector3(new Vector2(2 * baseCamera!.Size / Canvas.Size.Y), 1);
         gamingUI = uiRoot.Find("gaming")!.Get<EliminateGamingUI>()!;
         gamingUI.Initialize(currentLevelData!.targets, currentLevelData.countDown, this, uiCamera, uiCover.Get<EliminateCoverUI>()!);
     }

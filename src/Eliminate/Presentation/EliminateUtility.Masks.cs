@@ -13,6 +13,10 @@ public static partial class EliminateUtility
     public static void CreateItemMergeTexture(Camera baseCamera, Camera maskCamera, ref RenderTexture? mergeTexture) =>
         Render(maskCamera, EliminateConstant.LAYER_HOLE, ref mergeTexture);
 
+    /// <summary>What a dark screen leaves bright: holes over cells and over parts of the interface.</summary>
+    public static void CreateTutoralMask(Camera maskCamera, ref RenderTexture? tutoralMask) =>
+        Render(maskCamera, EliminateConstant.LAYER_HOLE, ref tutoralMask);
+
     private static void Render(Camera camera, string layer, ref RenderTexture? texture)
     {
         texture ??= new RenderTexture(Screen.Width, Screen.Height);

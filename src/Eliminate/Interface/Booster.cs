@@ -1,0 +1,41 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>One of the boosters that the status bar offers, with its button.</summary>
+internal sealed class Booster(PropType type, SceneObject button)
+{
+    public readonly PropType Type = type;
+    public readonly SceneObject Button = button;
+
+    /// <summary>Until the host has told how many the player owns.</summary>
+    public int Count = 5;
+
+    /// <summary>Free use for that long; −1 is none.</summary>
+    public float FreeSeconds = -1;
+
+    public bool Selected;
+    public bool Usable = true;
+
+    public bool Free => FreeSeconds > 0;
+
+    /// <summary>Shows one badge: taught by a tutorial, free for a while, how many there are, or that more can be bought.</summary>
+    public void ShowState(bool taught, string taughtText)
+    {
+        Show("background/icon", Usable);
+        Show("background/lock", !Usable);
+        Show("free", Usable && taught);
+        Show("infinite", Usable && !taught && Free);
+        Show("numberBG", Usable && !taught && !Free && Count > 0);
+        Show("add", Usable && !taught && !Free && Count <= 0);
+        Write("free/freeText", taughtText);
+        Write("numberBG/num", Count.ToString());
+        ShowFreeTime();
+    }
+
+    public void ShowFreeTime() => Write("infinite/time", EliminateGamingUI.FreeTime((int)FreeSeconds));
+
+    private void Show(string part, bool shown) => Button.Find(part)!.SetActive(shown);
+
+    private void Write(string part, string text) => Button.Find(part)!.Get<Text>()!.Content = text;
+}

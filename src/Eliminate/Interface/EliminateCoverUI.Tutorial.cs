@@ -1,0 +1,133 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>The tutorial's dark screen with its holes, the speech bubble, the hand and the arrow.</summary>
+public sealed partial class EliminateCoverUI
+{
+    // Set by the template.
+    public Image? tutoralMask;
+    public SceneObject? tutoralHint;
+    public Text[] tutoralHintContains = [];
+    public SceneObject? tutoralHoleTargetGO;
+    public SceneObject? tutoralHoleInteractionGO;
+    public SceneObject? tutoralHoleBearGO;
+    public SceneObject? tutoralHoleHammerGO;
+    public SceneObject? tutoralHoleHorizonGO;
+    public SceneObject? tutoralHoleVerticalGO;
+    public SceneObject? tutoralHoleDiceGO;
+    public SceneObject? handHook;
+    public Animator? handAnimator;
+    public SceneObject? tutoralArrow;
+    public SceneObject? tutoralArrowPositionTarget;
+    public SceneObject? tutoralArrowPositionMove;
+    public SceneObject? tutoralArrowPositionHammer;
+    public SceneObject? tutoralArrowPositionHorizon;
+    public SceneObject? tutoralArrowPositionVertical;
+    public SceneObject? tutoralArrowPositionDice;
+
+    private RectArea? currentHintPanelRect;
+    private Vector2 originHintPanelSize;
+    private int hintChangeSizeCountDown;
+
+    private void InitialHint()
+    {
+        if (currentHintPanelRect is not null) return; // later pages find the panel as the last text left it
+        currentHintPanelRect = tutoralHint!.Find("panel")!.Area!;
+        originHintPanelSize = currentHintPanelRect.Rect.Size;
+    }
+
+    /// <param name="contain">The text itself, or the number of one.</param>
+    /// <param name="mask">What stays bright.</param>
+    public void ShowTutoral(string contain, Vector3 screenPosition, RenderTexture? mask)
+    {
+        ShowHint(int.TryParse(contain, out int id) ? manager.GetLocalizationTextByID(id) : contain, screenPosition);
+        hintChangeSizeCountDown = 3;
+        tutoralMask!.Material!.MainTexture = mask;
+        tutoralMask.Object.SetActive(true);
+    }
+
+    /// <summary>Only the bubble.</summary>
+    /// <param name="contain">The number of a text.</param>
+    public void ShowTutoral(string contain, Vector3 screenPosition)
+    {
+        ShowHint(manager.GetLocalizationTextByID(int.Parse(contain)), screenPosition);
+        tutoralMask!.Object.SetActive(false);
+    }
+
+    private void ShowHint(string text, Vector3 screenPosition)
+    {
+        tutoralHint!.SetActive(text.Length > 0);
+        if (text.Length == 0) return;
+        tutoralHint.Position = FromScreen(screenPosition);
+        foreach (var label in tutoralHintContains) label.Content = text;
+        tutoralHint.Get<Animator>()!.Play("show");
+    }
+
+    /// <summary>The panel follows its text, which is laid out at the end of the step.</summary>
+    private void FixHintInforPanelSize()
+    {
+        if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
+        hintChangeSizeCountDown--;
+        currentHintPanelRect!.SetSize(originHintPanelSize + new Vector2(0, tutoralHint.Find("contain")!.Area!.Height));
+    }
+
+    public void HideTutoral()
+    {
+        tutoralMask!.Object.SetActive(false);
+        tutoralHint!.SetActive(false);
+    }
+
+    /// <summary>The hand shows a tap, or the way a piece is dragged.</summary>
+    public void ShowHand(Vector3 handScreenPosition, EliminateDirection moveDir)
+    {
+        handHook!.Position = FromScreen(handScreenPosition);
+        handHook.SetActive(true);
+        handAnimator!.Play(moveDir == EliminateDirection.None ? "click" : moveDir.ToString().ToLowerInvariant());
+    }
+
+    public void HideHandAndArrow()
+    {
+        handHook!.SetActive(false);
+        tutoralArrow!.SetActive(false);
+    }
+
+    public void ShowTutoralArrow(bool isTarget, bool isInteraction, PropType propType)
+    {
+        var marker = isTarget ? tutoralArrowPositionTarget : isInteraction ? tutoralArrowPositionMove : propType switch
+        {
+            PropType.Hammer => tutoralArrowPositionHammer,
+            PropType.Horizon => tutoralArrowPositionHorizon,
+            PropType.Vertical => tutoralArrowPositionVertical,
+            PropType.Shuffle => tutoralArrowPositionDice,
+            _ => tutoralArrowPositionTarget,
+        };
+        (tutoralArrow!.Position, tutoralArrow.Angles) = (marker!.Position, marker.Angles);
+        tutoralArrow.SetActive(true);
+    }
+
+    /// <summary>Opens a hole over a part of the status bar while the mask is rendered.</summary>
+    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType)
+    {
+        HideTutoralUIHole();
+        (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
+        {
+            PropType.Hammer => tutoralHoleHammerGO,
+            PropType.Horizon => tutoralHoleHorizonGO,
+            PropType.Vertical => tutoralHoleVerticalGO,
+            PropType.Shuffle => tutoralHoleDiceGO,
+            PropType.None => tutoralHoleBearGO,
+            _ => null,
+        })?.SetActive(true);
+    }
+
+    public void HideTutoralUIHole()
+    {
+        foreach (var hole in new[]
+        {
+            tutoralHoleTargetGO, tutoralHoleInteractionGO, tutoralHoleBearGO, tutoralHoleHammerGO, tutoralHoleHorizonGO, tutoralHoleVerticalGO, tutoralHoleDiceGO,
+        })
+            hole!.SetActive(false);
+    }
+}

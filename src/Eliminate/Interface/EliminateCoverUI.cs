@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>What lies over the board and the status bar: the tutorial's and the boosters' dark screens, the banner of a won level, the basket.</summary>
+public sealed partial class EliminateCoverUI : Component, IUpdate
+{
+    // Set by the template.
+    public Camera? coverCamera;
+    public SceneObject? levelCompleteGO;
+    public SceneObject? tapToContinueGO;
+    public int tapToContinueLanguageID = 541;
+
+    private EliminateManager manager = null!;
+    private EliminateGamingUI? gamingUI;
+
+    /// <summary>At the start of each page.</summary>
+    public void InitialCoverUI(EliminateManager manager)
+    {
+        this.manager = manager;
+        InitialHint();
+        InitialBoosterHints();
+    }
+
+    public void SetGamingUI(EliminateGamingUI gamingUI)
+    {
+        this.gamingUI = gamingUI;
+        ListenToCopies();
+    }
+
+    void IUpdate.Update() => FixHintInforPanelSize();
+
+    public void PlayLevelCompleteAnimation(LevelDifficulty levelDifficulty)
+    {
+        levelCompleteGO!.SetActive(true);
+        manager.PlaySound(EliminateSoundType.BonusTime, Vector3.Zero, timeControl: false);
+    }
+
+    public void OnLevelCompleteAnimaDone() => levelCompleteGO!.SetActive(false);
+
+    public void OnLevelCompletePromptStartToHide() { }
+
+    public void PlayTapToContinue()
+    {
+        if (!manager.tapToContinueEnable || !manager.tapToContinueShow) return;
+        tapToContinueGO!.Find("Text")!.Get<Text>()!.Content = manager.GetLocalizationTextByID(tapToContinueLanguageID);
+        tapToContinueGO.SetActive(true);
+    }
+
+    public void OnRelease() { }
+
+    protected override void OnDestroy() => uiPropMaskRenderTexture?.Release();
+
+    private Vector3 FromScreen(Vector3 point) => coverCamera!.ScreenToWorld(new Vector2(point.X, point.Y));
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>What happens when the player taps a cell with a booster chosen.</summary>
+public sealed partial class EliminateGamingUI
+{
+    // Set by the template.
+    public float hammerAnimateHitDelay = 1.5f;
+    public float hammerAnimateTotalTime = 3;
+
+    /// <summary>Make way for the cannon that clears a column from below.</summary>
+    public RectArea[] uiPropVerticalHideShowGO = [];
+
+    private Vector2[] uiPropVerticalHideShowGOPositions = [];
+
+    public void OnOneGridClicked(EliminateGrid clickedGrid)
+    {
+        if (isPropReacting || Selected is not { } booster) return;
+        if (booster.Type == PropType.Hammer && !manager.CanHammerHit(clickedGrid)) return;
+        isPropReacting = true;
+        if (booster.Type == PropType.Hammer) UseHammer(booster, clickedGrid);
+        else Use(booster, clickedGrid);
+        manager.ClearInteraction();
+        manager.SetInteractionIndex(clickedGrid.hIndex, clickedGrid.wIndex);
+    }
+
+    private void Use(Booster booster, EliminateGrid grid)
+    {
+        manager.PlaySound(EliminateSoundType.Cross, grid.Object.Position);
+        switch (booster.Type)
+        {
+            case PropType.Horizon:
+                manager.HorizonButtonEvent(grid, () => isPropReacting = false);
+                manager.ShakeScreen(ScreenShakeArea.UI_Prop2);
+                ClearFunctionButtonState();
+                break;
+            case PropType.Vertical:
+                manager.VerticalButtonEvent(grid, () => isPropReacting = false);
+                manager.ShakeScreen(ScreenShakeArea.UI_Prop3);
+                StartRoutine(UIPropVerticalHideAndShow());
+                ClearFunctionButtonState();
+                break;
+            case PropType.Shuffle:
+                StartRoutine(DelayShuffle());
+                manager.ShakeScreen(ScreenShakeArea.UI_Prop4);
+                manager.ShowBaseParticle("ef_dice", Vector3.Zero, rightNowPlay: true);
+                break;
+        }
+        if (manager.ShouldTutoral())
+        {
+            coverUI.HideTutoral();
+            coverUI.HideHandAndArrow();
+            manager.TutoralAfterStable();
+        }
+        else Pay(booster);
+        ShowState(booster);
+        coverUI.HidePropMask();
+    }
+
+    private void Pay(Booster booster)
+    {
+        if (!booster.Free) booster.Count--;
+        manager.UsedOneButtonProp(booster.Type);
+    }
+
+    private IEnumerator<Wait> DelayShuffle()
+    {
+        for (float left = 1; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        manager.ShuffleButtonEvent();
+        ClearFunctionButtonState();
+        isPropReacting = false;
+    }
+
+    private void UseHammer(Booster hammer, EliminateGrid grid)
+    {
+        coverUI.HideTutoral();
+        StartRoutine(Strike(hammer, grid));
+        manager.TutoralInteractionDone();
+        coverUI.HidePropMask();
+        manager.PlaySound(EliminateSoundType.HammerHit, grid.Object.Position);
+        manager.PlaySound(EliminateSoundType.Hammer, grid.Object.Position);
+    }
+
+    private IEnumerator<Wait> Strike(Booster hammer, EliminateGrid grid)
+    {
+        var place = grid.Object.Position;
+        manager.ShowBaseParticle("ef_hammer", place);
+        for (float left = hammerAnimateHitDelay; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        manager.HammerButtonEvent(grid);
+        manager.ShakeScreen(ScreenShakeArea.UI_Prop1);
+        manager.ShowBaseParticle("ef_hammer_l", place);
+        for (float left = hammerAnimateTotalTime - hammerAnimateHitDelay; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        ClearFunctionButtonState();
+        isPropReacting = false;
+        if (manager.ShouldTutoral()) manager.ShowTutoral(true, 0);
+        else Pay(hammer);
+        ShowState(hammer);
+    }
+
+    private IEnumerator<Wait> UIPropVerticalHideAndShow()
+    {
+        var (parts, away) = (uiPropVerticalHideShowGO, uiPropVerticalHideShowGOPositions);
+        if (away.Length == 0) yield break;
+        for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * startShowSpeed)
+        {
+            Place(parts, away, startShowCurve.Evaluate(rate));
+            yield return Wait.Step;
+        }
+        Place(parts, away, 1);
+        for (float left = 1; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        for (float rate = 1; rate > 0; rate -= Scene.Clock.StepTime * startShowSpeed)
+        {
+            Place(parts, away, startShowCurve.Evaluate(rate));
+            yield return Wait.Step;
+        }
+        Place(parts, away, 0);
+    }
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>The four boosters that the player may use between moves: their buttons, badges and free time.</summary>
+public sealed partial class EliminateGamingUI
+{
+    // Set by the template.
+    public SceneObject? propPanelNornmal;
+    public SceneObject? propPanelHard;
+    public SceneObject? hammerGO;
+    public SceneObject? horizonGO;
+    public SceneObject? verticalGO;
+    public SceneObject? shuffleGO;
+
+    private Booster[] boosters = []; // in the order of PropType
+    private bool enableInteraction = true;
+    private bool isPropReacting; // a booster is playing: no other can be chosen or used
+
+    private Booster? Selected => Array.Find(boosters, booster => booster.Selected);
+
+    private void InitialUIProps(EliminateCoverUI coverUI)
+    {
+        this.coverUI = coverUI;
+        coverUI.SetGamingUI(this);
+        ShowPanel(propPanelNornmal!, propPanelHard!, ["hard_main"], ["super_hard_main"]);
+        SceneObject[] buttons = [hammerGO!, horizonGO!, verticalGO!, shuffleGO!];
+        Action[] clicked = [OnHammerClicked, OnHorizonClicked, OnVerticalClicked, OnShuffleClicked];
+        boosters = [.. buttons.Select((button, i) => new Booster((PropType)i, button))];
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            ShowSkin(buttons[i], "background/normal", "background/hard", "background/super");
+            buttons[i].Get<Button>()!.Clicked += clicked[i];
+        }
+    }
+
+    public void SetUIPropUsable(bool enableHammer, bool enableHorizon, bool enableVertical, bool enableShuffle)
+    {
+        bool[] usable = [enableHammer, enableHorizon, enableVertical, enableShuffle];
+        foreach (var booster in boosters)
+        {
+            booster.Usable = usable[(int)booster.Type];
+            ShowState(booster);
+        }
+    }
+
+    public void ChangePropCount(PropType propType, int count, int freeSeconds)
+    {
+        if (Find(propType) is not { } booster) return;
+        (booster.Count, booster.FreeSeconds) = (count, freeSeconds == 0 ? -1 : freeSeconds);
+        if (booster.Usable) ShowState(booster);
+    }
+
+    private Booster? Find(PropType type) => Array.Find(boosters, booster => booster.Type == type);
+
+    private void ShowState(Booster booster)
+    {
+        // A level played again has its lessons but doesn't give them, so the booster isn't free either.
+        bool taught = manager.ShouldTutoral() && manager.TutoralExistUIProp(booster.Type);
+        booster.ShowState(taught, manager.GetLocalizationTextByID(539));
+        coverUI.UpdatePropShowState(booster.Type, booster.Button);
+    }
+
+    public bool IsFunctionButtonClicked() => Selected is not null;
+
+    public bool IsPropReacting() => isPropReacting;
+
+    public Vector3 GetPropScreenPosition(PropType propType) =>
+        Find(propType) is { } booster ? new Vector3(uiCamera.WorldToScreen(booster.Button.Position), 0) : Vector3.Zero;
+
+    public void ClearFunctionButtonState()
+    {
+        foreach (var booster in boosters) booster.Selected = false;
+        coverUI.HidePropMask();
+    }
+
+    public void EnableInteraction(bool enable)
+    {
+        enableInteraction = enable;
+        if (enable) return;
+        if (!manager.ShouldTutoral()) ClearFunctionButtonState();
+        SettingPanelForceHide();
+    }
+
+    public void OnHammerClicked() => OnClicked(PropType.Hammer);
+
+    public void OnHorizonClicked() => OnClicked(PropType.Horizon);
+
+    public void OnVerticalClicked() => OnClicked(PropType.Vertical);
+
+    public void OnShuffleClicked() => OnClicked(PropType.Shuffle);
+
+    private void OnClicked(PropType type)
+    {
+        if (isPropReacting || manager.IsRefreshing(false) || !manager.lastStateIsIdle) return;
+        var booster = Find(type)!;
+        if (!enableInteraction || manager.isPageMove || manager.isWin || !booster.Usable)
+        {
+            ClearFunctionButtonState();
+            return;
+        }
+        manager.PlaySound(EliminateSoundType.ButtonClicked, booster.Button.Position);
+        if (!manager.IsInteractUIProp(type) || manager.IsWin() || manager.IsLose() || manager.IsRefreshing(false)) return;
+        // The last second of free time is over before it could be used.
+        if (booster.FreeSeconds < 1 && booster.Count <= 0 && !manager.ShouldTutoral())
+        {
+            manager.BuyProp(type);
+            ClearFunctionButtonState();
+            return;
+        }
+
+        booster.Selected = !booster.Selected;
+        if (booster.Selected) SettingPanelForceHide();
+        if (!manager.ShouldTutoral())
+        {
+            if (booster.Selected) coverUI.ShowPropMask(manager, booster.Button, type);
+            else coverUI.HidePropMask();
+        }
+        manager.OnOneFunctionButtonClicked(type);
+        manager.ClearInteraction();
+        foreach (var other in boosters) other.Selected &= other == booster;
+        CheckHammerPromptState();
+    }
+
+    /// <summary>The hammer offers itself when one last piece is left and moves run out.</summary>
+    private void CheckHammerPromptState()
+    {
+        if (Find(PropType.Hammer) is not { Usable: true } hammer) return;
+        bool prompts = TargetCurrentCount() == 1 && interactionCountDown is >= 1 and <= 5 && Selected is null && !manager.isWin;
+        hammer.Button.Find("background/prompt")!.SetActive(prompts);
+        hammer.Button.Find("background/icon")!.SetActive(!prompts);
+    }
+
+    private void UpdatePropFreeSeconds()
+    {
+        foreach (var booster in boosters)
+        {
+            if (!booster.Free) continue;
+            int before = (int)booster.FreeSeconds;
+            booster.FreeSeconds -= Scene.Clock.StepTime;
+            if (!booster.Free)
+            {
+                ShowState(booster);
+                ClearFunctionButtonState();
+            }
+            else if ((int)booster.FreeSeconds < before)
+            {
+                booster.ShowFreeTime();
+                coverUI.UpdatePropFreeSeconds(booster.Type, (int)booster.FreeSeconds);
+            }
+        }
+    }
+
+    /// <summary>Two units at most: 01d 02h, 02h 05m, 05:09.</summary>
+    internal static string FreeTime(int seconds)
+    {
+        var time = TimeSpan.FromSeconds(Math.Max(seconds, 0));
+        return time.Days > 0 ? $"{time.Days:D2}d {time.Hours:D2}h" : time.Hours > 0 ? $"{time.Hours:D2}h {time.Minutes:D2}m" : $"{time.Minutes:D2}:{time.Seconds:D2}";
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>The bear looks on, and feels for the player.</summary>
+public sealed partial class EliminateGamingUI
+{
+    private const float NoIdle = -1;
+
+    // Set by the template.
+    public SceneObject? bearRootGO;
+
+    private Skeleton? bearSkeleton;
+    private float bearIdleRandomTime = 15;
+
+    private void InitializeBear()
+    {
+        var scale = bearRootGO!.Find("scale")!;
+        float shape = Screen.Height / (float)Screen.Width;
+        if (shape < 1.7777778f) scale.LocalScale = new Vector3(new Vector2((shape - 1.7777778f) * 0.5657143f + 1), 1);
+        bearSkeleton = scale.Find("skeleton")!.Get<Skeleton>()!;
+        bearSkeleton.Skin = manager.levelDifficulty switch { LevelDifficulty.Hard => "red", LevelDifficulty.SuperHard => "purple", _ => "blue" };
+        bearSkeleton.Initialize();
+    }
+
+    private void BearIdle()
+    {
+        if (interactionCountDown <= interactionPromptThreshold || manager.isWin) return;
+        bearIdleRandomTime -= Scene.Clock.StepTime;
+        if (bearIdleRandomTime >= 0) return;
+        if (Scene.ShowRandom.Below(2) == 1) Play("idle3", "idle", 1.667f);
+        else Play("idle2", "idle", 2.767f);
+        bearIdleRandomTime = 30 + Scene.ShowRandom.Between(0f, 20f);
+    }
+
+    private void BearLessSteps()
+    {
+        if (interactionCountDown != interactionPromptThreshold || manager.isWin) return;
+        bearSkeleton!.Initialize();
+        Play("nervous_1", "nervous_2", 0.667f);
+        bearIdleRandomTime = NoIdle;
+    }
+
+    private void BearLose()
+    {
+        if (interactionCountDown != 0 || manager.isWin) return;
+        Play("fail1", "fail2", 0.4f);
+        bearIdleRandomTime = NoIdle;
+    }
+
+    private void BearWin()
+    {
+        bearSkeleton!.Initialize();
+        bearSkeleton.Set(0, "victory", loop: true);
+        bearIdleRandomTime = NoIdle;
+    }
+
+    private void Play(string clip, string then, float after)
+    {
+        bearSkeleton!.Set(0, clip, loop: false);
+        bearSkeleton.Queue(1, then, loop: true, after);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>How a wave appears: the dark screen with holes, the bubble, the hand or the arrow.</summary>
+public sealed partial class EliminateTutoral
+{
+    // Set by the template.
+    public EliminateGridBackground? maskBGGrid;
+
+    private RenderTexture? tutoralMask;
+
+    /// <summary>Shows the wave after that many steps. False when there is none.</summary>
+    public bool ShowTutoral(int frame)
+    {
+        if (Wave is not { } wave)
+        {
+            HideTutoral();
+            return false;
+        }
+        coverUI.HideHandAndArrow();
+        StartRoutine(After(frame, () => ShowMaskAndHint(wave)));
+        StartRoutine(After(frame, () => ShowHand(wave)));
+        manager.TutoralFinishStep(waveCount);
+        return true;
+    }
+
+    private IEnumerator<Wait> After(int frames, Action show)
+    {
+        for (; frames > 0; frames--)
+        {
+            tutoralForbidInteraction = true;
+            yield return Wait.Step;
+        }
+        show();
+    }
+
+    private void ShowMaskAndHint(EliminateTutoralData.TutoralWave wave)
+    {
+        manager.PlaySound(EliminateSoundType.TutoralShow, Vector3.Zero);
+        Object.LocalScale = Vector3.One;
+        coverUI.ShowTutoralUIHole(wave.target == 1, wave.target == 0, wave.uiProp);
+        var pieces = BuildHoles();
+        EliminateUtility.CreateTutoralMask(manager.maskCamera!, ref tutoralMask);
+        coverUI.HideTutoralUIHole();
+        foreach (var piece in pieces)
+        {
+            piece.SetActive(false);
+            piece.Destroy();
+        }
+        coverUI.ShowTutoral(wave.info, OnScreen(manager.GetGridPosition(wave.infoH, wave.infoW)), tutoralMask);
+    }
+
+    private List<SceneObject> BuildHoles()
+    {
+        var bright = NewMap();
+        foreach (var grid in showGrids) bright[grid.hIndex, grid.wIndex] = true;
+        var pieces = new List<SceneObject>();
+        HoleShape.Build(bright, Place, quarters: true);
+        return pieces;
+
+        EliminateGridBackground Place(int h, int w)
+        {
+            var piece = maskBGGrid!.Object.Copy(maskBGGrid.Object.Parent);
+            (piece.Position, piece.Angles) = (manager.GetGridPosition(h, w), Vector3.Zero);
+            piece.SetActive(true);
+            pieces.Add(piece);
+            return piece.Get<EliminateGridBackground>()!;
+        }
+    }
+
+    private void ShowHand(EliminateTutoralData.TutoralWave wave)
+    {
+        if (wave.uiProp != PropType.None || wave.target >= 0)
+        {
+            coverUI.HideHandAndArrow();
+            coverUI.ShowTutoralArrow(wave.target == 1, wave.target == 0, wave.uiProp);
+        }
+        else if (interGrids is [var only]) coverUI.ShowHand(OnScreen(only.Object.Position), EliminateDirection.None);
+        else if (interGrids is [var from, var to] && from != to) coverUI.ShowHand(OnScreen(from.Object.Position), Way(from, to));
+        else coverUI.HideHandAndArrow();
+    }
+
+    private static EliminateDirection Way(EliminateGrid from, EliminateGrid to) =>
+        from.hIndex > to.hIndex ? EliminateDirection.Down
+        : from.hIndex < to.hIndex ? EliminateDirection.Up
+        : from.wIndex < to.wIndex ? EliminateDirection.Right : EliminateDirection.Left;
+
+    private Vector3 OnScreen(Vector3 position) => new(manager.baseCamera!.WorldToScreen(position), 0);
+}
