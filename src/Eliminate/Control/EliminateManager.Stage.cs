@@ -25,7 +25,7 @@ public sealed partial class EliminateManager
         BindRelay(baseCamera.Object);
     }
 
-    private void InitialUI()
+    internal void InitialUI()
     {
         var whole = GetInstance(EliminateConstant.UI_WHOLE, false) ?? throw new InvalidOperationException($"The template '{EliminateConstant.UI_WHOLE}' is missing.");
         whole.SetParent(Object, keepWorld: false);

@@ -31,7 +31,8 @@ internal sealed class BoardAssets : Assets
         objects = plain.ToDictionary(name => name, SceneObject.Template);
         foreach (string name in flying) objects[name] = FlyingCopy(name);
         var pieces = Templates(Pieces.TrimEnd('/')).Select(path => (Name: path[Pieces.Length..], Path: path));
-        var entries = pieces.Concat(objects.Keys.Select(name => (Name: name, Path: name))).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });
+        var entries = pieces.Concat(objects.Keys.Select(name => (Name: name, Path: name)))
+            .Append((Name: EliminateConstant.UI_WHOLE, Path: "templates/eui")).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });
         catalogue = JsonSerializer.Serialize(new { resInfos = entries });
     }
 

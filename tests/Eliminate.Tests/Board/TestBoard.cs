@@ -26,7 +26,7 @@ internal sealed class TestBoard
         Manager.baseCamera.Size = 6.7f;
         Manager.reactions = root.Add<EliminateReact>().InitialReact(Manager);
         Manager.rules = root.Add<EliminateRule>().InitialRule(Manager);
-        Manager.gamingUI = root.Add<EliminateGamingUI>();
+        Manager.InitialUI();
         Manager.mover = BoardAssets.Shared.Load<SceneObject>("templates/e_mover")!.Copy(root).Get<EliminateMove>()!.InitialMove(Manager);
         Manager.interaction = root.Add<EliminateInteraction>().InitialInteraction(Manager);
         Page = Manager.currentPage = new SceneObject("page", root).Add<EliminatePage>();
