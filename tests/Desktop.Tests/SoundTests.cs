@@ -22,10 +22,10 @@ public class SoundTests
             var lift = new AudioClip("lift", 44100, 1, [.. Enumerable.Repeat((short)12000, 4410)]);
             var music = device.Play(wave, 1, loop: true);
             var ended = device.Play(lift, 1, loop: false);
-            WaitFor(file, 200_000);
+            WaitForMore(file);
             ended.Stop(); // long over: must not touch what plays now
             music.SetVolume(0.5f);
-            WaitFor(file, 400_000);
+            WaitForMore(file);
         }
 
         var left = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file)).ToArray().Where((_, i) => i % 2 == 0).ToArray();
@@ -36,6 +36,10 @@ public class SoundTests
         Assert.InRange(left.Zip(left.Skip(1), (one, next) => Math.Abs(next - one)).Count(jump => jump > 510), 2, 3);
     }
 
-    private static void WaitFor(string file, long bytes) =>
-        Assert.True(SpinWait.SpinUntil(() => new FileInfo(file).Length >= bytes, 10_000), "the device takes no samples");
+    /// <summary>Another second of sound; the file grows ten times as fast.</summary>
+    private static void WaitForMore(string file)
+    {
+        long enough = new FileInfo(file).Length + 200_000;
+        Assert.True(SpinWait.SpinUntil(() => new FileInfo(file).Length >= enough, 20_000), "the device takes no samples");
+    }
 }
