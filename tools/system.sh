@@ -22,6 +22,8 @@ prepare_system() {
     [[ $known == *"${entry%%:*} "* ]] || missing+=("${entry#*:}")
   done
   [ -e /usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc ] || missing+=(fonts-noto-cjk)
+  # Some Wayland desktops leave title and borders to the program.
+  [ -z "${WAYLAND_DISPLAY:-}" ] || compgen -G '/usr/lib/*/libdecor/plugins-1/*.so' >/dev/null || missing+=(libdecor-0-plugin-1-cairo)
   for entry in "$@"; do
     [[ -n $(command -v "${entry%%:*}") || $known == *"${entry%%:*} "* ]] || missing+=("${entry#*:}")
   done

@@ -38,7 +38,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (context is null) throw NoOpenGl(SDL_GetError());
         SDL_SetWindowMinimumSize(window, 180, 320);
         SDL_GL_SetSwapInterval(1);
-        var gl = GRGlInterface.Create() ?? throw NoOpenGl("its functions were not found");
+        // Skia's own search knows only one of the two ways in which Linux hands out a context.
+        var gl = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name)) ?? throw NoOpenGl("its functions were not found");
         Skia = GRContext.CreateGl(gl) ?? throw NoOpenGl("version too old");
         Resized();
     }
