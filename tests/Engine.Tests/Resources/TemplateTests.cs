@@ -173,6 +173,15 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void A_missing_picture_leaves_a_placeholder()
+    {
+        files.Write("templates/piece.xml", "<template><SpriteRenderer sprite='art/none'/></template>");
+        using var log = Log.Collect();
+        Assert.Same(Sprite.Missing, files.Assets().Load<SceneObject>("templates/piece")!.Get<SpriteRenderer>()!.Sprite);
+        Assert.Equal("Error: assets/templates/piece.xml:1: There is no Sprite 'art/none'.", Assert.Single(log.Lines));
+    }
+
+    [Fact]
     public void Copies_behave_like_objects_made_by_hand()
     {
         var template = Load("templates/piece", "templates/piece.xml", "<template><Sample perLife='Info Info' show='show'/><object name='show'/></template>");
