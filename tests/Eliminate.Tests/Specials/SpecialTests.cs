@@ -79,6 +79,42 @@ public class SpecialTests
         Assert.Equal("11-1.11..", board.Hits());
     }
 
+    /// <summary>Grass runs outwards along a line from the first cell that has some; a bomb carries its own everywhere or none.</summary>
+    [Theory]
+    [InlineData('h', "....x..", ".......\n....ggg\n.......")]
+    [InlineData('h', "...x...", ".......\nggggggg\n.......")]
+    [InlineData('b', "....x..", ".......\n....g..\n.......")]
+    [InlineData('b', "...x...", ".ggggg.\n.ggggg.\n.ggggg.")]
+    public void Specials_spread_grass(char special, string grass, string expected)
+    {
+        var board = new TestBoard($"1212121\n343{special}434\n1212121", page => page.Put(EliminateItemType.Grass, $".......\n{grass}\n......."));
+        board.Manager.reactions!.PropReactions([board.Manager.Combine(board[1, 3].GetMatchItem(), null)], -1, null);
+        board.Step(120);
+        Assert.Equal(expected, board.Draw(cell => cell.ExistGrass() ? 'g' : '.'));
+    }
+
+    [Fact]
+    public void A_water_balloon_that_is_hit_splashes_around_it()
+    {
+        var board = new TestBoard("EEEEE\nEEwEE\nEEEEE");
+        board.Manager.reactions!.VerticalReaction(2, 2, false, null);
+        board.Step(60);
+        Assert.Equal(".121.\n.1.1.\n.121.", board.Hits());
+    }
+
+    [Fact]
+    public void A_UFO_clears_the_page_after_its_flight()
+    {
+        var board = new TestBoard("EE1EE");
+        var react = board.Manager.reactions!;
+        react.StartRoutine(react.UFOReaction(board[0, 2].GetMatchItem()!));
+        board.Step(131);
+        Assert.Equal("EE1EE .....", $"{board} {board.Hits()}");
+        board.Step(60);
+        Assert.Equal("EE0EE 11.11", $"{board} {board.Hits()}");
+        board.AssertAtRest();
+    }
+
     private static void Fire(TestBoard board, bool tap)
     {
         if (tap)
