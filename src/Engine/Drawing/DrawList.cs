@@ -8,12 +8,11 @@ namespace Engine;
 /// </summary>
 public sealed class DrawList
 {
-    private static readonly Comparison<Entry> ByPlace = static (one, other) =>
-        one.Major != other.Major ? one.Major.CompareTo(other.Major) : one.Minor.CompareTo(other.Minor);
-
     private readonly Scene scene;
     private readonly List<Entry> entries = [];
     private readonly List<int> starts = [];
+    private int[] sorted = [];
+    private ulong[] keys = [];
     private readonly List<Renderer> renderers = [];
     private readonly List<Camera> cameras = [];
     private int version = -1;
@@ -77,13 +76,42 @@ public sealed class DrawList
         sequence = 0;
         starts.Add(0);
         Collect(scene.Root, 0, -1, "");
-        entries.Sort(ByPlace);
+        Sort();
 
-        var sorted = CollectionsMarshal.AsSpan(entries);
         var first = CollectionsMarshal.AsSpan(starts);
         first.Fill(-1);
-        for (int i = sorted.Length - 1; i >= 0; i--) first[sorted[i].List] = i;
+        for (int i = entries.Count - 1; i >= 0; i--) first[entries[sorted[i]].List] = i;
         Emit(0);
+    }
+
+    /// <summary>By plain numbers, which takes a fraction of the time of a comparing function: first by list and order, then what is equal there.</summary>
+    private void Sort()
+    {
+        int count = entries.Count;
+        if (keys.Length < count) (keys, sorted) = (new ulong[count * 2], new int[count * 2]);
+        var all = CollectionsMarshal.AsSpan(entries);
+        for (int i = 0; i < count; i++) (keys[i], sorted[i]) = (all[i].Major, i);
+        SortByKeys(0, count);
+
+        for (int start = 0, end; start < count; start = end)
+        {
+            ulong major = keys[start];
+            for (end = start + 1; end < count && keys[end] == major; end++) { }
+            if (end == start + 1) continue;
+            for (int i = start; i < end; i++) keys[i] = all[sorted[i]].Minor;
+            SortByKeys(start, end - start);
+        }
+    }
+
+    private void SortByKeys(int start, int count)
+    {
+        var part = keys.AsSpan(start, count);
+        for (int i = 1; i < count; i++)
+            if (part[i] < part[i - 1])
+            {
+                part.Sort(sorted.AsSpan(start, count));
+                return;
+            }
     }
 
     private void Collect(SceneObject item, int group, int canvas, string layer)
@@ -134,10 +162,10 @@ public sealed class DrawList
     {
         int at = starts[list];
         if (at < 0) return;
-        for (; at < entries.Count && entries[at].List == list; at++)
+        for (; at < entries.Count && entries[sorted[at]] is var entry && entry.List == list; at++)
         {
-            if (entries[at].Renderer is { } renderer) renderers.Add(renderer);
-            else Emit(entries[at].Inner);
+            if (entry.Renderer is { } renderer) renderers.Add(renderer);
+            else Emit(entry.Inner);
         }
     }
 

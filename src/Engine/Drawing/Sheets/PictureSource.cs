@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using System.Security.Cryptography;
-using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
@@ -9,7 +7,7 @@ using Svg.Skia;
 namespace Engine;
 
 /// <summary>A picture as its file has it: an SVG or PNG file, or one movable part of an SVG file.</summary>
-internal sealed partial class PictureSource
+internal sealed class PictureSource
 {
     private readonly string place;
     private readonly byte[] content;
@@ -17,12 +15,13 @@ internal sealed partial class PictureSource
     private readonly Vector2 whole;
     private readonly Vector2 pivot;
     private SKRect box;
+    private bool trimmed;
 
     private PictureSource(string key, string place, byte[] content, Vector2 size, string? part = null, Vector2? pivot = null)
     {
         (Key, this.place, this.content, whole, this.part, this.pivot) = (key, place, content, size, part, pivot ?? size / 2);
         box = SKRect.Create(size.X, size.Y);
-        Fingerprint = MD5.HashData(content);
+        Fingerprint = Hash.Of(content);
     }
 
     public string Key { get; }
@@ -33,12 +32,14 @@ internal sealed partial class PictureSource
     /// <summary>From the lower left corner, as parts of the size; a part may turn about a point outside itself.</summary>
     public Vector2 Pivot => new((pivot.X - box.Left) / box.Width, (box.Bottom - pivot.Y) / box.Height);
 
-    public byte[] Fingerprint { get; }
+    public ulong Fingerprint { get; }
 
     public bool IsPart => part is not null;
 
+    public PictureRule Rule { get; init; } = PictureRule.Default;
+
     /// <summary>The picture of a file, followed by its movable parts. A file that can't be read shows as a placeholder.</summary>
-    public static List<PictureSource> Open(string key, string path, string place)
+    public static List<PictureSource> Open(string key, string path, string place, PictureRule rule)
     {
         byte[] content = [];
         try
@@ -48,56 +49,72 @@ internal sealed partial class PictureSource
             {
                 using var data = SKData.CreateCopy(content);
                 using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("no PNG picture");
-                return [new PictureSource(key, place, content, new Vector2(codec.Info.Width, codec.Info.Height))];
+                return [new PictureSource(key, place, content, new Vector2(codec.Info.Width, codec.Info.Height)) { Rule = rule }];
             }
 
             string text = System.Text.Encoding.UTF8.GetString(content);
-            var box = ViewBox().Match(text);
-            if (!box.Success) throw new InvalidDataException("the drawing has no viewBox");
-            var corner = new Vector2(Number(box.Groups[1].Value), Number(box.Groups[2].Value));
-            var size = new Vector2(Number(box.Groups[3].Value), Number(box.Groups[4].Value));
+            // No XML reader and no patterns here: loading them would delay the first picture.
+            string drawing = Tag(text, text.IndexOf("<svg", StringComparison.Ordinal));
+            float[] box = Numbers(Attribute(drawing, "viewBox"));
+            if (box.Length != 4) throw new InvalidDataException("the drawing has no viewBox of four numbers");
+            var corner = new Vector2(box[0], box[1]);
+            var size = new Vector2(box[2], box[3]);
             if (!(size.X > 0 && size.Y > 0)) throw new InvalidDataException("the drawing's viewBox is empty");
 
-            var found = new List<PictureSource> { new(key, place, content, size) };
-            if (text.Contains("data-pivot"))
-                foreach (var group in Parts(XDocument.Parse(text).Root!))
-                {
-                    string id = group.Attribute("id")?.Value ?? throw new InvalidDataException("a part with data-pivot has no id");
-                    var pivot = group.Attribute("data-pivot")!.Value.Split(' ').Select(Number).ToArray();
-                    if (pivot.Length != 2) throw new InvalidDataException($"data-pivot of '{id}' is no pair of numbers");
-                    found.Add(new PictureSource($"{key}#{id}", place, content, size, id, new Vector2(pivot[0], pivot[1]) - corner));
-                }
+            var found = new List<PictureSource> { new(key, place, content, size) { Rule = rule } };
+            for (int at = 0; (at = text.IndexOf(" data-pivot=", at, StringComparison.Ordinal)) >= 0; at++)
+            {
+                string group = Tag(text, text.LastIndexOf('<', at));
+                string id = Attribute(group, "id") ?? throw new InvalidDataException("a part with data-pivot has no id");
+                float[] pivot = Numbers(Attribute(group, "data-pivot"));
+                if (pivot.Length != 2) throw new InvalidDataException($"data-pivot of '{id}' is no pair of numbers");
+                found.Add(new PictureSource($"{key}#{id}", place, content, size, id, new Vector2(pivot[0], pivot[1]) - corner) { Rule = rule });
+            }
             return found;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException or FormatException or System.Xml.XmlException)
         {
             Log.Error($"{place}: {fault.Message}");
-            return [new PictureSource(key, place, [], new Vector2(128))];
+            return [new PictureSource(key, place, [], new Vector2(128)) { Rule = rule }];
         }
     }
 
-    /// <summary>Leaves out the clear space about a part, which fills little of the whole picture's room.</summary>
+    /// <summary>Leaves out the clear space about a part, which fills little of the whole picture's room. False when it must first be measured.</summary>
+    public bool TryTrim(SheetCache cache)
+    {
+        if (trimmed) return true;
+        if (cache.ReadNumbers(BoxName, 4) is not { } sides) return false;
+        Trim(sides);
+        return true;
+    }
+
+    /// <summary>The same, measured if need be. Whole pictures keep their room.</summary>
     public void Trim(SheetCache cache)
     {
-        string name = $"{Convert.ToHexStringLower(Fingerprint)}-{part}.box";
-        if (cache.ReadNumbers(name, 4) is not { } sides)
+        if (!IsPart || TryTrim(cache)) return;
+        const float coarse = 4;
+        using var bitmap = new SKBitmap((int)MathF.Ceiling(whole.X / coarse), (int)MathF.Ceiling(whole.Y / coarse));
+        using (var canvas = new SKCanvas(bitmap))
         {
-            const float coarse = 4;
-            using var bitmap = new SKBitmap((int)MathF.Ceiling(whole.X / coarse), (int)MathF.Ceiling(whole.Y / coarse));
-            using (var canvas = new SKCanvas(bitmap))
-            {
-                canvas.Clear();
-                Draw(canvas, SKRect.Create(whole.X / coarse, whole.Y / coarse));
-            }
-            var found = SKRectI.Empty;
-            for (int y = 0; y < bitmap.Height; y++)
-                for (int x = 0; x < bitmap.Width; x++)
-                    if (bitmap.GetPixel(x, y).Alpha > 0) found = found.IsEmpty ? SKRectI.Create(x, y, 1, 1) : SKRectI.Union(found, SKRectI.Create(x, y, 1, 1));
-            if (found.IsEmpty) found = SKRectI.Create(1, 1);
-            sides = [(found.Left - 1) * coarse, (found.Top - 1) * coarse, (found.Right + 1) * coarse, (found.Bottom + 1) * coarse];
-            cache.WriteNumbers(name, sides);
+            canvas.Clear();
+            Draw(canvas, SKRect.Create(whole.X / coarse, whole.Y / coarse));
         }
+        var found = SKRectI.Empty;
+        for (int y = 0; y < bitmap.Height; y++)
+            for (int x = 0; x < bitmap.Width; x++)
+                if (bitmap.GetPixel(x, y).Alpha > 0) found = found.IsEmpty ? SKRectI.Create(x, y, 1, 1) : SKRectI.Union(found, SKRectI.Create(x, y, 1, 1));
+        if (found.IsEmpty) found = SKRectI.Create(1, 1);
+        float[] sides = [(found.Left - 1) * coarse, (found.Top - 1) * coarse, (found.Right + 1) * coarse, (found.Bottom + 1) * coarse];
+        cache.WriteNumbers(BoxName, sides);
+        Trim(sides);
+    }
+
+    private string BoxName => $"{Fingerprint:x16}-{part}.box";
+
+    private void Trim(float[] sides)
+    {
         box = SKRect.Intersect(new SKRect(sides[0], sides[1], sides[2], sides[3]), box);
+        trimmed = true;
     }
 
     /// <summary>Draws the picture onto a rectangle; in place of a broken one something that can't be overlooked.</summary>
@@ -162,8 +179,21 @@ internal sealed partial class PictureSource
     private static IEnumerable<XElement> Parts(XElement root) =>
         root.Elements(root.Name.Namespace + "g").Where(item => item.Attribute("data-pivot") is not null);
 
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    private static string Tag(string text, int start) => start < 0 ? "" : text[start..(text.IndexOf('>', start) + 1)].Replace('\n', ' ');
 
-    [GeneratedRegex(@"<svg[^>]*\sviewBox\s*=\s*[""']\s*([-\d.]+)[\s,]+([-\d.]+)[\s,]+([-\d.]+)[\s,]+([-\d.]+)\s*[""']")]
-    private static partial Regex ViewBox();
+    private static string? Attribute(string tag, string name)
+    {
+        int start = tag.IndexOf($" {name}=\"", StringComparison.Ordinal);
+        if (start < 0) return null;
+        start += name.Length + 3;
+        return tag[start..tag.IndexOf('"', start)];
+    }
+
+    private static float[] Numbers(string? text)
+    {
+        var words = (text ?? "").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[words.Length];
+        for (int i = 0; i < words.Length; i++) numbers[i] = float.Parse(words[i], CultureInfo.InvariantCulture);
+        return numbers;
+    }
 }

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 using SkiaSharp;
 
 namespace Engine;
@@ -14,13 +13,10 @@ internal sealed class SheetCache(string? folder)
 
     public static string Name(SheetTexture sheet, SKImageInfo info)
     {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
+        ulong hash = 0;
         foreach (var (source, place) in sheet.Pictures)
-        {
-            hash.AppendData(source.Fingerprint);
-            hash.AppendData(System.Text.Encoding.UTF8.GetBytes($"{source.Key} {place}"));
-        }
-        return $"{Convert.ToHexStringLower(hash.GetHashAndReset())}-{info.Width}x{info.Height}-{Format}";
+            hash = Hash.Of(System.Text.Encoding.UTF8.GetBytes($"{hash} {source.Fingerprint} {source.Key} {place}"));
+        return $"{hash:x16}-{info.Width}x{info.Height}-{Format}";
     }
 
     public SKImage? Read(string name, SKImageInfo info)

@@ -12,41 +12,43 @@ internal static class SheetLayout
 
     private const int LargestShared = Side / 4;
 
-    public static IEnumerable<(SheetTexture Sheet, T Picture, SKRectI Place)> Arrange<T>(IEnumerable<(T Picture, SKSizeI Size, bool Alone)> pictures)
+    /// <summary>World units to pixels of a screen of the game's own size.</summary>
+    private const float PixelsPerUnit = Screen.Width / 720f;
+
+    public static List<SheetTexture> Arrange(List<PictureSource> pictures)
     {
-        var shared = new List<(T Picture, SKSizeI Size)>();
-        foreach (var (picture, size, alone) in pictures)
+        var sheets = new List<SheetTexture>();
+        var shared = new List<(PictureSource Source, int Width, int Height)>();
+        foreach (var source in pictures)
         {
-            if (alone || size.Width > LargestShared || size.Height > LargestShared)
-                yield return (new SheetTexture(size.Width, size.Height) { Repeats = alone }, picture, SKRectI.Create(size));
+            var size = source.Size * source.Rule.Units * source.Rule.Largest * PixelsPerUnit;
+            int width = (int)MathF.Ceiling(size.X - 0.01f), height = (int)MathF.Ceiling(size.Y - 0.01f);
+            if (source.Rule.Repeats || width > LargestShared || height > LargestShared)
+                sheets.Add(new SheetTexture(width, height, [new SheetPicture(source, SKRectI.Create(width, height))]) { Repeats = source.Rule.Repeats });
             else
-                shared.Add((picture, size));
+                shared.Add((source, width, height));
         }
 
-        var sheet = new List<(T, SKRectI)>();
-        int x = 0, y = 0, row = 0;
-        foreach (var (picture, size) in shared.OrderByDescending(item => item.Size.Height))
+        shared.Sort(static (one, other) => one.Height != other.Height ? other.Height - one.Height : string.CompareOrdinal(one.Source.Key, other.Source.Key));
+        var sheet = new List<SheetPicture>();
+        int x = 0, y = 0, row = 0, right = 0;
+        foreach (var (source, width, height) in shared)
         {
-            int width = size.Width + 2 * Border, height = size.Height + 2 * Border;
-            if (x + width > Side) (x, y, row) = (0, y + row, 0);
-            if (y + height > Side)
-            {
-                foreach (var item in Finish()) yield return item;
-                (x, y, row) = (0, 0, 0);
-            }
-            sheet.Add((picture, SKRectI.Create(x + Border, y + Border, size.Width, size.Height)));
-            x += width;
-            row = Math.Max(row, height);
+            if (x + width + 2 * Border > Side) (x, y, row) = (0, y + row, 0);
+            if (y + height + 2 * Border > Side) Finish();
+            sheet.Add(new SheetPicture(source, SKRectI.Create(x + Border, y + Border, width, height)));
+            x += width + 2 * Border;
+            right = Math.Max(right, x);
+            row = Math.Max(row, height + 2 * Border);
         }
-        foreach (var item in Finish()) yield return item;
+        if (sheet.Count > 0) Finish();
+        return sheets;
 
-        List<(SheetTexture, T, SKRectI)> Finish()
+        void Finish()
         {
-            if (sheet.Count == 0) return [];
-            var texture = new SheetTexture(sheet.Max(item => item.Item2.Right) + Border, sheet.Max(item => item.Item2.Bottom) + Border);
-            var done = sheet.Select(item => (texture, item.Item1, item.Item2)).ToList();
-            sheet.Clear();
-            return done;
+            sheets.Add(new SheetTexture(right, y + row, sheet));
+            sheet = [];
+            (x, y, row, right) = (0, 0, 0, 0);
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Engine;
 /// A sheet of pictures, or one picture that needs a texture of its own. Places on it never change; its pixels are made
 /// anew for each size of the window.
 /// </summary>
-internal sealed class SheetTexture(int width, int height) : Texture
+internal sealed class SheetTexture(int width, int height, List<SheetPicture> pictures) : Texture
 {
     private volatile SKImage? image;
 
@@ -14,7 +14,7 @@ internal sealed class SheetTexture(int width, int height) : Texture
 
     public override int Height { get; } = height;
 
-    public List<SheetPicture> Pictures { get; } = [];
+    public List<SheetPicture> Pictures { get; } = pictures;
 
     public override SKImage? Image => image;
 

@@ -9,9 +9,6 @@ namespace Engine;
 /// </summary>
 public sealed class SpriteSheets
 {
-    /// <summary>World units to pixels of a screen of the game's own size.</summary>
-    private const float PixelsPerUnit = Screen.Width / 720f;
-
     private readonly Dictionary<string, Sprite> sprites = new(StringComparer.Ordinal);
     private readonly List<SheetTexture> sheets = [];
     private readonly SheetCache cache;
@@ -25,29 +22,25 @@ public sealed class SpriteSheets
         cache = new SheetCache(cacheFolder);
         if (folder.Path is null) return;
         var rules = PictureRule.Read(Path.Combine(folder.Path, "art", "pictures.csv"));
-        var sources = folder.Keys().AsParallel().AsOrdered()
-            .Select(key => (Key: key, File: folder.Find(key, [".svg", ".png"])))
-            .Where(item => item.File is not null)
-            .SelectMany(item => PictureSource.Open(item.Key, Path.Combine(folder.Path, item.File!), $"assets/{item.File}"))
-            .Select(source => (Source: source, Rule: rules.Find(rule => rule.Fits(source.Key)) ?? PictureRule.Default))
-            .ToList();
+        var sources = new List<PictureSource>();
+        foreach (string key in folder.Keys())
+            if (folder.Find(key, [".svg", ".png"]) is { } file)
+                sources.AddRange(PictureSource.Open(key, Path.Combine(folder.Path, file), $"assets/{file}", rules.Find(rule => rule.Fits(key)) ?? PictureRule.Default));
+        if (sources.Exists(source => source.IsPart && !source.TryTrim(cache)))
+            Parallel.ForEach(sources, source => source.Trim(cache));
 
-        sources.AsParallel().Where(item => item.Source.IsPart).ForAll(item => item.Source.Trim(cache));
-
-        foreach (var (sheet, (source, rule), place) in SheetLayout.Arrange(sources.Select(item => (item, PixelSize(item.Source, item.Rule), item.Rule.Repeats))))
-        {
-            if (sheet.Pictures.Count == 0) sheets.Add(sheet);
-            sheet.Pictures.Add(new SheetPicture(source, place));
-            sprites.Add(source.Key, new Sprite
-            {
-                Name = source.Key,
-                Texture = sheet,
-                Area = new Rect(place.Left, place.Top, place.Width, place.Height),
-                Size = source.Size * rule.Units / 100,
-                Pivot = source.Pivot,
-                Border = rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
-            });
-        }
+        sheets = SheetLayout.Arrange(sources);
+        foreach (var sheet in sheets)
+            foreach (var (source, place) in sheet.Pictures)
+                sprites.Add(source.Key, new Sprite
+                {
+                    Name = source.Key,
+                    Texture = sheet,
+                    Area = new Rect(place.Left, place.Top, place.Width, place.Height),
+                    Size = source.Size * source.Rule.Units / 100,
+                    Pivot = source.Pivot,
+                    Border = source.Rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
+                });
     }
 
     public IReadOnlyCollection<string> Keys => sprites.Keys;
@@ -71,12 +64,6 @@ public sealed class SpriteSheets
             this.scale = scale;
             return making = Make(making, scale, patient, changed);
         }
-    }
-
-    private static SKSizeI PixelSize(PictureSource source, PictureRule rule)
-    {
-        var size = source.Size * rule.Units * rule.Largest * PixelsPerUnit;
-        return new SKSizeI((int)MathF.Ceiling(size.X - 0.01f), (int)MathF.Ceiling(size.Y - 0.01f));
     }
 
     private async Task Make(Task before, float scale, bool patient, Action<SKImage?>? changed)
