@@ -6,6 +6,11 @@ namespace EliminateModule;
 /// <summary>The board camera, the interface and the backgrounds.</summary>
 public sealed partial class EliminateManager
 {
+    // The board hovers a little before the landscape. Pixels of the screen.
+    private const float BoardShadowBlur = 22;
+    private static readonly Vector2 boardShadowOffset = new(0, 21);
+    private static readonly Color boardShadow = Color.Parse("#200a30a0");
+
     /// <summary>Half the visible height for a screen's width over its height: narrow screens see more above and below.</summary>
     internal static float BaseCameraSize(float aspect) => aspect switch
     {
@@ -23,6 +28,7 @@ public sealed partial class EliminateManager
         baseCameraOriginAspect = baseCamera.Aspect;
         baseCamera.Size = BaseCameraSize(baseCamera.Aspect);
         BindRelay(baseCamera.Object);
+        baseCamera.Get<EliminateMessager>()?.AddOnAnimationDoneEvent(ShakeScreenComplete);
     }
 
     internal void InitialUI()
@@ -77,24 +83,29 @@ public sealed partial class EliminateManager
         return width / height > size.X / size.Y ? width / size.X : height / size.Y;
     }
 
-    /// <summary>Merges the page's background and cells into one still picture.</summary>
+    /// <summary>
+    /// Merges the page's cells and what lies behind them into one still picture. The cells alone, with their shadow, are kept for shakes.
+    /// </summary>
     private void ReplaceGridsBackground(SceneObject root)
     {
         backgroundStaticGO!.SetActive(false);
         backgroundGO!.SetActive(false);
         EliminateUtility.CreateGridsMaskTexture(baseCamera!, maskCamera!, ref backgroundGridMaskRenderTexture);
-        backgroundGO.SetActive(true);
+        backgroundGridMaskRenderTexture!.AddShadow(boardShadowOffset, BoardShadowBlur, boardShadow);
+        ScreenScale(out float xScale, out float yScale);
+        currentPage!.SetGridBackground(backgroundGridMaskRenderTexture, xScale, yScale);
+        currentPage.HideBackgroundStaticPieces();
+
+        ShowShakingBackground(true);
         EliminateUtility.CreateGridsMaskTexture(baseCamera!, maskCamera!, ref backgroundMergeRenderTexture);
+        backgroundMergeRenderTexture!.Opaque = true;
+        ShowShakingBackground(false);
+
         backgroundStaticGO.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", backgroundGridMaskRenderTexture);
         backgroundStaticGO.SetParent(root);
-        ScreenScale(out float xScale, out float yScale);
         backgroundStaticGO.LocalScale = new Vector3(xScale, yScale, 0);
         backgroundStaticGO.LocalPosition = new Vector3(0, 0, -root.LocalPosition.Z);
-        currentPage!.SetGridBackground(backgroundGridMaskRenderTexture!, xScale, yScale);
         if (backgroundStaticGO.Get<Renderer>() is { Material: { } material }) material.MainTexture = backgroundMergeRenderTexture;
-        backgroundStaticGO.SetActive(true);
-        backgroundGO.SetActive(false);
-        currentPage.HideBackgroundStaticPieces();
     }
 
     /// <summary>The size of the view in world units.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -29,6 +30,22 @@ public sealed class RenderTexture(int width, int height) : Texture
         DropImage();
         surface?.Dispose();
         surface = null;
+    }
+
+    /// <summary>Lays the soft shadow of the picture under it. Lengths are in texture positions, downwards.</summary>
+    public void AddShadow(Vector2 offset, float blur, Color color)
+    {
+        if (surface is null || image is not { } picture) return;
+        var scale = new Vector2((float)picture.Width / Width, (float)picture.Height / Height);
+        using var filter = SKImageFilter.CreateDropShadowOnly(offset.X * scale.X, offset.Y * scale.Y, blur * scale.X, blur * scale.Y, QuadBatch.Pack(color));
+        using var paint = new SKPaint { ImageFilter = filter, BlendMode = SKBlendMode.DstOver };
+        surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+
+        float reach = 3 * blur;
+        float left = Math.Max(0, Covered.X + Math.Min(0, offset.X - reach)), top = Math.Max(0, Covered.Y + Math.Min(0, offset.Y - reach));
+        float right = Math.Min(Width, Covered.Right + Math.Max(0, offset.X + reach)), bottom = Math.Min(Height, Covered.Top + Math.Max(0, offset.Y + reach));
+        DropImage();
+        End(new Rect(left, top, right - left, bottom - top));
     }
 
     private protected override SKSamplingOptions Sampling => new(SKFilterMode.Linear);
