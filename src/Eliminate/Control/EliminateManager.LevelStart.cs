@@ -10,6 +10,7 @@ public sealed partial class EliminateManager
 
     public EliminateManager InitialManager(Action<float, bool>? OnResourceLoading)
     {
+        ComponentTypes.Add(typeof(EliminateManager).Assembly); // the board's templates name its classes
         Enabled = false;
         poolRoot = NewSceneObject("pool", Object);
         pool = new EliminatePool();

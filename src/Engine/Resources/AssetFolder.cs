@@ -19,7 +19,7 @@ public sealed class AssetFolder
             .GroupBy(WithoutEnding).ToFrozenDictionary(group => group.Key, group => group.Order(StringComparer.Ordinal).ToArray());
     }
 
-    /// <summary>The one beside the program; for a program in the source tree, the one up the folders.</summary>
+    /// <summary>The source tree's, for a program somewhere in it; else the one beside the program.</summary>
     public static AssetFolder Standard => standard.Value;
 
     public string? Path { get; }
@@ -62,9 +62,16 @@ public sealed class AssetFolder
 
     private static string? Search(string start)
     {
+        string? nearest = null;
         for (var folder = new DirectoryInfo(start); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(System.IO.Path.Combine(folder.FullName, "assets"))) return System.IO.Path.Combine(folder.FullName, "assets");
-        Log.Error("There is no folder assets/ beside the program or above it.");
-        return null;
+        {
+            string found = System.IO.Path.Combine(folder.FullName, "assets");
+            if (!Directory.Exists(found)) continue;
+            // In the source tree its own files count, not the copy that a built program carries.
+            if (Directory.Exists(System.IO.Path.Combine(folder.FullName, "src"))) return found;
+            nearest ??= found;
+        }
+        if (nearest is null) Log.Error("There is no folder assets/ beside the program or above it.");
+        return nearest;
     }
 }
