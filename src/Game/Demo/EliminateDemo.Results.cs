@@ -1,0 +1,182 @@
+using EliminateModule;
+using Engine;
+
+namespace MatchGame;
+
+/// <summary>The windows after a level, and the way back to the map.</summary>
+public sealed partial class EliminateDemo
+{
+    private const int StepsToBuy = 5;
+    private const float FirstStar = 0.35f, NextStar = 0.32f, ScoreTime = 1;
+
+    private static readonly string[] praise = ["Well done!", "Well done!", "Great!", "Wonderful!"];
+
+    public DemoWindow winInfo = null!;
+    public SceneObject[] winStars = [];
+    public Text winScore = null!;
+    public Text winnedBonusCount = null!;
+    public Text winBest = null!;
+    public Text[] winMadeCounts = [];
+    public Text[] matchCountGOs = [];
+    public Button nextButton = null!;
+    public Button againButton = null!;
+    public Button winCancelButton = null!;
+
+    public DemoWindow loseWindow = null!;
+    public SceneObject[] loseTargetIcons = [];
+    public Text[] loseTargetCounts = [];
+    public Text[] loseMadeCounts = [];
+    public Button loseBuyStepButton = null!;
+    public Button loseRetryButton = null!;
+    public Button loseCancelButton = null!;
+    public Button loseGiveUpButton = null!;
+
+    public DemoWindow stuckWindow = null!;
+    public Button stuckAgainButton = null!;
+    public Button stuckCancelButton = null!;
+
+    private DemoWindow[] Windows => [preWindow, winInfo, loseWindow, stuckWindow];
+
+    private void SetUpWindows()
+    {
+        SetUpLevelWindow();
+        nextButton.Clicked += OnNextButtonClicked;
+        againButton.Clicked += Retry;
+        winCancelButton.Clicked += Close;
+        loseBuyStepButton.Clicked += OnBuyStepButtonClicked;
+        loseRetryButton.Clicked += Retry;
+        loseCancelButton.Clicked += OnLoseCancelButtonClicked;
+        loseGiveUpButton.Clicked += OnLoseCancelButtonClicked;
+        stuckAgainButton.Clicked += Show;
+        stuckCancelButton.Clicked += stuckWindow.Close;
+        videoPropChestGO.Get<Button>()!.Clicked += PresentVideoProp;
+    }
+
+    public void OnGameWinned(int bonusCount)
+    {
+        HideWindows();
+        CloseVideoPropChest();
+        Board.GetLevelBasicInfor(out int level, out _, out _, out _);
+        Board.Score(out _, out int score, out int star);
+        bool best = star > progress.Stars(level);
+        progress.Win(level, star);
+
+        ShowMade(winMadeCounts);
+        for (int i = 0; i < matchCountGOs.Length; i++)
+            matchCountGOs[i].Content = Board.GetItemDestroyCount(EliminateItemType.Match1 + i).ToString();
+        winnedBonusCount.Content = $"+{bonusCount}";
+        winBest.Content = best ? "Your best so far!" : $"Level {level} is done.";
+        winInfo.title!.Content = praise[Math.Clamp(star, 0, 3)];
+        nextButton.Object.SetActive(level < levelCount);
+        winInfo.Open();
+        ShowStars(star);
+        Tween.Number(0, score, ScoreTime, value => winScore.Content = $"{value:0}", winScore.Object).Ease(Ease.OutCubic);
+
+        if (Board.GetBabyTargetInfor(out var types, out int[] counts))
+            Log.Info("Baby节日目标物：\n" + string.Concat(types.Zip(counts, (type, count) => $"{type} : {count}\n")));
+    }
+
+    public void OnLosed(SceneObject?[] targetIcons, int[] targetCounts)
+    {
+        HideWindows();
+        CloseVideoPropChest();
+        ShowTargets(loseTargetIcons, loseTargetCounts, targetIcons, targetCounts);
+        ShowMade(loseMadeCounts);
+        loseWindow.Open();
+        loseWindow.bear!.Set(0, "fail1", false);
+        loseWindow.bear.Queue(0, "fail2", true);
+        Say("Audios/UI_fail");
+    }
+
+    public void OnBonusTime() => CloseVideoPropChest();
+
+    public void OnBuyStepButtonClicked()
+    {
+        Board.ContinueAfterFailled(StepsToBuy);
+        HideWindows();
+    }
+
+    public void OnLoseCancelButtonClicked() => Close();
+
+    public void Close() => Close(Greeting());
+
+    private void Close(string words)
+    {
+        Board.Close();
+        CloseVideoPropChest();
+        HideWindows();
+        ShowMap(words);
+    }
+
+    private void OnNextButtonClicked()
+    {
+        Board.GetLevelBasicInfor(out int level, out _, out _, out _);
+        Close();
+        OpenLevel(level + 1);
+    }
+
+    /// <summary>The level's own reshuffles don't help any more. It can only begin anew.</summary>
+    private void OnRefreshTooMany()
+    {
+        Close();
+        stuckWindow.Open();
+    }
+
+    private void HideWindows()
+    {
+        foreach (var window in Windows) window.Close();
+    }
+
+    private void ShowStars(int count)
+    {
+        for (int i = 0; i < winStars.Length; i++)
+        {
+            var star = winStars[i];
+            star.KillTweens();
+            star.SetActive(false);
+            if (i >= count) continue;
+            string sound = $"Audios/UI_star{i + 1}";
+            new Sequence(star).Interval(FirstStar + NextStar * i)
+                .Call(() =>
+                {
+                    star.SetActive(true);
+                    star.LocalScale = new(0.3f, 0.3f, 1);
+                    Say(sound);
+                })
+                .Append(star.ScaleTo(1.25f, 0.14f)).Append(star.ScaleTo(1, 0.12f).Ease(Ease.InOutQuad));
+        }
+    }
+
+    /// <summary>Specials that the player made: missiles, rows, columns, bombs, colour balls.</summary>
+    private static void ShowMade(Text[] texts)
+    {
+        Board.GetSyntheticInfo(out int missles, out int rows, out int columns, out int bombs, out int balls);
+        int[] counts = [missles, rows, columns, bombs, balls];
+        for (int i = 0; i < texts.Length; i++) texts[i].Content = counts[i].ToString();
+    }
+
+    /// <summary>The icons belong to the level, so the windows show copies.</summary>
+    private static void ShowTargets(SceneObject[] hooks, Text[] texts, SceneObject?[] icons, int[] counts)
+    {
+        for (int i = 0; i < hooks.Length; i++)
+        {
+            hooks[i].Parent!.SetActive(i < icons.Length);
+            foreach (var old in hooks[i].Children)
+            {
+                old.SetActive(false);
+                old.Destroy();
+            }
+            if (i >= icons.Length) continue;
+            texts[i].Content = counts[i].ToString();
+            if (icons[i]?.Copy(hooks[i]) is not { } icon) continue;
+            (icon.LocalPosition, icon.LocalScale) = (default, System.Numerics.Vector3.One);
+            icon.SetActive(true);
+        }
+    }
+
+    private void Say(string clip)
+    {
+        voice.Clip = clip;
+        voice.Play();
+    }
+}

@@ -1,0 +1,135 @@
+using EliminateModule;
+using Engine;
+
+namespace MatchGame;
+
+/// <summary>
+/// Plays the puzzle board without the meta game: a map of levels, the windows before and after one, and the level itself. It shows
+/// what a host calls on the facade, in which order, and how it answers the facade's events.
+/// </summary>
+public sealed partial class EliminateDemo : Component, IUpdate
+{
+    private LevelProgress progress = null!;
+    private int startLevel;
+
+    // What the template binds and sets
+    public Camera view = null!;
+    public SceneObject home = null!;
+    public LevelMap map = null!;
+    public Text starTotal = null!;
+    public Text greeting = null!;
+    public Skeleton greeter = null!;
+    public AudioSource click = null!;
+    public AudioSource voice = null!;
+    public int levelCount = 30;
+    public int[] hardLevels = [];
+    public int[] superHardLevels = [];
+    public int totalLevelNumber = 1000;
+    public LevelDifficulty difficulty;
+    public EliminateItemType[] babyTargetTypes = [];
+    public EliminateItemType[] popTypes = [];
+    public PrePropType[] preProps = [];
+    public PlayerType playerTag;
+    public bool downSizeGrid;
+    public bool enableLog = true;
+    public bool enableTargetFly = true;
+    public int uiPropHammerFreeCount;
+    public int uiPropHorizonFreeCount;
+    public int uiPropVerticalFreeCount;
+    public int uiPropShuffleFreeCount;
+
+    public bool enableSound { get; private set; } = true;
+
+    public bool enableMusic { get; private set; } = true;
+
+    private static Eliminate Board => Eliminate.instance;
+
+    /// <summary>Opens the map, or that level at once.</summary>
+    public static EliminateDemo Open(Scene scene, Preferences preferences, int level = 0)
+    {
+        ComponentTypes.Add(typeof(EliminateItem).Assembly);
+        ComponentTypes.Add(typeof(EliminateDemo).Assembly);
+        var demo = scene.Assets.Load<SceneObject>("templates/demo/demo")!.Copy().Get<EliminateDemo>()!;
+        (demo.progress, demo.startLevel) = (new LevelProgress(preferences), level);
+        return demo;
+    }
+
+    protected override void OnStart()
+    {
+        SetUpWindows();
+        SetUpTesterPanel();
+        map.Build(levelCount);
+        map.Chosen += OpenLevel;
+        (enableSound, enableMusic) = (progress.SoundOn, progress.MusicOn);
+        (Scene.Audio.SoundOn, Scene.Audio.MusicOn) = (enableSound, enableMusic);
+        foreach (var button in Object.GetAll<Button>()) button.Clicked += click.Play;
+
+        Board.InitialEliminate(ResouceLoading);
+        Board.AddBackButtonClickEvent(Close);
+        Board.AddGameWinnedEvent(OnGameWinned);
+        Board.AddGameLosedEvent(OnLosed);
+        Board.AddRefreshTooManyEvent(OnRefreshTooMany);
+        Board.AddBuyPropEvent(OnPropBuyClicked);
+        Board.AddUsedPropEvent(OnUseOneProp);
+        Board.AddBonusTimeEvent(OnBonusTime);
+        Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
+        Board.SetTotalLevelNumber(totalLevelNumber);
+        Board.AddMusicAndSoundChangedEvent(OnMusicAndSoundChanged);
+        UnloadUnused();
+
+        ShowMap(Greeting());
+        if (startLevel == 0) return;
+        Choose(startLevel);
+        Show();
+    }
+
+    public void Update()
+    {
+        CountPictures();
+        ShowScore();
+        CoolVideoPropChest();
+        if (Scene.Input.WasPressed(Key.Q))
+            Log.Info(Board.ExistSomeReactionClearAllTarget() ? "存在某个操作 收集 所有目标物" : "<color=red>不</color>存在某个操作 收集 所有目标物");
+    }
+
+    public void ResouceLoading(float progress, bool isComplete) =>
+        Log.Info(isComplete ? "<color=green>资源加载成功！</color>" : $"<color=orange>资源加载百分比(0-1)：{progress}</color>");
+
+    public string GetLocalizationTextByID(int id) => BoardTexts.Find(id);
+
+    public void UnloadUnused() => Scene.Assets.Unload();
+
+    private void OnMusicAndSoundChanged(bool sound, bool music)
+    {
+        (enableSound, enableMusic) = (sound, music);
+        (Scene.Audio.SoundOn, Scene.Audio.MusicOn) = (sound, music);
+        progress.Switch(sound, music);
+    }
+
+    private void ShowMap(string words)
+    {
+        home.SetActive(true);
+        map.Show(progress, level => Skin(DifficultyOf(level)));
+        map.LookAt(Math.Min(progress.Next, levelCount));
+        starTotal.Content = $"{Enumerable.Range(1, levelCount).Sum(progress.Stars)} / {3 * levelCount}";
+        greeting.Content = words;
+        greeter.Set(0, "idle2", false);
+        greeter.Queue(0, "idle", true);
+    }
+
+    private string Greeting() =>
+        progress.Next == 1 ? "Hello! The kiln is hot. Shall we begin?"
+        : progress.Next > levelCount ? "Every level won! The whole wood is cheering."
+        : $"Good to see you! Level {progress.Next} is waiting.";
+
+    private LevelDifficulty DifficultyOf(int level) =>
+        superHardLevels.Contains(level) ? LevelDifficulty.SuperHard : hardLevels.Contains(level) ? LevelDifficulty.Hard : LevelDifficulty.Normal;
+
+    /// <summary>How the art of a difficulty is called.</summary>
+    private static string Skin(LevelDifficulty difficulty) => difficulty switch
+    {
+        LevelDifficulty.Hard => "_hard",
+        LevelDifficulty.SuperHard => "_super",
+        _ => "",
+    };
+}

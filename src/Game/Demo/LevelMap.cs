@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine;
+
+namespace MatchGame;
+
+/// <summary>The path through the wood, with a stone for every level. The player drags it up and down.</summary>
+public sealed class LevelMap : Component
+{
+    // The path winds once in the height of the picture; the stones stand where it has room for them.
+    private const float Winding = 1280, Reach = 180, FirstStone = 373, StoneDistance = 160;
+
+    private readonly List<LevelStone> stones = [];
+
+    public ScrollArea scroll = null!;
+    public SceneObject stoneTemplate = null!;
+    public SceneObject stoneRoot = null!;
+
+    /// <summary>What marks the next level.</summary>
+    public SceneObject marker = null!;
+    public Button playButton = null!;
+
+    /// <summary>The player chose an open level.</summary>
+    public event Action<int>? Chosen;
+
+    private int Next { get; set; }
+
+    public void Build(int levelCount)
+    {
+        for (int level = 1; level <= levelCount; level++)
+        {
+            int chosen = level;
+            var stone = stoneTemplate.Copy(stoneRoot, $"level {level}");
+            stone.LocalPosition = Place(level);
+            stone.Get<Button>()!.Clicked += () => Choose(chosen);
+            stones.Add(stone.Get<LevelStone>()!);
+        }
+        scroll.Content!.SetHeight(Place(levelCount).Y + 400);
+        playButton.Clicked += () => Choose(Next);
+    }
+
+    public void Show(LevelProgress progress, Func<int, string> skin)
+    {
+        Next = progress.Next;
+        for (int i = 0; i < stones.Count; i++)
+        {
+            int level = i + 1;
+            var state = level < Next ? LevelStone.State.Done : level == Next ? LevelStone.State.Next : LevelStone.State.Locked;
+            stones[i].Show(level, state, skin(level), progress.Stars(level));
+        }
+        marker.SetActive(Next <= stones.Count);
+        if (marker.ActiveSelf) marker.LocalPosition = Place(Next);
+    }
+
+    /// <summary>Brings the level to the middle of the screen, as far as the map reaches.</summary>
+    public void LookAt(int level)
+    {
+        var content = scroll.Content!;
+        float lowest = Canvas.Size.Y - content.Height;
+        float y = Math.Clamp(Canvas.Size.Y / 2 - Place(Math.Clamp(level, 1, stones.Count)).Y, lowest, 0);
+        scroll.StopMoving();
+        content.AnchoredPosition = new Vector2(0, y);
+    }
+
+    /// <summary>From the middle of the map's lower edge.</summary>
+    private static Vector3 Place(int level)
+    {
+        float y = FirstStone + StoneDistance * (level - 1);
+        return new Vector3(-Reach * MathF.Sin(y / Winding * MathF.Tau), y, 0);
+    }
+
+    private void Choose(int level)
+    {
+        if (level <= Next) Chosen?.Invoke(level);
+        else Shake(stones[level - 1].Object);
+    }
+
+    private static void Shake(SceneObject stone)
+    {
+        stone.KillTweens();
+        stone.LocalAngle = 0;
+        new Sequence(stone).Append(stone.TurnTo(7, 0.05f)).Append(stone.TurnTo(-6, 0.08f)).Append(stone.TurnTo(4, 0.07f)).Append(stone.TurnTo(0, 0.07f));
+    }
+}
