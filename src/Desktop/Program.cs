@@ -25,8 +25,11 @@ static bool Play(HostOptions options)
     var scene = new Scene(options.Seed ?? Environment.TickCount);
     var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
 
+    var preferences = new Preferences();
+    scene.Application.Quitting += preferences.Flush;
+
     // The game starts here, in place of this.
-    ShortScene.Open(scene);
+    EliminateDemo.Open(scene, preferences, options.Level);
 
     host.Run(options);
     return scene.Application.RestartAsked;

@@ -5,11 +5,14 @@ namespace Engine.Desktop;
 /// <summary>What the command line asks for.</summary>
 public sealed class HostOptions
 {
-    public const string Usage = "Options: --size WxH, --seed N, --mute, --shot FILE.png [--after SECONDS]";
+    public const string Usage = "Options: --size WxH, --level N, --seed N, --mute, --shot FILE.png [--after SECONDS]";
 
     public (int Width, int Height)? Size { get; private set; }
 
     public int? Seed { get; private set; }
+
+    /// <summary>The level to begin in; 0 for none.</summary>
+    public int Level { get; private set; }
 
     public bool Mute { get; private set; }
 
@@ -30,6 +33,7 @@ public sealed class HostOptions
             {
                 case "--size": options.Size = ParseSize(Value()) ?? throw Wrong(name); break;
                 case "--seed": options.Seed = int.TryParse(Value(), CultureInfo.InvariantCulture, out int seed) ? seed : throw Wrong(name); break;
+                case "--level": options.Level = int.TryParse(Value(), CultureInfo.InvariantCulture, out int level) && level > 0 ? level : throw Wrong(name); break;
                 case "--mute": options.Mute = true; break;
                 case "--shot": options.Shot = Value(); break;
                 case "--after": options.ShotAfter = double.TryParse(Value(), CultureInfo.InvariantCulture, out double after) ? after : throw Wrong(name); break;

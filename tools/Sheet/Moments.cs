@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine;
 using EliminateModule;
+using MatchGame;
 using SkiaSharp;
 
 // A scene at several moments, side by side in one box of the sheet.
@@ -20,6 +21,7 @@ sealed class Moments : IDisposable
     {
         _stage = stage;
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
+        ComponentTypes.Add(typeof(EliminateDemo).Assembly);
         _screen = stage || arguments.Flag("--screen");
         _size = arguments.Option("--size", _screen ? 360 : 160);
         _units = _screen ? Screen.Width / PixelsPerUnit : Number(arguments.Option("--units", units.ToString(CultureInfo.InvariantCulture)));

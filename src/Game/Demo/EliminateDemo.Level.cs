@@ -13,10 +13,10 @@ public sealed partial class EliminateDemo
     private bool usePreMissile;
 
     public DemoWindow preWindow = null!;
-    public SceneObject[] preTargetIcons = [];
-    public Text[] preTargetCounts = [];
-    public Text preDifficulty = null!;
-    public SceneObject preFlames = null!;
+    public SceneObject[] preTargets = [];
+
+    /// <summary>Boosters and buttons; missing while the window only shows a running level's targets.</summary>
+    public SceneObject preChoices = null!;
     public SceneObject prePropBombOK = null!;
     public SceneObject prePropExchangeOK = null!;
     public SceneObject prePropMissleOK = null!;
@@ -64,9 +64,10 @@ public sealed partial class EliminateDemo
             return;
         }
         HideWindows();
-        ShowTargets(preTargetIcons, preTargetCounts, icons, counts);
+        ShowTargets(preTargets, icons, counts);
         preWindow.title!.Content = $"Level {level}";
         preWindow.Dress(Skin(difficulty), difficulty switch { LevelDifficulty.Hard => "#45061c", LevelDifficulty.SuperHard => "#2c0a5a", _ => "#06434f" });
+        preChoices.SetActive(true);
         preWindow.Open();
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EliminateModule;
 using Engine;
 
@@ -16,16 +17,15 @@ public sealed partial class EliminateDemo
     public Text winScore = null!;
     public Text winnedBonusCount = null!;
     public Text winBest = null!;
-    public Text[] winMadeCounts = [];
-    public Text[] matchCountGOs = [];
+    public SceneObject[] winMadeCounts = [];
+    public SceneObject[] matchCountGOs = [];
     public Button nextButton = null!;
     public Button againButton = null!;
     public Button winCancelButton = null!;
 
     public DemoWindow loseWindow = null!;
-    public SceneObject[] loseTargetIcons = [];
-    public Text[] loseTargetCounts = [];
-    public Text[] loseMadeCounts = [];
+    public SceneObject[] loseTargets = [];
+    public SceneObject[] loseMadeCounts = [];
     public Button loseBuyStepButton = null!;
     public Button loseRetryButton = null!;
     public Button loseCancelButton = null!;
@@ -62,8 +62,7 @@ public sealed partial class EliminateDemo
         progress.Win(level, star);
 
         ShowMade(winMadeCounts);
-        for (int i = 0; i < matchCountGOs.Length; i++)
-            matchCountGOs[i].Content = Board.GetItemDestroyCount(EliminateItemType.Match1 + i).ToString();
+        for (int i = 0; i < matchCountGOs.Length; i++) ShowCount(matchCountGOs[i], Board.GetItemDestroyCount(EliminateItemType.Match1 + i));
         winnedBonusCount.Content = $"+{bonusCount}";
         winBest.Content = best ? "Your best so far!" : $"Level {level} is done.";
         winInfo.title!.Content = praise[Math.Clamp(star, 0, 3)];
@@ -80,7 +79,7 @@ public sealed partial class EliminateDemo
     {
         HideWindows();
         CloseVideoPropChest();
-        ShowTargets(loseTargetIcons, loseTargetCounts, targetIcons, targetCounts);
+        ShowTargets(loseTargets, targetIcons, targetCounts);
         ShowMade(loseMadeCounts);
         loseWindow.Open();
         loseWindow.bear!.Set(0, "fail1", false);
@@ -131,7 +130,7 @@ public sealed partial class EliminateDemo
     {
         for (int i = 0; i < winStars.Length; i++)
         {
-            var star = winStars[i];
+            var star = winStars[i].Find("star")!;
             star.KillTweens();
             star.SetActive(false);
             if (i >= count) continue;
@@ -148,28 +147,30 @@ public sealed partial class EliminateDemo
     }
 
     /// <summary>Specials that the player made: missiles, rows, columns, bombs, colour balls.</summary>
-    private static void ShowMade(Text[] texts)
+    private static void ShowMade(SceneObject[] slots)
     {
         Board.GetSyntheticInfo(out int missles, out int rows, out int columns, out int bombs, out int balls);
-        int[] counts = [missles, rows, columns, bombs, balls];
-        for (int i = 0; i < texts.Length; i++) texts[i].Content = counts[i].ToString();
+        foreach (var (slot, count) in slots.Zip([missles, rows, columns, bombs, balls])) ShowCount(slot, count);
     }
 
+    private static void ShowCount(SceneObject slot, int count) => slot.Find("count")!.Get<Text>()!.Content = count.ToString();
+
     /// <summary>The icons belong to the level, so the windows show copies.</summary>
-    private static void ShowTargets(SceneObject[] hooks, Text[] texts, SceneObject?[] icons, int[] counts)
+    private static void ShowTargets(SceneObject[] slots, SceneObject?[] icons, int[] counts)
     {
-        for (int i = 0; i < hooks.Length; i++)
+        for (int i = 0; i < slots.Length; i++)
         {
-            hooks[i].Parent!.SetActive(i < icons.Length);
-            foreach (var old in hooks[i].Children)
+            var hook = slots[i].Find("icon")!;
+            foreach (var old in hook.Children)
             {
                 old.SetActive(false);
                 old.Destroy();
             }
+            slots[i].SetActive(i < icons.Length);
             if (i >= icons.Length) continue;
-            texts[i].Content = counts[i].ToString();
-            if (icons[i]?.Copy(hooks[i]) is not { } icon) continue;
-            (icon.LocalPosition, icon.LocalScale) = (default, System.Numerics.Vector3.One);
+            ShowCount(slots[i], counts[i]);
+            if (icons[i]?.Copy(hook) is not { } icon) continue;
+            (icon.LocalPosition, icon.LocalScale) = (default, Vector3.One);
             icon.SetActive(true);
         }
     }

@@ -56,7 +56,8 @@ public sealed partial class EliminateDemo
         if (preWindow.IsOpen) preWindow.Close();
         else if (Board.GetCurrentTargetInfo(out var icons, out int[] counts))
         {
-            ShowTargets(preTargetIcons, preTargetCounts, icons, counts);
+            ShowTargets(preTargets, icons, counts);
+            preChoices.SetActive(false);
             preWindow.Open();
         }
     }

@@ -113,7 +113,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
         map.LookAt(Math.Min(progress.Next, levelCount));
         starTotal.Content = $"{Enumerable.Range(1, levelCount).Sum(progress.Stars)} / {3 * levelCount}";
         greeting.Content = words;
-        greeter.Set(0, "idle2", false);
+        greeter.Set(0, "idle3", false);
         greeter.Queue(0, "idle", true);
     }
 

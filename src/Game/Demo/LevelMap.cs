@@ -15,8 +15,8 @@ public sealed class LevelMap : Component
     public SceneObject stoneTemplate = null!;
     public SceneObject stoneRoot = null!;
 
-    /// <summary>What marks the next level.</summary>
-    public SceneObject marker = null!;
+    /// <summary>What marks the next level, behind its stone and before it.</summary>
+    public SceneObject[] markers = [];
     public Button playButton = null!;
 
     /// <summary>The player chose an open level.</summary>
@@ -47,8 +47,11 @@ public sealed class LevelMap : Component
             var state = level < Next ? LevelStone.State.Done : level == Next ? LevelStone.State.Next : LevelStone.State.Locked;
             stones[i].Show(level, state, skin(level), progress.Stars(level));
         }
-        marker.SetActive(Next <= stones.Count);
-        if (marker.ActiveSelf) marker.LocalPosition = Place(Next);
+        foreach (var marker in markers)
+        {
+            marker.SetActive(Next <= stones.Count);
+            marker.LocalPosition = Place(Next);
+        }
     }
 
     /// <summary>Brings the level to the middle of the screen, as far as the map reaches.</summary>

@@ -1,4 +1,5 @@
 using EliminateModule;
+using MatchGame;
 
 namespace Engine.Tests;
 
@@ -12,6 +13,7 @@ public sealed class AssetCheckTests : IDisposable
     public void All_assets_of_the_game_are_sound()
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
+        ComponentTypes.Add(typeof(EliminateDemo).Assembly);
         Assert.Empty(AssetCheck.Run(new Assets()));
     }
 
