@@ -8,6 +8,7 @@ Command[] commands =
     new("effect", $"PATTERN... OUT.png {moments}", "effects from beginning to end", TemplateSheet.Effects),
     new("clip", $"STATE-PATTERN... OUT.png [--on TEMPLATE] {moments}", "an animator's states on a template", TemplateSheet.Clips),
     new("level", "NUMBER... OUT.png [--times 0,1,2 | --frames 4 [--until SECONDS]] [--size 360]", "levels as they begin and go on without a player", TemplateSheet.Levels),
+    new("special", "h|hb|x1... OUT.png [--times 0,0.1,0.2 | --frames 10 [--until SECONDS]] [--size 360]", "specials that fire, alone or in pairs, by their characters in a drawn board", SpecialSheet.Run),
     new("skeleton", $"KEY CLIP-PATTERN... OUT.png [--skin NAME] [--down UNITS] {moments}", "a skeleton's clips", SkeletonSheet.Run),
 ];
 

@@ -92,8 +92,17 @@ public sealed partial class EliminateReact
             yield return Wait.Step;
         }
         onHit();
+        if (beam is null) yield break;
+        ShowHead(false);
+        foreach (var trail in beam.GetAll<ParticleSystem>()) trail.Stop(); // what is in the air still fades
         for (float delay = BeamReleaseDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        ShowHead(true);
         manager.ReleaseEffect(beam);
+
+        void ShowHead(bool show)
+        {
+            foreach (var picture in beam.GetAll<SpriteRenderer>()) picture.Enabled = show;
+        }
     }
 
     private void HitByBall(Shooting shooting, EliminateItem piece)
