@@ -15,9 +15,13 @@ public sealed class Painter : IDisposable
     private GRRecordingContext? context;
     private SpriteSheets? prepared;
     private float preparedScale;
+    private Task? making;
 
     /// <summary>Calls of the canvas for the last picture, apart from its ground.</summary>
     public int Runs { get; private set; }
+
+    /// <summary>No picture is missing or still stretched from another size.</summary>
+    internal bool Ready => prepared is not null && making is null or { IsCompleted: true };
 
     /// <summary>Window pixels in one pixel of the game's screen.</summary>
     public float Scale => picture.Height / (float)Screen.Height;
@@ -95,7 +99,7 @@ public sealed class Painter : IDisposable
             sprites.Prepare(Scale).Wait();
             return;
         }
-        var making = sprites.Prepare(Scale, old => scene.Post(() =>
+        making = sprites.Prepare(Scale, old => scene.Post(() =>
         {
             old?.Dispose();
             scene.Changed();

@@ -14,6 +14,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
 
     // What the template binds and sets
     public Camera view = null!;
+    public SceneObject loading = null!;
     public SceneObject home = null!;
     public LevelMap map = null!;
     public Text starTotal = null!;
@@ -77,8 +78,16 @@ public sealed partial class EliminateDemo : Component, IUpdate
         Board.AddMusicAndSoundChangedEvent(OnMusicAndSoundChanged);
         UnloadUnused();
 
+        StartRoutine(Begin());
+    }
+
+    /// <summary>A level draws its ground only once, so nothing begins before all pictures are there.</summary>
+    private IEnumerator<Wait> Begin()
+    {
+        while (!Scene.PicturesReady) yield return Wait.Step;
         ShowMap(Greeting());
-        if (startLevel == 0) return;
+        loading.FadeTo(0, 0.3f).Then(() => loading.SetActive(false));
+        if (startLevel == 0) yield break;
         Choose(startLevel);
         Show();
     }
