@@ -88,6 +88,15 @@ public sealed class Painter : IDisposable
         target.End(new Rect(covered.Left * x, covered.Top * y, covered.Width * x, covered.Height * y));
     }
 
+    /// <summary>All that the screen shows at this moment, as large as the target is.</summary>
+    internal void Capture(Scene scene, RenderTexture target)
+    {
+        int width = Math.Max(1, (int)MathF.Round(target.Width * Scale)), height = Math.Max(1, (int)MathF.Round(target.Height * Scale));
+        var canvas = target.Begin(context, width, height);
+        foreach (var camera in scene.DrawList.Cameras) Draw(scene, camera, canvas, SKRectI.Create(width, height));
+        target.End(new Rect(0, 0, target.Width, target.Height));
+    }
+
     private void PrepareSprites(Scene scene)
     {
         if (scene.Assets.Folder.SpritesInUse is not { } sprites || (sprites == prepared && Scale == preparedScale)) return;

@@ -24,6 +24,9 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// <summary>The part that was drawn on, in texture positions; the rest is clear.</summary>
     public Rect Covered { get; private set; }
 
+    /// <summary>Draws all that the screen shows now, squeezed to this size. In a scene that nobody paints nothing is drawn.</summary>
+    public void Capture(Scene scene) => scene.Painter?.Capture(scene, this);
+
     /// <summary>Gives the memory back; the texture then draws nothing.</summary>
     public void Release()
     {

@@ -1,27 +1,39 @@
 using System.Numerics;
+using EliminateModule;
 using Engine;
 
 namespace MatchGame;
 
-/// <summary>A window that springs open over a veil, and shrinks and fades when it goes.</summary>
+/// <summary>A window that springs open over a dark, blurred picture of what was on the screen, and shrinks and fades when it goes.</summary>
 public sealed class DemoWindow : Component
 {
     private const float ClosingTime = 0.16f;
 
+    // A small picture that is stretched over the whole screen is a blurred one.
+    private readonly RenderTexture behind = new(Screen.Width / Blur, Screen.Height / Blur);
+    private const int Blur = 12;
+
     public SceneObject panel = null!;
     public CanvasGroup group = null!;
-    public Skeleton? bear;
+    public Image backdrop = null!;
+    public Skeleton bear = null!;
+    public Image ground = null!;
+    public Image trim = null!;
+    public Image ribbon = null!;
+    public Text title = null!;
 
-    public Image? ground;
-    public Image? trim;
-    public Image? ribbon;
-    public Text? title;
+    /// <summary>For hard and for super hard levels.</summary>
+    public SceneObject[] flames = [];
 
     public bool IsOpen { get; private set; }
 
     public void Open()
     {
         IsOpen = true;
+        foreach (var other in Object.Parent!.GetAll<DemoWindow>())
+            if (!other.IsOpen) other.Object.SetActive(false); // one that is still closing would be seen in the backdrop
+        behind.Capture(Scene);
+        backdrop.Sprite ??= new Sprite { Name = "backdrop", Texture = behind, Area = new Rect(0, 0, behind.Width, behind.Height), Size = Canvas.Size * Canvas.Unit };
         Object.KillTweens();
         panel.KillTweens();
         (group.Alpha, group.CatchesPointer) = (0, true);
@@ -44,17 +56,17 @@ public sealed class DemoWindow : Component
         Tween.Number(1, 0, ClosingTime, Tint, Object);
     }
 
-    /// <summary>Skin: nothing, _hard or _super.</summary>
-    public void Dress(string skin, string edge)
+    public void Dress(LevelDifficulty difficulty)
     {
-        ground!.Sprite = Scene.Assets.Load<Sprite>($"art/ui/panel{skin}");
-        trim!.Sprite = Scene.Assets.Load<Sprite>($"art/ui/trim{skin}");
-        ribbon!.Sprite = Scene.Assets.Load<Sprite>($"art/ui/ribbon{skin}");
-        title!.EdgeColor = Color.Parse(edge);
+        string skin = difficulty.Skin();
+        ground.Sprite = Scene.Assets.Load<Sprite>($"art/ui/panel{skin}");
+        trim.Sprite = Scene.Assets.Load<Sprite>($"art/ui/trim{skin}");
+        ribbon.Sprite = Scene.Assets.Load<Sprite>($"art/ui/ribbon{skin}");
+        title.EdgeColor = difficulty.Edge();
+        for (int i = 0; i < flames.Length; i++) flames[i].SetActive(i + 1 == (int)difficulty);
     }
 
-    private void Tint(float alpha)
-    {
-        if (bear is not null) bear.Color = Color.White.WithAlpha(alpha);
-    }
+    protected override void OnDestroy() => behind.Release();
+
+    private void Tint(float alpha) => bear.Color = Color.White.WithAlpha(alpha);
 }

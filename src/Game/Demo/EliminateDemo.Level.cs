@@ -65,8 +65,8 @@ public sealed partial class EliminateDemo
         }
         HideWindows();
         ShowTargets(preTargets, icons, counts);
-        preWindow.title!.Content = $"Level {level}";
-        preWindow.Dress(Skin(difficulty), difficulty switch { LevelDifficulty.Hard => "#45061c", LevelDifficulty.SuperHard => "#2c0a5a", _ => "#06434f" });
+        preWindow.title.Content = $"Level {level}";
+        preWindow.Dress(difficulty);
         preChoices.SetActive(true);
         preWindow.Open();
     }

@@ -42,7 +42,7 @@ public sealed partial class EliminateDemo
         SetUpLevelWindow();
         nextButton.Clicked += OnNextButtonClicked;
         againButton.Clicked += Retry;
-        winCancelButton.Clicked += Close;
+        winCancelButton.Clicked += () => Close(Greeting("That was fine work!"));
         loseBuyStepButton.Clicked += OnBuyStepButtonClicked;
         loseRetryButton.Clicked += Retry;
         loseCancelButton.Clicked += OnLoseCancelButtonClicked;
@@ -62,10 +62,15 @@ public sealed partial class EliminateDemo
         progress.Win(level, star);
 
         ShowMade(winMadeCounts);
-        for (int i = 0; i < matchCountGOs.Length; i++) ShowCount(matchCountGOs[i], Board.GetItemDestroyCount(EliminateItemType.Match1 + i));
+        for (int i = 0; i < matchCountGOs.Length; i++)
+        {
+            int cleared = Board.GetItemDestroyCount(EliminateItemType.Match1 + i);
+            ShowCount(matchCountGOs[i], cleared);
+            matchCountGOs[i].SetActive(cleared > 0);
+        }
         winnedBonusCount.Content = $"+{bonusCount}";
         winBest.Content = best ? "Your best so far!" : $"Level {level} is done.";
-        winInfo.title!.Content = praise[Math.Clamp(star, 0, 3)];
+        winInfo.title.Content = praise[Math.Clamp(star, 0, 3)];
         nextButton.Object.SetActive(level < levelCount);
         winInfo.Open();
         ShowStars(star);
@@ -82,7 +87,7 @@ public sealed partial class EliminateDemo
         ShowTargets(loseTargets, targetIcons, targetCounts);
         ShowMade(loseMadeCounts);
         loseWindow.Open();
-        loseWindow.bear!.Set(0, "fail1", false);
+        loseWindow.bear.Set(0, "fail1", false);
         loseWindow.bear.Queue(0, "fail2", true);
         Say("Audios/UI_fail");
     }
@@ -95,9 +100,9 @@ public sealed partial class EliminateDemo
         HideWindows();
     }
 
-    public void OnLoseCancelButtonClicked() => Close();
+    public void OnLoseCancelButtonClicked() => Close(Greeting("So close! Once more?"));
 
-    public void Close() => Close(Greeting());
+    public void Close() => Close(Greeting("Good to see you!"));
 
     private void Close(string words)
     {

@@ -85,7 +85,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
     private IEnumerator<Wait> Begin()
     {
         while (!Scene.PicturesReady) yield return Wait.Step;
-        ShowMap(Greeting());
+        ShowMap(Greeting("Good to see you!"));
         loading.FadeTo(0, 0.3f).Then(() => loading.SetActive(false));
         if (startLevel == 0) yield break;
         Choose(startLevel);
@@ -118,27 +118,18 @@ public sealed partial class EliminateDemo : Component, IUpdate
     private void ShowMap(string words)
     {
         home.SetActive(true);
-        map.Show(progress, level => Skin(DifficultyOf(level)));
-        map.LookAt(Math.Min(progress.Next, levelCount));
+        map.Show(progress, DifficultyOf);
         starTotal.Content = $"{Enumerable.Range(1, levelCount).Sum(progress.Stars)} / {3 * levelCount}";
         greeting.Content = words;
         greeter.Set(0, "idle3", false);
         greeter.Queue(0, "idle", true);
     }
 
-    private string Greeting() =>
+    private string Greeting(string first) =>
         progress.Next == 1 ? "Hello! The kiln is hot. Shall we begin?"
         : progress.Next > levelCount ? "Every level won! The whole wood is cheering."
-        : $"Good to see you! Level {progress.Next} is waiting.";
+        : $"{first} Level {progress.Next} is waiting.";
 
     private LevelDifficulty DifficultyOf(int level) =>
         superHardLevels.Contains(level) ? LevelDifficulty.SuperHard : hardLevels.Contains(level) ? LevelDifficulty.Hard : LevelDifficulty.Normal;
-
-    /// <summary>How the art of a difficulty is called.</summary>
-    private static string Skin(LevelDifficulty difficulty) => difficulty switch
-    {
-        LevelDifficulty.Hard => "_hard",
-        LevelDifficulty.SuperHard => "_super",
-        _ => "",
-    };
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using EliminateModule;
 using Engine;
 
 namespace MatchGame;
@@ -38,24 +39,28 @@ public sealed class LevelMap : Component
         playButton.Clicked += () => Choose(Next);
     }
 
-    public void Show(LevelProgress progress, Func<int, string> skin)
+    public void Show(LevelProgress progress, Func<int, LevelDifficulty> difficulty)
     {
+        int before = Next == 0 ? progress.Next : Next;
         Next = progress.Next;
         for (int i = 0; i < stones.Count; i++)
         {
             int level = i + 1;
             var state = level < Next ? LevelStone.State.Done : level == Next ? LevelStone.State.Next : LevelStone.State.Locked;
-            stones[i].Show(level, state, skin(level), progress.Stars(level));
+            stones[i].Show(level, state, difficulty(level), progress.Stars(level));
         }
         foreach (var marker in markers)
         {
+            marker.KillTweens();
             marker.SetActive(Next <= stones.Count);
-            marker.LocalPosition = Place(Next);
+            marker.LocalPosition = Place(before);
+            if (Next != before) marker.LocalMoveTo(Place(Next), 0.6f).Ease(Ease.InOutCubic).Delay(0.3f);
         }
+        LookAt(Next);
     }
 
     /// <summary>Brings the level to the middle of the screen, as far as the map reaches.</summary>
-    public void LookAt(int level)
+    private void LookAt(int level)
     {
         var content = scroll.Content!;
         float lowest = Canvas.Size.Y - content.Height;

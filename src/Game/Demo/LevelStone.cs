@@ -1,3 +1,4 @@
+using EliminateModule;
 using Engine;
 
 namespace MatchGame;
@@ -13,10 +14,10 @@ public sealed class LevelStone : Component
 
     public enum State { Done, Next, Locked }
 
-    public void Show(int level, State state, string skin, int starCount)
+    public void Show(int level, State state, LevelDifficulty difficulty, int starCount)
     {
         string name = state switch { State.Done => "done", State.Next => "current", _ => "locked" };
-        picture.Sprite = Scene.Assets.Load<Sprite>($"art/map/level_{name}{skin}");
+        picture.Sprite = Scene.Assets.Load<Sprite>($"art/map/level_{name}{difficulty.Skin()}");
         picture.Object.Area!.SetSize(new(state == State.Next ? 132 : 108));
         number.Content = level.ToString();
         number.Look = state == State.Locked ? TextLook.Plain : TextLook.Headline;
