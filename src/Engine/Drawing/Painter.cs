@@ -8,6 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Painter : IDisposable
 {
+    private static readonly float[] backdropColors = BackdropColors(1.45f, 0.5f, 0.5f, 0.66f);
     private readonly QuadBatch batch = new();
     private readonly SideBars bars = new();
     private SKRectI picture = new(0, 0, Screen.Width, Screen.Height);
@@ -88,13 +89,31 @@ public sealed class Painter : IDisposable
         target.End(new Rect(covered.Left * x, covered.Top * y, covered.Width * x, covered.Height * y));
     }
 
-    /// <summary>All that the screen shows at this moment, as large as the target is.</summary>
-    internal void Capture(Scene scene, RenderTexture target)
+    internal void DrawBackdrop(Scene scene, RenderTexture target)
     {
         int width = Math.Max(1, (int)MathF.Round(target.Width * Scale)), height = Math.Max(1, (int)MathF.Round(target.Height * Scale));
         var canvas = target.Begin(context, width, height);
+        float blur = width / 100f;
+        using var colors = SKColorFilter.CreateColorMatrix(backdropColors);
+        using var blurred = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { ImageFilter = blurred, ColorFilter = colors };
+        canvas.SaveLayer(paint);
         foreach (var camera in scene.DrawList.Cameras) Draw(scene, camera, canvas, SKRectI.Create(width, height));
+        canvas.Restore();
         target.End(new Rect(0, 0, target.Width, target.Height));
+    }
+
+    /// <summary>Richer in colour by this much, and darker, least so in blue.</summary>
+    private static float[] BackdropColors(float richness, float red, float green, float blue)
+    {
+        float less = 1 - richness, r = 0.2126f * less, g = 0.7152f * less, b = 0.0722f * less;
+        return
+        [
+            (r + richness) * red, g * red, b * red, 0, 0,
+            r * green, (g + richness) * green, b * green, 0, 0,
+            r * blue, g * blue, (b + richness) * blue, 0, 0.03f,
+            0, 0, 0, 1, 0,
+        ];
     }
 
     private void PrepareSprites(Scene scene)

@@ -24,8 +24,11 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// <summary>The part that was drawn on, in texture positions; the rest is clear.</summary>
     public Rect Covered { get; private set; }
 
-    /// <summary>Draws all that the screen shows now, squeezed to this size. In a scene that nobody paints nothing is drawn.</summary>
-    public void Capture(Scene scene) => scene.Painter?.Capture(scene, this);
+    /// <summary>
+    /// Draws what a window opens over: all that the screen shows now, blurred and darkened. A quarter of the screen's size is enough.
+    /// In a scene that nobody paints nothing is drawn.
+    /// </summary>
+    public void DrawBackdrop(Scene scene) => scene.Painter?.DrawBackdrop(scene, this);
 
     /// <summary>Gives the memory back; the texture then draws nothing.</summary>
     public void Release()

@@ -8,10 +8,7 @@ namespace MatchGame;
 public sealed class DemoWindow : Component
 {
     private const float ClosingTime = 0.16f;
-
-    // A small picture that is stretched over the whole screen is a blurred one.
-    private readonly RenderTexture behind = new(Screen.Width / Blur, Screen.Height / Blur);
-    private const int Blur = 12;
+    private readonly RenderTexture behind = new(Screen.Width / 4, Screen.Height / 4);
 
     public SceneObject panel = null!;
     public CanvasGroup group = null!;
@@ -32,7 +29,7 @@ public sealed class DemoWindow : Component
         IsOpen = true;
         foreach (var other in Object.Parent!.GetAll<DemoWindow>())
             if (!other.IsOpen) other.Object.SetActive(false); // one that is still closing would be seen in the backdrop
-        behind.Capture(Scene);
+        behind.DrawBackdrop(Scene);
         backdrop.Sprite ??= new Sprite { Name = "backdrop", Texture = behind, Area = new Rect(0, 0, behind.Width, behind.Height), Size = Canvas.Size * Canvas.Unit };
         Object.KillTweens();
         panel.KillTweens();

@@ -70,6 +70,7 @@ public sealed partial class EliminateDemo
         }
         winnedBonusCount.Content = $"+{bonusCount}";
         winBest.Content = best ? "Your best so far!" : $"Level {level} is done.";
+        winInfo.Dress(difficulty);
         winInfo.title.Content = praise[Math.Clamp(star, 0, 3)];
         nextButton.Object.SetActive(level < levelCount);
         winInfo.Open();
@@ -86,6 +87,7 @@ public sealed partial class EliminateDemo
         CloseVideoPropChest();
         ShowTargets(loseTargets, targetIcons, targetCounts);
         ShowMade(loseMadeCounts);
+        loseWindow.Dress(difficulty);
         loseWindow.Open();
         loseWindow.bear.Set(0, "fail1", false);
         loseWindow.bear.Queue(0, "fail2", true);

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+
+namespace MatchGame.Tests;
+
+/// <summary>The driver in a scene without a window, and a finger that presses its buttons.</summary>
+internal sealed class DemoPlayer : IDisposable
+{
+    private static readonly Assets assets = new();
+    private readonly string file = Path.GetTempFileName();
+
+    public DemoPlayer(int level = 0, int won = 0)
+    {
+        var preferences = new Preferences(file);
+        for (int i = 1; i <= won; i++) new LevelProgress(preferences).Win(i, 1);
+        Scene = new Scene(7) { Assets = assets };
+        Demo = EliminateDemo.Open(Scene, preferences, level);
+        Step(60);
+    }
+
+    public Scene Scene { get; }
+
+    public EliminateDemo Demo { get; }
+
+    public Eliminate Board => Eliminate.instance;
+
+    /// <summary>What was saved, as the next start reads it.</summary>
+    public LevelProgress Saved => new(new Preferences(file));
+
+    public void Step(int count)
+    {
+        for (int i = 0; i < count; i++) Scene.Step();
+    }
+
+    public void WaitFor(DemoWindow window)
+    {
+        for (int i = 0; i < 3600 && !window.IsOpen; i++) Scene.Step();
+        Assert.True(window.IsOpen, $"'{window.Object.Name}' does not open");
+        Step(30);
+    }
+
+    public void Press(Component button) => Press(button.Object);
+
+    public void Press(SceneObject button)
+    {
+        var corners = button.Area!.WorldCorners();
+        var place = Demo.view.WorldToScreen((corners[0] + corners[2]) / 2);
+        Scene.Input.PointerDown(0, place);
+        Step(3);
+        Scene.Input.PointerUp(0, place);
+        Step(30);
+    }
+
+    public void Dispose()
+    {
+        File.Delete(file);
+        File.Delete(file + ".previous");
+    }
+}

@@ -1,0 +1,134 @@
+using EliminateModule;
+using Engine;
+
+namespace MatchGame.Tests;
+
+public sealed class EliminateDemoTests
+{
+    [Fact]
+    public void A_level_is_chosen_played_and_left()
+    {
+        using var player = new DemoPlayer(won: 1);
+        var demo = player.Demo;
+
+        player.Press(demo.map.stoneRoot.Find("level 3")!);
+        Assert.False(demo.preWindow.IsOpen); // still locked
+        player.Press(demo.map.stoneRoot.Find("level 1")!);
+        Assert.True(demo.preWindow.IsOpen);
+        Assert.Equal("Level 1", demo.preWindow.title.Content);
+        player.Press(demo.prePropMissle);
+        player.Press(demo.prePropBomb);
+        player.Press(demo.prePropBomb);
+        Assert.True(demo.prePropMissleOK.ActiveSelf);
+        Assert.False(demo.prePropBombOK.ActiveSelf);
+        Assert.False(demo.prePropExchangeOK.ActiveSelf);
+
+        player.Press(demo.preOKButton);
+        Assert.False(demo.home.ActiveSelf);
+        Assert.True(player.Board.GetCurrentStepCount() > 0);
+        player.Step(600);
+        Assert.Equal([2, 0, 0], Specials(player, EliminateItemType.Missle, EliminateItemType.Bomb, EliminateItemType.Exchange));
+
+        player.Board.GetManager().BackButtonClicked();
+        player.Step(60);
+        Assert.True(demo.home.ActiveInHierarchy);
+        Assert.False(player.Board.GetManager().isShowing);
+    }
+
+    [Fact]
+    public void A_win_opens_the_next_level()
+    {
+        using var player = new DemoPlayer(level: 1);
+        ClearTargets(player.Board);
+        player.WaitFor(player.Demo.winInfo);
+
+        Assert.Equal((2, 1), (player.Saved.Next, player.Saved.Wins(1)));
+        player.Press(player.Demo.nextButton);
+        Assert.True(player.Demo.preWindow.IsOpen);
+        Assert.Equal("Level 2", player.Demo.preWindow.title.Content);
+        Assert.False(player.Board.GetManager().isShowing);
+    }
+
+    [Fact]
+    public void A_loss_leads_back_into_the_level()
+    {
+        using var player = new DemoPlayer(level: 2);
+        int moves = player.Board.GetCurrentStepCount();
+
+        player.Board.AddSteps(-moves);
+        player.WaitFor(player.Demo.loseWindow);
+        player.Press(player.Demo.loseBuyStepButton);
+        Assert.False(player.Demo.loseWindow.IsOpen);
+        Assert.Equal(5, player.Board.GetCurrentStepCount());
+
+        player.Board.AddSteps(-5);
+        player.WaitFor(player.Demo.loseWindow);
+        player.Press(player.Demo.loseRetryButton);
+        Assert.False(player.Demo.loseWindow.IsOpen);
+        Assert.Equal(moves, player.Board.GetCurrentStepCount());
+
+        player.Board.AddSteps(-moves);
+        player.WaitFor(player.Demo.loseWindow);
+        player.Press(player.Demo.loseGiveUpButton);
+        Assert.True(player.Demo.home.ActiveInHierarchy);
+        Assert.Equal(1, player.Saved.Next);
+    }
+
+    [Fact]
+    public void A_board_that_reshuffles_for_ever_is_laid_out_anew()
+    {
+        using var player = new DemoPlayer(level: 2);
+        player.Board.GetManager().refreshCount = 5;
+        player.WaitFor(player.Demo.stuckWindow);
+        Assert.False(player.Board.GetManager().isShowing);
+
+        player.Press(player.Demo.stuckAgainButton);
+        Assert.True(player.Board.GetManager().isShowing);
+        Assert.False(player.Demo.home.ActiveSelf);
+    }
+
+    [Fact]
+    public void Sound_switches_last_until_the_next_level()
+    {
+        using var player = new DemoPlayer(level: 2);
+        var manager = player.Board.GetManager();
+        manager.SetMusicAndSound(shouldPlaySound: false, shouldPlayMusic: true);
+        manager.NotifyMusicAndSoundChanged();
+        player.Demo.Close();
+        player.Press(player.Demo.map.playButton);
+        player.Press(player.Demo.preOKButton);
+
+        Assert.Equal((true, false), (manager.IsSoundMuted(), manager.IsMusicMuted()));
+        Assert.Equal((false, true), (player.Saved.SoundOn, player.Saved.MusicOn));
+    }
+
+    [Fact]
+    public void A_gift_comes_again_only_after_five_minutes()
+    {
+        using var player = new DemoPlayer(level: 2);
+        var gift = player.Demo.videoPropChestGO;
+        player.Demo.OpenVideoPropChest(new(540, 960));
+        player.Step(70);
+        Assert.False(player.Demo.videoPropChestMoveGO.ActiveSelf);
+        player.Press(gift);
+        Assert.False(gift.ActiveSelf);
+        player.Step(200);
+        Assert.Equal([1], Specials(player, EliminateItemType.Bomb));
+
+        player.Step(290 * 60);
+        player.Demo.OpenVideoPropChest(new(540, 960));
+        Assert.False(gift.ActiveSelf);
+        player.Step(10 * 60);
+        player.Demo.OpenVideoPropChest(new(540, 960));
+        Assert.True(gift.ActiveSelf);
+    }
+
+    private static int[] Specials(DemoPlayer player, params EliminateItemType[] types) =>
+        [.. types.Select(type => player.Board.GetManager().GetCurrentGrids()!.Cast<EliminateGrid?>().Count(grid => grid?.GetMatchItem()?.GetItemType() == type))];
+
+    private static void ClearTargets(Eliminate board)
+    {
+        var manager = board.GetManager();
+        foreach (var target in manager.currentLevelData!.targets) manager.FreshTarget(target.targetType, -target.Count, false);
+    }
+}
