@@ -1,3 +1,4 @@
+using System.Numerics;
 using EliminateModule;
 using Engine;
 
@@ -9,6 +10,8 @@ namespace MatchGame;
 /// </summary>
 public sealed partial class EliminateDemo : Component, IUpdate
 {
+    private const float GreetingTime = 6;
+
     private LevelProgress progress = null!;
     private int startLevel;
 
@@ -18,8 +21,11 @@ public sealed partial class EliminateDemo : Component, IUpdate
     public SceneObject home = null!;
     public LevelMap map = null!;
     public Text starTotal = null!;
-    public Text greeting = null!;
+    public SceneObject greeting = null!;
+    public Text greetingText = null!;
     public Skeleton greeter = null!;
+    public Button soundButton = null!;
+    public Button musicButton = null!;
     public AudioSource click = null!;
     public AudioSource voice = null!;
     public int levelCount = 30;
@@ -61,8 +67,9 @@ public sealed partial class EliminateDemo : Component, IUpdate
         SetUpTesterPanel();
         map.Build(levelCount);
         map.Chosen += OpenLevel;
-        (enableSound, enableMusic) = (progress.SoundOn, progress.MusicOn);
-        (Scene.Audio.SoundOn, Scene.Audio.MusicOn) = (enableSound, enableMusic);
+        soundButton.Clicked += () => OnMusicAndSoundChanged(!enableSound, enableMusic);
+        musicButton.Clicked += () => OnMusicAndSoundChanged(enableSound, !enableMusic);
+        OnMusicAndSoundChanged(progress.SoundOn, progress.MusicOn);
         foreach (var button in Object.GetAll<Button>()) button.Clicked += click.Play;
 
         Board.InitialEliminate(ResouceLoading);
@@ -112,6 +119,8 @@ public sealed partial class EliminateDemo : Component, IUpdate
     {
         (enableSound, enableMusic) = (sound, music);
         (Scene.Audio.SoundOn, Scene.Audio.MusicOn) = (sound, music);
+        soundButton.Object.Find("off")!.SetActive(!sound);
+        musicButton.Object.Find("off")!.SetActive(!music);
         progress.Switch(sound, music);
     }
 
@@ -120,9 +129,17 @@ public sealed partial class EliminateDemo : Component, IUpdate
         home.SetActive(true);
         map.Show(progress, DifficultyOf);
         starTotal.Content = $"{Enumerable.Range(1, levelCount).Sum(progress.Stars)} / {3 * levelCount}";
-        greeting.Content = words;
+        Greet(words);
+    }
+
+    private void Greet(string words)
+    {
+        greetingText.Content = words;
         greeter.Set(0, "idle3", false);
         greeter.Queue(0, "idle", true);
+        greeting.KillTweens();
+        (greeting.LocalScale, greeting.Get<CanvasGroup>()!.Alpha) = (new Vector3(0, 0, 1), 1);
+        new Sequence(greeting).Interval(0.3f).Append(greeting.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(GreetingTime).Append(greeting.FadeTo(0, 0.4f));
     }
 
     private string Greeting(string first) =>
