@@ -16,6 +16,7 @@ public sealed unsafe class Host
     private readonly Action<SKCanvas> paint;
     private readonly WindowInput input;
     private SoundDevice? sound;
+    private double lastPicture;
     private volatile bool ended;
     private bool paused;
 
@@ -53,10 +54,15 @@ public sealed unsafe class Host
             double begun = Now;
             for (int steps = pacer.Take(begun); steps > 0; steps--) scene.Step();
             bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
-            if (!scene.NeedsDrawing && !shoot) continue;
+            if (!scene.NeedsDrawing && !shoot)
+            {
+                lastPicture = 0;
+                continue;
+            }
             if (shoot) scene.Assets.Folder.Sprites.Prepare(painter.Scale).Wait(); // pictures still being made would be missing
             window.Show(paint, shoot ? options.Shot : null);
             ended |= shoot;
+            TellPace(Now);
             ShowIcon();
             if (opened)
             {
@@ -73,6 +79,14 @@ public sealed unsafe class Host
         SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(self));
         self.Free();
         sound?.Dispose();
+    }
+
+    /// <summary>Only pictures one right after the other say how fast the computer is; after a standstill, as when a level loads, they don't.</summary>
+    private void TellPace(double now)
+    {
+        const double standstill = 0.25;
+        if (lastPicture > 0 && now - lastPicture < standstill) scene.ReportPicture(now - lastPicture);
+        lastPicture = now;
     }
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;

@@ -64,10 +64,15 @@ public sealed partial class EliminateDemo
             return;
         }
         HideWindows();
+        ShowGoals(level, icons, counts, withChoices: true);
+    }
+
+    private void ShowGoals(int level, SceneObject?[] icons, int[] counts, bool withChoices)
+    {
         ShowTargets(preTargets, icons, counts);
         preWindow.title.Content = $"Level {level}";
         preWindow.Dress(difficulty);
-        preChoices.SetActive(true);
+        preChoices.SetActive(withChoices);
         preWindow.Open();
     }
 
@@ -81,7 +86,7 @@ public sealed partial class EliminateDemo
 
     public void OnPreOKButtonClicked() => Show();
 
-    public void OnPreCancelButtonClicked() => Close();
+    public void OnPreCancelButtonClicked() => preWindow.Close();
 
     private void ShowPreProps()
     {

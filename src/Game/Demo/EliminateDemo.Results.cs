@@ -35,7 +35,7 @@ public sealed partial class EliminateDemo
     public Button stuckAgainButton = null!;
     public Button stuckCancelButton = null!;
 
-    private DemoWindow[] Windows => [preWindow, winInfo, loseWindow, stuckWindow];
+    private DemoWindow[] Windows => [preWindow, winInfo, loseWindow, stuckWindow, drawer];
 
     private void SetUpWindows()
     {

@@ -38,7 +38,6 @@ public sealed partial class EliminateDemo
         levelButton.Clicked += () =>
         {
             loadingInfo.Content = "";
-            drawer.Close();
             ShowPreWindow();
         };
         playerTypeButton.Changed += SetPlayerType;
@@ -54,12 +53,7 @@ public sealed partial class EliminateDemo
     public void ShowCurrentTargetInfo()
     {
         if (preWindow.IsOpen) preWindow.Close();
-        else if (Board.GetCurrentTargetInfo(out var icons, out int[] counts))
-        {
-            ShowTargets(preTargets, icons, counts);
-            preChoices.SetActive(false);
-            preWindow.Open();
-        }
+        else if (Board.GetCurrentTargetInfo(out var icons, out int[] counts)) ShowGoals(Board.GetManager().GetCurrentLevel(), icons, counts, withChoices: false);
     }
 
     private void SetTestValues()
