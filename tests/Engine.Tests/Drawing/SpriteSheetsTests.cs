@@ -52,6 +52,18 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
+    public async Task Pictures_that_join_leave_no_gap()
+    {
+        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
+        await sheets.Prepare(0.33f);
+        using var picture = new Picture(360, 640);
+        for (int i = 0; i < 36; i++) Show(sheets.Find("red")!).Object.LocalPosition = new Vector3(i % 6 - 2.5f, i / 6 - 2.5f, 0) * 0.76f;
+        using var bitmap = picture.Paint();
+        for (int y = 320 - 110; y < 320 + 110; y++)
+            for (int x = 180 - 110; x < 180 + 110; x++) Assert.Equal(SKColors.Red, bitmap.GetPixel(x, y));
+    }
+
+    [Fact]
     public async Task A_part_lies_on_the_whole_picture_when_its_pivot_does()
     {
         var sheets = new SpriteSheets(new AssetFolder(Assets), null);
@@ -106,7 +118,7 @@ public sealed class SpriteSheetsTests : IDisposable
         }
 
         Assert.Equal([255, 0, 0], await Pixels("red"));
-        string kept = Assert.Single(Directory.GetFiles(Cache, "*x*-1"));
+        string kept = Assert.Single(Directory.GetFiles(Cache, "*x*-?"));
         var content = File.ReadAllBytes(kept);
         Array.Fill(content, (byte)255);
         File.WriteAllBytes(kept, content);

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Finished sheets as plain pixels in the user's cache folder, so that the next start only maps them into memory.</summary>
 internal sealed class SheetCache(string? folder)
 {
-    private const int Format = 1; // count it up when the same files would make other pixels
+    private const int Format = 2; // count it up when the same files would make other pixels
     private const int Kept = 60;
 
     public static string Standard => Path.Combine(UserFolders.Cache, "sheets");

@@ -94,7 +94,7 @@ public sealed class SpriteSheets
         bitmap.Erase(SKColors.Transparent);
         nint pixels = bitmap.GetPixels();
         float x = info.Width / (float)sheet.Width, y = info.Height / (float)sheet.Height;
-        // Each picture has a canvas on its own part of the memory; what a drawing has beyond its edge may go on for half the border.
+        // Each picture has a canvas on its own part of the memory, with half the border about it.
         const float over = SheetLayout.Border / 2f;
         Parallel.ForEach(sheet.Pictures, picture =>
         {
@@ -104,9 +104,32 @@ public sealed class SpriteSheets
             using var surface = SKSurface.Create(info.WithSize(part.Width, part.Height), pixels + part.Top * info.RowBytes + part.Left * 4, info.RowBytes);
             target.Offset(-part.Left, -part.Top);
             picture.Source.Draw(surface.Canvas, target);
+            using var drawn = surface.PeekPixels();
+            RepeatEdges(drawn, target);
         });
         bitmap.SetImmutable();
         cache.Write(name, bitmap.PeekPixels());
         return SKImage.FromBitmap(bitmap);
+    }
+
+    /// <summary>
+    /// Carries the outermost pixels that a picture fills wholly on into its border. Pictures that join, like cells and frames,
+    /// would else show a thin gap where each fades into its clear border.
+    /// </summary>
+    private static unsafe void RepeatEdges(SKPixmap pixels, SKRect filled)
+    {
+        int left = (int)MathF.Ceiling(filled.Left - 0.01f), top = (int)MathF.Ceiling(filled.Top - 0.01f);
+        int right = (int)MathF.Floor(filled.Right + 0.01f), bottom = (int)MathF.Floor(filled.Bottom + 0.01f);
+        if (right <= left || bottom <= top) return;
+        for (int y = top; y < bottom; y++)
+        {
+            var row = Row(y);
+            row[..left].Fill(row[left]);
+            row[right..].Fill(row[right - 1]);
+        }
+        for (int y = 0; y < top; y++) Row(top).CopyTo(Row(y));
+        for (int y = bottom; y < pixels.Height; y++) Row(bottom - 1).CopyTo(Row(y));
+
+        Span<uint> Row(int y) => new((byte*)pixels.GetPixels() + y * pixels.RowBytes, pixels.Width);
     }
 }
