@@ -41,23 +41,6 @@ static class TemplateSheet
         sheet.Save(names[^1], grey);
     }
 
-    public static void Levels(Arguments arguments)
-    {
-        using var moments = new Moments(arguments, units: 0, frames: 1, stage: true);
-        bool grey = arguments.Flag("--grey");
-        var names = arguments.Names(2);
-        var times = moments.Times(2);
-        var sheet = moments.Sheet(times.Length);
-        foreach (string level in names.SkipLast(1))
-            moments.Add(sheet, level, times, _ =>
-            {
-                Eliminate.instance.InitialEliminate(null);
-                if (!int.TryParse(level, out int number) || Eliminate.instance.Show(number, 1, LevelDifficulty.Normal) != LoadingState.OK)
-                    throw new UsageException($"there is no level {level}");
-            });
-        sheet.Save(names[^1], grey);
-    }
-
     static Animator Player(SceneObject template) => Copy(template).GetAll<Animator>().First(item => item.Controller is not null);
 
     static void Draw(Arguments arguments, Moments moments, ContactSheet sheet, Func<SceneObject, float[]> times)

@@ -61,8 +61,15 @@ public sealed partial class EliminateCoverUI
         tutoralHint!.SetActive(text.Length > 0);
         if (text.Length == 0) return;
         tutoralHint.Position = FromScreen(screenPosition);
+        KeepOnScreen(tutoralHint.Area!);
         foreach (var label in tutoralHintContains) label.Content = text;
         tutoralHint.Get<Animator>()!.Play("show");
+    }
+
+    private static void KeepOnScreen(RectArea area)
+    {
+        float room = (Canvas.Size.X - area.Width) / 2;
+        area.AnchoredPosition = area.AnchoredPosition with { X = Math.Clamp(area.AnchoredPosition.X, -room, room) };
     }
 
     /// <summary>The panel follows its text, which is laid out at the end of the step.</summary>

@@ -32,6 +32,7 @@ public sealed partial class EliminateGamingUI
         {
             ShowSkin(buttons[i], "background/normal", "background/hard", "background/super");
             buttons[i].Get<Button>()!.Clicked += clicked[i];
+            ShowState(boosters[i]);
         }
     }
 

@@ -49,6 +49,8 @@ public sealed partial class EliminateDemo : Component, IUpdate
 
     public bool enableMusic { get; private set; } = true;
 
+    private BoardTexts? texts;
+
     private static Eliminate Board => Eliminate.instance;
 
     /// <summary>Opens the map, or that level at once.</summary>
@@ -112,7 +114,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
     public void ResouceLoading(float progress, bool isComplete) =>
         Log.Info(isComplete ? "<color=green>资源加载成功！</color>" : $"<color=orange>资源加载百分比(0-1)：{progress}</color>");
 
-    public string GetLocalizationTextByID(int id) => BoardTexts.Find(id);
+    public string GetLocalizationTextByID(int id) => (texts ??= new BoardTexts(Scene.Assets)).Find(id);
 
     public void UnloadUnused() => Scene.Assets.Unload();
 

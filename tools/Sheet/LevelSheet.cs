@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using EliminateModule;
+
+// Whole levels, also in the middle of things.
+static class LevelSheet
+{
+    const float Ready = 1.4f; // when the board takes its first move
+
+    public static void Run(Arguments arguments)
+    {
+        using var moments = new Moments(arguments, units: 0, frames: 1, stage: true);
+        bool grey = arguments.Flag("--grey"), again = arguments.Flag("--again"), win = arguments.Flag("--win");
+        var difficulty = arguments.Flag("--super") ? LevelDifficulty.SuperHard : arguments.Flag("--hard") ? LevelDifficulty.Hard : LevelDifficulty.Normal;
+        int moves = arguments.Option("--moves", int.MaxValue);
+        var touches = arguments.Option("--touch", "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(touch => Array.ConvertAll(touch.Split(':', ','), part => float.Parse(part, CultureInfo.InvariantCulture))).ToArray();
+        var names = arguments.Names(2);
+        var times = moments.Times(2);
+        var sheet = moments.Sheet(times.Length);
+        foreach (string level in names.SkipLast(1))
+            moments.Add(sheet, level, times, scene =>
+            {
+                var board = Eliminate.instance;
+                board.InitialEliminate(null);
+                board.AddGetLocalizationTextEvent(new BoardTexts(scene.Assets).Find);
+                if (!int.TryParse(level, out int number) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)
+                    throw new UsageException($"there is no level {level}");
+                var player = new SceneObject("player").Add<Player>();
+                foreach (float[] touch in touches) player.StartRoutine(Touch(scene, touch[0], Place(touch, 1), Place(touch, touch.Length - 2)));
+                player.StartRoutine(Change(board, moves, win));
+            });
+        sheet.Save(names[^1], grey);
+    }
+
+    static Vector2 Place(float[] touch, int at) => new Vector2(touch[at], Canvas.Size.Y - touch[at + 1]) * Screen.Width / Canvas.Size.X;
+
+    static IEnumerator<Wait> Touch(Scene scene, float time, Vector2 from, Vector2 to)
+    {
+        yield return Wait.Seconds(time);
+        scene.Input.PointerDown(1, from);
+        yield return Wait.Seconds(0.05f);
+        scene.Input.PointerMoved(1, to);
+        yield return Wait.Seconds(0.05f);
+        scene.Input.PointerUp(1, to);
+    }
+
+    static IEnumerator<Wait> Change(Eliminate board, int moves, bool win)
+    {
+        yield return Wait.Seconds(Ready);
+        if (moves < board.GetCurrentStepCount()) board.AddSteps(moves - board.GetCurrentStepCount());
+        if (!win) yield break;
+        foreach (var type in board.GetManager().gamingUI!.GetTargetItemTypes()!)
+            board.GetManager().FreshTarget(type, -board.GetManager().TargetCount(type, true), false);
+    }
+
+    sealed class Player : Component;
+}
