@@ -71,7 +71,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
         map.Chosen += OpenLevel;
         soundButton.Clicked += () => OnMusicAndSoundChanged(!enableSound, enableMusic);
         musicButton.Clicked += () => OnMusicAndSoundChanged(enableSound, !enableMusic);
-        OnMusicAndSoundChanged(progress.SoundOn, progress.MusicOn);
+        SwitchSounds(progress.SoundOn, progress.MusicOn);
         foreach (var button in Object.GetAll<Button>()) button.Clicked += click.Play;
 
         Board.InitialEliminate(ResouceLoading);
@@ -120,11 +120,16 @@ public sealed partial class EliminateDemo : Component, IUpdate
 
     private void OnMusicAndSoundChanged(bool sound, bool music)
     {
+        SwitchSounds(sound, music);
+        progress.Switch(sound, music);
+    }
+
+    private void SwitchSounds(bool sound, bool music)
+    {
         (enableSound, enableMusic) = (sound, music);
         (Scene.Audio.SoundOn, Scene.Audio.MusicOn) = (sound, music);
         soundButton.Object.Find("off")!.SetActive(!sound);
         musicButton.Object.Find("off")!.SetActive(!music);
-        progress.Switch(sound, music);
     }
 
     private void ShowMap(string words)
