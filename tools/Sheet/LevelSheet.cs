@@ -25,13 +25,25 @@ static class LevelSheet
                 var board = Eliminate.instance;
                 board.InitialEliminate(null);
                 board.AddGetLocalizationTextEvent(new BoardTexts(scene.Assets).Find);
-                if (!int.TryParse(level, out int number) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)
+                bool drawn = File.Exists(level);
+                if (drawn) board.SetLoadLevelABData(_ => Draw(File.ReadAllLines(level)));
+                if ((!int.TryParse(level, out int number) && !drawn) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)
                     throw new UsageException($"there is no level {level}");
                 var player = new SceneObject("player").Add<Player>();
                 foreach (float[] touch in touches) player.StartRoutine(Touch(scene, touch[0], Place(touch, 1), Place(touch, touch.Length - 2)));
                 player.StartRoutine(Change(board, moves, win));
             });
         sheet.Save(names[^1], grey);
+    }
+
+    // The board as tests draw it, after lines such as "j = Random Jam" for characters of its own.
+    static string Draw(string[] lines)
+    {
+        var legend = lines.Where(line => line.Contains('=')).Select(line => line.Split('=', StringSplitOptions.TrimEntries));
+        return new LevelBuilder(30).Target(EliminateItemType.Match1, 30).Page(string.Join('\n', lines.Where(line => !line.Contains('='))), page =>
+        {
+            foreach (var entry in legend) page.Legend(entry[0][0], Array.ConvertAll(entry[1].Split(' '), Enum.Parse<EliminateItemType>));
+        }).ToText();
     }
 
     static Vector2 Place(float[] touch, int at) => new Vector2(touch[at], Canvas.Size.Y - touch[at + 1]) * Screen.Width / Canvas.Size.X;

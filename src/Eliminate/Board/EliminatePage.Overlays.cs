@@ -49,6 +49,12 @@ public sealed partial class EliminatePage
         grassShows.Photograph(ref grassTexture);
         grassShows.HidePieces();
         if (grassShows.Show(EliminateConstant.GRASS_MERGE, grassRoot) is { } material) material.MainTexture = grassTexture;
+        ForEachGrid(grid =>
+        {
+            if (!grid.ExistGrass() || grid.Object.Find(EliminateConstant.GRASS_FRONT) is not null || manager.GetInstance(EliminateConstant.GRASS_FRONT, false) is not { } tufts) return;
+            tufts.SetParent(grid.Object, keepWorld: false);
+            if (tufts.Get<SpriteRenderer>() is { } picture) picture.FlipX = grid.hIndex % 2 == 1;
+        });
     }
 
     public void RefreshVirusShow()
@@ -88,6 +94,8 @@ public sealed partial class EliminatePage
     {
         if (manager.resources.GetResource(EliminateConstant.GetItemAssetName(EliminateItemType.Jam, false), "")?.Get<EliminateItem>() is not { layer: var layer }) return;
         jamShows.Update(grid => grid.GetItemInLayer(layer) is { dying: false } item && item.GetItemType() == EliminateItemType.Jam);
+        if (!jamShows.Exists) jamShows.Hide();
+        if (!jamShows.Exists) return;
         jamShows.LayOut((piece, state) => piece.SetShow(state), pathBits);
         jamShows.Photograph(ref jamTexture);
         jamShows.HidePieces();

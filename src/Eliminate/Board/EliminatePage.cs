@@ -70,6 +70,7 @@ public sealed partial class EliminatePage : Component
         InitialGrids(pageData);
         InitialGridDyeItem();
         InitialBackground(new SceneObject("background", backgroundShow) { Position = gridsRoot.Position });
+        RefreshJamShow(); // unlike the others it is drawn only when it changes
     }
 
     /// <summary>Centres the cells in use.</summary>

@@ -47,6 +47,7 @@ public static partial class EliminateConstant
     public const string WAFER_BISCUITS_DECAL_MASK = "e_waferbd_mask";
     public const string GRASS_SHOW = "e_gsss";
     public const string GRASS_MERGE = "e_grassm";
+    public const string GRASS_FRONT = "e_grass_front";
     public const string VIRUS_SHOW = "e_virus_show";
     public const string VIRUS_NERGE_SHOW = "e_virus_mshow";
     public const string PLASTICINE_SHOW = "e_plast_show";

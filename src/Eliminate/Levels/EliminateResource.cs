@@ -12,6 +12,7 @@ public sealed partial class EliminateResource : Component
     private readonly Dictionary<string, SceneObject?> loadedAssets = [];
     private readonly Dictionary<string, string> levelLoadResourcePaths = [];
     private readonly Dictionary<string, string[]> relateMap = [];
+    private readonly HashSet<string> unknown = []; // told already
     private List<ResourceInfo> lastHalfResourceInfos = [];
     private float loadedProgress;
     private bool isLoadedDone;
@@ -88,7 +89,11 @@ public sealed partial class EliminateResource : Component
         if (loadedAssets.TryGetValue(resName, out var asset))
             return asset;
         if (!levelLoadResourcePaths.ContainsKey(resName))
+        {
+            if (resName.Length > 0 && resPath.Length < 2 && unknown.Add(resName))
+                Log.Warning($"The board has no template '{resName}'.");
             return LoadUnnamed(resPath);
+        }
 
         asset = LoadNamed(resName);
         foreach (var related in relateMap.GetValueOrDefault(resName, []))

@@ -44,7 +44,7 @@ public sealed class EliminateLiquidAnimation : Component
     {
         Object.Position = position;
         this.onAnimationComplete = onAnimationComplete;
-        if (bubblesList[0, 0] is null) MakeBubbles();
+        if (bubbles.Length > 0 && bubblesList[0, 0] is null) MakeBubbles();
         HideAll();
         if (PieceFor(state) is { } piece && piece.Get<Animator>() is { } animator)
         {
