@@ -51,8 +51,7 @@ public sealed unsafe class Host
             if (paused) pacer.Restart(Now);
             if (paused || pacer.Wait(Now) > 0) continue;
 
-            double begun = Now;
-            for (int steps = pacer.Take(begun); steps > 0; steps--) scene.Step();
+            for (int steps = pacer.Take(Now); steps > 0; steps--) scene.Step();
             bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
             if (!scene.NeedsDrawing && !shoot)
             {
@@ -64,11 +63,7 @@ public sealed unsafe class Host
             ended |= shoot;
             TellPace(Now);
             ShowIcon();
-            if (opened)
-            {
-                scene.Application.ReportPicture((float)(Now - begun));
-                continue;
-            }
+            if (opened) continue;
             // Opening the sound device takes a while, so the first picture comes before it.
             opened = true;
             if (!options.Mute && !ended) scene.Audio.Output = sound = SoundDevice.Open();

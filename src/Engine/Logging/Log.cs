@@ -6,7 +6,7 @@ public static class Log
     [ThreadStatic] private static List<string>? captured;
 
     /// <summary>Receives every line with its level; may be called from any thread.</summary>
-    public static Action<LogLevel, string> Sink { get; set; } = static (level, text) => Console.Error.WriteLine(level == LogLevel.Info ? text : $"{level}: {text}");
+    public static Action<LogLevel, string> Sink { get; set; } = ConsoleLog.Write;
 
     public static void Info(string text) => Write(LogLevel.Info, text);
 

@@ -11,9 +11,6 @@ public sealed class Application
     /// <summary>The program ends after this call: the last moment to save.</summary>
     public event Action? Quitting;
 
-    /// <summary>A picture was drawn and shown, which took that many seconds: for those who watch for slow computers.</summary>
-    public event Action<float>? PictureShown;
-
     public bool QuitAsked { get; private set; }
 
     public bool RestartAsked { get; private set; }
@@ -30,8 +27,6 @@ public sealed class Application
     public void Pause() => Raise(Paused);
 
     public void Resume() => Raise(Resumed);
-
-    public void ReportPicture(float seconds) => PictureShown?.Invoke(seconds);
 
     public void End() => Raise(Quitting);
 
