@@ -1,0 +1,103 @@
+using Engine;
+
+namespace EliminateModule.Tests;
+
+public class BoosterTests
+{
+    private readonly TestBoard board = new(new LevelBuilder(20).Page("123\n451\n234").Target(EliminateItemType.Match1, 50).Build());
+    private readonly List<PropType> bought = [];
+    private readonly List<PropType> used = [];
+
+    public BoosterTests()
+    {
+        board.Manager.OnBuyProp = bought.Add;
+        board.Manager.OnPropUsed = used.Add;
+    }
+
+    private EliminateGamingUI Bar => board.Manager.gamingUI!;
+
+    private string Badge(SceneObject button)
+    {
+        string shown = Assert.Single((string[])["numberBG", "add", "free", "infinite"], part => button.Find(part)!.ActiveSelf);
+        return shown switch { "numberBG" => button.Find("numberBG/num")!.Get<Text>()!.Content, "infinite" => button.Find("infinite/time")!.Get<Text>()!.Content, _ => shown };
+    }
+
+    [Theory]
+    [InlineData(0, 0, "add", true)]
+    [InlineData(3, 0, "3", false)]
+    [InlineData(0, 65, "01:05", false)]
+    [InlineData(2, 7500, "02h 05m", false)]
+    [InlineData(2, 90000, "01d 01h", false)]
+    public void Without_any_left_or_free_time_a_tap_asks_to_buy(int count, int freeSeconds, string badge, bool buys)
+    {
+        Bar.ChangePropCount(PropType.Horizon, count, freeSeconds);
+        Assert.Equal(badge, Badge(Bar.horizonGO!));
+        Bar.OnHorizonClicked();
+        Assert.Equal((buys ? 1 : 0, !buys), (bought.Count, Bar.IsFunctionButtonClicked()));
+    }
+
+    [Theory]
+    [InlineData(0, "1")]
+    [InlineData(60, "01:00")]
+    public void A_row_is_paid_at_once_unless_it_is_free(int freeSeconds, string badge)
+    {
+        Bar.ChangePropCount(PropType.Horizon, 2, freeSeconds);
+        Bar.OnHorizonClicked();
+        Bar.OnOneGridClicked(board[1, 1]);
+        Assert.True(Bar.IsPropReacting());
+        Assert.Equal([PropType.Horizon], used);
+        Assert.Equal(badge, Badge(Bar.horizonGO!));
+        board.Step(200);
+        Assert.False(Bar.IsPropReacting() || Bar.IsFunctionButtonClicked());
+    }
+
+    [Fact]
+    public void When_free_time_runs_out_the_choice_ends_and_the_number_returns()
+    {
+        Bar.ChangePropCount(PropType.Hammer, 4, 2);
+        Bar.OnHammerClicked();
+        board.Step(61);
+        Assert.Equal("00:00", Badge(Bar.hammerGO!));
+        Assert.True(Bar.IsFunctionButtonClicked());
+        board.Step(61);
+        Assert.Equal("4", Badge(Bar.hammerGO!));
+        Assert.False(Bar.IsFunctionButtonClicked());
+    }
+
+    [Fact]
+    public void Another_booster_takes_the_choice_and_a_second_tap_gives_it_up()
+    {
+        Bar.OnHammerClicked();
+        Bar.OnVerticalClicked();
+        var copies = board.Manager.uiCover!.Get<EliminateCoverUI>()!;
+        Assert.Equal((false, true), (copies.uiHammer!.ActiveSelf, copies.uiVertical!.ActiveSelf));
+        copies.VerticalButtonClicked();
+        Assert.False(Bar.IsFunctionButtonClicked() || copies.uiPropMask!.ActiveSelf);
+    }
+
+    [Fact]
+    public void Open_settings_keep_the_board_still_and_cover_the_boosters()
+    {
+        board.Step(70); // the bar has slid in
+        Click(Bar.settingUnfoldButton!);
+        Assert.False(board.Manager.enableInteraction);
+        board.Step(40);
+        Assert.Equal(Bar.settingFoldButton!.Position.X, Bar.settingMusicButton!.Position.X, 0.001f);
+        Click(Bar.settingMusicButton!);
+        Assert.True(board.Manager.IsMusicMuted() && Bar.settingMusicButton!.Find("no")!.ActiveSelf && !board.Manager.IsSoundMuted());
+        Click(Bar.hammerGO!); // meets the backdrop, which folds the panel
+        Assert.False(Bar.IsFunctionButtonClicked());
+        Assert.True(board.Manager.enableInteraction);
+        board.Step(30);
+        Assert.True(Bar.settingUnfoldButton!.ActiveSelf && !Bar.settingFoldPanel!.ActiveSelf);
+    }
+
+    private void Click(SceneObject button)
+    {
+        var place = board.Manager.uiCamera!.WorldToScreen(button.Position);
+        board.Scene.Input.PointerDown(1, place);
+        board.Step();
+        board.Scene.Input.PointerUp(1, place);
+        board.Step();
+    }
+}

@@ -1,0 +1,100 @@
+using Engine;
+
+namespace EliminateModule.Tests;
+
+public class TutorialTests
+{
+    private readonly TestBoard board = new(new LevelBuilder(20).Page("1234\n4512\n2345").Target(EliminateItemType.Match1, 50).Build());
+
+    private EliminateTutoral Start(params EliminateTutoralData.TutoralWave[] waves)
+    {
+        var tutorial = BoardAssets.Shared.Load<SceneObject>("templates/e_tuto")!.Copy(board.Manager.uiCover).Get<EliminateTutoral>()!;
+        board.Manager.tutoral = tutorial;
+        tutorial.InitialTutoral(new() { waves = waves }, board.Manager, board.Manager.uiCover!);
+        return tutorial;
+    }
+
+    private static EliminateTutoralData.TutoralWave Swap(bool inOrder, bool tap) =>
+        new() { interactGridsH = [1, 1], interactGridsW = [1, 2], showGridsH = [1, 1], showGridsW = [1, 2], isInOrder = inOrder, enableTap = tap, uiProp = PropType.None, target = -1 };
+
+    [Theory]
+    [InlineData(false, false, 1, 0, false, true)]
+    [InlineData(false, false, 2, 0, false, true)]
+    [InlineData(true, false, 2, 0, false, false)] // from the second cell
+    [InlineData(true, false, 2, 1, false, true)]
+    [InlineData(false, false, 3, 0, false, false)] // another cell
+    [InlineData(false, false, 1, 0, true, false)] // a tap
+    [InlineData(false, true, 1, 0, true, true)]
+    public void Only_the_cells_of_the_wave_may_be_used(bool inOrder, bool mayTap, int column, int order, bool tap, bool allowed) =>
+        Assert.Equal(allowed, Start(Swap(inOrder, mayTap)).IsInteractGrid(board[1, column], order, tap));
+
+    [Fact]
+    public void Waves_follow_each_other_and_then_everything_is_allowed()
+    {
+        var steps = new List<int>();
+        board.Manager.OnTutoralFinishStep = steps.Add;
+        var tutorial = Start(new() { uiProp = PropType.None, info = "Look" }, new() { uiProp = PropType.Vertical, target = -1 }, Swap(false, false));
+        Assert.True(tutorial.IsNoInteractTutoral());
+        board.Manager.ShowTutoral(false, 0);
+        board.Manager.ShowTutoral(true, 0);
+        Assert.Equal((true, false), (tutorial.IsInteractUIProp(PropType.Vertical), tutorial.IsInteractUIProp(PropType.Hammer)));
+        board.Manager.gamingUI!.ChangePropCount(PropType.Vertical, 0, 0);
+        Assert.True(board.Manager.gamingUI.verticalGO!.Find("free")!.ActiveSelf);
+        board.Manager.gamingUI.OnVerticalClicked(); // free while it is taught, and leads on to the next wave
+        Assert.True(board.Manager.gamingUI.IsFunctionButtonClicked() && tutorial.IsInteractGrid(board[1, 1], 0, false));
+        board.Manager.ShowTutoral(true, 0);
+        Assert.False(tutorial.ShouldTutoral());
+        Assert.True(tutorial.IsInteractGrid(board[0, 0], 0, true));
+        Assert.Equal([0, 1, 2], steps);
+    }
+
+    [Fact]
+    public void Missiles_may_only_aim_at_the_cells_that_a_wave_names()
+    {
+        var tutorial = Start(new() { missleGridH = [2], missleGridW = [3], uiProp = PropType.None }, Swap(false, false));
+        tutorial.TutoralMissleGrids(out var forbidden);
+        Assert.Equal((false, true), (forbidden![2, 3], forbidden[2, 2]));
+        tutorial.NextTutoral();
+        tutorial.TutoralMissleGrids(out forbidden);
+        Assert.DoesNotContain(true, forbidden!.Cast<bool>());
+    }
+
+    [Fact]
+    public void Nothing_can_be_touched_while_a_wave_is_still_to_come()
+    {
+        var tutorial = Start(Swap(false, false));
+        tutorial.ShowTutoral(3);
+        var forbidden = new List<bool>();
+        for (int i = 0; i < 5; i++)
+        {
+            forbidden.Add(tutorial.ShouldForbidInteraction());
+            board.Step();
+        }
+        Assert.Equal([true, true, true, false, false], forbidden);
+    }
+
+    [Theory]
+    [InlineData("x", "0,0: background outBottomLeft outBottomRight outTopLeft outTopRight")]
+    [InlineData("xx", "0,0: background bottomRight outBottomLeft outTopLeft topRight|0,1: background bottomLeft outBottomRight outTopRight topLeft")]
+    [InlineData("x.\nxx", "0,0: background leftUp outBottomLeft bottomRight|0,1: background bottomLeft outBottomRight outTopRight|1,0: background leftDown outTopLeft outTopRight|1,1: inBottomLeft")]
+    public void Bright_cells_join_into_one_hole(string drawing, string pieces)
+    {
+        var rows = drawing.Split('\n').Reverse().ToArray();
+        var bright = new bool[12, 9];
+        for (int h = 0; h < rows.Length; h++)
+            for (int w = 0; w < rows[h].Length; w++) bright[h, w] = rows[h][w] == 'x';
+        var cells = new List<(string Place, EliminateGridBackground Cell)>();
+        HoleShape.Build(bright, (h, w) =>
+        {
+            var cell = BoardAssets.Shared.Load<SceneObject>("templates/level_parts/hole_cell")!.Copy().Get<EliminateGridBackground>()!;
+            cells.Add(($"{h},{w}", cell));
+            return cell;
+        }, quarters: false);
+        Assert.Equal(pieces.Split('|').Select(Sorted), cells.Select(cell => Sorted($"{cell.Place}: {string.Join(' ', Shown(cell.Cell))}")));
+
+        static string Sorted(string line) => line[..5] + string.Join(' ', line[5..].Split(' ').Order(StringComparer.Ordinal));
+
+        static IEnumerable<string> Shown(EliminateGridBackground cell) => typeof(EliminateGridBackground).GetFields()
+            .Where(field => field.GetValue(cell) is SceneObject { ActiveSelf: true }).Select(field => field.Name);
+    }
+}
