@@ -23,26 +23,34 @@ public sealed partial class EliminateReact
     public void RefreshGrids(List<EliminateRefreshInfo> refreshList)
     {
         isRefreshing = true;
-        StartRoutine(Refreshing(refreshList));
+        StartRoutine(Refreshing(refreshList.ConvertAll(move => (new HeldItem(move.item!), move.fromG is null, move.toG))));
     }
 
-    private IEnumerator<Wait> Refreshing(List<EliminateRefreshInfo> plan)
+    private IEnumerator<Wait> Refreshing(List<(HeldItem Piece, bool IsNew, EliminateGrid? To)> plan)
     {
         for (float delay = ReshuffleDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Continue();
 
+        // What still ran when the player shuffled may have destroyed pieces or made specials since.
+        plan.RemoveAll(move => !(move.IsNew ? move.Piece.Same : move.Piece.Alive));
         int index = ReactionCount();
+        foreach (var (piece, isNew, to) in plan)
+            if (to is null) piece.Item.ForceDestroy(index, -1);
+            else if (!isNew) piece.Item.GetContainGrid()!.RemoveItem(piece.Item, true);
+
         var moves = new List<Crossing>();
-        for (int i = plan.Count - 1; i >= 0; i--)
+        foreach (var (piece, isNew, to) in plan)
         {
-            var (item, from, to) = (plan[i].item!, plan[i].fromG, plan[i].toG);
-            if (to is null)
+            var item = piece.Item;
+            if (to is null) continue;
+            if (to.GetMatchItem() is { dying: false })
             {
-                item.ForceDestroy(index, -1);
+                if (isNew) manager.ReleaseItemInstance(item.Object, null, item.itemType);
+                else item.ForceDestroy(index, -1);
                 continue;
             }
-            from?.RemoveItem(item, true);
-            to.ReplaceItem(item, from is null, true, true);
-            if (from is not null) moves.Add(new Crossing(new HeldItem(item), from.Object.Position, to));
+            var from = item.GetContainGrid();
+            to.ReplaceItem(item, isNew, true, true);
+            if (!isNew) moves.Add(new Crossing(piece, from!.Object.Position, to));
             else if (to.DyeItem() is { } dyed) manager.GridDye(dyed);
         }
 

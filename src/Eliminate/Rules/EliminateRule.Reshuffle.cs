@@ -41,7 +41,9 @@ public sealed partial class EliminateRule
         return true;
     }
 
-    private static bool CanShuffle(EliminateGrid grid) => grid.GetTopCoverItem() is null && !grid.EnableInDisableOut();
+    /// <summary>The player may shuffle while some pieces still fall or burst; those stay.</summary>
+    private static bool CanShuffle(EliminateGrid grid) =>
+        grid.GetTopCoverItem() is null && !grid.EnableInDisableOut() && grid.GetMatchItem()?.IsItemBusy() != true;
 
     /// <summary>Lists the colours that may be shuffled, rows from the bottom and each row from the right.</summary>
     private static UInt128 ShufflableColours(EliminateGrid?[,] grids, List<EliminateItem>[] pieces)
