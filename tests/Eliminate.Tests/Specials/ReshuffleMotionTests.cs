@@ -30,4 +30,24 @@ public class ReshuffleMotionTests
             Assert.True(board.Manager.shouldCheckGridReaction);
         }
     }
+
+    /// <summary>A piece bursts and a special is made after the shuffle was planned.</summary>
+    [Fact]
+    public void What_happens_meanwhile_is_not_undone()
+    {
+        for (int seed = 0; seed < 20; seed++)
+        {
+            var board = new TestBoard("1234\n5612\n3456", seed: seed);
+            board.Rules.UIRefreshGrids(out var plan);
+            board.Manager.reactions!.RefreshGrids(plan);
+            board.Step(5);
+            board.Clear(1, 1);
+            board.Manager.reactions.ReplaceOnePropToGrid(board[0, 2], EliminateItemType.Bomb, true);
+            board.Step(120);
+            Assert.Equal('b', board.ToString()[^2]);
+            Assert.Equal(board.ToString(), board.Living());
+            Assert.InRange(board.ToString().Count(symbol => symbol == '0'), 0, 2);
+            board.AssertAtRest();
+        }
+    }
 }
