@@ -60,6 +60,8 @@ public sealed class DemoWindow : Component
         trim.Sprite = Scene.Assets.Load<Sprite>($"art/ui/trim{skin}");
         ribbon.Sprite = Scene.Assets.Load<Sprite>($"art/ui/ribbon{skin}");
         title.EdgeColor = difficulty.Edge();
+        bear.Skin = difficulty.Hat();
+        bear.Initialize();
         for (int i = 0; i < flames.Length; i++) flames[i].SetActive(i + 1 == (int)difficulty);
     }
 

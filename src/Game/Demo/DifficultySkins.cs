@@ -14,6 +14,14 @@ internal static class DifficultySkins
         _ => "",
     };
 
+    /// <summary>The colour of the bear's hat.</summary>
+    public static string Hat(this LevelDifficulty difficulty) => difficulty switch
+    {
+        LevelDifficulty.Hard => "red",
+        LevelDifficulty.SuperHard => "purple",
+        _ => "blue",
+    };
+
     /// <summary>The edge of headlines on its ribbons.</summary>
     public static Color Edge(this LevelDifficulty difficulty) => Color.Parse(difficulty switch
     {

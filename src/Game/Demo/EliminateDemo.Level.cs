@@ -133,16 +133,16 @@ public sealed partial class EliminateDemo
         Board.EnableLog(enableLog);
         Board.SetBabyTargets(babyTargetTypes);
         Board.SetPlayerSubType(playerTag);
-        Begin(Board.Show(level, times, difficulty));
+        Enter(Board.Show(level, times, difficulty));
     }
 
     private void Retry()
     {
-        if (GetLevelAndTimes(out int level, out int times)) Begin(Board.Retry(level, times, difficulty));
+        if (GetLevelAndTimes(out int level, out int times)) Enter(Board.Retry(level, times, difficulty));
     }
 
     /// <summary>A new level takes its settings only now: its parts didn't exist before.</summary>
-    private void Begin(LoadingState state)
+    private void Enter(LoadingState state)
     {
         Board.SetPopShow(popTypes);
         switch (state)

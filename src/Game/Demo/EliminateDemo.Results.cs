@@ -145,6 +145,7 @@ public sealed partial class EliminateDemo
             new Sequence(star).Interval(FirstStar + NextStar * i)
                 .Call(() =>
                 {
+                    if (!winInfo.IsOpen) return;
                     star.SetActive(true);
                     star.LocalScale = new(0.3f, 0.3f, 1);
                     Say(sound);

@@ -13,6 +13,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
     private const float GreetingTime = 6;
 
     private LevelProgress progress = null!;
+    private BoardTexts? texts;
     private int startLevel;
 
     // What the template binds and sets
@@ -48,8 +49,6 @@ public sealed partial class EliminateDemo : Component, IUpdate
     public bool enableSound { get; private set; } = true;
 
     public bool enableMusic { get; private set; } = true;
-
-    private BoardTexts? texts;
 
     private static Eliminate Board => Eliminate.instance;
 

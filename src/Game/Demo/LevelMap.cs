@@ -11,6 +11,8 @@ public sealed class LevelMap : Component
     private const float Winding = 1280, Reach = 180, FirstStone = 373, StoneDistance = 160;
 
     private readonly List<LevelStone> stones = [];
+    private int next;
+    private int visited;
 
     public ScrollArea scroll = null!;
     public SceneObject stoneTemplate = null!;
@@ -23,8 +25,6 @@ public sealed class LevelMap : Component
     /// <summary>The player chose an open level.</summary>
     public event Action<int>? Chosen;
 
-    private int Next { get; set; }
-
     public void Build(int levelCount)
     {
         for (int level = 1; level <= levelCount; level++)
@@ -36,27 +36,27 @@ public sealed class LevelMap : Component
             stones.Add(stone.Get<LevelStone>()!);
         }
         scroll.Content!.SetHeight(Place(levelCount).Y + 400);
-        playButton.Clicked += () => Choose(Next);
+        playButton.Clicked += () => Choose(next);
     }
 
     public void Show(LevelProgress progress, Func<int, LevelDifficulty> difficulty)
     {
-        int before = Next == 0 ? progress.Next : Next;
-        Next = progress.Next;
+        int before = next == 0 ? progress.Next : next;
+        next = progress.Next;
         for (int i = 0; i < stones.Count; i++)
         {
             int level = i + 1;
-            var state = level < Next ? LevelStone.State.Done : level == Next ? LevelStone.State.Next : LevelStone.State.Locked;
+            var state = level < next ? LevelStone.State.Done : level == next ? LevelStone.State.Next : LevelStone.State.Locked;
             stones[i].Show(level, state, difficulty(level), progress.Stars(level));
         }
         foreach (var marker in markers)
         {
             marker.KillTweens();
-            marker.SetActive(Next <= stones.Count);
+            marker.SetActive(next <= stones.Count);
             marker.LocalPosition = Place(before);
-            if (Next != before) marker.LocalMoveTo(Place(Next), 0.6f).Ease(Ease.InOutCubic).Delay(0.3f);
+            if (next != before) marker.LocalMoveTo(Place(next), 0.6f).Ease(Ease.InOutCubic).Delay(0.3f);
         }
-        LookAt(Next);
+        LookAt(next == before && visited > 0 ? visited : next);
     }
 
     /// <summary>Brings the level to the middle of the screen, as far as the map reaches.</summary>
@@ -78,8 +78,13 @@ public sealed class LevelMap : Component
 
     private void Choose(int level)
     {
-        if (level <= Next) Chosen?.Invoke(level);
-        else Shake(stones[level - 1].Object);
+        if (level > next)
+        {
+            Shake(stones[level - 1].Object);
+            return;
+        }
+        visited = level;
+        Chosen?.Invoke(level);
     }
 
     private static void Shake(SceneObject stone)
