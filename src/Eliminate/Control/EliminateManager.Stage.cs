@@ -62,6 +62,7 @@ public sealed partial class EliminateManager
             background.Find("show")!.Get<SpriteRenderer>()!.Sprite = sprite;
             if (sprite is not null) background.LocalScale = Vector3.One * CoverFactor(sprite.Size);
         }
+        PhotographBackground();
         backgroundCover!.SetActive(true);
         backgroundCover.Get<Animator>()?.Play("show");
         backgroundGO.SetActive(true);
@@ -74,6 +75,21 @@ public sealed partial class EliminateManager
             Place(item, new Vector3(0, 0, 100));
             return item;
         }
+    }
+
+    /// <summary>Only a photograph of the landscape is seen: scaling it anew for every picture of a shake would take longer than all the rest.</summary>
+    private void PhotographBackground()
+    {
+        if (backgroundGO!.Find("photograph") is not { } photograph || photograph.Get<QuadRenderer>()?.Material is not { } material) return;
+        var show = backgroundGO.Find("show")!;
+        backgroundGO.SetActive(true);
+        show.SetActive(true);
+        EliminateUtility.CreateItemMergeTexture(baseCamera!, maskCamera!, ref backgroundPhotograph);
+        show.SetActive(false);
+        backgroundPhotograph!.Opaque = true;
+        material.MainTexture = backgroundPhotograph;
+        ScreenScale(out float width, out float height);
+        photograph.LocalScale = new Vector3(width / backgroundGO.LocalScale.X, height / backgroundGO.LocalScale.Y, 1);
     }
 
     /// <summary>How much a picture must grow to fill the view whatever their shapes.</summary>

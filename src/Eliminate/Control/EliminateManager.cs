@@ -88,6 +88,7 @@ public sealed partial class EliminateManager : Component
     public SceneObject? backgroundGO;
     public SceneObject? backgroundStaticGO;
     public SceneObject? backgroundCover;
+    public RenderTexture? backgroundPhotograph;
     public RenderTexture? backgroundGridMaskRenderTexture;
     public RenderTexture? backgroundMergeRenderTexture;
     public bool tapToContinueEnable = true;

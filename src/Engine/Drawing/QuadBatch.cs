@@ -14,7 +14,7 @@ public sealed partial class QuadBatch : IDisposable
     private readonly SKColor[] colors = new SKColor[MostQuads * 4];
     private readonly Buffers?[] buffers = new Buffers?[32];
     private readonly SKPaint paint = new();
-    private readonly SKPaint ground = new();
+    private readonly SKPaint still = new();
     private SKCanvas canvas = null!;
     private Matrix3x2 view;
     private Texture? texture;
@@ -105,23 +105,37 @@ public sealed partial class QuadBatch : IDisposable
         colors.AsSpan(at, 4).Fill(Pack(color));
     }
 
-    /// <summary>An opaque picture, all of it, on the rectangle: painted over whatever was there.</summary>
-    internal void AddGround(Texture texture, in Matrix3x2 world, in Rect place)
+    /// <summary>
+    /// An off-screen picture, neither turned nor tinted, on the square of one unit about its object. In its own size it is put on whole
+    /// pixels, which takes a fraction of the time; an opaque one is painted over whatever was there.
+    /// </summary>
+    internal void AddPicture(RenderTexture texture, in Matrix3x2 world)
     {
         Flush();
         if (texture.Image is not { } image) return;
         var matrix = world * view;
-        var corner = Vector2.Transform(new Vector2(place.X, place.Top), matrix);
-        var far = Vector2.Transform(new Vector2(place.Right, place.Y), matrix);
-        var target = new SKRect(corner.X, corner.Y, far.X, far.Y);
-        var pixels = SKRect.Create(MathF.Round(target.Left), MathF.Round(target.Top), image.Width, image.Height);
-        bool exact = MathF.Abs(target.Left - pixels.Left) + MathF.Abs(target.Top - pixels.Top)
-            + MathF.Abs(target.Right - pixels.Right) + MathF.Abs(target.Bottom - pixels.Bottom) < 0.1f;
+        var corner = Vector2.Transform(new Vector2(-0.5f, 0.5f), matrix);
+        var far = Vector2.Transform(new Vector2(0.5f, -0.5f), matrix);
+        var place = new SKRect(corner.X, corner.Y, far.X, far.Y);
+        bool ownSize = MathF.Abs(place.Width - image.Width) + MathF.Abs(place.Height - image.Height) < 0.2f;
+        if (ownSize) place = SKRect.Create(MathF.Round(place.Left), MathF.Round(place.Top), image.Width, image.Height);
 
-        ground.BlendMode = exact ? SKBlendMode.Src : SKBlendMode.SrcOver; // between pixels the edges need blending
+        var drawn = SKRect.Create(image.Width, image.Height);
+        if (!texture.Opaque)
+        {
+            // Most merged pictures fill little of the screen, and clear pixels cost as much as others.
+            float x = (float)image.Width / texture.Width, y = (float)image.Height / texture.Height;
+            var covered = texture.Covered;
+            drawn = new SKRect(MathF.Floor(covered.X * x), MathF.Floor(covered.Y * y), MathF.Ceiling(covered.Right * x), MathF.Ceiling(covered.Top * y));
+            drawn.Intersect(SKRect.Create(image.Width, image.Height));
+            if (drawn.IsEmpty) return;
+        }
+        float across = place.Width / image.Width, down = place.Height / image.Height;
+        var target = new SKRect(place.Left + drawn.Left * across, place.Top + drawn.Top * down, place.Left + drawn.Right * across, place.Top + drawn.Bottom * down);
+
+        still.BlendMode = texture.Opaque && ownSize ? SKBlendMode.Src : SKBlendMode.SrcOver; // between pixels the edges need blending
         canvas.Restore();
-        if (exact) canvas.DrawImage(image, pixels.Left, pixels.Top, SKSamplingOptions.Default, ground);
-        else canvas.DrawImage(image, target, new SKSamplingOptions(SKFilterMode.Linear), ground);
+        canvas.DrawImage(image, drawn, target, ownSize ? SKSamplingOptions.Default : new SKSamplingOptions(SKFilterMode.Linear), still);
         canvas.Save();
         canvas.Concat(Matrix(view));
         if (Measures) Bounds = Bounds.IsEmpty ? target : SKRect.Union(Bounds, target);
@@ -132,7 +146,7 @@ public sealed partial class QuadBatch : IDisposable
     public void Dispose()
     {
         paint.Dispose();
-        ground.Dispose();
+        still.Dispose();
     }
 
     private static SKMatrix Matrix(in Matrix3x2 from) => new(from.M11, from.M21, from.M31, from.M12, from.M22, from.M32, 0, 0, 1);

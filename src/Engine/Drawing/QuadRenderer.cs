@@ -17,18 +17,15 @@ public sealed class QuadRenderer : Renderer
         var world = Object.WorldMatrix;
         var place = new Rect(-0.5f, -0.5f, 1, 1);
         var area = new Rect(0, 0, texture.Width, texture.Height);
-        if (texture is RenderTexture drawn)
+        if (texture is RenderTexture drawn && Material.MainTextureOffset == default)
         {
-            bool upright = world is { M12: 0, M21: 0, M11: > 0, M22: > 0 };
-            var effect = Material.Effect;
-            if (drawn.Opaque && upright && color == Color.White && effect == Effect.Plain && Material.MainTextureOffset == default)
+            if (world is { M12: 0, M21: 0, M11: > 0, M22: > 0 } && color == Color.White && Material.Effect == Effect.Plain)
             {
-                batch.AddGround(texture, world, place);
+                batch.AddPicture(drawn, world);
                 return;
             }
-            if (effect.KeepsClear && Material.MainTextureOffset == default)
+            if (Material.Effect.KeepsClear)
             {
-                // Most merged pictures fill little of the screen, and clear pixels cost as much as others.
                 area = drawn.Covered;
                 place = new Rect(area.X / texture.Width - 0.5f, 0.5f - area.Top / texture.Height, area.Width / texture.Width, area.Height / texture.Height);
             }
