@@ -60,7 +60,7 @@ public sealed partial class EliminatePage
     private EliminateGridBackground? NewOneGridBackground(SceneObject backgroundRoot, int h, int w)
     {
         if (gridsBackground[h, w] is { } made) return made;
-        if (manager.GetInstance(EliminateConstant.GRID_BACKGROUND, false) is not { } tile || tile.Get<EliminateGridBackground>() is not { } background) return null;
+        if (manager.GetInstance(EliminateConstant.GRID_BACKGROUND + manager.Skin, false) is not { } tile || tile.Get<EliminateGridBackground>() is not { } background) return null;
         tile.Name = $"grid_{h}_{w}";
         tile.SetParent(backgroundRoot, keepWorld: false);
         tile.LocalPosition = new Vector3(w, h, 0) * EliminateConstant.GRID_SIDE_SIZE;

@@ -19,6 +19,16 @@ public sealed partial class EliminateManager
         _ => (1 / aspect - 1.8867924f) * 3.56f + 6.66f,
     };
 
+    /// <summary>What the names of templates for hard levels end with.</summary>
+    internal string Skin => levelDifficulty switch { LevelDifficulty.Hard => "_hard", LevelDifficulty.SuperHard => "_super", _ => "" };
+
+    private Color BackgroundTint => levelDifficulty switch
+    {
+        LevelDifficulty.Hard => Color.Parse("#d86a78"),
+        LevelDifficulty.SuperHard => Color.Parse("#a884e0"),
+        _ => Color.White,
+    };
+
     private void InitialBaseCamera()
     {
         if (baseCamera.Exists()) return;
@@ -59,7 +69,8 @@ public sealed partial class EliminateManager
         var sprite = backgroundSprite ?? backgroundStaticGO!.Get<EliminateBackground>()!.BackgroundSprite(backgroundName);
         foreach (var background in new[] { backgroundGO, backgroundCover! })
         {
-            background.Find("show")!.Get<SpriteRenderer>()!.Sprite = sprite;
+            var picture = background.Find("show")!.Get<SpriteRenderer>()!;
+            (picture.Sprite, picture.Color) = (sprite, BackgroundTint);
             if (sprite is not null) background.LocalScale = Vector3.One * CoverFactor(sprite.Size);
         }
         PhotographBackground();
