@@ -69,7 +69,7 @@ public sealed class SpriteSheets
     private async Task Make(Task before, float scale, bool patient, Action<SKImage?>? changed)
     {
         await before.ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
-        if (patient) await Task.Delay(200).ConfigureAwait(false); // a window that is being dragged has many sizes
+        if (patient && scale == this.scale) await Task.Delay(200).ConfigureAwait(false); // a window that is being dragged has many sizes
         // Large single pictures first: the loading screen waits for one.
         foreach (var sheet in sheets.OrderBy(sheet => sheet.Pictures.Count))
         {
