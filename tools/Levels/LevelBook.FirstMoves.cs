@@ -128,12 +128,12 @@ internal static partial class LevelBook
                 . i . . i . . i .
                 . . . . . . . . .
                 """, page => page.Spawn(FiveColours)
-                .Tell("Match a frozen piece to melt its ice.", (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7)))
+                .Tell("Frozen pieces can't be swapped. Match them to melt the ice.", (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7)))
             .Target(CoverIce1, 25)),
 
         Level("A frosted cake with a colour ball baked in", 25, level => level
             .Page("""
-                - - . . . . . - -
+                - - 1 1 2 1 . - -
                 - . . i i i . . -
                 . . i c c c i . .
                 . i c . . . c i .
@@ -149,8 +149,8 @@ internal static partial class LevelBook
         Hard("A castle with thick walls and a frozen gate", 26, level => level
             .Page("""
                 . - . - . - . - .
-                . . . . . . . . .
-                . k k . . . k k .
+                . . . 1 2 1 . . .
+                . k k . 1 . k k .
                 . K K . i . K K .
                 . . . i i i . . .
                 . . . i I i . . .

@@ -1,19 +1,49 @@
 using Engine;
 using Levels;
+using Levels.Playing;
 
-// Writes all levels to assets/ and checks them: dotnet run --project tools/Levels
-var folder = Path.Combine(AssetFolder.Standard.Path!, "eliminate", "level", "main");
-Directory.CreateDirectory(folder);
-
-var faults = 0;
-for (var number = 1; number <= LevelBook.Levels.Count; number++)
+int[] all = [.. Enumerable.Range(1, LevelBook.Levels.Count)];
+switch (args)
 {
-    var design = LevelBook.Levels[number - 1];
-    File.WriteAllText(Path.Combine(folder, $"{number}.txt"), design.Text);
-    var found = LevelCheck.FaultsOf(design.Text).ToList();
-    faults += found.Count;
-    Console.WriteLine($"{number,3}  {design.Difficulty,-9}  {design.Idea}{(found.Count == 0 ? $" ({LevelCheck.OpeningMoves(design.Text):0} moves to choose from)" : "")}");
-    foreach (var fault in found)
-        Console.WriteLine($"     FAULT: {fault}");
+    case []:
+        return Write();
+    case ["play", .. var rest] when Numbers(rest) is { } numbers:
+        return Commands.Play(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
+    case ["swaps", .. var rest] when Numbers(rest) is { } numbers:
+        return Commands.Swaps(numbers.Length > 0 ? numbers[0] : 10000, numbers.Length > 1 ? numbers[1..] : all);
+    case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
+        return Commands.Replay(numbers[0], numbers[1], args[3] == "good");
+    default:
+        Console.Error.WriteLine("""
+            dotnet run --project tools/Levels                            writes all levels to assets/ and checks them
+            ... play [GAMES=100 [LEVEL...]]                              how often a good player wins each level
+            ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
+            ... replay LEVEL SEED good|random                            one of these games again, move by move
+            """);
+        return 2;
 }
-return faults == 0 ? 0 : 1;
+
+static int[]? Numbers(string[] texts)
+{
+    var numbers = texts.Select(text => int.TryParse(text, out int number) && number > 0 ? number : 0).ToArray();
+    return numbers.Contains(0) ? null : numbers;
+}
+
+int Write()
+{
+    var folder = Path.Combine(AssetFolder.Standard.Path!, "eliminate", "level", "main");
+    Directory.CreateDirectory(folder);
+
+    var faults = 0;
+    foreach (int number in all)
+    {
+        var design = LevelBook.Levels[number - 1];
+        File.WriteAllText(Path.Combine(folder, $"{number}.txt"), design.Text);
+        var found = LevelCheck.FaultsOf(design.Text).ToList();
+        faults += found.Count;
+        Console.WriteLine($"{number,3}  {design.Difficulty,-9}  {design.Idea}{(found.Count == 0 ? $" ({LevelCheck.OpeningMoves(design.Text):0} moves to choose from)" : "")}");
+        foreach (var fault in found)
+            Console.WriteLine($"     FAULT: {fault}");
+    }
+    return faults == 0 ? 0 : 1;
+}

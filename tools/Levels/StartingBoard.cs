@@ -18,9 +18,9 @@ internal sealed class StartingBoard
         [(1, 0), (1, 1), (0, 1)], [(0, 1), (-1, 1), (-1, 0)], [(-1, 0), (-1, -1), (0, -1)], [(0, -1), (1, -1), (1, 0)],
     ];
 
-    // Grown over, a piece neither matches nor moves; behind a lock it only doesn't move.
+    // Grown over, a piece neither matches nor moves; locked or frozen it only doesn't move.
     private static readonly EliminateItemType[] Overgrowth = [CoverGrass, CoverGrass2, Virus, Tile];
-    private static readonly EliminateItemType[] Locks = [Locker, Locker1, Locker2];
+    private static readonly EliminateItemType[] Locks = [Locker, Locker1, Locker2, CoverIce1, CoverIce2];
 
     private readonly EliminateItemType[,] pieces = new EliminateItemType[Rows, Columns];
     private readonly bool[,] fixedPieces = new bool[Rows, Columns];

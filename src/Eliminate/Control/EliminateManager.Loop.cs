@@ -30,17 +30,15 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         }
         FPS();
         if (currentPage!.WindWave()) CheckFall(false);
-        if (!reactions!.IsRefreshing(false)) mover!.CheckFalling();
+        if (!reactions!.IsRefreshing()) mover!.CheckFalling();
         if (isWin)
         {
             WinStep(step);
             return;
         }
         if (!PlayBoard()) return;
-        // The reshuffle flag is asked, and so cleared, whatever the other conditions say: left up it would hold the board for ever.
-        bool refreshing = reactions.IsRefreshing(true);
         if (gamingUI!.InteractionCountDown >= 1 && !gamingUI.IsWinned(true) && !isLose && enableInteraction
-            && tutoral.Exists() && !tutoral.ShouldForbidInteraction() && !refreshing)
+            && tutoral.Exists() && !tutoral.ShouldForbidInteraction() && !reactions.IsRefreshing())
             interaction!.Interaction();
         isSetPreProps = false;
     }
@@ -86,12 +84,12 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         if (Take(ref interactSucceed)) OnOneInteractionDone();
         else if (Take(ref shouldGridStableTutoral)) ShowTutoral(true, 0);
 
-        if (!mover!.IsSomethingFalling(false) && !reactions!.IsRefreshing(false) && waitToGenerateCount == 0 && !IsGridsFallLocked())
+        if (!mover!.IsSomethingFalling(false) && !reactions!.IsRefreshing() && waitToGenerateCount == 0 && !IsGridsFallLocked())
         {
             if (IsWin() || IsLose()) return false;
             if (currentPage!.IsPageTargetFinished()) ViewPageMoveToNext();
         }
-        bool refreshing = reactions!.IsRefreshing(false);
+        bool refreshing = reactions!.IsRefreshing();
         if (!refreshing && !isWin && !isLose && !gamingUI!.IsPropReacting()) isSetPreProps = SetPreProps(true);
         if (refreshing) gamingUI!.ClearFunctionButtonState();
         if (shouldHint && enableInteraction && !isSetPreProps && !refreshing && !isConveyBeltMoving

@@ -25,7 +25,7 @@ public sealed partial class EliminateManager
     public void TrySwitch(EliminateGrid fromG, EliminateGrid toG, bool isTutoralSwitch)
     {
         if (currentPage is null || isPageMove || fromG.GetParentPage() != currentPage || toG.GetParentPage() != currentPage
-            || reactions!.IsRefreshing(false) || reactions.IsSomthetingSynthetic())
+            || reactions!.IsRefreshing() || reactions.IsSomthetingSynthetic())
             return;
         if (!isTutoralSwitch && tutoral.Exists()
             && (!tutoral.IsInteractGrid(fromG, 0, false) || !tutoral.IsInteractGrid(toG, 1, false) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())))
@@ -156,7 +156,7 @@ public sealed partial class EliminateManager
 
     public void TryDoubleTap(EliminateGrid tapG)
     {
-        bool refused = currentPage is null || isPageMove || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing(false) || IsUIPropSelected()
+        bool refused = currentPage is null || isPageMove || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing() || IsUIPropSelected()
             || (tutoral.Exists() && (!tutoral.IsInteractGrid(tapG, 0, true) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())));
         if (refused || Combine(tapG.GetMatchItem(), null) is not { reactType: not EliminateReactType.none } special)
         {
@@ -245,5 +245,5 @@ public sealed partial class EliminateManager
 
     public void GetInteractionIndex(out int h, out int w) => (h, w) = (interactionIndexHeight, interactionIndexWidth);
 
-    public bool IsRefreshing(bool shouldReset) => reactions?.IsRefreshing(shouldReset) ?? false;
+    public bool IsRefreshing() => reactions?.IsRefreshing() ?? false;
 }

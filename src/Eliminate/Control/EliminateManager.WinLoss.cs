@@ -52,7 +52,7 @@ public sealed partial class EliminateManager
     private bool IsWinLooping(float step)
     {
         winDelayBonusTime -= step;
-        if (reactions!.IsRefreshing(true)) return true;
+        if (reactions!.IsRefreshing()) return true;
         if (tapToContinueEnable && winForbidInteractionCountDown <= 0 && interaction!.WinInteraction())
         {
             gamingUI!.BonusCount += rules!.CountGridsPropBonus();

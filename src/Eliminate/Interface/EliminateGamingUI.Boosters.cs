@@ -94,7 +94,7 @@ public sealed partial class EliminateGamingUI
 
     private void OnClicked(PropType type)
     {
-        if (isPropReacting || manager.IsRefreshing(false) || !manager.lastStateIsIdle) return;
+        if (isPropReacting || manager.IsRefreshing() || !manager.lastStateIsIdle) return;
         var booster = Find(type)!;
         if (!enableInteraction || manager.isPageMove || manager.isWin || !booster.Usable)
         {
@@ -102,7 +102,7 @@ public sealed partial class EliminateGamingUI
             return;
         }
         manager.PlaySound(EliminateSoundType.ButtonClicked, booster.Button.Position);
-        if (!manager.IsInteractUIProp(type) || manager.IsWin() || manager.IsLose() || manager.IsRefreshing(false)) return;
+        if (!manager.IsInteractUIProp(type) || manager.IsWin() || manager.IsLose() || manager.IsRefreshing()) return;
         // The last second of free time is over before it could be used.
         if (booster.FreeSeconds < 1 && booster.Count <= 0 && !manager.ShouldTutoral())
         {

@@ -11,24 +11,17 @@ public sealed partial class EliminateReact
     /// <summary>How far a piece steps back before it starts, and runs past its end.</summary>
     private const float Overshoot = 0.3f * CellSize;
 
-    private bool isRefreshing;
+    private Routine? refreshing;
 
-    public bool IsRefreshing(bool shouldReset)
-    {
-        bool refreshing = isRefreshing;
-        if (shouldReset) isRefreshing = false;
-        return refreshing;
-    }
+    /// <summary>From the step in which it starts: a flag that is raised anew in each would leave a step in which one could swap.</summary>
+    public bool IsRefreshing() => refreshing is { Ended: false };
 
-    public void RefreshGrids(List<EliminateRefreshInfo> refreshList)
-    {
-        isRefreshing = true;
-        StartRoutine(Refreshing(refreshList.ConvertAll(move => (new HeldItem(move.item!), move.fromG is null, move.toG))));
-    }
+    public void RefreshGrids(List<EliminateRefreshInfo> refreshList) =>
+        refreshing = StartRoutine(Refreshing(refreshList.ConvertAll(move => (new HeldItem(move.item!), move.fromG is null, move.toG))));
 
     private IEnumerator<Wait> Refreshing(List<(HeldItem Piece, bool IsNew, EliminateGrid? To)> plan)
     {
-        for (float delay = ReshuffleDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Continue();
+        for (float delay = ReshuffleDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
 
         // What still ran when the player shuffled may have destroyed pieces or made specials since.
         plan.RemoveAll(move => !(move.IsNew ? move.Piece.Same : move.Piece.Alive));
@@ -65,20 +58,14 @@ public sealed partial class EliminateReact
             for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * speed)
             {
                 foreach (var move in moves) move.Place(Vector2.Lerp(start(move), end(move), rate));
-                yield return Continue();
+                yield return Wait.Step;
             }
             foreach (var move in moves) move.Place(end(move));
-            if (speed != strokes[^1].Speed) yield return Continue();
+            if (speed != strokes[^1].Speed) yield return Wait.Step;
         }
         foreach (var move in moves)
             if (move.To.DyeItem() is { } dyed) manager.GridDye(dyed);
         manager.OnRefreshComplete();
-
-        Wait Continue()
-        {
-            isRefreshing = true; // whoever asks may have cleared it
-            return Wait.Step;
-        }
     }
 
     private sealed class Crossing(HeldItem piece, Vector3 from, EliminateGrid to)

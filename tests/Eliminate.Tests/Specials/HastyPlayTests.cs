@@ -34,7 +34,7 @@ public class HastyPlayTests
             if (manager.isWin || manager.isPageMove || manager.startForbidCountDown > 0) continue;
             busy = manager.lastStateIsIdle ? 0 : busy + 1;
             var cells = manager.GetCurrentGrids()!.OfType<EliminateGrid>().ToList();
-            if (busy == 0 && !manager.mover!.IsSomethingFalling(false) && !manager.IsRefreshing(false))
+            if (busy == 0 && !manager.mover!.IsSomethingFalling(false) && !manager.IsRefreshing())
                 Assert.All(cells, cell => Assert.True(cell.MissleLockCount() == 0 && cell.GetMatchItem() is null or { exchangeShine: false, Object.ActiveSelf: true }));
             if (step % 17 == 0 && manager.GetInteractionCountDown() > 0 && !manager.gamingUI!.IsWinned(true)) Act(manager, cells, scene.Random);
         }

@@ -17,7 +17,7 @@ public class ReshuffleMotionTests
             react.RefreshGrids(plan);
             var away = new List<float>();
             int steps = 0;
-            for (; react.IsRefreshing(true); steps++)
+            for (; react.IsRefreshing(); steps++)
             {
                 board.Step();
                 away.Add(Vector3.Dot(item.Object.Position - start, Vector3.Normalize(end - start)));

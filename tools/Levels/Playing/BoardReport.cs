@@ -1,0 +1,113 @@
+using System.Text;
+using Engine;
+using EliminateModule;
+
+namespace Levels.Playing;
+
+/// <summary>What holds a board up, and what is wrong with one at rest.</summary>
+internal static class BoardReport
+{
+    /// <summary>The flags and cells for which the board still waits.</summary>
+    public static string Busy(LevelInPlay game)
+    {
+        var board = game.Manager;
+        var report = new StringBuilder();
+        Flags("board", ("page change", board.isPageMove), ("start lock", board.startForbidCountDown > 0), ("falls to check", board.shouldCheckFall),
+            ("matches to check", board.shouldCheckGridReaction), ("end of move due", board.interactSucceed), ("props placed", board.isSetPreProps),
+            ("reshuffle", board.IsRefreshing()), ("hint due", board.shouldHint), ("input off", !board.enableInteraction), ("won", board.isWin), ("lost", board.isLose),
+            ("something flies", board.reactions is { somethingFlying: true }), ("swapping", board.reactions is { switching: true }),
+            ("something forms", board.reactions is { somethingSynthetic: true }), ("something falls", board.mover?.IsSomethingFalling(false) == true),
+            ($"{board.waitToGenerateCount} to generate", board.waitToGenerateCount != 0));
+        foreach (var cell in game.Cells) Flags($"cell {Move.Place(cell)}", CellFlags(cell));
+        report.Append(Drawing(game));
+        return report.ToString();
+
+        void Flags(string name, params (string Flag, bool Up)[] flags)
+        {
+            if (flags.Any(flag => flag.Up)) report.AppendLine($"{name}: {string.Join(", ", flags.Where(flag => flag.Up).Select(flag => flag.Flag))}");
+        }
+    }
+
+    /// <summary>Promises that a board at rest does not keep.</summary>
+    public static List<string> Faults(LevelInPlay game)
+    {
+        var faults = new List<string>();
+        var page = game.Manager.currentPage!;
+        var seen = new HashSet<EliminateItem>();
+        var counts = new Dictionary<EliminateItemType, int>();
+        foreach (var cell in game.Cells)
+        {
+            foreach (var (flag, up) in CellFlags(cell))
+                if (up) faults.Add($"cell {Move.Place(cell)}: {flag}");
+            for (int layer = 0; layer < cell.items.Length; layer++)
+            {
+                if (cell.items[layer] is not { } item) continue;
+                string name = $"{item.itemType} in {Move.Place(cell)}";
+                if (!seen.Add(item)) faults.Add($"{name} stands in two cells");
+                if ((int)item.layer != layer) faults.Add($"{name} belongs to layer {item.layer}, not {(EliminateLayer)layer}");
+                if (item.GetContainGrid() != cell) faults.Add($"{name} believes to be elsewhere");
+                if (!item.Exists() || !item.Object.ActiveInHierarchy) faults.Add($"{name} can't be seen");
+                else if ((item.Object.Position - cell.Object.Position).Length() > 0.01f) faults.Add($"{name} is drawn {item.Object.Position - cell.Object.Position} off its cell");
+                counts[item.itemType] = counts.GetValueOrDefault(item.itemType) + 1;
+            }
+            if (cell.CanFallFrom() && cell.GetMatchItem() is not null)
+            {
+                cell.GetNextGrids(out var nexts, out bool[] straight);
+                for (int i = 0; i < nexts.Length; i++)
+                    if (straight[i] && nexts[i].CanFallTo(EliminateLayer.Middle)) faults.Add($"cell {Move.Place(cell)}: hangs over an empty cell");
+            }
+        }
+        // Each wall stands between two cells, or at the edge.
+        counts[EliminateItemType.ClapBoard] = game.Cells.SelectMany(cell => cell.clapBoards).OfType<EliminateClapBoard>().Distinct().Count();
+        foreach (var item in page.Object.GetAll<EliminateItem>(includeInactive: false))
+            if (!seen.Contains(item)) faults.Add($"{item.itemType} is seen at {item.Object.Position} but stands in no cell");
+        foreach (var type in Enum.GetValues<EliminateItemType>())
+            if (page.GetItemCount(type) != counts.GetValueOrDefault(type)) faults.Add($"{counts.GetValueOrDefault(type)} {type} on the page, but {page.GetItemCount(type)} counted");
+        foreach (var type in game.Manager.gamingUI!.GetTargetItemTypes() ?? [])
+        {
+            if (game.Manager.TargetCount(type, true) != game.Manager.TargetCount(type, false)) faults.Add($"{type} still flies to the status bar");
+            if (OnBoard(game.Manager, type) is { } there && there != game.Manager.TargetCount(type, true))
+                faults.Add($"{game.Manager.TargetCount(type, true)} {type} to collect, but {there} on the board");
+        }
+        return faults;
+    }
+
+    /// <summary>What there is of a target on this page and those to come; null while more of it may fall in.</summary>
+    private static int? OnBoard(EliminateManager board, EliminateItemType target)
+    {
+        var cells = board.pages!.Skip(board.currentPage!.PageIndex).SelectMany(page => page.GetGrids().OfType<EliminateGrid>()).ToList();
+        if (cells.Any(cell => cell.spawners.Any(spawner => spawner?.CanSpawn(target) == true))) return null;
+        return cells.Count(cell => target == EliminateItemType.Grass ? !cell.ExistGrass()
+            : cell.items.Any(item => item is not null && EliminateGamingUI.MergeNoNecessaryType(item.itemType) == target));
+    }
+
+    /// <summary>The pieces from above, as their level draws them; '?' for what has no sign of its own.</summary>
+    public static string Drawing(LevelInPlay game)
+    {
+        var cells = game.Cells.ToDictionary(cell => (cell.hIndex, cell.wIndex));
+        if (cells.Count == 0) return "(no page)";
+        return string.Join('\n', Enumerable.Range(0, cells.Keys.Max(place => place.hIndex) + 1).Reverse().Select(row =>
+            $"{row,3}  " + string.Join(' ', Enumerable.Range(0, cells.Keys.Max(place => place.wIndex) + 1).Select(column => cells.TryGetValue((row, column), out var cell) ? Sign(cell) : '-'))));
+    }
+
+    private static char Sign(EliminateGrid cell)
+    {
+        if (cell.GetMatchItem() is not { } piece) return '0';
+        foreach (var (sign, items) in BoardLegend.Items)
+            if (items is [var type] && type == piece.GetItemType()) return sign;
+        return '?';
+    }
+
+    private static (string Flag, bool Up)[] CellFlags(EliminateGrid cell) =>
+    [
+        ("no pieces may fall in", cell.IsFallLocked()), ("a missile is bound for it", cell.IsMissleLock() || cell.MissleLockCount() != 0),
+        ("a special is to be born", cell.IsGenerateLock()),
+        .. cell.items.OfType<EliminateItem>().SelectMany(item => ((string, bool)[])
+        [
+            ($"{item.itemType} dying", item.dying), ($"{item.itemType} switching", item.switching), ($"{item.itemType} animating", item.animating),
+            ($"{item.itemType} locked", item.itemLock), ($"{item.itemType} locked in its birth", item.bornFallLock || item.syntheticFallLock),
+            ($"{item.itemType} falling", item.falling), ($"{item.itemType} on a belt", item.conveying), ($"{item.itemType} shining", item.exchangeShine),
+            ($"{item.itemType} hidden", item.Exists() && !item.Object.ActiveSelf),
+        ]),
+    ];
+}

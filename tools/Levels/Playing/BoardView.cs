@@ -1,0 +1,138 @@
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels.Playing;
+
+/// <summary>A board at rest as a player sees it: what a move would match, and how much of that is wanted.</summary>
+internal sealed class BoardView
+{
+    private const int Rows = EliminateConstant.MAX_GRID_HEIGHT;
+    private const int Columns = EliminateConstant.MAX_GRID_WIDTH;
+    private const double Wanted = 5; // against 1 for any piece
+
+    private readonly LevelInPlay game;
+    private readonly EliminateItemType[,] colours = new EliminateItemType[Rows, Columns]; // of what matches now
+    private readonly double[,] hitWorth = new double[Rows, Columns]; // by a special
+    private readonly double[,] matchWorth = new double[Rows, Columns]; // by a match in the cell
+    private readonly double[,] splashWorth = new double[Rows, Columns]; // by a match beside it
+    private readonly bool growsLawn;
+
+    public BoardView(LevelInPlay game)
+    {
+        this.game = game;
+        growsLawn = game.Manager.IsTarget(Grass);
+        foreach (var cell in game.Cells)
+        {
+            if (cell.CanMatch()) colours[cell.hIndex, cell.wIndex] = cell.GetMatchItem()!.GetItemType();
+            Look(cell);
+        }
+        foreach (var cell in game.Cells)
+            if (cell.GetMatchItem()?.GetItemType() is DoughNut && game.Manager.IsTarget(DoughNut)) WantWayOut(cell);
+    }
+
+    /// <summary>Whether the move is more than a swap that comes back.</summary>
+    public bool DoesSomething(Move move) =>
+        move.To is null || Fires(move) || Match(move.From, move.To).Count > 0 || Match(move.To, move.From).Count > 0;
+
+    public double Worth(Move move)
+    {
+        double worth = 0;
+        if (Fires(move)) worth += WorthOfFiring(move);
+        if (move.To is null) return worth;
+        return worth + WorthOfMatch(Match(move.From, move.To)) + WorthOfMatch(Match(move.To, move.From));
+    }
+
+    private void Look(EliminateGrid cell)
+    {
+        var (h, w) = (cell.hIndex, cell.wIndex);
+        foreach (var item in cell.items)
+        {
+            if (item is null) continue;
+            double worth = game.Manager.IsTarget(item.GetItemType()) ? Wanted : item.layer > EliminateLayer.Middle || !item.enableFall ? 2 : 1;
+            if (item.GetItemType() is Grass or DoughNut) continue;
+            hitWorth[h, w] += worth;
+            if (item.MatchInfluence(All)) splashWorth[h, w] += worth;
+            else matchWorth[h, w] += worth;
+        }
+    }
+
+    private void WantWayOut(EliminateGrid cell)
+    {
+        for (int h = cell.hIndex - 1; h >= 0; h--)
+        {
+            hitWorth[h, cell.wIndex] += 3;
+            matchWorth[h, cell.wIndex] += 3;
+        }
+    }
+
+    private bool Fires(Move move) => game.Manager.Combine(move.To?.GetMatchItem() ?? move.From.GetMatchItem(), move.To is null ? null : move.From.GetMatchItem()).reactType != EliminateReactType.none;
+
+    /// <summary>The cells that match with the piece of one cell once it lies in the other.</summary>
+    private List<(int H, int W)> Match(EliminateGrid from, EliminateGrid to)
+    {
+        var colour = colours[from.hIndex, from.wIndex];
+        if (colour == None) return [];
+        var (h, w) = (to.hIndex, to.wIndex);
+        bool Same(int row, int column) => row is >= 0 and < Rows && column is >= 0 and < Columns && colours[row, column] == colour && (row, column) != (from.hIndex, from.wIndex);
+
+        var found = new List<(int, int)>();
+        Line(1, 0);
+        Line(0, 1);
+        foreach (var (up, right) in ((int, int)[])[(1, 1), (1, -1), (-1, 1), (-1, -1)])
+            if (Same(h + up, w) && Same(h, w + right) && Same(h + up, w + right)) found.AddRange([(h + up, w), (h, w + right), (h + up, w + right)]);
+        if (found.Count > 0) found.Add((h, w));
+        return [.. found.Distinct()];
+
+        void Line(int up, int right)
+        {
+            var line = new List<(int, int)>();
+            for (int i = 1; Same(h + i * up, w + i * right); i++) line.Add((h + i * up, w + i * right));
+            for (int i = 1; Same(h - i * up, w - i * right); i++) line.Add((h - i * up, w - i * right));
+            if (line.Count >= 2) found.AddRange(line);
+        }
+    }
+
+    private double WorthOfMatch(List<(int H, int W)> match)
+    {
+        if (match.Count == 0) return 0;
+        double worth = match.Count switch { 3 => 0, 4 => 12, _ => 25 } + match.Sum(place => matchWorth[place.H, place.W]);
+        if (match.Count >= 5 && (match.All(place => place.H == match[0].H) || match.All(place => place.W == match[0].W))) worth += 20;
+        if (growsLawn && match.Exists(HasLawn)) worth += Wanted * match.Count(place => !HasLawn(place));
+        var beside = match.SelectMany(place => ((int H, int W)[])[(place.H + 1, place.W), (place.H - 1, place.W), (place.H, place.W + 1), (place.H, place.W - 1)]);
+        return worth + beside.Distinct().Where(IsInside).Sum(place => splashWorth[place.H, place.W]);
+    }
+
+    private bool HasLawn((int H, int W) place) => game.Manager.GetCurrentGrids()![place.H, place.W]?.items.Any(item => item?.itemType == Grass) == true;
+
+    private static bool IsInside((int H, int W) place) => place.H is >= 0 and < Rows && place.W is >= 0 and < Columns;
+
+    private double WorthOfFiring(Move move)
+    {
+        var (one, other) = (move.From.GetMatchItem()!.GetItemType(), move.To?.GetMatchItem()?.GetItemType() ?? None);
+        var at = move.To ?? move.From;
+        double worth = Special(one, other) + Special(other, one);
+        // Two together are worth waiting for, and a single one is kept until it hits enough.
+        return IsSpecial(one) && IsSpecial(other) ? worth * 1.5 + 10 : worth - 8;
+
+        double Special(EliminateItemType special, EliminateItemType partner) => special switch
+        {
+            Horizon => Sum((h, _) => h == at.hIndex),
+            Vertical => Sum((_, w) => w == at.wIndex),
+            Bomb => Sum((h, w) => Math.Abs(h - at.hIndex) <= 2 && Math.Abs(w - at.wIndex) <= 2),
+            Missle => 3 * Wanted,
+            Exchange => IsSpecial(partner) ? 60 : Sum((h, w) => colours[h, w] == partner) + 5,
+            _ => 0,
+        };
+    }
+
+    private double Sum(Func<int, int, bool> hits)
+    {
+        double sum = 0;
+        for (int h = 0; h < Rows; h++)
+            for (int w = 0; w < Columns; w++)
+                if (hits(h, w)) sum += hitWorth[h, w];
+        return sum;
+    }
+
+    private static bool IsSpecial(EliminateItemType type) => type is >= Missle and <= Exchange;
+}

@@ -1,0 +1,85 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Levels.Playing;
+
+/// <summary>Many games at once, and one again in slow motion.</summary>
+internal static class Commands
+{
+    /// <summary>Whole games by the good player: how often each level is won.</summary>
+    public static int Play(int games, int[] levels)
+    {
+        var clock = Stopwatch.StartNew();
+        var (played, faults) = Run(levels.SelectMany(level => Enumerable.Range(1, games).Select(seed => new Game(level, seed, good: true))));
+        Console.WriteLine("level  difficulty  won  left at a win  1 / 2 / 3 stars of the wins  seconds a game");
+        foreach (var level in played.GroupBy(game => game.Level).OrderBy(level => level.Key))
+        {
+            var wins = level.Where(game => game.Won).ToList();
+            string Share(int stars) => $"{100.0 * wins.Count(game => game.Stars == stars) / Math.Max(1, wins.Count),3:0}";
+            Console.WriteLine($"{level.Key,5}  {LevelBook.Levels[level.Key - 1].Difficulty,-10} {100.0 * wins.Count / level.Count(),3:0}%  {(wins.Count > 0 ? wins.Average(game => game.MovesLeft) : 0),13:0.0}"
+                + $"  {Share(1),14} /{Share(2)} /{Share(3)} %  {level.Average(game => game.Steps) / 60,18:0}");
+        }
+        return Sum(played, faults, clock);
+    }
+
+    /// <summary>Random games over all levels, until so many moves are played.</summary>
+    public static int Swaps(int moves, int[] levels)
+    {
+        var clock = Stopwatch.StartNew();
+        var (played, faults) = (new List<Game>(), new List<string>());
+        for (int seed = 1; played.Sum(game => game.Moves) < moves && faults.Count < 20; seed += 4)
+        {
+            var (more, wrong) = Run(levels.SelectMany(level => Enumerable.Range(seed, 4).Select(seed => new Game(level, seed, good: false))));
+            played.AddRange(more);
+            faults.AddRange(wrong);
+        }
+        return Sum(played, faults, clock);
+    }
+
+    /// <summary>Plays a game again and tells each move. A board is drawn before the last ones.</summary>
+    public static int Replay(int level, int seed, bool good)
+    {
+        var game = new Game(level, seed, good);
+        try
+        {
+            game.Play((board, move) => Console.WriteLine($"\n{BoardReport.Drawing(board)}\nstep {board.Scene.Clock.Steps}, move {game.LastMove}"));
+            Console.WriteLine($"\n{(game.Won ? "won" : "lost")} after {game.Moves} moves");
+            return 0;
+        }
+        catch (Exception fault)
+        {
+            Console.WriteLine($"\n{Text(fault)}");
+            return 1;
+        }
+    }
+
+    /// <summary>Plays on all cores. A fault comes with the command that shows it again.</summary>
+    public static (List<Game> Played, List<string> Faults) Run(IEnumerable<Game> games)
+    {
+        var played = new ConcurrentBag<Game>();
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(Partitioner.Create(games, EnumerablePartitionerOptions.NoBuffering), game =>
+        {
+            try
+            {
+                played.Add(game.Play());
+            }
+            catch (Exception fault)
+            {
+                faults.Add($"FAULT in level {game.Level}, seed {game.Seed}, move {game.LastMove}\n{Text(fault)}\n"
+                    + $"again: dotnet run --project tools/Levels replay {game.Level} {game.Seed} {(game.IsGood ? "good" : "random")}\n");
+            }
+        });
+        return ([.. played], [.. faults]);
+    }
+
+    private static string Text(Exception fault) => fault is PlayFault ? fault.Message : fault.ToString();
+
+    private static int Sum(List<Game> played, List<string> faults, Stopwatch clock)
+    {
+        foreach (string fault in faults) Console.WriteLine(fault);
+        Console.WriteLine($"{played.Count} games with {played.Sum(game => game.Moves)} moves, {faults.Count} faults; "
+            + $"{played.Sum(game => game.Steps) / 3600} minutes of play in {clock.Elapsed.TotalSeconds:0} s");
+        return faults.Count == 0 ? 0 : 1;
+    }
+}

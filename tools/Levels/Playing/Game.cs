@@ -1,0 +1,80 @@
+using EliminateModule;
+
+namespace Levels.Playing;
+
+/// <summary>One whole game by an automatic player. It throws when the board breaks a promise.</summary>
+internal sealed class Game(int level, int seed, bool good)
+{
+    private const int MostMoves = 500;
+
+    public int Level => level;
+
+    public int Seed => seed;
+
+    public bool IsGood => good;
+
+    public int Moves { get; private set; }
+
+    public int MovesLeft { get; private set; }
+
+    public int Score { get; private set; }
+
+    public int Stars { get; private set; }
+
+    public bool Won { get; private set; }
+
+    public long Steps { get; private set; }
+
+    /// <summary>The last move, for a report.</summary>
+    public string LastMove { get; private set; } = "none";
+
+    /// <summary>What the board was after each move.</summary>
+    public List<ulong> Digests { get; } = [];
+
+    /// <param name="watch">Told of the level in play before each move; the move follows in <see cref="LastMove"/>.</param>
+    public Game Play(Action<LevelInPlay, Move>? watch = null, Action<LevelInPlay>? begun = null)
+    {
+        using var game = new LevelInPlay(level, seed, attempt: good ? 1 : 2);
+        begun?.Invoke(game);
+        Player player = good ? new GoodPlayer(seed) : new RandomPlayer(seed);
+        game.Settle();
+        while (!game.HasEnded)
+        {
+            game.Learn();
+            if (game.HasEnded) break;
+            Check(game);
+            if (player.Choose(game) is not { } move) throw new PlayFault($"{Hint(game)}:\n{BoardReport.Busy(game)}");
+            LastMove = $"{++Moves}: {move}";
+            watch?.Invoke(game, move);
+            int used = game.Board.GetInteractionUsedCount();
+            game.Play(move);
+            if (game.Board.GetInteractionUsedCount() - used is < 0 or > 1) throw new PlayFault("a move was counted more than once");
+            Digests.Add(game.Digest());
+            if (Moves > MostMoves) throw new PlayFault("the game never ends");
+        }
+        End(game);
+        return this;
+    }
+
+    private static string Hint(LevelInPlay game) => game.Manager.rules!.FindMostHint() is not { } hint ? "no move is left and nothing is reshuffled"
+        : $"the player finds no move, but the board would show {new Move(hint.switchFromGrid ?? hint.otherGrids![0], hint.switchToGrid)}";
+
+    private void End(LevelInPlay game)
+    {
+        (Won, Steps, MovesLeft) = (game.Heard.Wins > 0, game.Scene.Clock.Steps, game.Board.GetInteractionLeftCount());
+        game.Board.Score(out _, out int score, out int stars);
+        (Score, Stars) = (score, stars);
+        game.Step(120); // nothing may be told twice
+        var heard = game.Heard;
+        if ((heard.Wins, heard.BonusTimes, heard.Losses, heard.TooManyReshuffles) is not ((1, 1, 0, 0) or (0, 0, 1, 0) or (0, 0, 0, 1)))
+            throw new PlayFault($"the host heard of {heard.BonusTimes} bonus times, {heard.Wins} wins, {heard.Losses} losses and {heard.TooManyReshuffles} times of too many reshuffles");
+        // The end of the winning move comes with the win.
+        if (heard.Moves != game.Board.GetInteractionUsedCount()) throw new PlayFault($"{game.Board.GetInteractionUsedCount()} moves were spent, and {heard.Moves} ended");
+    }
+
+    private static void Check(LevelInPlay game)
+    {
+        if (BoardReport.Faults(game) is { Count: > 0 } faults) throw new PlayFault($"{string.Join('\n', faults)}\n{BoardReport.Drawing(game)}");
+        if (game.Heard.Moves != game.Board.GetInteractionUsedCount()) throw new PlayFault($"{game.Board.GetInteractionUsedCount()} moves were spent, and {game.Heard.Moves} ended");
+    }
+}

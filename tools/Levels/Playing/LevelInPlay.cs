@@ -1,0 +1,148 @@
+using System.Numerics;
+using Engine;
+using EliminateModule;
+
+namespace Levels.Playing;
+
+/// <summary>A level with the game's own assets in a scene without a window. Whoever holds it steps it and touches its cells.</summary>
+internal sealed class LevelInPlay : IDisposable
+{
+    /// <summary>Steps in which every move has to end. The longest cascades take a third of it.</summary>
+    private const int LongestMove = 60 * 60;
+
+    private static readonly Assets assets = new();
+    private readonly Log.Capture log = Log.Collect();
+
+    /// <param name="attempt">Lessons are given at the first one only.</param>
+    public LevelInPlay(int level, int seed, int attempt = 2, Action<Scene>? watch = null)
+    {
+        (Level, Attempt) = (level, attempt);
+        Scene = new Scene(seed) { Assets = assets };
+        watch?.Invoke(Scene);
+        Board = Eliminate.instance;
+        Board.InitialEliminate(null);
+        Board.AddBonusTimeEvent(() => Heard.BonusTimes++);
+        Board.AddGameWinnedEvent(_ => Heard.Wins++);
+        Board.AddGameLosedEvent((_, _) => Heard.Losses++);
+        Board.AddRefreshTooManyEvent(() => Heard.TooManyReshuffles++);
+        Show();
+    }
+
+    public int Level { get; }
+
+    public int Attempt { get; }
+
+    public Scene Scene { get; }
+
+    public Eliminate Board { get; }
+
+    public EliminateManager Manager => Board.GetManager();
+
+    /// <summary>How often the host heard of each event since the level was shown.</summary>
+    public Events Heard { get; private set; } = new();
+
+    /// <summary>Called after each step: to draw it, for example.</summary>
+    public Action? Stepped { get; set; }
+
+    public IEnumerable<EliminateGrid> Cells => Manager.GetCurrentGrids()?.OfType<EliminateGrid>() ?? [];
+
+    public EliminateGrid? CellAt(int row, int column) =>
+        row < EliminateConstant.MAX_GRID_HEIGHT && column < EliminateConstant.MAX_GRID_WIDTH ? Manager.GetCurrentGrids()?[row, column] : null;
+
+    public bool HasEnded => Heard.Wins + Heard.Losses + Heard.TooManyReshuffles > 0;
+
+    /// <summary>Nothing moves and nothing is about to: the player's turn.</summary>
+    public bool IsWaiting => Manager is { isShowing: true, isPageMove: false, startForbidCountDown: <= 0, isStartShow: false, isWin: false, isLose: false } board
+        && board.IsLastStateIdle() && !board.lastStateIsBusy && !board.interactSucceed && !board.shouldCheckFall && !board.shouldCheckGridReaction && !board.isSetPreProps
+        && !board.IsRefreshing() && (!board.shouldHint || HasLesson);
+
+    private bool HasLesson => Manager.tutoral is { } lesson && lesson.ShouldTutoral();
+
+    public void Show()
+    {
+        Heard = new();
+        var state = Board.Show(Level, Attempt, LevelBook.Levels[Level - 1].Difficulty);
+        if (state != LoadingState.OK) throw new PlayFault($"the level does not start: {state}");
+        Board.AddOnOneInteractionDoneListener(() => Heard.Moves++);
+    }
+
+    public void Step(int count = 1)
+    {
+        for (; count > 0; count--)
+        {
+            Scene.Step();
+            Stepped?.Invoke();
+        }
+        if (log.Lines.Count > 0) throw new PlayFault($"the log says\n{string.Join('\n', log.Lines.Distinct())}");
+    }
+
+    /// <summary>Goes on until the player may move or the host has heard how the game ended.</summary>
+    public void Settle()
+    {
+        for (int steps = 0; !IsWaiting && !HasEnded; steps++)
+        {
+            if (steps == LongestMove) throw new PlayFault($"still busy after {LongestMove / 60} s:\n{BoardReport.Busy(this)}");
+            Step();
+        }
+    }
+
+    /// <summary>Plays a move with a finger on the glass, and waits for its end.</summary>
+    public void Play(Move move)
+    {
+        Touch(ScreenPlace(move.From), ScreenPlace(move.To ?? move.From));
+        Settle();
+    }
+
+    /// <summary>Does what the lessons of the page ask for.</summary>
+    public void Learn()
+    {
+        for (int touches = 0; HasLesson && !HasEnded; touches++)
+        {
+            if (touches == 100) throw new PlayFault("a lesson never ends");
+            var swap = Manager.tutoral!.TutoralHintInfo();
+            Play(new Move(swap?.switchFromGrid ?? Cells.First(), swap?.switchToGrid));
+            Step(10);
+            Settle();
+        }
+    }
+
+    /// <summary>All that decides the rest of the game, as one number.</summary>
+    public ulong Digest()
+    {
+        ulong digest = 14695981039346656037;
+        Add(Board.GetCurrentStepCount());
+        foreach (var cell in Cells)
+            for (int layer = 0; layer < cell.items.Length; layer++)
+                if (cell.items[layer] is { } item)
+                {
+                    Add((cell.hIndex * 16 + cell.wIndex) * 16 + layer);
+                    Add((int)item.GetItemType() * 16 + item.LifeIndex);
+                }
+        Add(Scene.Clock.Steps);
+        return digest;
+
+        void Add(long value) => digest = (digest ^ (ulong)value) * 1099511628211;
+    }
+
+    public void Dispose() => log.Dispose();
+
+    private Vector2 ScreenPlace(EliminateGrid cell) => Manager.baseCamera!.WorldToScreen(cell.Object.Position);
+
+    private void Touch(Vector2 from, Vector2 to)
+    {
+        Scene.Input.PointerDown(0, from);
+        Step();
+        if (to != from)
+        {
+            Scene.Input.PointerMoved(0, to);
+            Step();
+        }
+        Scene.Input.PointerUp(0, to);
+        Step();
+    }
+
+    internal sealed class Events
+    {
+        public int Moves, BonusTimes, Wins, Losses, TooManyReshuffles;
+    }
+}
