@@ -61,7 +61,7 @@ static class LevelSheet
     static IEnumerator<Wait> Change(Eliminate board, int moves, bool win)
     {
         yield return Wait.Seconds(Ready);
-        if (moves < board.GetCurrentStepCount()) board.AddSteps(moves - board.GetCurrentStepCount());
+        if (moves != int.MaxValue) board.AddSteps(moves - board.GetCurrentStepCount());
         if (!win) yield break;
         foreach (var type in board.GetManager().gamingUI!.GetTargetItemTypes()!)
             board.GetManager().FreshTarget(type, -board.GetManager().TargetCount(type, true), false);
