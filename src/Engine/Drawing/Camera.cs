@@ -34,7 +34,12 @@ public sealed class Camera : Component
     public RenderTexture? Target
     {
         get => target;
-        set => Set(ref target, value);
+        set
+        {
+            if (target == value) return;
+            target = value;
+            Object?.Scene?.OrderChanged(); // it comes to the screen or leaves it
+        }
     }
 
     /// <summary>Width over height of the picture.</summary>
@@ -85,6 +90,6 @@ public sealed class Camera : Component
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        Object?.Scene?.OrderChanged();
+        Object?.Scene?.Changed();
     }
 }

@@ -17,12 +17,16 @@ public sealed class Painter : IDisposable
     private SpriteSheets? prepared;
     private float preparedScale;
     private Task? making;
+    private readonly List<(WeakReference<RenderTexture> Texture, OffscreenPixels Pixels)> offscreen = [];
+    private SKSizeI sharpFor;
 
     /// <summary>Calls of the canvas for the last picture, apart from its ground.</summary>
     public int Runs { get; private set; }
 
     /// <summary>No picture is missing or still stretched from another size.</summary>
-    internal bool Ready => prepared is not null && making is null or { IsCompleted: true };
+    internal bool Ready => prepared is not null && SheetsDone;
+
+    private bool SheetsDone => making is null or { IsCompleted: true };
 
     /// <summary>Window pixels in one pixel of the game's screen.</summary>
     public float Scale => picture.Height / (float)Screen.Height;
@@ -53,6 +57,7 @@ public sealed class Painter : IDisposable
         scene.NeedsDrawing = false;
         Runs = 0;
         PrepareSprites(scene);
+        SharpenPictures();
 
         bars.Draw(canvas, picture, pixelWidth, pixelHeight);
         canvas.Save();
@@ -72,27 +77,76 @@ public sealed class Painter : IDisposable
     {
         batch.Dispose();
         bars.Dispose();
+        foreach (var (_, pixels) in offscreen) pixels.DropAll();
+        offscreen.Clear();
     }
 
     internal void Render(Scene scene, Camera camera, RenderTexture target)
     {
+        PrepareSprites(scene);
+        var recording = new Recording(camera.View);
+        target.Drawing++;
+        batch.Recording = recording;
+        DrawOffscreen(target, place => Draw(scene, camera, target.Canvas, place));
+        batch.Recording = null;
+        target.Recording = recording;
+    }
+
+    /// <summary>Draws the off-screen pictures again that were made for another size of the window or before all sheets were there.</summary>
+    private void SharpenPictures()
+    {
+        if (!SheetsDone || sharpFor == picture.Size) return;
+        sharpFor = picture.Size;
+        foreach (var (known, _) in offscreen)
+        {
+            if (!known.TryGetTarget(out var target) || target.SharpFor == picture.Size || target.Recording is not { Holds: true } recording) continue;
+            DrawOffscreen(target, place =>
+            {
+                batch.Begin(target.Canvas, recording.View * ToCanvas(place), place);
+                recording.Play(batch);
+                batch.End();
+            });
+            foreach (var (offset, blur, color) in recording.Shadows) target.DrawShadow(offset, blur, color);
+        }
+    }
+
+    private SKCanvas Begin(RenderTexture target, int width, int height)
+    {
+        bool known = false;
+        for (int i = offscreen.Count - 1; i >= 0; i--)
+        {
+            if (offscreen[i].Pixels == target.Pixels) known = true;
+            if (offscreen[i].Texture.TryGetTarget(out _)) continue;
+            offscreen[i].Pixels.DropAll();
+            offscreen.RemoveAt(i);
+        }
+        if (!known) offscreen.Add((new WeakReference<RenderTexture>(target), target.Pixels));
+        return target.Begin(context, width, height);
+    }
+
+    private void DrawOffscreen(RenderTexture target, Action<SKRectI> draw)
+    {
         int width = Math.Max(1, (int)MathF.Round(target.Width * (picture.Width / (float)Screen.Width)));
         int height = Math.Max(1, (int)MathF.Round(target.Height * (picture.Height / (float)Screen.Height)));
-        var canvas = target.Begin(context, width, height);
+        Begin(target, width, height);
         batch.Measures = true;
-        Draw(scene, camera, canvas, SKRectI.Create(width, height));
+        draw(SKRectI.Create(width, height));
         batch.Measures = false;
 
         // One more pixel all round, for the soft edges.
         var covered = SKRect.Intersect(SKRect.Inflate(batch.Bounds, 1, 1), SKRect.Create(width, height));
         float x = target.Width / (float)width, y = target.Height / (float)height;
         target.End(new Rect(covered.Left * x, covered.Top * y, covered.Width * x, covered.Height * y));
+        target.SharpFor = SheetsDone ? picture.Size : default;
+        if (!SheetsDone) sharpFor = default;
     }
 
     internal void DrawBackdrop(Scene scene, RenderTexture target)
     {
         int width = Math.Max(1, (int)MathF.Round(target.Width * Scale)), height = Math.Max(1, (int)MathF.Round(target.Height * Scale));
-        var canvas = target.Begin(context, width, height);
+        target.Drawing++;
+        target.Recording = null;
+        var canvas = Begin(target, width, height);
         float blur = width / 100f;
         using var colors = SKColorFilter.CreateColorMatrix(backdropColors);
         using var blurred = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
@@ -132,14 +186,21 @@ public sealed class Painter : IDisposable
             old?.Dispose();
             scene.Changed();
         }));
+        making.ContinueWith(_ => scene.Post(scene.Changed), TaskScheduler.Default); // off-screen pictures wait for the last sheet
         if (first) making.Wait(100); // kept pictures are there at once, so the window needn't open empty
+    }
+
+    /// <summary>From pixels of the game's screen to a canvas on which it fills that place.</summary>
+    private static Matrix3x2 ToCanvas(SKRect place)
+    {
+        var matrix = Matrix3x2.CreateScale(place.Width / Screen.Width, place.Height / Screen.Height);
+        matrix.Translation = new Vector2(place.Left, place.Top);
+        return matrix;
     }
 
     private void Draw(Scene scene, Camera camera, SKCanvas canvas, SKRectI place)
     {
-        var screen = Matrix3x2.CreateScale(place.Width / (float)Screen.Width, place.Height / (float)Screen.Height);
-        screen.Translation = new Vector2(place.Left, place.Top);
-        batch.Begin(canvas, camera.View * screen, place);
+        batch.Begin(canvas, camera.View * ToCanvas(place), place);
         foreach (var renderer in scene.DrawList.Span)
             if (renderer is IPrepared waiting && camera.Sees(renderer)) waiting.Prepare(batch.Density);
         foreach (var renderer in scene.DrawList.Span)

@@ -18,6 +18,7 @@ public sealed partial class QuadBatch
             if (mask == value) return;
             Flush();
             mask = value;
+            if (Recording is not null) Recording.Broken = true; // masks may move or go
             canvas.Restore();
             canvas.Save();
             canvas.Concat(Matrix(view));

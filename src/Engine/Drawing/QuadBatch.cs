@@ -112,6 +112,7 @@ public sealed partial class QuadBatch : IDisposable
     internal void AddPicture(RenderTexture texture, in Matrix3x2 world)
     {
         Flush();
+        Recording?.Add(new Recording.Run(texture, null, world, [], [], [], default, default, default));
         if (texture.Image is not { } image) return;
         var matrix = world * view;
         var corner = Vector2.Transform(new Vector2(-0.5f, 0.5f), matrix);
@@ -185,6 +186,7 @@ public sealed partial class QuadBatch : IDisposable
     private void Flush()
     {
         if (count == 0) return;
+        if (Recording is not null) Record();
         if ((effect.HasProgram ? material!.Prepare(texture!, effect.NeedsPlace ? LastPlace() : default) : texture!.Shader) is { } shader)
         {
             paint.Shader = shader;

@@ -5,13 +5,11 @@ namespace Engine;
 
 /// <summary>
 /// An off-screen picture that a camera draws into. Its size is the screen's, as the game knows it; its pixels are made at the
-/// window's resolution of the moment, and always line up.
+/// window's resolution of the moment, and always line up. After a change of the window they are stretched, and drawn again once
+/// it stands still.
 /// </summary>
 public sealed class RenderTexture(int width, int height) : Texture
 {
-    private SKSurface? surface;
-    private SKImage? image;
-
     public override int Width { get; } = width;
 
     public override int Height { get; } = height;
@@ -19,7 +17,9 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// <summary>Set it where the picture fills everything: it is then painted without blending, which takes less than half the time.</summary>
     public bool Opaque { get; set; }
 
-    public override SKImage? Image => image;
+    public override SKImage? Image => Pixels.Image;
+
+    internal OffscreenPixels Pixels { get; } = new();
 
     /// <summary>The part that was drawn on, in texture positions; the rest is clear.</summary>
     public Rect Covered { get; private set; }
@@ -30,22 +30,38 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// </summary>
     public void DrawBackdrop(Scene scene) => scene.Painter?.DrawBackdrop(scene, this);
 
+    /// <summary>How it can be drawn again; null when it can't.</summary>
+    internal Recording? Recording { get; set; }
+
+    /// <summary>Counts the pictures that were drawn into it.</summary>
+    internal int Drawing { get; set; }
+
+    /// <summary>The pixels are as sharp as they can be: made for this size of the screen, from finished sheets.</summary>
+    internal SKSizeI SharpFor { get; set; }
+
     /// <summary>Gives the memory back; the texture then draws nothing.</summary>
     public void Release()
     {
-        DropImage();
-        surface?.Dispose();
-        surface = null;
+        Recording = null;
+        Drawing++;
+        DropShader();
+        Pixels.DropAll();
     }
 
     /// <summary>Lays the soft shadow of the picture under it. Lengths are in texture positions, downwards.</summary>
     public void AddShadow(Vector2 offset, float blur, Color color)
     {
-        if (surface is null || image is not { } picture) return;
+        Recording?.Shadows.Add((offset, blur, color));
+        DrawShadow(offset, blur, color);
+    }
+
+    internal void DrawShadow(Vector2 offset, float blur, Color color)
+    {
+        if (Image is not { } picture) return;
         var scale = new Vector2((float)picture.Width / Width, (float)picture.Height / Height);
         using var filter = SKImageFilter.CreateDropShadowOnly(offset.X * scale.X, offset.Y * scale.Y, blur * scale.X, blur * scale.Y, QuadBatch.Pack(color));
         using var paint = new SKPaint { ImageFilter = filter, BlendMode = SKBlendMode.DstOver };
-        surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+        Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
 
         float reach = 3 * blur;
         float left = Math.Max(0, Covered.X + Math.Min(0, offset.X - reach)), top = Math.Max(0, Covered.Y + Math.Min(0, offset.Y - reach));
@@ -56,33 +72,33 @@ public sealed class RenderTexture(int width, int height) : Texture
 
     private protected override SKSamplingOptions Sampling => new(SKFilterMode.Linear);
 
+    internal SKCanvas Canvas => Pixels.Surface!.Canvas;
+
     /// <summary>A clear canvas of that size. The last picture is gone.</summary>
     internal SKCanvas Begin(GRRecordingContext? context, int pixelWidth, int pixelHeight)
     {
-        DropImage(); // a picture still in use would be copied before the first stroke
-        if (surface is not null && (surface.Context != context || surface.Canvas.DeviceClipBounds.Size != new SKSizeI(pixelWidth, pixelHeight)))
-        {
-            surface.Dispose();
-            surface = null;
-        }
+        DropImage();
+        if (Pixels.Surface is { } old && (old.Context != context || old.Canvas.DeviceClipBounds.Size != new SKSizeI(pixelWidth, pixelHeight))) Pixels.DropAll();
         var info = new SKImageInfo(pixelWidth, pixelHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
-        surface ??= (context is null ? SKSurface.Create(info) : SKSurface.Create(context, true, info))
+        Pixels.Surface ??= (context is null ? SKSurface.Create(info) : SKSurface.Create(context, true, info))
             ?? throw new InvalidOperationException($"No memory for an off-screen picture of {pixelWidth} x {pixelHeight} pixels.");
-        surface.Canvas.Clear();
-        return surface.Canvas;
+        Canvas.Clear();
+        return Canvas;
     }
 
     internal void End(Rect covered)
     {
         Covered = covered;
-        image = surface!.Snapshot();
+        Pixels.Image = Pixels.Surface!.Snapshot();
     }
+
+    internal override void Keep(SKShader user) => Pixels.Shaders.Add(user);
+
+    internal override void Forget(SKShader user) => Pixels.Shaders.Remove(user);
 
     private void DropImage()
     {
-        var old = image;
-        image = null;
         DropShader();
-        old?.Dispose();
+        Pixels.DropImage();
     }
 }

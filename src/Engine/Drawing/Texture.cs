@@ -36,13 +36,29 @@ public abstract class Texture
             if (ReferenceEquals(image, shaded)) return shader;
             var tile = Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
             var made = image?.ToShader(tile, tile, Sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
+            if (made is not null) Keep(made);
             (shader, unitShader, shaded) = (made, null, image);
             return made;
         }
     }
 
     /// <summary>The same with positions from 0 to 1.</summary>
-    internal SKShader? UnitShader => Shader is { } whole ? unitShader ??= whole.WithLocalMatrix(SKMatrix.CreateScale(1f / Width, 1f / Height)) : null;
+    internal SKShader? UnitShader
+    {
+        get
+        {
+            if (Shader is not { } whole) return null;
+            if (unitShader is { } known) return known;
+            var made = whole.WithLocalMatrix(SKMatrix.CreateScale(1f / Width, 1f / Height));
+            Keep(made);
+            return unitShader = made;
+        }
+    }
+
+    /// <summary>Told of each shader that draws with this texture, and again when it is gone.</summary>
+    internal virtual void Keep(SKShader user) { }
+
+    internal virtual void Forget(SKShader user) { }
 
     /// <summary>Lets go of the image at once: for textures that only one scene draws.</summary>
     private protected void DropShader()

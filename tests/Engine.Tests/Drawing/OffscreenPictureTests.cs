@@ -27,8 +27,42 @@ public class OffscreenPictureTests
 
         Assert.Equal(direct.GetPixelSpan(), flat.GetPixelSpan());
 
-        picture.Resize(540, 960); // stretched until drawn again, and still in place
-        Assert.Equal("#ff0000", picture.At(-1 - 0.8f, 2.13f + 0.8f));
-        Assert.Equal("#000000", picture.At(-1 - 0.9f, 2.13f + 0.9f));
+        // Drawn again for the new size, though the pieces are hidden.
+        picture.Resize(540, 960);
+        using var larger = picture.Paint();
+        pieces.SetActive(true);
+        merged.Object.SetActive(false);
+        using var directly = picture.Paint();
+        Assert.Equal(directly.GetPixelSpan(), larger.GetPixelSpan());
+    }
+
+    [Fact]
+    public void A_picture_whose_parts_have_changed_is_stretched()
+    {
+        using var picture = new Picture();
+        var camera = new SceneObject("mask camera").Add<Camera>();
+        camera.Size = picture.Camera.Size;
+        RenderTexture Photograph(RenderTexture texture)
+        {
+            camera.Target = texture;
+            camera.Render();
+            return texture;
+        }
+
+        var red = picture.Square("#ff0000", 2);
+        var inner = Photograph(new RenderTexture(Screen.Width, Screen.Height));
+        red.Object.SetActive(false);
+        var merged = new SceneObject("merged") { LocalScale = new Vector3(7.2f, 12.8f, 0) }.Add<QuadRenderer>();
+        merged.Material = new Material("plain") { MainTexture = inner };
+        var outer = Photograph(new RenderTexture(Screen.Width, Screen.Height));
+
+        merged.Object.SetActive(false);
+        picture.Square("#0000ff", 2);
+        Photograph(inner);
+        merged.Object.SetActive(true);
+        merged.SortingOrder = 1;
+        merged.Material.MainTexture = outer;
+        picture.Resize(540, 960);
+        Assert.Equal("#ff0000", picture.At(0.5f, 0.5f));
     }
 }

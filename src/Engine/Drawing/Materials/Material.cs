@@ -23,6 +23,7 @@ public sealed class Material(string shader)
     private readonly Dictionary<string, Vector4> vectors = [];
     private Effect? effect;
     private SKShader? prepared;
+    private Texture?[] preparedWith = [];
     private (int Version, SKShader Main, SKShader? Mask, SKShader? Cover, QuadPlace Place) preparedFor;
     private Vector2 mainTextureOffset;
 
@@ -92,9 +93,14 @@ public sealed class Material(string shader)
     internal SKShader? Prepare(Texture main, in QuadPlace place)
     {
         if (main.Shader is not { } picture) return null;
-        var wanted = (Version, picture, GetTexture("_MaskTex")?.UnitShader, GetTexture("_CoverTex")?.UnitShader, place);
+        Texture? mask = GetTexture("_MaskTex"), cover = GetTexture("_CoverTex");
+        var wanted = (Version, picture, mask?.UnitShader, cover?.UnitShader, place);
         if (prepared is not null && preparedFor == wanted) return prepared;
-        prepared?.Dispose();
+        if (prepared is not null)
+        {
+            foreach (var texture in preparedWith) texture?.Forget(prepared);
+            prepared.Dispose();
+        }
         preparedFor = wanted;
 
         var program = Effect.Program!;
@@ -115,7 +121,10 @@ public sealed class Material(string shader)
             ["_MaskTex"] = wanted.Item3 ?? (Effect.MaskIsOpen ? Full : Clear),
             ["_CoverTex"] = wanted.Item4 ?? Clear,
         };
-        return prepared = program.ToShader(values, pictures);
+        prepared = program.ToShader(values, pictures);
+        preparedWith = [main, mask, cover];
+        foreach (var texture in preparedWith) texture?.Keep(prepared);
+        return prepared;
 
         static float[] Row(float x, float y, float shift) => [x, y, shift];
     }
