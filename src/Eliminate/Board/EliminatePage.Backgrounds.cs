@@ -18,6 +18,7 @@ public sealed partial class EliminatePage
         pageGridBackgroundGO = manager.GetInstance(EliminateConstant.BACKGROUND_PAGE_GRIDS, false);
         pageGridBackgroundGO?.SetParent(backgroundShow, keepWorld: false);
         pageGridBackgroundGO?.SetActive(false);
+        if (pageGridBackgroundGO?.Get<Renderer>() is { } renderer) renderer.Material = renderer.Material?.Copy(); // each page has its own picture
     }
 
     private void ShowBackground(SceneObject root, int h, int w)

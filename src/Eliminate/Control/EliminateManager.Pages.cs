@@ -27,10 +27,17 @@ public sealed partial class EliminateManager
         mover!.HideHint();
         for (float delay = MoveDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
 
-        ShowMovingBackground();
         var (last, next) = (currentPage!, pages![currentPage!.PageIndex + 1]);
         var offset = PageOffset(last.PageMoveDirection);
+        var lastCells = backgroundGridMaskRenderTexture;
+        backgroundGridMaskRenderTexture = null;
         next.Object.SetActive(true);
+        last.ShowPageGridBackground(false);
+        PhotographCells(next, ref backgroundGridMaskRenderTexture);
+        backgroundMoves = true;
+        last.ShowPageGridBackground(true);
+        next.ShowPageGridBackground(true);
+        backgroundGO!.SetActive(true);
         for (float rate = 0; ; )
         {
             last.Object.Position = offset * rate;
@@ -40,6 +47,7 @@ public sealed partial class EliminateManager
             yield return Wait.Step;
         }
         last.Object.SetActive(false);
+        lastCells?.Release();
         last.Object.Position = next.Object.Position = Vector3.Zero;
         currentPage = next;
         next.AddPrePageItems(last.GetGrids());
@@ -53,12 +61,18 @@ public sealed partial class EliminateManager
         (enableInteraction, isPageMove) = (false, true);
         gamingUI!.ClearFunctionButtonState();
         backgroundStaticGO!.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", null);
-        foreach (var page in pages!)
+        var cells = new RenderTexture?[pages!.Length];
+        foreach (var page in pages) page.Object.SetActive(false);
+        for (int i = 0; i < pages.Length; i++)
         {
-            RefreshCovers(page);
-            page.Object.SetActive(false);
+            pages[i].Object.SetActive(true);
+            RefreshCovers(pages[i]);
+            PhotographCells(pages[i], ref cells[i]);
+            pages[i].ShowPageGridBackground(true);
+            pages[i].Object.SetActive(i == pages.Length - 1);
         }
-        pages[^1].Object.SetActive(true);
+        backgroundGO!.SetActive(true);
+        backgroundMoves = true;
         for (float delay = PreviewDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
 
         float rate = 0;
@@ -81,14 +95,7 @@ public sealed partial class EliminateManager
         yield return Wait.Step;
         startForbidCountDown = -1;
         StartCurrentPage();
-    }
-
-    private void ShowMovingBackground()
-    {
-        backgroundStaticGO!.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", null);
-        currentPage!.ShowBackgroundStaticPieces();
-        backgroundStaticGO.SetActive(false);
-        backgroundGO!.SetActive(true);
+        foreach (var picture in cells) picture?.Release();
     }
 
     /// <summary>Where a page goes when it leaves: fourteen cells up or down, eleven to a side.</summary>

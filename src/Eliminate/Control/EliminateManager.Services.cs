@@ -140,6 +140,7 @@ public sealed partial class EliminateManager
     // The still picture lies before the camera and would shake with it; the page's own cells and the moving background stand.
     private void ShowShakingBackground(bool shaking)
     {
+        if (backgroundMoves) return;
         currentPage?.ShowPageGridBackground(shaking);
         backgroundStaticGO?.SetActive(!shaking);
         backgroundGO?.SetActive(shaking);

@@ -29,6 +29,9 @@ public sealed partial class EliminateManager
         _ => Color.White,
     };
 
+    /// <summary>Pages slide over the landscape; nothing may bring back the still picture of the old one.</summary>
+    private bool backgroundMoves;
+
     private void InitialBaseCamera()
     {
         if (baseCamera.Exists()) return;
@@ -110,29 +113,36 @@ public sealed partial class EliminateManager
         return width / height > size.X / size.Y ? width / size.X : height / size.Y;
     }
 
-    /// <summary>
-    /// Merges the page's cells and what lies behind them into one still picture. The cells alone, with their shadow, are kept for shakes.
-    /// </summary>
+    /// <summary>Merges the page's cells and what lies behind them into one still picture.</summary>
     private void ReplaceGridsBackground(SceneObject root)
     {
-        backgroundStaticGO!.SetActive(false);
-        backgroundGO!.SetActive(false);
-        EliminateUtility.CreateGridsMaskTexture(baseCamera!, maskCamera!, ref backgroundGridMaskRenderTexture);
-        backgroundGridMaskRenderTexture!.AddShadow(boardShadowOffset, BoardShadowBlur, boardShadow);
-        ScreenScale(out float xScale, out float yScale);
-        currentPage!.SetGridBackground(backgroundGridMaskRenderTexture, xScale, yScale);
-        currentPage.HideBackgroundStaticPieces();
-
+        backgroundMoves = false;
+        PhotographCells(currentPage!, ref backgroundGridMaskRenderTexture);
         ShowShakingBackground(true);
         EliminateUtility.CreateGridsMaskTexture(baseCamera!, maskCamera!, ref backgroundMergeRenderTexture);
         backgroundMergeRenderTexture!.Opaque = true;
         ShowShakingBackground(false);
 
-        backgroundStaticGO.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", backgroundGridMaskRenderTexture);
+        ScreenScale(out float xScale, out float yScale);
+        backgroundStaticGO!.Get<EliminateBackground>()!.spriteWithScreenMask?.SetTexture("_MaskTex", backgroundGridMaskRenderTexture);
         backgroundStaticGO.SetParent(root);
         backgroundStaticGO.LocalScale = new Vector3(xScale, yScale, 0);
         backgroundStaticGO.LocalPosition = new Vector3(0, 0, -root.LocalPosition.Z);
         if (backgroundStaticGO.Get<Renderer>() is { Material: { } material }) material.MainTexture = backgroundMergeRenderTexture;
+    }
+
+    /// <summary>Merges a page's cells alone, with their shadow: what is seen of them while they move. The page stands in the middle of the view.</summary>
+    private void PhotographCells(EliminatePage page, ref RenderTexture? picture)
+    {
+        backgroundStaticGO!.SetActive(false);
+        backgroundGO!.SetActive(false);
+        page.ShowPageGridBackground(false);
+        page.ShowBackgroundStaticPieces();
+        EliminateUtility.CreateGridsMaskTexture(baseCamera!, maskCamera!, ref picture);
+        picture!.AddShadow(boardShadowOffset, BoardShadowBlur, boardShadow);
+        ScreenScale(out float xScale, out float yScale);
+        page.SetGridBackground(picture, xScale, yScale);
+        page.HideBackgroundStaticPieces();
     }
 
     /// <summary>The size of the view in world units.</summary>
