@@ -9,6 +9,8 @@ switch (args)
         return Write();
     case ["play", .. var rest] when Numbers(rest) is { } numbers:
         return Commands.Play(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
+    case ["tune", .. var rest] when Numbers(rest) is { } numbers:
+        return Commands.Tune(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
     case ["swaps", .. var rest] when Numbers(rest) is { } numbers:
         return Commands.Swaps(numbers.Length > 0 ? numbers[0] : 10000, numbers.Length > 1 ? numbers[1..] : all);
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
@@ -17,6 +19,7 @@ switch (args)
         Console.Error.WriteLine("""
             dotnet run --project tools/Levels                            writes all levels to assets/ and checks them
             ... play [GAMES=100 [LEVEL...]]                              how often a good player wins each level
+            ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
             ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);

@@ -26,6 +26,16 @@ public sealed partial class EliminateManager
     private Action? OnOneInteractionDoneListener;
     private Action<EliminateItemType>? OnOneTypeTargetCollectDoneEvents;
 
+    /// <summary>
+    /// Calls the host in the middle of something. It may close the level or begin another: false when what was going on is no longer there.
+    /// </summary>
+    private bool Tell(Action? listener)
+    {
+        var page = currentPage;
+        listener?.Invoke();
+        return currentPage == page;
+    }
+
     public void AddOnOneInteractionDoneListener(Action listener) => OnOneInteractionDoneListener += listener;
 
     public void BackButtonClicked() => OnBackButtonClicked?.Invoke();

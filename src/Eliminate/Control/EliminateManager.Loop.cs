@@ -36,7 +36,8 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
             WinStep(step);
             return;
         }
-        if (!PlayBoard()) return;
+        var page = currentPage;
+        if (!PlayBoard() || currentPage != page) return; // the host may have closed the level
         if (gamingUI!.InteractionCountDown >= 1 && !gamingUI.IsWinned(true) && !isLose && enableInteraction
             && tutoral.Exists() && !tutoral.ShouldForbidInteraction() && !reactions.IsRefreshing())
             interaction!.Interaction();
@@ -81,7 +82,10 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     private bool IdleWork()
     {
         if (Take(ref isStartShow)) return true;
-        if (Take(ref interactSucceed)) OnOneInteractionDone();
+        if (Take(ref interactSucceed))
+        {
+            if (!OnOneInteractionDone()) return false;
+        }
         else if (Take(ref shouldGridStableTutoral)) ShowTutoral(true, 0);
 
         if (!mover!.IsSomethingFalling(false) && !reactions!.IsRefreshing() && waitToGenerateCount == 0 && !IsGridsFallLocked())

@@ -67,11 +67,11 @@ public sealed partial class EliminateManager
         if (combination.propItem?.GetContainGrid() != toG) ExchangeItems(fromG, toG, resetFrom: false);
         BeginMove(fromG, toG);
         PropReactions([combination], -1);
-        FinishMove(toG);
+        if (!FinishMove(toG)) return;
         if (combination is { propItem: { } prop, mixItem: { } mix })
         {
-            OnPropGroupTriggered?.Invoke(prop.itemType, mix.itemType);
             syntheticCounter.AddPropGroupTriggerCount(prop.itemType, mix.itemType);
+            if (!Tell(() => OnPropGroupTriggered?.Invoke(prop.itemType, mix.itemType))) return;
         }
         FreshTarget(pairTargets[combination.reactType], -1, false);
     }
@@ -88,13 +88,14 @@ public sealed partial class EliminateManager
             return;
         }
 
-        if (matches.Count > 0)
-            OnPropGenerateBySwitch?.Invoke(matches[0].syntheticType, matches.Count > 1 && !combines ? matches[1].syntheticType : EliminateItemType.None);
+        if (matches.Count > 0
+            && !Tell(() => OnPropGenerateBySwitch?.Invoke(matches[0].syntheticType, matches.Count > 1 && !combines ? matches[1].syntheticType : EliminateItemType.None)))
+            return;
         BeginMove(fromG, toG);
         if (matches.Count == 0) PropReactions([combination], -1);
         else if (combines) SyntheticAndPropReactions(combination, matches[0]);
         else SyntheticReactions(matches, false, OnInteractionReactionComplete);
-        FinishMove(toG);
+        if (!FinishMove(toG)) return;
         if (matches.Count == 0 || !combines)
         {
             mover!.TryExitMove(toG);
@@ -123,11 +124,12 @@ public sealed partial class EliminateManager
         reactions!.GrassSpread([toG, fromG]);
     }
 
-    private void FinishMove(EliminateGrid moveGrid)
+    private bool FinishMove(EliminateGrid moveGrid)
     {
-        InteractSucceed();
+        if (!InteractSucceed()) return false;
         currentPage!.SpreadOneInteractionDoneAfterReactionEvent();
         SetInteractionIndex(moveGrid.hIndex, moveGrid.wIndex);
+        return true;
     }
 
     private void OfferToDye(EliminateGrid grid)
@@ -194,19 +196,20 @@ public sealed partial class EliminateManager
     public void OnInteractionReactionComplete() => currentPage?.SpreadOneInteractionReactionDoneEvent();
 
     /// <summary>Spends a move. The end of the one before it comes first when it is still due.</summary>
-    private void InteractSucceed()
+    private bool InteractSucceed()
     {
-        if (interactSucceed) OnOneInteractionDone();
+        if (interactSucceed && !OnOneInteractionDone()) return false;
         gamingUI!.InteractionCountDown--;
         interactionUsedCount++;
         interactionLeftCount = gamingUI.InteractionCountDown;
         interactSucceed = true;
         CheckReactionsAndHint();
         tutoral?.HideTutoral();
+        return true;
     }
 
     /// <summary>The end of a move, once the board is still.</summary>
-    private void OnOneInteractionDone()
+    private bool OnOneInteractionDone()
     {
         if (!destroyedTypes.ContainsKey(EliminateItemType.Virus)) currentPage!.PlayVirusSpreadAnimation(reactions!.VirusSpread());
         if (!destroyedTypes.ContainsKey(EliminateItemType.Plasticine)) currentPage!.PlayPlasticineSpreadAnimation(reactions!.PlasticineSpread());
@@ -216,8 +219,9 @@ public sealed partial class EliminateManager
         ShowTutoral(true, 0);
         ShowPraise();
         (comboCount, refreshCount) = (0, 0);
-        OnOneInteractionDoneListener?.Invoke();
+        if (!Tell(OnOneInteractionDoneListener)) return false;
         isConveyBeltMoving = currentPage!.Convey();
+        return true;
     }
 
     public void InteractionBegin(bool isInteract)

@@ -123,8 +123,12 @@ public sealed partial class EliminateManager
     /// <summary>With few moves left the host may offer a video for a special; it hears where on the screen the last one was made.</summary>
     public void TryOpenVideoPropChest(EliminateGrid syntheticGrid)
     {
-        if (gamingUI is not null && gamingUI.InteractionCountDown < openVideoPropChestInteractionCountDown && !isWin)
-            OpenVideoPropChest?.Invoke(baseCamera!.WorldToScreen(syntheticGrid.Object.Position));
+        if (gamingUI is null || gamingUI.InteractionCountDown >= openVideoPropChestInteractionCountDown || isWin) return;
+        var (page, place) = (currentPage, baseCamera!.WorldToScreen(syntheticGrid.Object.Position));
+        Scene.Post(() => // the reaction that made the special is still running
+        {
+            if (currentPage == page) OpenVideoPropChest?.Invoke(place);
+        });
     }
 
     public void VideoPropToGrid(PrePropType[] props, Vector2 startScreenPosition)

@@ -42,8 +42,7 @@ public sealed partial class EliminateManager
         isWinLoop = IsWinLooping(step);
         if (isWinLoop) return;
         gamingUI!.HideUIOnBonusEnd();
-        StartRoutine(DelayCallBonusDone(winDelayCallBackTime));
-        if (!isShowing) return; // the host closed the level as it heard of the win
+        if (!Tell(() => StartRoutine(DelayCallBonusDone(winDelayCallBackTime)))) return;
         isWinBonusTimeEnd = true;
         uiCover!.Get<EliminateCoverUI>()!.OnLevelCompleteAnimaDone();
     }

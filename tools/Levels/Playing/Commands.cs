@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using EliminateModule;
 
 namespace Levels.Playing;
 
@@ -18,6 +19,22 @@ internal static class Commands
             string Share(int stars) => $"{100.0 * wins.Count(game => game.Stars == stars) / Math.Max(1, wins.Count),3:0}";
             Console.WriteLine($"{level.Key,5}  {LevelBook.Levels[level.Key - 1].Difficulty,-10} {100.0 * wins.Count / level.Count(),3:0}%  {(wins.Count > 0 ? wins.Average(game => game.MovesLeft) : 0),13:0.0}"
                 + $"  {Share(1),14} /{Share(2)} /{Share(3)} %  {level.Average(game => game.Steps) / 60,18:0}");
+        }
+        return Sum(played, faults, clock);
+    }
+
+    /// <summary>How many moves the good player needs when it may use as many as it likes: by these a level gets its moves and its stars.</summary>
+    public static int Tune(int games, int[] levels)
+    {
+        var clock = Stopwatch.StartNew();
+        var (played, faults) = Run(levels.SelectMany(level => Enumerable.Range(1, games).Select(seed => new Game(level, seed, good: true, moreMoves: 100))));
+        int[] shares = [5, 20, 30, 45, 60, 75, 85, 95, 98];
+        Console.WriteLine($"level  moves given  needed by {string.Join("", shares.Select(share => $"{share,4}%"))} of the games");
+        foreach (var level in played.GroupBy(game => game.Level).OrderBy(level => level.Key))
+        {
+            int[] needed = [.. level.Select(game => game.Won ? game.Moves : int.MaxValue).Order()];
+            int given = EliminateLevelCoverData.ToCoverData(LevelBook.Levels[level.Key - 1].Text)!.subLevels[0].countDown;
+            Console.WriteLine($"{level.Key,5}  {given,11}  {"",9} {string.Join("", shares.Select(share => $"{needed[Math.Min(needed.Length - 1, needed.Length * share / 100)],5}"))}");
         }
         return Sum(played, faults, clock);
     }
@@ -80,6 +97,8 @@ internal static class Commands
         foreach (string fault in faults) Console.WriteLine(fault);
         Console.WriteLine($"{played.Count} games with {played.Sum(game => game.Moves)} moves, {faults.Count} faults; "
             + $"{played.Sum(game => game.Steps) / 3600} minutes of play in {clock.Elapsed.TotalSeconds:0} s");
+        if (played.MaxBy(game => game.LongestWait) is { } longest)
+            Console.WriteLine($"The longest wait was {longest.LongestWait / 60} s, in level {longest.Level}, seed {longest.Seed}.");
         return faults.Count == 0 ? 0 : 1;
     }
 }

@@ -1,9 +1,14 @@
+using Engine;
 using EliminateModule;
 
 namespace Levels.Playing;
 
 /// <summary>One whole game by an automatic player. It throws when the board breaks a promise.</summary>
-internal sealed class Game(int level, int seed, bool good)
+/// <param name="level">From 1.</param>
+/// <param name="seed">Of the board and of the player.</param>
+/// <param name="good">Or a random player.</param>
+/// <param name="moreMoves">Than the level gives; then it is over when the targets are met.</param>
+internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
 {
     private const int MostMoves = 500;
 
@@ -25,6 +30,8 @@ internal sealed class Game(int level, int seed, bool good)
 
     public long Steps { get; private set; }
 
+    public int LongestWait { get; private set; }
+
     /// <summary>The last move, for a report.</summary>
     public string LastMove { get; private set; } = "none";
 
@@ -32,9 +39,12 @@ internal sealed class Game(int level, int seed, bool good)
     public List<ulong> Digests { get; } = [];
 
     /// <param name="watch">Told of the level in play before each move; the move follows in <see cref="LastMove"/>.</param>
-    public Game Play(Action<LevelInPlay, Move>? watch = null, Action<LevelInPlay>? begun = null)
+    /// <param name="begun">Told of the level before its first step.</param>
+    /// <param name="prepare">Gets the scene before anything is in it.</param>
+    public Game Play(Action<LevelInPlay, Move>? watch = null, Action<LevelInPlay>? begun = null, Action<Scene>? prepare = null)
     {
-        using var game = new LevelInPlay(level, seed, attempt: good ? 1 : 2);
+        using var game = new LevelInPlay(level, seed, attempt: good ? 1 : 2, prepare) { SkipsBonusTime = moreMoves > 0 };
+        game.Board.AddSteps(moreMoves);
         begun?.Invoke(game);
         Player player = good ? new GoodPlayer(seed) : new RandomPlayer(seed);
         game.Settle();
@@ -61,9 +71,11 @@ internal sealed class Game(int level, int seed, bool good)
 
     private void End(LevelInPlay game)
     {
-        (Won, Steps, MovesLeft) = (game.Heard.Wins > 0, game.Scene.Clock.Steps, game.Board.GetInteractionLeftCount());
+        LongestWait = game.LongestWait;
+        (Won, Steps, MovesLeft) = (game.Heard.BonusTimes > 0, game.Scene.Clock.Steps, game.Board.GetInteractionLeftCount());
         game.Board.Score(out _, out int score, out int stars);
         (Score, Stars) = (score, stars);
+        if (game.SkipsBonusTime) return;
         game.Step(120); // nothing may be told twice
         var heard = game.Heard;
         if ((heard.Wins, heard.BonusTimes, heard.Losses, heard.TooManyReshuffles) is not ((1, 1, 0, 0) or (0, 0, 1, 0) or (0, 0, 0, 1)))

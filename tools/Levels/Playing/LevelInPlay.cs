@@ -7,30 +7,30 @@ namespace Levels.Playing;
 /// <summary>A level with the game's own assets in a scene without a window. Whoever holds it steps it and touches its cells.</summary>
 internal sealed class LevelInPlay : IDisposable
 {
-    /// <summary>Steps in which every move has to end. The longest cascades take a third of it.</summary>
-    private const int LongestMove = 60 * 60;
+    /// <summary>Steps in which every move has to end. Bonus time now and then goes on for a minute by itself.</summary>
+    private const int LongestMove = 180 * 60;
 
     private static readonly Assets assets = new();
     private readonly Log.Capture log = Log.Collect();
+    private readonly int attempt;
 
+    /// <param name="level">From 1.</param>
+    /// <param name="seed">Of the board's dice.</param>
     /// <param name="attempt">Lessons are given at the first one only.</param>
-    public LevelInPlay(int level, int seed, int attempt = 2, Action<Scene>? watch = null)
+    /// <param name="prepare">Gets the scene before anything is in it.</param>
+    public LevelInPlay(int level, int seed, int attempt = 2, Action<Scene>? prepare = null)
     {
-        (Level, Attempt) = (level, attempt);
+        this.attempt = attempt;
         Scene = new Scene(seed) { Assets = assets };
-        watch?.Invoke(Scene);
+        prepare?.Invoke(Scene);
         Board = Eliminate.instance;
         Board.InitialEliminate(null);
         Board.AddBonusTimeEvent(() => Heard.BonusTimes++);
         Board.AddGameWinnedEvent(_ => Heard.Wins++);
         Board.AddGameLosedEvent((_, _) => Heard.Losses++);
         Board.AddRefreshTooManyEvent(() => Heard.TooManyReshuffles++);
-        Show();
+        Show(level);
     }
-
-    public int Level { get; }
-
-    public int Attempt { get; }
 
     public Scene Scene { get; }
 
@@ -49,7 +49,9 @@ internal sealed class LevelInPlay : IDisposable
     public EliminateGrid? CellAt(int row, int column) =>
         row < EliminateConstant.MAX_GRID_HEIGHT && column < EliminateConstant.MAX_GRID_WIDTH ? Manager.GetCurrentGrids()?[row, column] : null;
 
-    public bool HasEnded => Heard.Wins + Heard.Losses + Heard.TooManyReshuffles > 0;
+    public bool HasEnded => Heard.Wins + Heard.Losses + Heard.TooManyReshuffles > 0 || (SkipsBonusTime && Heard.BonusTimes > 0);
+
+    public bool SkipsBonusTime { get; init; }
 
     /// <summary>Nothing moves and nothing is about to: the player's turn.</summary>
     public bool IsWaiting => Manager is { isShowing: true, isPageMove: false, startForbidCountDown: <= 0, isStartShow: false, isWin: false, isLose: false } board
@@ -58,10 +60,10 @@ internal sealed class LevelInPlay : IDisposable
 
     private bool HasLesson => Manager.tutoral is { } lesson && lesson.ShouldTutoral();
 
-    public void Show()
+    public void Show(int level)
     {
         Heard = new();
-        var state = Board.Show(Level, Attempt, LevelBook.Levels[Level - 1].Difficulty);
+        var state = Board.Show(level, attempt, LevelBook.Levels[level - 1].Difficulty);
         if (state != LoadingState.OK) throw new PlayFault($"the level does not start: {state}");
         Board.AddOnOneInteractionDoneListener(() => Heard.Moves++);
     }
@@ -76,6 +78,9 @@ internal sealed class LevelInPlay : IDisposable
         if (log.Lines.Count > 0) throw new PlayFault($"the log says\n{string.Join('\n', log.Lines.Distinct())}");
     }
 
+    /// <summary>The longest time that the player had to wait, in steps.</summary>
+    public int LongestWait { get; private set; }
+
     /// <summary>Goes on until the player may move or the host has heard how the game ended.</summary>
     public void Settle()
     {
@@ -83,14 +88,30 @@ internal sealed class LevelInPlay : IDisposable
         {
             if (steps == LongestMove) throw new PlayFault($"still busy after {LongestMove / 60} s:\n{BoardReport.Busy(this)}");
             Step();
+            LongestWait = Math.Max(LongestWait, steps);
         }
     }
 
     /// <summary>Plays a move with a finger on the glass, and waits for its end.</summary>
     public void Play(Move move)
     {
-        Touch(ScreenPlace(move.From), ScreenPlace(move.To ?? move.From));
+        Touch(move);
         Settle();
+    }
+
+    /// <summary>Only the finger's way: what it sets off has just begun.</summary>
+    public void Touch(Move move)
+    {
+        var (from, to) = (ScreenPlace(move.From), ScreenPlace(move.To ?? move.From));
+        Scene.Input.PointerDown(0, from);
+        Step();
+        if (to != from)
+        {
+            Scene.Input.PointerMoved(0, to);
+            Step();
+        }
+        Scene.Input.PointerUp(0, to);
+        Step();
     }
 
     /// <summary>Does what the lessons of the page ask for.</summary>
@@ -127,19 +148,6 @@ internal sealed class LevelInPlay : IDisposable
     public void Dispose() => log.Dispose();
 
     private Vector2 ScreenPlace(EliminateGrid cell) => Manager.baseCamera!.WorldToScreen(cell.Object.Position);
-
-    private void Touch(Vector2 from, Vector2 to)
-    {
-        Scene.Input.PointerDown(0, from);
-        Step();
-        if (to != from)
-        {
-            Scene.Input.PointerMoved(0, to);
-            Step();
-        }
-        Scene.Input.PointerUp(0, to);
-        Step();
-    }
 
     internal sealed class Events
     {

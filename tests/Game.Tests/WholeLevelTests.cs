@@ -1,0 +1,144 @@
+using EliminateModule;
+using Engine;
+using Levels;
+using Levels.Playing;
+using SkiaSharp;
+
+namespace MatchGame.Tests;
+
+/// <summary>Real levels from the first move to the last, through real touches. tools/Levels plays many more of them.</summary>
+public sealed class WholeLevelTests
+{
+    [Fact]
+    public void Every_level_ends_and_its_board_keeps_its_promises()
+    {
+        var (_, faults) = Commands.Run(Enumerable.Range(1, LevelBook.Levels.Count).SelectMany(level => (Game[])[new(level, level, good: true), new(level, level, good: false)]));
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_game_whether_anybody_looks_or_not()
+    {
+        using var painter = new Painter();
+        using var surface = SKSurface.Create(new SKImageInfo(90, 160));
+        var unseen = new Game(9, 4, good: true).Play();
+        var seen = new Game(9, 4, good: true).Play(
+            begun: game => game.Stepped = () =>
+            {
+                if (game.Scene.Clock.Steps % 10 == 0) painter.Paint(game.Scene, surface.Canvas, 90, 160);
+            },
+            prepare: scene => painter.Attach(scene, null, 90, 160));
+
+        Assert.True(unseen.Digests.Count > 3);
+        Assert.Equal(unseen.Digests, seen.Digests);
+        Assert.Equal((unseen.Score, unseen.Steps), (seen.Score, seen.Steps));
+        Assert.NotEqual(unseen.Digests, new Game(9, 5, good: true).Play().Digests);
+    }
+
+    [Fact]
+    public void A_lost_level_goes_on_with_more_moves()
+    {
+        using var game = new LevelInPlay(20, 1);
+        var player = new RandomPlayer(1);
+        for (int losses = 1; losses <= 3; losses++)
+        {
+            game.Board.AddSteps(2 - game.Board.GetCurrentStepCount());
+            while (game.Board.GetCurrentStepCount() > 0)
+            {
+                game.Settle();
+                game.Play(player.Choose(game)!);
+            }
+            game.Step(120);
+            Assert.Equal((losses, 0), (game.Heard.Losses, game.Heard.Wins));
+            game.Board.ContinueAfterFailled(5);
+            game.Step(2);
+        }
+        game.Board.GetLevelBasicInfor(out _, out _, out int continued, out _);
+        Assert.Equal(3, continued);
+    }
+
+    /// <summary>In mid-fall, in a blast, during a page change or bonus time: the next level finds a clean table.</summary>
+    [Fact]
+    public void Levels_closed_at_any_moment_leave_nothing_behind()
+    {
+        using var game = new LevelInPlay(1, 1);
+        var player = new GoodPlayer(1);
+        var dice = new RandomSource(1);
+        var left = new List<(int Objects, long Bytes)>();
+        for (int round = 0; round < 60; round++)
+        {
+            for (int moves = dice.Below(4); moves > 0 && !game.HasEnded; moves--)
+            {
+                game.Settle();
+                if (!game.HasEnded) game.Play(player.Choose(game)!);
+            }
+            game.Settle();
+            if (!game.HasEnded && player.Choose(game) is { } last) game.Touch(last);
+            game.Step(dice.Below(200));
+            game.Board.Close();
+            game.Step(5);
+            left.Add((game.Scene.Root.Walk().Count(), round is 20 or 59 ? GC.GetTotalMemory(true) : 0));
+            game.Show(round % LevelBook.Levels.Count + 1);
+        }
+        Assert.Equal(left[10].Objects, left[^1].Objects);
+        Assert.InRange(left[59].Bytes - left[20].Bytes, long.MinValue, 3_000_000);
+    }
+
+    /// <summary>The host may close or restart the level from whatever it hears.</summary>
+    [Theory]
+    [InlineData("end of a move")]
+    [InlineData("special by a swap")]
+    [InlineData("gift")]
+    [InlineData("bonus time")]
+    [InlineData("win")]
+    [InlineData("loss")]
+    [InlineData("too many reshuffles")]
+    public void A_level_may_be_restarted_and_closed_from_its_own_callbacks(string callback)
+    {
+        using var game = new LevelInPlay(2, 3);
+        var (board, player, heard) = (game.Board, new GoodPlayer(1), 0);
+        board.AddOnPropGenerateBySwitch((_, _) => Hear("special by a swap"));
+        board.AddOpenVideoPropChestEvent(_ => Hear("gift"));
+        board.AddBonusTimeEvent(() => Hear("bonus time"));
+        board.AddGameWinnedEvent(_ => Hear("win"));
+        board.AddGameLosedEvent((_, _) => Hear("loss"));
+        board.AddRefreshTooManyEvent(() => Hear("too many reshuffles"));
+
+        for (int round = 0; round < 50 && heard < 2; round++)
+        {
+            board.Retry(2, 2, LevelDifficulty.Normal);
+            Begin();
+            for (int moves = 0; moves < 20 && heard < 2; moves++)
+            {
+                for (int wait = 0; wait < 7200 && heard < 2 && !game.IsWaiting; wait++) game.Step();
+                if (heard == 2) break;
+                if (callback == "too many reshuffles") game.Manager.refreshCount = 5;
+                game.Touch(player.Choose(game)!);
+                game.Step(90);
+            }
+        }
+        Assert.Equal(2, heard);
+        game.Step(60);
+        Assert.False(game.Manager.isShowing);
+        game.Show(3);
+        game.Settle();
+
+        void Hear(string what)
+        {
+            if (what != callback || ++heard > 2) return;
+            if (heard == 2)
+            {
+                board.Close();
+                return;
+            }
+            Assert.Equal(LoadingState.OK, board.Retry(2, 2, LevelDifficulty.Normal));
+            Begin();
+        }
+
+        void Begin()
+        {
+            board.AddOnOneInteractionDoneListener(() => Hear("end of a move"));
+            if (callback is "loss" or "gift") board.AddSteps((callback == "loss" ? 1 : 9) - board.GetCurrentStepCount());
+        }
+    }
+}
