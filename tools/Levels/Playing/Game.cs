@@ -10,13 +10,16 @@ namespace Levels.Playing;
 /// <param name="moreMoves">Than the level gives; then it is over when the targets are met.</param>
 internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
 {
-    private const int MostMoves = 500;
+    private const int MostMoves = 1000;
 
     public int Level => level;
 
     public int Seed => seed;
 
     public bool IsGood => good;
+
+    /// <summary>Every second random player doesn't wait for the board.</summary>
+    public bool IsHasty => !good && seed % 2 == 0;
 
     public int Moves { get; private set; }
 
@@ -46,19 +49,28 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
         using var game = new LevelInPlay(level, seed, attempt: good ? 1 : 2, prepare) { SkipsBonusTime = moreMoves > 0 };
         game.Board.AddSteps(moreMoves);
         begun?.Invoke(game);
+        var haste = new RandomSource((ulong)seed);
         Player player = good ? new GoodPlayer(seed) : new RandomPlayer(seed);
         game.Settle();
         while (!game.HasEnded)
         {
-            game.Learn();
-            if (game.HasEnded) break;
-            Check(game);
-            if (player.Choose(game) is not { } move) throw new PlayFault($"{Hint(game)}:\n{BoardReport.Busy(game)}");
+            if (game.IsWaiting)
+            {
+                game.Learn();
+                if (game.HasEnded) break;
+                Check(game);
+            }
+            if (player.Choose(game) is not { } move)
+            {
+                if (game.IsWaiting) throw new PlayFault($"{Hint(game)}:\n{BoardReport.Busy(game)}");
+                game.Settle();
+                continue;
+            }
             LastMove = $"{++Moves}: {move}";
             watch?.Invoke(game, move);
-            int used = game.Board.GetInteractionUsedCount();
-            game.Play(move);
-            if (game.Board.GetInteractionUsedCount() - used is < 0 or > 1) throw new PlayFault("a move was counted more than once");
+            game.Touch(move);
+            if (!IsHasty || haste.Below(5) == 0) game.Settle();
+            else game.Step(haste.Below(60));
             Digests.Add(game.Digest());
             if (Moves > MostMoves) throw new PlayFault("the game never ends");
         }
