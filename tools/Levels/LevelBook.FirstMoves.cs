@@ -8,7 +8,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] FirstMoves =>
     [
-        Level("A plain square and four colours: swap and match", 16, level => level
+        Level("A plain square and four colours: swap and match", 16, (30, 36), level => level
             .Page("""
                 . . . . . . .
                 . . . . . . .
@@ -21,9 +21,9 @@ internal static partial class LevelBook
                 .TeachSwap("Swap two neighbours to bring three of a colour together.", (4, 3), (3, 3), (3, 2), (3, 4))
                 .TellAboutTargets("Collect what is shown here...")
                 .TellAboutMoves("...before you run out of moves."))
-            .Target(Match1, 15)),
+            .Target(Match1, 35)),
 
-        Level("A tall board where four in a line clear a whole line", 18, level => level
+        Level("A tall board where four in a line clear a whole line", 17, (33, 39), level => level
             .Page("""
                 - . . . . . -
                 . . . . . . .
@@ -36,10 +36,10 @@ internal static partial class LevelBook
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .TeachSwap("Four in a line make something special.", (4, 3), (3, 3), (3, 1), (3, 2), (3, 4))
                 .Tell("Tap it twice, or swap it, and it clears a whole line.", (3, 3)))
-            .Target(Match2, 16)
-            .Target(Match3, 16)),
+            .Target(Match2, 35)
+            .Target(Match3, 35)),
 
-        Level("A round plate on which four in a square take off", 20, level => level
+        Level("A round plate on which four in a square take off", 21, (36, 44), level => level
             .Page("""
                 - - . . . . . - -
                 - . . . . . . . -
@@ -52,10 +52,10 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap("Four in a square make a missile.", (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
                 .Tell("It flies to the cell where it helps you most."))
-            .Target(Match1, 14)
-            .Target(Match4, 14)),
+            .Target(Match1, 30)
+            .Target(Match4, 30)),
 
-        Level("A wide crown; a corner of five makes a bomb", 20, level => level
+        Level("A wide crown; a corner of five makes a bomb", 20, (26, 35), level => level
             .Page("""
                 . - . . . - .
                 . . . . . . .
@@ -68,10 +68,10 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap("A corner of five makes a bomb.", (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
                 .Tell("Two specials next to each other? Swap them and see."))
-            .Target(Match2, 18)
-            .Target(Match5, 18)),
+            .Target(Match2, 25)
+            .Target(Match5, 25)),
 
-        Level("A broad hall with room for five in a line", 22, level => level
+        Level("A broad hall with room for five in a line", 22, (41, 54), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -84,11 +84,11 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap("Five in a line make the colour ball.", (4, 4), (3, 4), (3, 2), (3, 3), (3, 5), (3, 6))
                 .Tell("Swap it with any piece to collect all of that colour."))
-            .Target(Match1, 25)
-            .Target(Match3, 25)
-            .Target(Match5, 25)),
+            .Target(Match1, 35)
+            .Target(Match3, 35)
+            .Target(Match5, 35)),
 
-        Level("Eight cookies around a plate: matches beside them crack them", 18, level => level
+        Level("Eight cookies around a plate: matches beside them crack them", 12, (27, 32), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -102,7 +102,7 @@ internal static partial class LevelBook
                 .Tell("Match right beside a cookie to crack it.", (3, 3), (3, 4), (3, 5), (4, 3), (4, 5), (5, 3), (5, 4), (5, 5)))
             .Target(Cookie2, 8)),
 
-        Level("A cookie face with thick lips and two gifts for a nose", 22, level => level
+        Level("A cookie face with thick lips and two gifts for a nose", 19, (44, 54), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -116,7 +116,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours))
             .Target(Cookie2, 9)),
 
-        Level("A snowflake of ice: match the frozen pieces themselves", 22, level => level
+        Level("A snowflake of ice: match the frozen pieces themselves", 27, (52, 74), level => level
             .Page("""
                 . . . . . . . . .
                 . i . . i . . i .
@@ -131,7 +131,7 @@ internal static partial class LevelBook
                 .Tell("Frozen pieces can't be swapped. Match them to melt the ice.", (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7)))
             .Target(CoverIce1, 25)),
 
-        Level("A frosted cake with a colour ball baked in", 25, level => level
+        Level("A frosted cake with a colour ball baked in", 21, (39, 51), level => level
             .Page("""
                 - - 1 1 2 1 . - -
                 - . . i i i . . -
@@ -146,14 +146,14 @@ internal static partial class LevelBook
             .Target(Cookie2, 12)
             .Target(CoverIce1, 16)),
 
-        Hard("A castle with thick walls and a frozen gate", 26, level => level
+        Hard("A castle with thick walls and a frozen gate", 33, (59, 75), level => level
             .Page("""
                 . - . - . - . - .
                 . . . 1 2 1 . . .
-                . k k . 1 . k k .
-                . K K . i . K K .
+                . c k . 1 . k c .
+                . k k . i . k k .
                 . . . i i i . . .
-                . . . i I i . . .
+                . h . i i i . v .
                 c c c i I i c c c
                 . . . i I i . . .
                 """, page => page.Spawn(FiveColours))

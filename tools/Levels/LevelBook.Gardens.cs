@@ -9,7 +9,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Gardens =>
     [
-        Level("A heart that turns green: matches carry the lawn along", 26, level => level
+        Level("A heart that turns green: matches carry the lawn along", 21, (37, 48), level => level
             .Page("""
                 - . . - . . -
                 . . . . . . .
@@ -22,7 +22,7 @@ internal static partial class LevelBook
                 .Tell("Match on the lawn and it grows along.", (1, 3), (2, 2), (2, 3), (2, 4), (3, 3)))
             .Target(Grass, 29)),
 
-        Level("A garden gate with locks: a locked piece matches, but can't move", 20, level => level
+        Level("A garden gate with locks: a locked piece matches, but can't move", 19, (23, 33), level => level
             .Page("""
                 . . . . . . .
                 . l . l . l .
@@ -36,7 +36,7 @@ internal static partial class LevelBook
             .Target(Match2, 20)
             .Target(Match4, 20)),
 
-        Level("A butterfly pinned down by locks spreads green wings", 32, level => level
+        Level("A butterfly pinned down by locks spreads green wings", 24, (37, 52), level => level
             .Page("""
                 . . - - - - - . .
                 . . . - - - . . .
@@ -50,25 +50,25 @@ internal static partial class LevelBook
                 """, page => page.Random(FourColours).Spawn(FourColours))
             .Target(Grass, 58)),
 
-        Level("A carpet to be beaten: match above each piece of it", 22, level => level
+        Level("A carpet to be beaten: match above each piece of it", 14, (16, 27), level => level
             .Page("""
                 - . . . . . . -
                 . . u u u u . .
-                . u u u u u u .
-                . u u u u u u .
-                . u u u u u u .
-                . u u u u u u .
+                . u u U U u u .
+                . u U U U U u .
+                . u U U U U u .
+                . u u U U u u .
                 . . u u u u . .
                 - . . . . . . -
                 """, page => page.Spawn(FiveColours)
                 .Tell("Match on the carpet to roll it up.", (3, 2), (3, 3), (3, 4), (3, 5), (4, 2), (4, 3), (4, 4), (4, 5)))
             .Target(UnderGrass1, 32)),
 
-        Hard("A diamond with a double heart under ice; the second time it hides a bomb", 26,
+        Hard("A diamond with a double heart under ice; the second time it hides a bomb", 13, (11, 14),
             level => Diamond(level, "U"),
             level => Diamond(level, "b")),
 
-        Level("Three chutes for doughnuts", 22, level => level
+        Level("Three chutes for doughnuts", 27, (44, 58), level => level
             .Page("""
                 - . . d . . -
                 . . . . . . .
@@ -84,7 +84,7 @@ internal static partial class LevelBook
                 .Tell("Clear the way and let the doughnut fall out at the bottom.", (6, 3)))
             .Target(DoughNut, 4)),
 
-        Level("A quarry: the lower the stone, the more it takes", 26, level => level
+        Level("A quarry: the lower the stone, the more it takes", 16, (23, 33), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -97,7 +97,7 @@ internal static partial class LevelBook
                 .Tell("Matches beside a stone wear it down.", (0, 2), (0, 3), (0, 4), (0, 5), (0, 6), (1, 3), (1, 4), (1, 5), (2, 4)))
             .Target(ObstacleFive, 9)),
 
-        Level("Four flower beds between walls, joined by one path", 22, level => level
+        Level("Four flower beds between walls, joined by one path", 18, (27, 38), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -111,10 +111,10 @@ internal static partial class LevelBook
                 .Wall(Right, 0, 1, 3).Wall(Right, 0, 3, 3).Wall(Right, 0, 4, 3).Wall(Right, 0, 6, 3)
                 .Wall(Right, 5, 1, 3).Wall(Right, 5, 3, 3).Wall(Right, 5, 4, 3).Wall(Right, 5, 6, 3)
                 .Tell("Nothing passes a wall. Specials tear it down.", (0, 3), (1, 3), (2, 3), (0, 4), (1, 4), (2, 4), (0, 5), (1, 5), (2, 5)))
-            .Target(Match1, 24)
-            .Target(Match5, 24)),
+            .Target(Match1, 36)
+            .Target(Match5, 36)),
 
-        Level("Two islands and nine portals between them", 24, level => level
+        Level("Two islands and nine portals between them", 18, (20, 32), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -134,7 +134,7 @@ internal static partial class LevelBook
             .Target(Match2, 28)
             .Target(Match3, 28)),
 
-        SuperHard("A doughnut works whose portals cross over", 30, level => level
+        SuperHard("A doughnut works whose portals cross over", 33, (18, 40), level => level
             .Page("""
                 . . d . - . d . .
                 . . . . - . . . .
@@ -154,7 +154,7 @@ internal static partial class LevelBook
                     foreach (var column in (int[])[0, 1, 2, 3, 5, 6, 7, 8])
                         page.Portal((5, column), (3, 8 - column));
                 })
-            .Target(DoughNut, 6)
+            .Target(DoughNut, 4)
             .Target(ObstacleFive, 6)),
     ];
 
@@ -163,9 +163,9 @@ internal static partial class LevelBook
             - - - - . - - - -
             - - - . u . - - -
             - - . u u u . - -
-            - . u u U u u . -
-            . u u U {heart} U u u .
-            - . u q U u u . -
+            - . U U U U U . -
+            . u U U {heart} U U u .
+            - . u q U U U . -
             - - 1 u q u . - -
             - - - . u . - - -
             - - - - . - - - -

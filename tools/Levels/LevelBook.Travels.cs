@@ -9,44 +9,44 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Travels =>
     [
-        Level("A cookie book with two pages", 24, level => level
+        Level("A cookie book with two pages", 20, (25, 35), level => level
             .Page("""
                 - . . 1 . . -
                 . . 1 2 1 . .
-                . . c . c . .
-                . . . c . . .
-                . . c . c . .
+                . . k . k . .
+                . . . K . . .
+                . . k . k . .
                 . . . . . . .
                 - . . . . . -
                 """, page => page.Spawn(FiveColours).Target(Cookie2, 5)
                 .Tell("Clear this page, and the next one comes."))
             .Page("""
                 . . . 3 . . .
-                . c 3 2 3 c .
+                . k 3 2 3 k .
                 . . c . c . .
                 . . . . . . .
                 . . c . c . .
-                . c . . . c .
+                . k . . . k .
                 . . . . . . .
                 """, page => page.Spawn(FiveColours).Target(Cookie2, 8))
             .Target(Cookie2, 13)),
 
-        Level("A hedge in a ring: nothing moves until a match beside it cuts it back", 22, level => level
+        Level("A hedge in a ring: nothing moves until a match beside it cuts it back", 14, (20, 30), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
-                . . . g g g . . .
-                . . g g . g g . .
-                . . g . . . g . .
-                . . g g . g g . .
-                . . . g g g . . .
+                . . . g G g . . .
+                . . g G . G g . .
+                . . G . . . G . .
+                . . g G . G g . .
+                . . . g G g . . .
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
                 .Tell("Match beside the hedge to cut it back.", (2, 3), (2, 4), (2, 5), (6, 3), (6, 4), (6, 5)))
             .Target(CoverGrass, 16)),
 
-        Level("A paint shop: a pot opens only for its own colour", 26, level => level
+        Level("A paint shop: a pot opens only for its own colour", 17, (23, 36), level => level
             .Page("""
                 - . . . . . . . -
                 . R R . . . B B .
@@ -60,7 +60,7 @@ internal static partial class LevelBook
                 .Tell("A paint pot wants a match of its own colour beside it.", (6, 1), (6, 2), (6, 6), (6, 7)))
             .Target(ObstacleColor, 10)),
 
-        Level("Moving house: the pieces of the first page fall into the second", 28, level => level
+        Level("Moving house: the pieces of the first page fall into the second", 23, (27, 39), level => level
             .Page("""
                 - . . . . . -
                 . . i . i . .
@@ -83,35 +83,35 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours).TakesPiecesAlong().Target(CoverIce1, 14))
             .Target(CoverIce1, 30)),
 
-        Hard("Paint pots lost in the hedges of a maze", 28, level => level
+        Hard("Paint pots lost in the hedges of a maze", 15, (19, 36), level => level
             .Page("""
                 . . . . 1 . . . .
                 . R . 1 2 1 . B .
-                . . g g . g g . .
-                . g Y . . . Y g .
+                . . G g . g G . .
+                . G Y . . . Y G .
                 . g . . . . . g .
-                . g Q . . . Q g .
-                . . g g . g g . .
+                . G Q . . . Q G .
+                . . G g . g G . .
                 . B . . . . . R .
                 . . . . . . . . .
                 """, page => Paint(page).Spawn(FiveColours))
             .Target(ObstacleColor, 8)
             .Target(CoverGrass, 14)),
 
-        Level("Coconuts on the beach", 22, level => level
+        Level("Coconuts on the beach", 15, (27, 34), level => level
             .Page("""
-                - - . . . . . - -
+                - - 1 1 2 1 . - -
                 - . n . . . n . -
                 . . . . . . . . .
-                . n . . n . . n .
+                . N . . n . . N .
                 . . . . . . . . .
-                . . . n . n . . .
-                - . . . . . . . -
+                n . . N . N . . n
+                - . n . . . n . -
                 """, page => page.Spawn(FiveColours)
                 .Tell("Match beside a coconut to open it.", (1, 3), (1, 5), (3, 1), (3, 4), (3, 7)))
-            .Target(Coconut1, 7)),
+            .Target(Coconut1, 11)),
 
-        Level("A balloon party: three water balloons burst all around", 24, level => level
+        Level("A balloon party: three water balloons burst all around", 19, (19, 30), level => level
             .Page("""
                 - . . . . . . -
                 . . w . . w . .
@@ -127,14 +127,14 @@ internal static partial class LevelBook
             .Target(Match1, 26)
             .Target(Match3, 26)),
 
-        Level("A fountain: the left half falls, the right half rises", 24, level => level
+        Level("A fountain: the left half falls, the right half rises", 14, (26, 39), level => level
             .Page("""
                 . . . . . . . .
                 . . . . . . . .
-                . . . u u . . .
-                . . u u u u . .
-                . . u u u u . .
-                . . . u u . . .
+                . . . U U . . .
+                . . u U U u . .
+                . . u U U u . .
+                . . . U U . . .
                 . . . . . . . .
                 . . . . . . . .
                 """, page => page.Flow("""
@@ -149,9 +149,9 @@ internal static partial class LevelBook
                 """).Spawn(FiveColours)
                 .Tell("On this side the pieces rise.", (0, 4), (0, 5), (0, 6), (0, 7), (1, 4), (1, 5), (1, 6), (1, 7)))
             .Target(UnderGrass1, 12)
-            .Target(Match4, 24)),
+            .Target(Match4, 36)),
 
-        Hard("A vault with a double lock around the doughnuts' way", 28, level => level
+        Hard("A vault with a double lock around the doughnuts' way", 24, (20, 34), level => level
             .Page("""
                 . . d . . . d . .
                 . . . . . . . . .
@@ -168,31 +168,31 @@ internal static partial class LevelBook
             .Target(DoughNut, 6)
             .Target(ObstacleFive, 4)),
 
-        SuperHard("The grand tour: bakery, glacier and beach", 38, level => level
+        SuperHard("The grand tour: bakery, glacier and beach", 32, (23, 41), level => level
             .Page("""
                 - . . . . . -
                 . . . . . . .
-                . k . . . k .
+                . K . . . K .
                 . . . K . . .
                 . . 1 2 1 . .
-                . c . 1 . c .
-                . . c c c . .
+                . k . 1 . k .
+                . . k k k . .
                 - . . . . . -
                 """, page => page.Spawn(FiveColours).Target(Cookie2, 8))
             .Page("""
                 0 0 0 0 0 0 0
                 . . . I . . .
-                . . i i i . .
-                . i u u u i .
-                i u u q u u i
+                . . I i I . .
+                . I U U U I .
+                I u U q U u I
                 . . 1 2 1 . .
                 """, page => page.Spawn(FiveColours).Legend('q', Match1, UnderGrass2).TakesPiecesAlong().Target(CoverIce1, 8).Target(UnderGrass1, 8))
             .Page("""
                 - . . . . . . . -
-                . . n . - . n . .
+                . . N . - . N . .
                 . . . . - . . . .
                 . N . 1 2 1 . N .
-                . . . n 1 n . . .
+                . . . N 1 N . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours).Target(Coconut1, 6))
             .Target(Cookie2, 8)

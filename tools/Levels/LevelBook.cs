@@ -14,12 +14,12 @@ internal static partial class LevelBook
 
     public static IReadOnlyList<LevelDesign> Levels { get; } = [.. FirstMoves, .. Gardens, .. Travels];
 
-    private static LevelDesign Level(string idea, int moves, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
-        new(idea, LevelDifficulty.Normal, moves, design, secondTime);
+    private static LevelDesign Level(string idea, int moves, (int Two, int Three) stars, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
+        new(idea, LevelDifficulty.Normal, moves, stars, design, secondTime);
 
-    private static LevelDesign Hard(string idea, int moves, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
-        new(idea, LevelDifficulty.Hard, moves, design, secondTime);
+    private static LevelDesign Hard(string idea, int moves, (int Two, int Three) stars, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
+        new(idea, LevelDifficulty.Hard, moves, stars, design, secondTime);
 
-    private static LevelDesign SuperHard(string idea, int moves, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
-        new(idea, LevelDifficulty.SuperHard, moves, design, secondTime);
+    private static LevelDesign SuperHard(string idea, int moves, (int Two, int Three) stars, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
+        new(idea, LevelDifficulty.SuperHard, moves, stars, design, secondTime);
 }

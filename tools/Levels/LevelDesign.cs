@@ -5,7 +5,15 @@ namespace Levels;
 /// <summary>A level of the book, with the idea behind it.</summary>
 internal sealed class LevelDesign
 {
-    public LevelDesign(string idea, LevelDifficulty difficulty, int moves, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null)
+    private const int AnyWin = 1500;
+
+    /// <param name="idea">What is new or special.</param>
+    /// <param name="difficulty">How it is announced.</param>
+    /// <param name="moves">As tools/Levels play and tune recommend.</param>
+    /// <param name="stars">Thousands of points for the second and the third: of the good player's wins half and a fifth have as many.</param>
+    /// <param name="design">The boards and the targets.</param>
+    /// <param name="secondTime">Others for the second attempt.</param>
+    public LevelDesign(string idea, LevelDifficulty difficulty, int moves, (int Two, int Three) stars, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null)
     {
         Idea = idea;
         Difficulty = difficulty;
@@ -14,7 +22,7 @@ internal sealed class LevelDesign
 
         LevelBuilder Build(Action<LevelBuilder> design)
         {
-            var level = new LevelBuilder(moves).Scores(Stars(difficulty, moves));
+            var level = new LevelBuilder(moves).Scores(Scores(difficulty, stars));
             design(level);
             return level;
         }
@@ -27,12 +35,10 @@ internal sealed class LevelDesign
 
     public string Text { get; }
 
-    // A move earns about 120 points, and one that is left over 3,000. So the first star comes with any win,
-    // and the others with moves to spare. Hard levels have a second row of three.
-    private static int[] Stars(LevelDifficulty difficulty, int moves)
+    // Any win earns the first star. A move that is left is worth 3,000 points. Hard levels have a second row of three stars.
+    private static int[] Scores(LevelDifficulty difficulty, (int Two, int Three) stars)
     {
-        var played = moves * 60;
-        int[] spare = difficulty == LevelDifficulty.Normal ? [0, 2, 5] : [0, 1, 2, 4, 6, 8];
-        return spare.Select(left => played + left * 3000).ToArray();
+        var (two, three) = (stars.Two * 1000, stars.Three * 1000);
+        return difficulty == LevelDifficulty.Normal ? [AnyWin, two, three] : [AnyWin, two, three, three + 3000, three + 6000, three + 9000];
     }
 }
