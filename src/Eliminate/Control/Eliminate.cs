@@ -84,6 +84,11 @@ public sealed class Eliminate
 
     public void SetLoadLevelABData(EliminateResource.LoadLevelABDataDelegate? loadLevelABData) => manager.SetLoadLevelABData(loadLevelABData);
     public void SetLanguage(EliminateLanguage language) => manager.SetLanguage(language);
+
+    /// <summary>For the texts of all later levels.</summary>
+    public void SetFont(Font? digitFont, Font? wordFont) =>
+        (Scene.Current.Singleton<EliminateFont.Fonts>().Digit, Scene.Current.Singleton<EliminateFont.Fonts>().Word) = (digitFont, wordFont);
+
     public void SetBackground(string backgroundName) => manager.backgroundName = backgroundName;
     public void SetBackground(Sprite? sprite) => manager.backgroundSprite = sprite;
     public void SetMusicAndSound(bool shouldPlaySound, bool shouldPlayMusic) => manager.SetMusicAndSound(shouldPlaySound, shouldPlayMusic);

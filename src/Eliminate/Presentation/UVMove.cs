@@ -22,6 +22,8 @@ public sealed class UVMove : Component, IUpdate
         renderer.Material = material = shared.Get(original);
     }
 
+    protected override void OnEnable() => Get<TrailRenderer>()?.Clear();
+
     void IUpdate.Update()
     {
         if (!Run || material is null || !shared!.MayMove(material, Scene.Clock.Steps)) return;

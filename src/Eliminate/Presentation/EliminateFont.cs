@@ -1,0 +1,29 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Gives a text of the board the host's font for numbers or for words.</summary>
+public sealed class EliminateFont : Component
+{
+    public enum FontType { None = 0, Digit = 1, Word = 2 }
+
+    public FontType fontType;
+
+    protected override void OnCreate() => SetFont();
+
+    public void SetFont()
+    {
+        var fonts = Scene.Singleton<Fonts>();
+        var font = fontType switch { FontType.Digit => fonts.Digit, FontType.Word => fonts.Word, _ => null } ?? Font.Default;
+        if (Get<Text>() is { } text) text.Font = font;
+        if (Get<TextRenderer>() is { } worldText) worldText.Font = font;
+    }
+
+    /// <summary>The host's choice for all later levels; the engine's own font stands in for one that is not set.</summary>
+    public sealed class Fonts
+    {
+        public Font? Digit { get; set; }
+
+        public Font? Word { get; set; }
+    }
+}
