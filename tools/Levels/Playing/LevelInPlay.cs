@@ -18,7 +18,16 @@ internal sealed class LevelInPlay : IDisposable
     /// <param name="seed">Of the board's dice.</param>
     /// <param name="attempt">Lessons are given at the first one only.</param>
     /// <param name="prepare">Gets the scene before anything is in it.</param>
-    public LevelInPlay(int level, int seed, int attempt = 2, Action<Scene>? prepare = null)
+    public LevelInPlay(int level, int seed, int attempt = 2, Action<Scene>? prepare = null) : this(seed, attempt, prepare) => Show(level);
+
+    /// <summary>Plays a level of one's own.</summary>
+    public LevelInPlay(string text, int seed, Action<Scene>? prepare = null) : this(seed, 2, prepare)
+    {
+        Board.SetLoadLevelABData(_ => text);
+        Show(1);
+    }
+
+    private LevelInPlay(int seed, int attempt, Action<Scene>? prepare)
     {
         this.attempt = attempt;
         Scene = new Scene(seed) { Assets = assets };
@@ -29,7 +38,6 @@ internal sealed class LevelInPlay : IDisposable
         Board.AddGameWinnedEvent(_ => Heard.Wins++);
         Board.AddGameLosedEvent((_, _) => Heard.Losses++);
         Board.AddRefreshTooManyEvent(() => Heard.TooManyReshuffles++);
-        Show(level);
     }
 
     public Scene Scene { get; }
