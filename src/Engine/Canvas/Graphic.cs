@@ -113,8 +113,9 @@ public abstract class Graphic : Renderer
         mask = null;
         groups.Clear();
         for (var item = Object; item is not null; item = item.Parent)
-            foreach (var component in item.Components)
+            for (int i = 0; i < item.Components.Count; i++) // all graphics look whenever a piece comes or goes: no enumerators
             {
+                var component = item.Components[i];
                 if (!component.Running) continue;
                 if (component is RectMask found) mask ??= found;
                 else if (component is CanvasGroup group) groups.Add(group);

@@ -12,6 +12,6 @@ internal sealed class Layouts(Scene scene)
     public void Step()
     {
         if (!scene.NeedsDrawing) return;
-        for (int i = 0; i < components.Count; i++) Guard.Run(components[i].Apply);
+        for (int i = 0; i < components.Count; i++) Guard.Run(components[i], static component => component.Apply());
     }
 }

@@ -86,7 +86,7 @@ public abstract class Component
     {
         if (created) return;
         created = true;
-        Guard.Run(OnCreate);
+        Guard.Run(this, static component => component.OnCreate());
     }
 
     /// <summary>The object has become active or inactive in the hierarchy; comes before enabling and disabling, also while this is switched off.</summary>
@@ -107,12 +107,12 @@ public abstract class Component
         if (run)
         {
             Scene.Calls.Add(this, started);
-            Guard.Run(OnEnable);
+            Guard.Run(this, static component => component.OnEnable());
         }
         else
         {
             Scene.Calls.Remove(this);
-            Guard.Run(OnDisable);
+            Guard.Run(this, static component => component.OnDisable());
         }
     }
 
@@ -120,7 +120,7 @@ public abstract class Component
     {
         if (started || !Running) return;
         started = true;
-        Guard.Run(OnStart);
+        Guard.Run(this, static component => component.OnStart());
     }
 
     internal void Bury()
@@ -130,6 +130,6 @@ public abstract class Component
         if (!created) return;
         Reconcile();
         StopAllRoutines();
-        Guard.Run(OnDestroy);
+        Guard.Run(this, static component => component.OnDestroy());
     }
 }
