@@ -25,7 +25,7 @@ static bool Play(HostOptions options)
     var scene = new Scene(options.Seed ?? Environment.TickCount);
     var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
 
-    var preferences = new Preferences();
+    var preferences = new PreferencesFile();
     scene.Application.Quitting += preferences.Flush;
 
     // The game starts here, in place of this.

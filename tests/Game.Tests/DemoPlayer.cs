@@ -11,7 +11,7 @@ internal sealed class DemoPlayer : IDisposable
 
     public DemoPlayer(int level = 0, int won = 0)
     {
-        var preferences = new Preferences(file);
+        var preferences = new PreferencesFile(file);
         for (int i = 1; i <= won; i++) new LevelProgress(preferences).Win(i, 1);
         Scene = new Scene(7) { Assets = assets };
         Demo = EliminateDemo.Open(Scene, preferences, level);
@@ -25,7 +25,7 @@ internal sealed class DemoPlayer : IDisposable
     public Eliminate Board => Eliminate.instance;
 
     /// <summary>What was saved, as the next start reads it.</summary>
-    public LevelProgress Saved => new(new Preferences(file));
+    public LevelProgress Saved => new(new PreferencesFile(file));
 
     public void Step(int count)
     {

@@ -53,7 +53,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
     private static Eliminate Board => Eliminate.instance;
 
     /// <summary>Opens the map, or that level at once.</summary>
-    public static EliminateDemo Open(Scene scene, Preferences preferences, int level = 0)
+    public static EliminateDemo Open(Scene scene, PreferencesFile preferences, int level = 0)
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
         ComponentTypes.Add(typeof(EliminateDemo).Assembly);

@@ -3,7 +3,7 @@ using Engine;
 namespace MatchGame;
 
 /// <summary>What the player has reached, kept in the preferences.</summary>
-public sealed class LevelProgress(Preferences preferences)
+public sealed class LevelProgress(PreferencesFile preferences)
 {
     /// <summary>The lowest level that was never won.</summary>
     public int Next => preferences.GetInt("level.next", 1);

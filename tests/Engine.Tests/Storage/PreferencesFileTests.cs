@@ -2,7 +2,7 @@ using Engine;
 
 namespace EngineTests.Storage;
 
-public sealed class PreferencesTests : IDisposable
+public sealed class PreferencesFileTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
@@ -13,7 +13,7 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void Values_are_there_at_the_next_start()
     {
-        var preferences = new Preferences(File);
+        var preferences = new PreferencesFile(File);
         preferences.Set("name", "熊 \"Bär\"\n");
         preferences.Set("level", -7);
         preferences.Set("gone", 1);
@@ -22,19 +22,19 @@ public sealed class PreferencesTests : IDisposable
         preferences.Flush();
         preferences.Set("unsaved", 1);
 
-        preferences = new Preferences(File);
+        preferences = new PreferencesFile(File);
         Assert.Equal("熊 \"Bär\"\n", preferences.GetText("name"));
         Assert.Equal(-7, preferences.GetInt("level"));
         Assert.Equal((false, false), (preferences.Has("gone"), preferences.Has("unsaved")));
         preferences.DeleteAll();
         preferences.Flush();
-        Assert.False(new Preferences(File).Has("name"));
+        Assert.False(new PreferencesFile(File).Has("name"));
     }
 
     [Fact]
     public void Flushing_without_a_change_writes_nothing()
     {
-        var preferences = new Preferences(File);
+        var preferences = new PreferencesFile(File);
         preferences.Set("a", 1);
         preferences.Flush();
         System.IO.File.Delete(File);
@@ -51,19 +51,19 @@ public sealed class PreferencesTests : IDisposable
     {
         foreach (string state in new[] { "old", "new" })
         {
-            var preferences = new Preferences(File);
+            var preferences = new PreferencesFile(File);
             preferences.Set("state", state);
             preferences.Flush();
         }
         System.IO.File.WriteAllText(File + damaged, "{\"state\": \"ne");
 
         using var log = Log.Collect();
-        var recovered = new Preferences(File);
+        var recovered = new PreferencesFile(File);
         Assert.Equal(expected, recovered.GetText("state"));
         Assert.Equal(damaged == "", log.Lines.Any(line => line.Contains("damaged")));
 
         recovered.Set("state", "newest");
         recovered.Flush();
-        Assert.Equal("newest", new Preferences(File).GetText("state"));
+        Assert.Equal("newest", new PreferencesFile(File).GetText("state"));
     }
 }

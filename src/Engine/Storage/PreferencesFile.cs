@@ -9,7 +9,7 @@ namespace Engine;
 /// Texts and whole numbers by name, kept in one file. The table lives in memory; only <see cref="Flush"/> writes.
 /// Any thread may call.
 /// </summary>
-public sealed class Preferences
+public sealed class PreferencesFile
 {
     private static readonly TimeSpan safeEvery = TimeSpan.FromSeconds(10);
     private static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -23,7 +23,7 @@ public sealed class Preferences
     private bool failing;
 
     /// <param name="file">Null for this user's own.</param>
-    public Preferences(string? file = null)
+    public PreferencesFile(string? file = null)
     {
         file = Path.GetFullPath(file ?? Path.Combine(UserFolders.Data, "preferences.json"));
         this.file = file;

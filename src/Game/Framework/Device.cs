@@ -1,0 +1,19 @@
+using Engine;
+
+namespace UIFramework;
+
+/// <summary>What the game knows of the machine it runs on. The program sets it before anything else; tests bring their own.</summary>
+public sealed class Device
+{
+    private PreferencesFile? preferences;
+
+    public static Device Current => Scene.Current.Singleton<Device>();
+
+    public TimeProvider Time { get; set; } = TimeProvider.System;
+
+    public PreferencesFile Preferences
+    {
+        get => preferences ??= new PreferencesFile();
+        set => preferences = value;
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace UIFramework;
+
+/// <summary>Lets parts of the game tell each other things by name. Handlers run at once, in the order they were added.</summary>
+public static class MessageCenter
+{
+    public delegate void DelMessageDelivery(object? value);
+
+    private static Handlers Current => Scene.Current.Singleton<Handlers>();
+
+    public static void AddMsgListener(string messageType, DelMessageDelivery handler) =>
+        Current[messageType] = Current.GetValueOrDefault(messageType) + handler;
+
+    public static void RemoveMsgListener(string messageType, DelMessageDelivery handler)
+    {
+        if (Current.TryGetValue(messageType, out var handlers)) Current[messageType] = handlers - handler;
+    }
+
+    /// <summary>Whoever subscribes or leaves during the call does so for the next one.</summary>
+    public static void SendMessage(string messageType, object? value = null) => Current.GetValueOrDefault(messageType)?.Invoke(value);
+
+    public static void ClearALLMsgListener() => Current.Clear();
+
+    private sealed class Handlers : Dictionary<string, DelMessageDelivery?>;
+}
