@@ -11,6 +11,9 @@ public sealed class Application
     /// <summary>The program ends after this call: the last moment to save.</summary>
     public event Action? Quitting;
 
+    /// <summary>Numbers and dots.</summary>
+    public string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
+
     public bool QuitAsked { get; private set; }
 
     public bool RestartAsked { get; private set; }

@@ -9,6 +9,9 @@ public sealed class Device
 
     public static Device Current => Scene.Current.Singleton<Device>();
 
+    /// <summary>Where the game keeps its files.</summary>
+    public string Folder { get; set; } = UserFolders.Data;
+
     public TimeProvider Time { get; set; } = TimeProvider.System;
 
     public PreferencesFile Preferences
