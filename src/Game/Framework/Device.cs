@@ -12,7 +12,7 @@ public sealed class Device
     /// <summary>Where the game keeps its files.</summary>
     public string Folder { get; set; } = UserFolders.Data;
 
-    public TimeProvider Time { get; set; } = TimeProvider.System;
+    public TimeProvider Time { get; set; } = RealTime.Provider;
 
     public PreferencesFile Preferences
     {

@@ -1,0 +1,59 @@
+using Engine;
+
+namespace UIFramework;
+
+/// <summary>Timers count real time and fire at the first whole second at which theirs is over.</summary>
+public sealed partial class TimeMgr
+{
+    private readonly List<TimerComponent> _components = [];
+    private int _tagCount = 1000;
+
+    /// <returns>The timer's tag, for <see cref="ClearTimer"/>.</returns>
+    /// <param name="func">Gets the firings left: 0 at the last one.</param>
+    /// <param name="times">-1 without end.</param>
+    /// <param name="text">Shows the seconds left until the next firing.</param>
+    public int SetInterval(double interval, Action<int>? func, int times = -1, Text? text = null, CountdownEnum countdownEnum = CountdownEnum.NORMAL)
+    {
+        var life = TimeSpan.FromSeconds(interval);
+        _components.Add(new TimerComponent
+        {
+            tag = ++_tagCount, life = life, count = times, text = text, textEnum = countdownEnum, func = func,
+            Due = device.GetElapsedTime(start) + life,
+        });
+        if (text is not null) ShowTime(text, (int)interval, countdownEnum);
+        return _tagCount;
+    }
+
+    public int SetTimeout(double delay, Action func) => SetInterval(delay, _ => func(), 1);
+
+    public int SetCountdown(double interval, Text? text, CountdownEnum countdownEnum, Action<int>? func = null) =>
+        SetInterval(interval, func, 1, text, countdownEnum);
+
+    public TimerComponent? GetTimer(int tag) => _components.Find(timer => timer.tag == tag);
+
+    /// <summary>A tag that no timer has does nothing.</summary>
+    public void ClearTimer(int tag) => _components.RemoveAll(timer => timer.tag == tag);
+
+    public void ClearTimers() => _components.Clear();
+
+    public void ShowTime(Text text, int num, CountdownEnum countdownEnum)
+    {
+        if (countdownEnum != CountdownEnum.NORMAL) Unit.ShowTime2(text, num);
+    }
+
+    /// <summary>After a long sleep a timer fires once a second until it has caught up.</summary>
+    private void RunTimers()
+    {
+        // Callbacks start and clear timers, sometimes all of them.
+        foreach (var timer in _components.ToArray())
+        {
+            if (!_components.Contains(timer)) continue;
+            var left = timer.Due - running;
+            if (timer.text.Exists()) ShowTime(timer.text, Math.Max((int)left.TotalSeconds, 0), timer.textEnum);
+            if (left > TimeSpan.Zero) continue;
+            timer.Due += timer.life;
+            if (--timer.count == 0) _components.Remove(timer);
+            Guard.Run(timer, static timer => timer.func?.Invoke(timer.count));
+        }
+    }
+}
