@@ -27,7 +27,11 @@ public sealed unsafe class Host
         paint = canvas => painter.Paint(scene, canvas, window.Width, window.Height);
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
-        scene.Application.OpenPage = static address => SDL_OpenURL(address);
+        scene.Application.OpenPage = static address =>
+        {
+            if (!SDL_OpenURL(address)) Log.Warning($"Cannot open {address}: {SDL_GetError()}");
+        };
+        if (PreferredLocale() is { } locale) scene.Application.Locale = locale;
     }
 
     /// <summary>The window's icon, shown as soon as its pixels are there.</summary>
@@ -117,6 +121,16 @@ public sealed unsafe class Host
                 input.Handle(happening);
                 break;
         }
+    }
+
+    private static (string, string)? PreferredLocale()
+    {
+        int count;
+        var locales = SDL_GetPreferredLocales(&count);
+        if (locales is null) return null;
+        (string, string)? first = count > 0 ? (Marshal.PtrToStringUTF8((nint)locales[0]->language)!, Marshal.PtrToStringUTF8((nint)locales[0]->country) ?? "") : null;
+        SDL_free(locales);
+        return first;
     }
 
     private void ShowIcon()

@@ -1,3 +1,5 @@
+using System.Net.NetworkInformation;
+
 namespace Engine;
 
 /// <summary>The running program as the game sees it. The host raises the events and does what is asked for.</summary>
@@ -17,6 +19,13 @@ public sealed class Application
     public bool QuitAsked { get; private set; }
 
     public bool RestartAsked { get; private set; }
+
+    /// <summary>The player's language and country as the system has them, such as "en" and "GB"; the country may be empty.</summary>
+    public (string Language, string Country) Locale { get; set; } = ("en", "");
+
+    /// <summary>Asks how the device is connected at this moment.</summary>
+    public Func<Reachability> Reachability { get; set; } =
+        static () => NetworkInterface.GetIsNetworkAvailable() ? Engine.Reachability.Local : Engine.Reachability.None;
 
     /// <summary>Shows a web page outside the game.</summary>
     public Action<string> OpenPage { get; set; } = static address => Log.Info($"Would open {address}");

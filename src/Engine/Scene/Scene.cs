@@ -9,12 +9,13 @@ namespace Engine;
 public sealed class Scene
 {
     [ThreadStatic] private static Scene? current;
+    private static readonly AsyncLocal<Scene?> worksFor = new();
     private readonly ConcurrentQueue<Action> posted = new();
     private readonly Dictionary<Type, object> singletons = [];
 
     public Scene(int seed = 1)
     {
-        current = this;
+        worksFor.Value = current = this;
         Random = new RandomSource((ulong)seed);
         ShowRandom = new RandomSource((ulong)seed + 1);
         Routines = new RoutineRunner(Clock);
@@ -29,6 +30,12 @@ public sealed class Scene
     public static Scene Current => current ??= new Scene();
 
     internal static Scene? CurrentIfAny => current;
+
+    /// <summary>
+    /// The scene that started this thread, task or timer, or whose own thread this is. What works beside the scene may only
+    /// <see cref="Post"/> to it.
+    /// </summary>
+    public static Scene WorksFor => worksFor.Value ?? Current;
 
     public SceneObject Root { get; }
 
@@ -102,6 +109,7 @@ public sealed class Scene
     public void Step()
     {
         current = this;
+        if (worksFor.Value != this) worksFor.Value = this;
         Clock.Advance();
         Input.BeginStep();
         Pointers.Step();
