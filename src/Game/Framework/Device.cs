@@ -12,6 +12,9 @@ public sealed class Device
     /// <summary>Where the game keeps its files.</summary>
     public string Folder { get; set; } = UserFolders.Data;
 
+    /// <summary>Where it keeps what can be made or fetched again.</summary>
+    public string CacheFolder { get; set; } = UserFolders.Cache;
+
     public TimeProvider Time { get; set; } = RealTime.Provider;
 
     public PreferencesFile Preferences

@@ -1,11 +1,14 @@
 using Engine;
+using MatchGame.Tests;
 
 namespace UIFramework.Tests;
 
-public class TimeMgrTests
+public sealed class TimeMgrTests : IDisposable
 {
-    private readonly Scene scene = new();
+    private readonly Player player = new();
     private HandTime time = null!;
+
+    public void Dispose() => player.Dispose();
 
     private TimeMgr Start(string utc = "2026-05-04 10:00:00")
     {
@@ -18,7 +21,7 @@ public class TimeMgrTests
     private void Pass(double seconds)
     {
         time.Pass(seconds);
-        scene.Step();
+        Scene.Current.Step();
     }
 
     [Theory]
@@ -83,7 +86,7 @@ public class TimeMgrTests
         clock.SetTimeout(1.5, () => fired.Add("1.5"));
         clock.SetInterval(1, left => fired.Add($"each {left}"), 2);
         clock.SetInterval(2, left => fired.Add($"endless {left}"));
-        scene.Step();
+        Scene.Current.Step();
         Assert.Empty(fired);
         string[][] seconds = [["0"], ["1.5", "each 1"], ["each 0", "endless -2"], [], ["endless -3"]];
         foreach (string[] expected in seconds)

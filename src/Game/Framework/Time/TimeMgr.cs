@@ -18,7 +18,8 @@ public sealed partial class TimeMgr
     public TimeMgr()
     {
         start = device.GetTimestamp();
-        _UtcDateTime = device.GetUtcNow().UtcDateTime;
+        CalibratedClock.Instance.Init();
+        _UtcDateTime = CalibratedClock.Instance.UtcNow();
     }
 
     public static TimeMgr GetInstance() => Scene.Current.Singleton<TimeMgr>();
@@ -41,6 +42,7 @@ public sealed partial class TimeMgr
     public void SetServerTime(DateTime dateTime)
     {
         _UtcDateTime = DateTime.SpecifyKind(dateTime - serverZone, DateTimeKind.Utc);
+        CalibratedClock.Instance.ServerCalibration(_UtcDateTime);
         serverTimeKnown = true;
         Log.Info($"本地时间 = {GetDateTime()}");
     }
