@@ -17,7 +17,7 @@ internal sealed class Player : IDisposable
     public void Restart()
     {
         _ = new Scene(7) { Assets = assets };
-        Device.Current.Folder = folder;
+        (Device.Current.Folder, Device.Current.CacheFolder) = (folder, Path.Combine(folder, "cache"));
         Device.Current.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
     }
 

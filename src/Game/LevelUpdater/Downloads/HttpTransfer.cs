@@ -1,0 +1,111 @@
+using System.Buffers;
+using System.Net;
+using System.Net.Http.Headers;
+using Engine;
+
+namespace MatchGame;
+
+/// <summary>
+/// A GET request whose reply reaches its handler piece by piece, on the scene's thread. It always ends with the handler's
+/// <see cref="DownloadHandler.CompleteContent"/>, unless it was aborted: then nothing more is heard of it.
+/// </summary>
+public sealed class HttpTransfer
+{
+    private const int PieceSize = 64 * 1024;
+
+    /// <summary>Pieces that may wait for the scene, which rests while its window is minimised.</summary>
+    private const int PiecesAhead = 16;
+
+    private static readonly HttpClient client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(15) }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    private readonly Scene scene = Scene.Current;
+    private readonly CancellationTokenSource stop = new();
+    private readonly SemaphoreSlim room = new(PiecesAhead);
+    private readonly DownloadHandler handler;
+    private bool ended;
+
+    private HttpTransfer(DownloadHandler handler) => this.handler = handler;
+
+    /// <summary>A connection on which nothing comes for so long counts as cut.</summary>
+    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
+
+    /// <summary>The server refused: its status and what it says of it.</summary>
+    public (HttpStatusCode Status, string Text)? HttpError { get; private set; }
+
+    /// <summary>The connection was cut, or there never was one.</summary>
+    public string? NetworkError { get; private set; }
+
+    /// <summary>Asks for the file from that byte on. A server may answer with all of it all the same.</summary>
+    public static HttpTransfer Start(string url, long position, DownloadHandler handler)
+    {
+        var transfer = new HttpTransfer(handler);
+        var request = new HttpRequestMessage(HttpMethod.Get, url) { Headers = { Range = new RangeHeaderValue(position, null) } };
+        _ = Task.Run(() => transfer.Run(request, position));
+        return transfer;
+    }
+
+    public void Abort()
+    {
+        ended = true;
+        stop.Cancel();
+    }
+
+    private async Task Run(HttpRequestMessage request, long position)
+    {
+        string? fault = null;
+        try
+        {
+            using var response = await Await(token => client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, token));
+            if (response.IsSuccessStatusCode) await Receive(response, position);
+            else HttpError = (response.StatusCode, response.ReasonPhrase ?? "");
+        }
+        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException)
+        {
+            fault = error is OperationCanceledException ? "no answer" : error.Message;
+        }
+        scene.Post(() => End(fault));
+    }
+
+    private async Task Receive(HttpResponseMessage response, long position)
+    {
+        long from = response.StatusCode != HttpStatusCode.PartialContent ? 0 : response.Content.Headers.ContentRange?.From ?? position;
+        scene.Post(() => Hand(() => handler.ReceiveStart(from)));
+        using var reply = await response.Content.ReadAsStreamAsync(stop.Token);
+        while (true)
+        {
+            await room.WaitAsync(stop.Token);
+            byte[] piece = ArrayPool<byte>.Shared.Rent(PieceSize);
+            int length = await Await(token => reply.ReadAsync(piece, token).AsTask());
+            if (length == 0) return;
+            scene.Post(() =>
+            {
+                Hand(() => handler.ReceiveData(piece, length));
+                ArrayPool<byte>.Shared.Return(piece);
+                room.Release();
+            });
+        }
+    }
+
+    private async Task<T> Await<T>(Func<CancellationToken, Task<T>> answer)
+    {
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
+        patience.CancelAfter(Patience);
+        return await answer(patience.Token);
+    }
+
+    /// <summary>The handler may have had enough; the rest is not fetched.</summary>
+    private void Hand(Func<bool> piece)
+    {
+        if (ended || piece()) return;
+        End(null);
+        stop.Cancel();
+    }
+
+    private void End(string? fault)
+    {
+        if (ended) return;
+        ended = true;
+        NetworkError = fault;
+        handler.CompleteContent();
+    }
+}
