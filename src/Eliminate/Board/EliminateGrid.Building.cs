@@ -41,21 +41,50 @@ public sealed partial class EliminateGrid
         foreach (var record in gridData.items)
         {
             if (markers.Contains(record.itemType)) continue;
+            bool isLetter = record.itemType is >= EliminateItemType.Letter1x2 and <= EliminateItemType.Letter6x3;
+            var countedType = isLetter ? EliminateItemType.Letter : record.itemType;
             string assetName = EliminateConstant.GetItemAssetName(record.itemType, manager.IsBabyItemType(record.itemType));
-            if (manager.GetItemInstance(assetName, record.itemType)?.Get<EliminateItem>() is not { } item)
+            if (manager.GetItemInstance(assetName, countedType)?.Get<EliminateItem>() is not { } item)
             {
-                manager.MinusItemCount(record.itemType);
+                manager.MinusItemCount(countedType);
                 Log.Error($"grid[{hIndex},{wIndex}] type=<color=orange>{record.itemType}</color> assetName={assetName}");
                 continue;
             }
-            items[(int)item.layer] = item;
+            if (isLetter) parentPage.AddOneLetter(item, record.itemType);
+            else if (!IsController(record.itemType)) items[(int)item.layer] = item;
             item.Object.SetParent(GetLayerRoot(item.layer), keepWorld: false);
             item.InitialItem(this);
             item.SetSortingOrder(hIndex, wIndex);
-            if (record.lifeCount > 0) item.ResetTotalLifeCount(record.lifeCount);
+            switch (record.itemType)
+            {
+                case EliminateItemType.Train when PathOf(record) is [.., var first] path:
+                    item.SetPath(path);
+                    item.ChangeTrainDirection(hIndex - first.hIndex, wIndex - first.wIndex);
+                    parentPage.AddOneWholeTrainPath(item, path, this);
+                    break;
+                case >= EliminateItemType.CandyStripeHardUp and <= EliminateItemType.CandyStripeHardRight:
+                    item.SetCandyStripe(record, EliminateItemType.CandyStripeHardListener);
+                    break;
+                case >= EliminateItemType.CandyStripeSoftUp and <= EliminateItemType.CandyStripeSoftRight:
+                    item.SetCandyStripe(record, EliminateItemType.CandyStripeSoftListener);
+                    break;
+                default:
+                    if (record.lifeCount > 0) item.ResetTotalLifeCount(record.lifeCount);
+                    break;
+            }
+            parentPage.AddCollector(record, item);
             if (item.enableGrassSpread) manager.OnGrassChanged();
         }
     }
+
+    private EliminateGrid[] PathOf(EliminateItemData record) =>
+        [.. record.pathH.Zip(record.pathW, parentPage.GridAt).OfType<EliminateGrid>()];
+
+    /// <summary>Only their listeners stand in the cells.</summary>
+    private static bool IsController(EliminateItemType type) => type is EliminateItemType.Collector
+        or (>= EliminateItemType.CollectRocket and <= EliminateItemType.CollectRocketPuppleRight)
+        or (>= EliminateItemType.CandyStripeHardUp and <= EliminateItemType.CandyStripeHardRight)
+        or (>= EliminateItemType.CandyStripeSoftUp and <= EliminateItemType.CandyStripeSoftRight);
 
     private void InitialSpawners(EliminateSpwanData[] spawnDatas)
     {

@@ -62,7 +62,6 @@ public sealed partial class EliminateGrid
         }
         if (shouldFrush) OnItemChanged();
         if (DyeItem() is { } dyed) manager.GridDye(dyed);
-        if (removed) GetMatchItem()?.OnBelongedGridRemoveItem();
         return removed;
     }
 

@@ -9,7 +9,7 @@ public sealed partial class EliminateGrid
 
     public void OnOneInteractionReactionDone() => ForEachItem(item => item.OnOneInteractionReactionDone());
 
-    public void OnOneInteractionDone(Dictionary<EliminateItemType, bool> destroyTypes) => ForEachItem(item => item.OnOneInteractionDone(destroyTypes));
+    public void OnOneInteractionDone() => ForEachItem(item => item.OnOneInteractionDone());
 
     public void StopTimedSequences()
     {

@@ -7,7 +7,7 @@ namespace EliminateModule;
 public sealed partial class EliminatePage
 {
     private static readonly (int, int, int, int) areaBits = (1, 2, 4, 8);
-    private static readonly (int, int, int, int) pathBits = (8, 4, 1, 2);
+    internal static readonly (int, int, int, int) pathBits = (8, 4, 1, 2);
 
     private SceneObject grassRoot = null!;
     private SceneObject virusRoot = null!;
@@ -144,5 +144,6 @@ public sealed partial class EliminatePage
     protected override void OnDestroy()
     {
         foreach (var picture in new[] { grassTexture, virusMainTexture, virusDustTexture, plasticineMainTexture, jamTexture }) picture?.Release();
+        foreach (var paths in new[] { trainPaths, linkerPaths, waferBiscuitsPaths }) paths?.Release();
     }
 }

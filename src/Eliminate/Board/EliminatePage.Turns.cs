@@ -52,7 +52,7 @@ public sealed partial class EliminatePage
 
     public void SpreadOneInteractionReactionDoneEvent() => ForEachGrid(grid => grid.OnOneInteractionReactionDone());
 
-    public void SpreadOneInteractionDoneEvent(Dictionary<EliminateItemType, bool> destroyTypes) => ForEachGrid(grid => grid.OnOneInteractionDone(destroyTypes));
+    public void SpreadOneInteractionDoneEvent() => ForEachGrid(grid => grid.OnOneInteractionDone());
 
     public void StopTimedSequences()
     {

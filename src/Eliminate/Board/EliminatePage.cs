@@ -65,10 +65,13 @@ public sealed partial class EliminatePage : Component
             gridLayerRoots[layer].Add<SortingGroup>().SortingOrder = OrdersPerLayer * layer;
         }
         InitialOverlayRoots();
+        InitialPathRoots();
         gridDyeRoot = new SceneObject("gridDyeRoot", backgroundShow);
 
         InitialGrids(pageData);
+        InitialItemControllers(pageData.itemControllers);
         InitialGridDyeItem();
+        IntializeLetterListeners();
         InitialBackground(new SceneObject("background", backgroundShow) { Position = gridsRoot.Position });
         RefreshJamShow(); // unlike the others it is drawn only when it changes
     }
@@ -103,6 +106,7 @@ public sealed partial class EliminatePage : Component
         }
         foreach (var record in pageData.grids) grids[record.hIndex, record.wIndex]!.InitialGrid(record, grids);
         foreach (var record in pageData.grids) grids[record.hIndex, record.wIndex]!.InitialPortal(record.portal, grids);
+        CreateTrainPathListeners();
         foreach (var record in pageData.grids) grids[record.hIndex, record.wIndex]!.InitialClapBoards(record.clapBoards, grids);
         FillRandomItems(pageData.grids, pageData.randomItem);
     }

@@ -36,6 +36,10 @@ public sealed partial class EliminateManager
     public void OnItemControllerDestroy(EliminateItem item, EliminateItemType targetType, EliminateItemType subType, EliminateFlyType flyType, int lifeCount) =>
         reactions!.OnItemControllerDestroy(item, targetType, subType, flyType, lifeCount);
 
+    public void LetterFly(EliminateItem letter) => reactions!.LetterFly(letter);
+
+    public void CollectRocketLaunch(EliminateItem rocketItem) => StartRoutine(reactions!.CollectRocketLaunch(rocketItem));
+
     public void RefreshJamShow() => currentPage?.RefreshJamShow();
 
     /// <summary>The level does not end while something waits to be generated.</summary>

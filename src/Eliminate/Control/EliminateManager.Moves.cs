@@ -213,7 +213,7 @@ public sealed partial class EliminateManager
     {
         if (!destroyedTypes.ContainsKey(EliminateItemType.Virus)) currentPage!.PlayVirusSpreadAnimation(reactions!.VirusSpread());
         if (!destroyedTypes.ContainsKey(EliminateItemType.Plasticine)) currentPage!.PlayPlasticineSpreadAnimation(reactions!.PlasticineSpread());
-        currentPage!.SpreadOneInteractionDoneEvent(destroyedTypes);
+        currentPage!.SpreadOneInteractionDoneEvent();
         destroyedTypes = [];
         (shouldHint, shouldRefresh) = (true, true);
         ShowTutoral(true, 0);

@@ -1,5 +1,7 @@
 // Mechanics that come later: others may call these members already, and the board plays on without them.
 #pragma warning disable IDE0060, CA1822
+using System.Numerics;
+
 namespace EliminateModule;
 
 public sealed partial class EliminateManager
@@ -10,6 +12,7 @@ public sealed partial class EliminateManager
     public void CookieBoxGenerateCookies(EliminateGrid cell) { }
     public void MagicBottleGenerateDrops(EliminateItem item) { }
     public void GenerateBubbleTargetFly(EliminateItem item) { }
+    public void SlotGenerateItems(EliminateItemType[] itemType, Vector3[] slotPositions) { }
 
     // The difficulty strategy
     public void FallMatchReaction() { }

@@ -84,6 +84,7 @@ public sealed partial class EliminateItem
         isWaterBalloonSyntheticDestroy = true;
         if (!enableSyntheticMove) return NormalDestroy(isTarget, reactionIndex, true, EliminateItemType.None, StandardDelay);
         dying = true;
+        GenerateBubbleItem();
         if (spriteRenderer is not null && originShowSortingOrder > 0)
             // Farther pieces pass under nearer ones.
             spriteRenderer.SortingOrder = originShowSortingOrder
@@ -118,6 +119,7 @@ public sealed partial class EliminateItem
     public bool ForceDestroy(int reactionIndex, float delay)
     {
         if (dying) return false;
+        LeavePath();
         while (lifeIndex > 0)
         {
             StartItemDestroy(false, false, -1);
@@ -143,6 +145,7 @@ public sealed partial class EliminateItem
     /// <summary>One life. What counts for a target is taken down after the delay: its copy flies first.</summary>
     public void StartItemDestroy(bool isTarget, bool destroyDirectly, float delayTime)
     {
+        if (MoveOnPath()) return;
         oneInteractionRoundDestroyed = itemDestroyedOneRound = true;
         bool loops = false;
         if (lifeIndex > 0)
@@ -162,6 +165,7 @@ public sealed partial class EliminateItem
             dying = true;
             ChangeSkeletonAnimator(0, true, true);
             if (!isTarget) LifeChangeShowAnimation("destroy");
+            GenerateBubbleItem();
         }
         ChangeLifeShowGO(lifeIndex, loops);
         ReactToHit(ref isTarget);
@@ -211,6 +215,9 @@ public sealed partial class EliminateItem
             case EliminateItemType.PiggyBank:
                 LifeChangeShowAnimation("life_change");
                 isTarget = false;
+                break;
+            case EliminateItemType.Slots:
+                SlotScroll();
                 break;
         }
         if (!dying) return;
@@ -264,8 +271,7 @@ public sealed partial class EliminateItem
     {
         if (Object.Destroyed || !dying || !Object.ActiveSelf) return;
         StopAllRoutines();
-        foreach (var listener in itemListeners ?? [])
-            if (listener is { dying: false }) listener.FromControllerDestroy();
+        DestroyListeners();
         var (grid, manager) = (parentGrid!, Manager);
         manager.RemoveTargetCollectDoneListener(OnTargetCollectDone);
         foreach (var fill in dyeFills ?? []) fill?.SetActive(false);
@@ -292,7 +298,11 @@ public sealed partial class EliminateItem
         Release(manager);
     }
 
-    private void Release(EliminateManager manager) => manager.ReleaseItemInstance(Object, this, itemType);
+    private void Release(EliminateManager manager)
+    {
+        ReleaseBubbleItem(manager);
+        manager.ReleaseItemInstance(Object, this, itemType);
+    }
 
     /// <summary>Takes one of the six colours; any other type changes nothing.</summary>
     public void DyeItem(EliminateItemType type)

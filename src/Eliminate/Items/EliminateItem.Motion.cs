@@ -24,7 +24,11 @@ public sealed partial class EliminateItem
         skeletonAnimator?.Fall();
     }
 
-    public void FallTo(EliminateGrid cell) => parentGrid = cell;
+    public void FallTo(EliminateGrid cell)
+    {
+        parentGrid = cell;
+        if (itemListeners is not null) FindListenerGrids(); // a block's parts are in their new cells by now
+    }
 
     /// <summary>Something landed under this cover.</summary>
     public void SomeItemFallToSameGrid()
@@ -131,6 +135,9 @@ public sealed partial class EliminateItem
                 break;
             case >= EliminateItemType.DogBox1 and <= EliminateItemType.DogBox5:
                 scale = Vector3.One;
+                break;
+            case EliminateItemType.Icecream:
+                (position, scale) = (LastScoopTaken(subType) ?? position, Vector3.One);
                 break;
             case EliminateItemType.PiggyBank:
                 position += new Vector3(0, 2, 0);

@@ -40,6 +40,8 @@ public sealed partial class EliminateItem
         exchangeShine = conveying = isPoped = itemDestroyedOneRound = falling = switching = dying = animating = bornFallLock = itemLock = false;
         isWaterBalloonSyntheticDestroy = false;
         (reactionIndex, dyeType, carrier) = (-1, EliminateItemType.None, null);
+        (bubbleItem, bubbleGO) = (null, null);
+        oneRoundControllerDestroyReactionMap.Clear();
         if (enableDye is not { Length: > 0 }) enableDye = new bool[totalLifeCount];
         sortingGroup ??= Object.Get<SortingGroup>();
         sortingOrders ??= Object.GetAll<EliminateSortingOrder>();
@@ -55,6 +57,8 @@ public sealed partial class EliminateItem
         ResetWaveTransform();
         showGO = waveTransform?.Find("show");
         if (showGO is not null && cell is not null) InitialShow(showGO);
+        InitialScoops();
+        if (cell is not null) InitialTargetListener();
 
         if (itemType is not (EliminateItemType.Scallop or EliminateItemType.ScallopFold or EliminateItemType.Popcorn or EliminateItemType.WhackAMole or EliminateItemType.Tile))
             LifeIndex = totalLifeCount - 1;
@@ -95,6 +99,14 @@ public sealed partial class EliminateItem
         spriteRenderer ??= show.Get<SpriteRenderer>();
         // Read once: later a swap or a forming special may have raised or lowered it.
         if (spriteRenderer is not null && originShowSortingOrder < -1000) originShowSortingOrder = spriteRenderer.SortingOrder;
+    }
+
+    /// <summary>These change when the level needs no more of them.</summary>
+    private void InitialTargetListener()
+    {
+        if (itemType is not (EliminateItemType.PiggyBank or EliminateItemType.Popcorn)) return;
+        if (!initialized) Manager.AddTargetCollectDoneListener(OnTargetCollectDone);
+        if (itemType == EliminateItemType.PiggyBank) ShowPiggyBank(isClosed: false);
     }
 
     private void InitialSkeleton(SceneObject parent)

@@ -68,6 +68,7 @@ public sealed partial class EliminateItem
         animator?.PlayClick();
         itemController?.Clicked();
         if (lifeAnimator?.CurrentState == "item_idle") lifeAnimator.Play("click");
+        collectRocketGO?.Get<Animator>()?.Play("shake");
     }
 
     public void OnRelease()

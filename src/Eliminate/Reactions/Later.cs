@@ -12,10 +12,6 @@ public sealed partial class EliminateReact
     public void GenerateItemsOnDestroy(EliminateItem destroyedItem, EliminateGenerateData[]? generateDatas) { }
     public void GenerateItemController(EliminateItem destroyItem, int times) { }
     public void InitializeGenerateMatch6Count() { }
-    public void OnItemControllerDestroy(EliminateItem itemController, EliminateItemType targetType, EliminateItemType subType, EliminateFlyType flyType, int lifeCount) { }
-
-    public void LetterFly(EliminateItem letter) { }
-    public void CollectRocketLaunch(EliminateItem rocketItem) { }
 
     /// <summary>A copy of a destroyed piece flies to the baby of the care game.</summary>
     private void CheckBabyTarget(EliminateItem? item, EliminateItemType itemType, Vector3 startPosition, float delay) { }

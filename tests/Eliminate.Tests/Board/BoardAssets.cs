@@ -6,7 +6,7 @@ namespace EliminateModule.Tests;
 /// <summary>The game's own pieces, and plain objects for whatever else a board asks for by name.</summary>
 internal sealed class BoardAssets : Assets
 {
-    private const string Pieces = "templates/pieces/";
+    private static readonly string[] tables = ["templates/pieces", "templates/blocks"];
 
     private static readonly string[] plain =
         [EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];
@@ -30,7 +30,7 @@ internal sealed class BoardAssets : Assets
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
         objects = plain.ToDictionary(name => name, SceneObject.Template);
         foreach (string name in flying) objects[name] = FlyingCopy(name);
-        var pieces = Templates(Pieces.TrimEnd('/')).Select(path => (Name: path[Pieces.Length..], Path: path));
+        var pieces = tables.SelectMany(Templates).Select(path => (Name: path[(path.LastIndexOf('/') + 1)..], Path: path));
         var entries = pieces.Concat(objects.Keys.Select(name => (Name: name, Path: name)))
             .Append((Name: EliminateConstant.UI_WHOLE, Path: "templates/eui")).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });
         catalogue = JsonSerializer.Serialize(new { resInfos = entries });

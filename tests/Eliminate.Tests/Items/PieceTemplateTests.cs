@@ -11,7 +11,7 @@ public class PieceTemplateTests
     {
         var assets = new Assets();
         var wrong = new List<string>();
-        foreach (string key in assets.Templates("templates/pieces"))
+        foreach (string key in (string[])[.. assets.Templates("templates/pieces"), .. assets.Templates("templates/blocks")])
         {
             var item = assets.Load<SceneObject>(key)!.Get<EliminateItem>()!;
             string name = item.Object.Name;

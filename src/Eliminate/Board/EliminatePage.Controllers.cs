@@ -1,0 +1,110 @@
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Items of several cells, with the listener that stands for them in each; and the letters under the ice.</summary>
+public sealed partial class EliminatePage
+{
+    private readonly List<(EliminateItem Letter, EliminateItemType Type)> letters = [];
+
+    private void InitialItemControllers(EliminateItemData[] itemControllers)
+    {
+        foreach (var record in itemControllers)
+            if (GridAt(record.gridH, record.gridW) is { } anchor) InitialItemController(record, anchor);
+        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.Linker)) linkerPaths.Draw();
+        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.WaferBiscuits)) waferBiscuitsPaths.Draw();
+    }
+
+    private void InitialItemController(EliminateItemData record, EliminateGrid anchor)
+    {
+        if (TakeItem(record.itemType) is not { } controller) return;
+        var listeners = record.itemListeners.Select(listener => PlaceListener(listener, controller)).OfType<EliminateItem>().ToArray();
+        if (listeners.Length == 0)
+        {
+            Log.Error($"The {record.itemType} at {record.gridH},{record.gridW} covers no cell.");
+            manager.ReleaseItemInstance(controller.Object, null, record.itemType);
+            return;
+        }
+        controller.InitialItem(anchor);
+        controller.SetSortingOrder(record.gridH, record.gridW);
+        controller.SetItemListeners(listeners, record.controllerType);
+        switch (record.itemType)
+        {
+            case EliminateItemType.Linker:
+                linkerPaths.Add(controller, controller.GetListenerGrids());
+                break;
+            case EliminateItemType.WaferBiscuits:
+                waferBiscuitsPaths.Add(controller, controller.GetListenerGrids());
+                break;
+            case EliminateItemType.Icecream:
+                controller.SetIcereamTypes(record.typeState);
+                break;
+            case EliminateItemType.Slots:
+                controller.SetSlotRates(record.slotRates);
+                break;
+            case EliminateItemType.Bulb:
+                controller.SetBulbTypes(record.typeState);
+                break;
+        }
+        AddCollector(record, controller);
+        if (!listeners[0].enableFall) return;
+        var block = new EliminateMove.ControllerMove();
+        block.Initialize(listeners[0]);
+        controller.SetControllerMove(block);
+    }
+
+    private EliminateItem? PlaceListener(EliminateItemData record, EliminateItem controller)
+    {
+        if (GridAt(record.gridH, record.gridW) is not { } cell || TakeItem(record.itemType) is not { } listener) return null;
+        if (cell.GetItemInLayer(listener.layer) is { } old) manager.ReleaseItemInstance(old.Object, old, old.itemType);
+        cell.ReplaceItem(listener, true, true, true);
+        listener.SetItemController(controller);
+        return listener;
+    }
+
+    /// <summary>A counted piece for the page; logs a type without a template.</summary>
+    internal EliminateItem? TakeItem(EliminateItemType type)
+    {
+        string assetName = EliminateConstant.GetItemAssetName(type, manager.IsBabyItemType(type));
+        if (manager.GetItemInstance(assetName, type)?.Get<EliminateItem>() is { } item) return item;
+        manager.MinusItemCount(type);
+        Log.Error($"type=<color=orange>{type}</color> assetName={assetName}");
+        return null;
+    }
+
+    /// <summary>Makes a collector of an item whose record says what it takes.</summary>
+    internal void AddCollector(EliminateItemData record, EliminateItem item)
+    {
+        if (record.collectData.collectType is EliminateItemType.None or EliminateItemType.Jigsaw) return;
+        item.SetCollector(record);
+        collectors[record.gridH, record.gridW] = item;
+    }
+
+    /// <summary>A letter gets its listeners once all the ice is there.</summary>
+    public void AddOneLetter(EliminateItem letter, EliminateItemType letterType) => letters.Add((letter, letterType));
+
+    private void IntializeLetterListeners()
+    {
+        foreach (var (letter, type) in letters)
+        {
+            var (columns, rows) = type switch
+            {
+                EliminateItemType.Letter1x2 => (1, 2),
+                EliminateItemType.Letter2x4 => (2, 4),
+                EliminateItemType.Letter3x6 => (3, 6),
+                EliminateItemType.Letter2x1 => (2, 1),
+                EliminateItemType.Letter4x2 => (4, 2),
+                _ => (6, 3),
+            };
+            var ice = from row in Enumerable.Range(0, rows)
+                      from column in Enumerable.Range(0, columns)
+                      let cover = letter.GetContainGrid()!.Neighbor(-row, column)?.items.FirstOrDefault(item => item?.itemType is EliminateItemType.UnderGrass1 or EliminateItemType.UnderGrass2)
+                      where cover is not null
+                      select cover;
+            EliminateItem[] listeners = [.. ice];
+            foreach (var cover in listeners) cover.SetItemController(letter);
+            if (listeners.Length > 0) letter.SetItemListeners(listeners, type);
+            else Log.Error($"<color=red>冰下果冻小熊[{letter.GetContainGrid()!.hIndex},{letter.GetContainGrid()!.wIndex}]没有覆盖的冰块！</color>");
+        }
+    }
+}

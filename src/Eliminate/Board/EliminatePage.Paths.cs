@@ -1,0 +1,114 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>Items that are drawn as one shape over their cells: the tracks of trains, the cloths of linkers, wafers.</summary>
+public sealed partial class EliminatePage
+{
+    private const int TrackOrder = 35;
+    private const float WaferDelay = 0.1f;
+    private const float WaferFallLock = 0.3f;
+
+    private SceneObject trainPathRoot = null!;
+    private PathOverlay trainPaths = null!;
+    private PathOverlay linkerPaths = null!;
+    private PathOverlay waferBiscuitsPaths = null!;
+    private readonly List<(EliminateItem Train, EliminateGrid[] Path)> trains = [];
+    private readonly Dictionary<EliminateGrid, SceneObject> trainGoals = [];
+    private EliminateLiquidAnimation? trainPathShrinkAnimation;
+
+    private void InitialPathRoots()
+    {
+        trainPathRoot = new SceneObject("trainPathRoot", Object) { Position = gridsRoot.Position };
+        trainPathRoot.Add<SortingGroup>().SortingOrder = TrackOrder;
+        var pieces = gridLayerRoots[(int)EliminateLayer.Middle];
+        trainPaths = new(this, trainPathRoot, EliminateConstant.TRAIN_PATH, EliminateConstant.TRAIN_PATH_MERGE, trainPathRoot);
+        linkerPaths = new(this, new SceneObject("linkerPathRoot", Object), EliminateConstant.LINKER_PATH_SHOW, EliminateConstant.LINKER_PATH_MERGE, pieces);
+        waferBiscuitsPaths = new(this, new SceneObject("waferBiscuitsPathRoot", Object), EliminateConstant.WAFER_BISCUITS_PART_SHOW, EliminateConstant.WAFER_BISCUITS_MERGE, pieces);
+    }
+
+    /// <param name="train">The train, which already knows its way.</param>
+    /// <param name="path">From its goal back to its first step.</param>
+    /// <param name="trainGrid">Where it stands.</param>
+    public void AddOneWholeTrainPath(EliminateItem train, EliminateGrid[] path, EliminateGrid trainGrid)
+    {
+        trains.Add((train, path));
+        trainPaths.Add(train, [.. path, trainGrid]);
+        if (manager.GetInstance(EliminateConstant.TRAIN_FLOAT, false) is not { } goal) return;
+        goal.SetParent(trainPathRoot, keepWorld: false);
+        goal.Position = path[0].Object.Position;
+        trainGoals[path[0]] = goal;
+    }
+
+    /// <summary>Lays the tracks, once all cells stand: nothing else lies on them.</summary>
+    private void CreateTrainPathListeners()
+    {
+        foreach (var (train, path) in trains)
+        {
+            var listeners = new List<EliminateItem>();
+            foreach (var cell in path)
+            {
+                cell.GetMatchItem()?.ForceDestroy(-1, -1);
+                if (TakeItem(EliminateItemType.TrainPathListener) is not { } listener) continue;
+                cell.ReplaceItem(listener, true, false, true);
+                listener.SetItemController(train);
+                listeners.Add(listener);
+            }
+            train.JustSetItemListeners([.. listeners]);
+        }
+        if (trains.Count > 0) trainPaths.Draw();
+    }
+
+    /// <summary>The train has left that cell: its track goes.</summary>
+    public void TrainPathShrink(EliminateGrid grid)
+    {
+        if (trainPaths.ShapeOf(grid) is not { } path) return;
+        path.Remove(grid);
+        ShowPathShrinkAnimation(grid, path);
+        trainPaths.Draw();
+        if (trainGoals.Remove(grid, out var goal)) goal.Destroy();
+    }
+
+    private void ShowPathShrinkAnimation(EliminateGrid grid, HashSet<EliminateGrid> path)
+    {
+        if (trainPathShrinkAnimation is null)
+        {
+            var item = manager.GetInstance(EliminateConstant.TRAIN_PATH_SHRINK_ANIMATION, false);
+            item?.SetParent(trainPathRoot, keepWorld: false);
+            trainPathShrinkAnimation = item?.Get<EliminateLiquidAnimation>();
+        }
+        trainPathShrinkAnimation?.PlayAnimation(grid.Object.Position, NeighborMask(grid, path.Contains), null, null);
+    }
+
+    public void RemoveLinkerPath(EliminateItem linker)
+    {
+        if (!linkerPaths.Remove(linker)) return;
+        foreach (var grid in linker.GetListenerGrids()) manager.ShowBaseParticle(EliminateConstant.PARTICLE_LINKER_PATH, grid.Object.Position);
+        linkerPaths.Draw();
+    }
+
+    /// <summary>A wafer bursts cell by cell, from the one that was hit outwards.</summary>
+    public void DestroyOneWholeWaferBiscuits(EliminateItem waferBiscuits, EliminateItem destroyListener)
+    {
+        if (!waferBiscuitsPaths.Remove(waferBiscuits)) return;
+        waferBiscuitsPaths.Draw();
+        var hit = destroyListener.GetContainGrid()!;
+        foreach (var grid in waferBiscuits.GetListenerGrids())
+        {
+            float delay = WaferDelay * new Vector2(grid.hIndex - hit.hIndex, grid.wIndex - hit.wIndex).Length();
+            grid.FallLockCountDown(delay + WaferFallLock); // no piece falls into what is still seen
+            StartRoutine(BurstWafer(grid, delay));
+        }
+    }
+
+    private IEnumerator<Wait> BurstWafer(EliminateGrid grid, float delay)
+    {
+        var piece = manager.GetInstance(EliminateConstant.WAFER_BISCUITS_DESTROY_ITEM_MASK, false);
+        piece?.SetParent(grid.GetLayerRoot(EliminateLayer.Middle), keepWorld: false);
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        manager.PlaySound(EliminateSoundType.WaferBiscuitsBomb, grid.Object.Position);
+        manager.ShowBaseParticle(EliminateConstant.PARTICLE_WAFER_BOMB, grid.Object.Position);
+        piece?.Destroy();
+    }
+}
