@@ -29,6 +29,9 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
 
     public int Stars { get; private set; }
 
+    /// <summary>What a win is worth to the player.</summary>
+    public int Coins { get; private set; }
+
     public bool Won { get; private set; }
 
     public long Steps { get; private set; }
@@ -86,7 +89,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
         LongestWait = game.LongestWait;
         (Won, Steps, MovesLeft) = (game.Heard.BonusTimes > 0, game.Scene.Clock.Steps, game.Board.GetInteractionLeftCount());
         game.Board.Score(out _, out int score, out int stars);
-        (Score, Stars) = (score, stars);
+        (Score, Stars, Coins) = (score, stars, game.Heard.Coins);
         if (game.SkipsBonusTime) return;
         game.Step(120); // nothing may be told twice
         var heard = game.Heard;

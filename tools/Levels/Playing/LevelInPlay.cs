@@ -35,7 +35,7 @@ internal sealed class LevelInPlay : IDisposable
         Board = Eliminate.instance;
         Board.InitialEliminate(null);
         Board.AddBonusTimeEvent(() => Heard.BonusTimes++);
-        Board.AddGameWinnedEvent(_ => Heard.Wins++);
+        Board.AddGameWinnedEvent(coins => (Heard.Wins, Heard.Coins) = (Heard.Wins + 1, coins));
         Board.AddGameLosedEvent((_, _) => Heard.Losses++);
         Board.AddRefreshTooManyEvent(() => Heard.TooManyReshuffles++);
     }
@@ -159,6 +159,6 @@ internal sealed class LevelInPlay : IDisposable
 
     internal sealed class Events
     {
-        public int Moves, BonusTimes, Wins, Losses, TooManyReshuffles;
+        public int Moves, BonusTimes, Wins, Losses, TooManyReshuffles, Coins;
     }
 }
