@@ -1,0 +1,3 @@
+namespace Nimbrel;
+
+public delegate void LogEventHandle(string logStr);

@@ -1,0 +1,13 @@
+using MessagePack;
+
+namespace Nimbrel.entry;
+
+public sealed class TeamBattleMemberInfo
+{
+    public string? md5UserId;
+    public string? userData;
+    public bool isBan;
+
+    internal static TeamBattleMemberInfo Read(ref MessagePackReader reader) =>
+        new() { md5UserId = reader.ReadString(), isBan = reader.ReadBoolean(), userData = reader.ReadString() };
+}
