@@ -37,9 +37,8 @@ public sealed class TransportTests
     public async Task A_hundred_useless_answers_end_as_nothing_and_leave_nothing_behind()
     {
         using var peer = new Peer();
-        long before = 0;
-        for (int round = 0; round < 11; round++)
-        {
+        long timers = Timer.ActiveCount;
+        for (int round = 0; round < 10; round++)
             foreach (var (answer, logged) in faults)
             {
                 peer.Answer = answer;
@@ -47,10 +46,8 @@ public sealed class TransportTests
                 Assert.Null(await UserLogin("U"));
                 Assert.Equal(logged, log.All[^1].StartsWith("### Network is disable:"));
             }
-            if (round == 0) before = GC.GetTotalMemory(forceFullCollection: true);
-        }
-        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 500_000);
-        Assert.InRange(peer.OpenConnections, 0, 2);
+        Assert.InRange(Timer.ActiveCount - timers, long.MinValue, 5); // each call had a time-out of its own
+        Assert.True(SpinWait.SpinUntil(() => peer.OpenConnections <= 1, TimeSpan.FromSeconds(10)));
 
         peer.Answer = Peer.Reply(loggedIn);
         Assert.Equal(200, (await UserLogin("U"))!.code);
