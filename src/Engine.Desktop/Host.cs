@@ -31,7 +31,7 @@ public sealed unsafe class Host
         {
             if (!SDL_OpenURL(address)) Log.Warning($"Cannot open {address}: {SDL_GetError()}");
         };
-        if (PreferredLocale() is { } locale) scene.Application.Locale = locale;
+        ReadLocale();
     }
 
     /// <summary>The window's icon, shown as soon as its pixels are there.</summary>
@@ -117,20 +117,20 @@ public sealed unsafe class Host
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 scene.Changed();
                 break;
+            case SDL_EventType.SDL_EVENT_LOCALE_CHANGED:
+                ReadLocale();
+                break;
             default:
                 input.Handle(happening);
                 break;
         }
     }
 
-    private static (string, string)? PreferredLocale()
+    private void ReadLocale()
     {
-        int count;
-        var locales = SDL_GetPreferredLocales(&count);
-        if (locales is null) return null;
-        (string, string)? first = count > 0 ? (Marshal.PtrToStringUTF8((nint)locales[0]->language)!, Marshal.PtrToStringUTF8((nint)locales[0]->country) ?? "") : null;
-        SDL_free(locales);
-        return first;
+        using var locales = SDL_GetPreferredLocales();
+        if (locales is { Count: > 0 })
+            scene.Application.Locale = (Marshal.PtrToStringUTF8((nint)locales[0].language)!, Marshal.PtrToStringUTF8((nint)locales[0].country) ?? "");
     }
 
     private void ShowIcon()

@@ -57,6 +57,9 @@ public static class AssetCheck
                 case ".wav":
                     assets.Load<AudioClip>(key);
                     break;
+                case ".font":
+                    assets.Load<Font>(key);
+                    break;
                 case ".json":
                     using (JsonDocument.Parse(File.ReadAllBytes(path))) { }
                     break;

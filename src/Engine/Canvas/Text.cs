@@ -29,7 +29,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
         set => Change(ref content, value ?? "");
     }
 
-    /// <summary>Null is the game's font for the present look.</summary>
+    /// <summary>Null is the game's own.</summary>
     public Font? Font
     {
         get => font;
@@ -168,7 +168,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     protected override void Draw(QuadBatch batch, float fade) => body.Draw(batch, Object, Material, Style, fade);
 
     private TextFormat Format(float size, float wrapWidth) =>
-        new(font ?? (look == TextLook.Headline ? Font.Headline : Font.Default), size)
+        new((font ?? Font.Default).For(look), size)
         {
             WrapWidth = wrapWidth, LineSpacing = lineSpacing, LetterSpacing = Style.Spacing, Tags = tags,
         };

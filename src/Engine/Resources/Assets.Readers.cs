@@ -13,6 +13,6 @@ public partial class Assets
         Register(file => { using var stream = file.Open(); return WavFile.Read(stream, file.Key); }, ".wav");
         Register(AnimatorController.Read, ".xml");
         Register(SkeletonData.Read, ".xml");
-        Register(Font.Find, name => Font.Find(name) is not null);
+        Register(key => FontFile.Find(Folder, key), key => FontFile.Has(Folder, key));
     }
 }

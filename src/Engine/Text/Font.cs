@@ -3,27 +3,31 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A typeface that comes with the game. Characters it lacks are taken from the other fonts of the game, then from the system's.</summary>
+/// <summary>
+/// A typeface that comes with the game, or two: one for labels and one for headlines. Characters it lacks are taken from the other
+/// fonts of the game, then from the system's.
+/// </summary>
 public sealed class Font
 {
     private static readonly ConcurrentDictionary<string, Font?> known = new();
     private readonly ConcurrentDictionary<int, FontGlyph> glyphs = new();
     private readonly SKTypeface typeface;
+    private readonly string? language;
+    private readonly Font? headline;
 
-    private Font(string name, SKTypeface typeface)
+    private Font(string name, SKTypeface typeface, string? language = null, Font? headline = null)
     {
         Name = name;
         this.typeface = typeface;
+        this.language = language;
+        this.headline = headline;
         using var font = new SKFont(typeface, 1);
         Ascent = -font.Metrics.Ascent;
         Descent = font.Metrics.Descent;
     }
 
-    /// <summary>For labels and everything without a font of its own.</summary>
-    public static Font Default => Find("Roboto-Medium")!;
-
-    /// <summary>For headlines, numbers and buttons.</summary>
-    public static Font Headline => Find("Roboto-Bold")!;
+    /// <summary>For everything without a font of its own.</summary>
+    public static Font Default { get; } = Pair("Roboto", Find("Roboto-Medium")!, Find("Roboto-Bold")!);
 
     public string Name { get; }
 
@@ -39,12 +43,20 @@ public sealed class Font
         return file is null ? null : new Font(wanted, SKTypeface.FromStream(file));
     });
 
+    /// <summary>One font for both looks of a text.</summary>
+    public static Font Pair(string name, Font labels, Font headlines) => new(name, labels.typeface, null, headlines);
+
+    /// <summary>The same font for texts of one language ("ja", "zh-TW"): many Chinese characters are written differently in each.</summary>
+    public Font In(string language) => new(Name, typeface, language, headline?.In(language));
+
+    internal Font For(TextLook look) => look == TextLook.Headline && headline is not null ? headline : this;
+
     internal FontGlyph Glyph(int character) => glyphs.GetOrAdd(character, Resolve);
 
     private FontGlyph Resolve(int character) =>
         Measure(typeface, character)
         ?? Measure(Find("OpenSans-Bold")!.typeface, character)
-        ?? Measure(SKFontManager.Default.MatchCharacter(null, typeface.FontStyle, null, character), character)
+        ?? Measure(SKFontManager.Default.MatchCharacter(null, typeface.FontStyle, language is null ? null : [language], character), character)
         ?? FontGlyph.Measure(typeface, 0);
 
     private static FontGlyph? Measure(SKTypeface? face, int character)

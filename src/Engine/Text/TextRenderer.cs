@@ -75,7 +75,7 @@ public sealed class TextRenderer : Renderer, IPrepared
     {
         if (built) return;
         built = true;
-        var face = font ?? (look == TextLook.Headline ? Font.Headline : Font.Default);
+        var face = (font ?? Font.Default).For(look);
         var format = new TextFormat(face, size / (face.Ascent + face.Descent)) { LetterSpacing = Style.Spacing };
         body.Build(new TextLayout(text, format), default, alignment, color);
     }

@@ -1,4 +1,5 @@
 using Engine;
+using MatchGame;
 
 namespace UIFramework;
 
@@ -19,7 +20,7 @@ public sealed partial class TimeMgr
     {
         start = device.GetTimestamp();
         CalibratedClock.Instance.Init();
-        _UtcDateTime = CalibratedClock.Instance.UtcNow();
+        _UtcDateTime = FollowsDevice ? device.GetUtcNow().UtcDateTime : CalibratedClock.Instance.UtcNow();
     }
 
     public static TimeMgr GetInstance() => Scene.Current.Singleton<TimeMgr>();
@@ -41,11 +42,23 @@ public sealed partial class TimeMgr
     /// <summary>Puts the clock right. Timers keep the time that they have left.</summary>
     public void SetServerTime(DateTime dateTime)
     {
-        _UtcDateTime = DateTime.SpecifyKind(dateTime - serverZone, DateTimeKind.Utc);
-        CalibratedClock.Instance.ServerCalibration(_UtcDateTime);
+        var sinceTick = device.GetElapsedTime(start) - running;
+        var now = FollowsDevice ? device.GetUtcNow().UtcDateTime
+            : TemporaryData.Current.IsDebugMode ? _UtcDateTime + sinceTick
+            : DateTime.SpecifyKind(dateTime - serverZone, DateTimeKind.Utc);
+        CalibratedClock.Instance.ServerCalibration(now);
+        _UtcDateTime = now - sinceTick;
         serverTimeKnown = true;
         Log.Info($"本地时间 = {GetDateTime()}");
     }
+
+    /// <summary>For testers, who try out other days by putting the device's clock to them: false makes the game believe it.</summary>
+    public bool GetTimeCheating() => DataMgr.GetObjectData(ProConst.DATA_SPECIAL_TIME_CHEATING, true);
+
+    /// <summary>Counts from the next start or word of the back end.</summary>
+    public void SetTimeCheating(bool pd) => DataMgr.SaveObjectData(ProConst.DATA_SPECIAL_TIME_CHEATING, pd);
+
+    private bool FollowsDevice => TemporaryData.Current.IsDebugMode && !GetTimeCheating();
 
     /// <summary>
     /// Whole seconds only: a countdown that is looked at a little early or late would stand still or skip a number.

@@ -1,0 +1,79 @@
+using Engine;
+using MatchGame.Tests;
+
+namespace UIFramework.Tests;
+
+public sealed class SoundMgrTests : IDisposable
+{
+    private readonly Player player = new();
+
+    private static SoundMgr Sounds => SoundMgr.GetInstance();
+
+    /// <summary>The clips that are playing.</summary>
+    private static IEnumerable<string> Heard => Scene.Current.Root.GetAll<AudioSource>().Where(source => source.IsPlaying).Select(source => source.Clip![7..]);
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void Music_waits_for_its_switch_which_is_kept()
+    {
+        Sounds.SetMusic(false);
+        Sounds.PlayBGAudio("music_level_2");
+        Sounds.PlayBGAudio("no such music");
+        Step(3);
+        Assert.Empty(Heard);
+        player.Restart();
+        Assert.False(Sounds.GetMusic());
+        Assert.True(Sounds.GetVoice());
+
+        Sounds.PlayBGAudio("music_level_2");
+        Sounds.SetMusic(true);
+        WaitFor("music_level_2");
+        Sounds.StopSound();
+        Assert.Empty(Heard);
+    }
+
+    [Fact]
+    public void Sounds_play_one_after_the_other_and_their_players_are_used_again()
+    {
+        Sounds.PlayAudioEffect("UI_Btn", 0, 3, 0.1f);
+        Assert.Empty(Heard);
+        Step(1);
+        Assert.Equal(["UI_Btn"], Heard);
+        Step(120);
+        Assert.Empty(Heard);
+        int players = Scene.Current.Root.GetAll<AudioSource>().Count;
+        Sounds.PlayAudioEffect("coin");
+        Step(1);
+        Assert.Equal(players, Scene.Current.Root.GetAll<AudioSource>().Count);
+    }
+
+    [Fact]
+    public void Switched_off_sounds_stop_at_once_and_are_not_made_up_for()
+    {
+        Sounds.PlayAudioEffect("UI_fail");
+        Sounds.PlayAudioEffect("UI_Btn", 0.5f);
+        Step(1);
+        Sounds.SetSound(false);
+        Assert.Empty(Heard);
+        Step(60);
+        Sounds.SetSound(true);
+        Step(60);
+        Assert.Empty(Heard);
+    }
+
+    private static void Step(int count)
+    {
+        for (int i = 0; i < count; i++) Scene.Current.Step();
+    }
+
+    /// <summary>It is read in the background.</summary>
+    private static void WaitFor(string clip)
+    {
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Step(1);
+            return Heard.Contains(clip);
+        }, TimeSpan.FromSeconds(20)));
+    }
+}
