@@ -1,0 +1,123 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The player's coins, lives and boosters. What changes here is saved when the call returns, and everybody hears of it.</summary>
+public sealed class GameData
+{
+    private static readonly Dictionary<GameDataEnum, (string Key, string Message)> counts = new()
+    {
+        [GameDataEnum.CION] = (ProConst.GAME_DATA_GOLD, ProConst.MESSAGE_UPDATE_DATA_GOLD),
+        [GameDataEnum.BOMB] = (ProConst.DATA_LEVEL_FRONT_1, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_1),
+        [GameDataEnum.CUBE] = (ProConst.DATA_LEVEL_FRONT_2, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_2),
+        [GameDataEnum.PLANES] = (ProConst.DATA_LEVEL_FRONT_3, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_3),
+        [GameDataEnum.HAMMER] = (ProConst.DATA_LEVEL_HAMMER, ProConst.MESSAGE_UPDATE_DATA_HAMMER),
+        [GameDataEnum.HORIZ] = (ProConst.DATA_LEVEL_HORIZ, ProConst.MESSAGE_UPDATE_DATA_HORIZ),
+        [GameDataEnum.VERT] = (ProConst.DATA_LEVEL_VERT, ProConst.MESSAGE_UPDATE_DATA_VERT),
+        [GameDataEnum.DICE] = (ProConst.DATA_LEVEL_DICE, ProConst.MESSAGE_UPDATE_DATA_DICE),
+    };
+
+    private static readonly Dictionary<GameDataEnum, (string Key, string? Message)> ends = new()
+    {
+        [GameDataEnum.UNLIMITEDBOMB] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_1, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_1),
+        [GameDataEnum.UNLIMITEDCUBE] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_2, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_2),
+        [GameDataEnum.UNLIMITEDPLANES] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_3),
+        [GameDataEnum.COLLECT_DOUBLE] = (ProConst.DATA_COLLECT_DOUBLE, null),
+    };
+
+    /// <summary>The service for lives raises it for those who paid for more.</summary>
+    public int MaxLife { get; set; } = 5;
+
+    public static GameData GetInstance() => Scene.Current.Singleton<GameData>();
+
+    /// <summary>Adds, or spends what is negative. False, and nothing happens, when the player doesn't have as much.</summary>
+    /// <param name="sendMessage">False when an animation will bring the news as the things arrive: see <see cref="UpdatMessage"/>.</param>
+    public bool AddData(GameDataEnum kind, int num, string change_reason, bool sendMessage = true)
+    {
+        if (counts.TryGetValue(kind, out var count)) return AddCount(kind, count.Key, num, change_reason, sendMessage);
+        if (ends.TryGetValue(kind, out var end))
+        {
+            if (num < 0) return false;
+            DataMgr.SaveObjectData(end.Key, Extend(DataMgr.GetObjectData<DateTime>(end.Key), num));
+        }
+        switch (kind)
+        {
+            case GameDataEnum.LIFE:
+                return AddLives(num, change_reason, sendMessage);
+            case GameDataEnum.UNLIMITEDLIFE:
+                if (num < 0) return false;
+                var lives = Lives;
+                lives.UnlimitedTime = Extend(lives.UnlimitedTime, num);
+                DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
+                break;
+            case GameDataEnum.REMOVEADS:
+                if (DataMgr.GetObjectData<bool>(ProConst.DATA_REMOVE_ADS)) return false;
+                DataMgr.SaveObjectData(ProConst.DATA_REMOVE_ADS, true);
+                if (sendMessage) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_REMOVE_ADS, true);
+                break;
+        }
+        if (sendMessage) UpdatMessage(kind);
+        Announce(kind, num, 0, change_reason);
+        return true;
+    }
+
+    /// <summary>The count, or the whole seconds left. Lives stand in their record.</summary>
+    public int GetData(GameDataEnum kind)
+    {
+        if (counts.TryGetValue(kind, out var count)) return DataMgr.GetObjectData<int>(count.Key);
+        if (ends.TryGetValue(kind, out var end)) return UnlimitedProps.GetTimeLeft(end.Key);
+        return kind == GameDataEnum.REMOVEADS && DataMgr.GetObjectData<bool>(ProConst.DATA_REMOVE_ADS) ? 1 : 0;
+    }
+
+    public T? GetData<T>(GameDataEnum kind) where T : new() =>
+        kind is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE ? DataMgr.GetObjectData(ProConst.GAME_DATA_Life, new T()) : default;
+
+    /// <summary>Tells again what the player has of it now.</summary>
+    public void UpdatMessage(GameDataEnum kind)
+    {
+        if (counts.TryGetValue(kind, out var count)) MessageCenter.SendMessage(count.Message, GetData(kind));
+        else if (ends.TryGetValue(kind, out var end) && end.Message is not null) MessageCenter.SendMessage(end.Message, DataMgr.GetObjectData<DateTime>(end.Key));
+        else if (kind == GameDataEnum.LIFE) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, Lives.num);
+        else if (kind == GameDataEnum.UNLIMITEDLIFE) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD);
+    }
+
+    private static LifeData Lives => DataMgr.GetObjectData(ProConst.GAME_DATA_Life, new LifeData())!;
+
+    private static bool AddCount(GameDataEnum kind, string key, int num, string reason, bool sendMessage)
+    {
+        int old = DataMgr.GetObjectData<int>(key);
+        if (old + num < 0) return false;
+        if (kind == GameDataEnum.CION && num < 0) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_COIN_CONSUMPTION, num);
+        DataMgr.SaveObjectData(key, old + num);
+        if (sendMessage) MessageCenter.SendMessage(counts[kind].Message, old + num);
+        Announce(kind, num, old, reason);
+        return true;
+    }
+
+    private bool AddLives(int num, string reason, bool sendMessage)
+    {
+        // The first levels are free: nobody runs out of lives while learning.
+        if (ServiceMgr.Get<AllLevelData>().CurrentMaxLevel <= ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")!.Consume) return true;
+        var lives = Lives;
+        int old = lives.num;
+        if (old + num < 0) return false;
+        lives.num = Math.Min(old + num, MaxLife);
+        DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
+        // The change, not the count: who spends the first of a full set starts the clock for the next one.
+        if (sendMessage) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, num);
+        Announce(GameDataEnum.LIFE, num, old, reason);
+        return true;
+    }
+
+    private static DateTime Extend(DateTime end, int seconds)
+    {
+        var now = TimeMgr.GetInstance().GetDateTime();
+        return (end > now ? end : now).AddSeconds(seconds);
+    }
+
+    private static void Announce(GameDataEnum kind, int num, int old, string reason)
+    {
+        if (num != 0) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_PROP, new GameDataChangedData(kind, num, old, reason));
+    }
+}

@@ -1,0 +1,32 @@
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Tells everybody when a time of unlimited boosters ends.</summary>
+public sealed class UnlimitedProps
+{
+    private static readonly (string Key, string Message)[] boosters =
+    [
+        (ProConst.DATA_LEVEL_FRONT_UNLIMITED_1, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_1),
+        (ProConst.DATA_LEVEL_FRONT_UNLIMITED_2, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_2),
+        (ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_3),
+    ];
+
+    /// <summary>Times granted later end quietly until the next start.</summary>
+    public void Init()
+    {
+        foreach (var (key, message) in boosters)
+            if (GetTimeLeft(key) is > 0 and var seconds)
+            {
+                var end = DataMgr.GetObjectData<DateTime>(key);
+                TimeMgr.GetInstance().SetTimeout(seconds, () => MessageCenter.SendMessage(message, end));
+            }
+    }
+
+    /// <summary>Whole seconds until the time saved under that key.</summary>
+    public static int GetTimeLeft(string key)
+    {
+        var time = TimeMgr.GetInstance();
+        return (int)time.GetSubSeconds(DataMgr.GetObjectData<DateTime>(key), time.GetDateTime()).TotalSeconds;
+    }
+}

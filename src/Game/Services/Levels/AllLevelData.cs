@@ -1,0 +1,129 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>
+/// The player's way through the levels: a record for each one reached, from 1 on without gaps, so that their count is the highest
+/// level open. Every change is saved at once.
+/// </summary>
+public sealed class AllLevelData
+{
+    private Dictionary<int, LevelData> _LevelDic = [];
+
+    public Dictionary<int, LevelData> LevelDic
+    {
+        get
+        {
+            if (_LevelDic.Count == 0) _LevelDic = LoadLevelDict();
+            if (_LevelDic.Count == 0)
+            {
+                _LevelDic[1] = new LevelData { Type = LevelBtnType.Unlock };
+                SaveLevelDict(_LevelDic);
+            }
+            return _LevelDic;
+        }
+    }
+
+    public int CurrentMaxLevel => LevelDic.Count;
+
+    public void Init()
+    {
+        CompatibleDataIfNeed();
+        _LevelDic = LoadLevelDict();
+    }
+
+    public LevelData? GetLevelDic(int level) => LevelDic.GetValueOrDefault(level);
+
+    public void SetLevel(int level, LevelData data)
+    {
+        LevelDic[level] = data;
+        SaveLevelDict(LevelDic);
+    }
+
+    public void SetLevel(IReadOnlyDictionary<int, LevelData> levels)
+    {
+        foreach (var (level, data) in levels)
+        {
+            LevelDic[level] = data;
+            MessageCenter.SendMessage(ProConst.MESSAGE_MAP_REFRESH_BYTTEN + level, level);
+        }
+        SaveLevelDict(LevelDic);
+    }
+
+    public void RmoveLevel(int level)
+    {
+        LevelDic.Remove(level);
+        SaveLevelDict(LevelDic);
+    }
+
+    /// <summary>Reads anew at the next question; for when the saved records have changed below.</summary>
+    public void ClearAll() => _LevelDic.Clear();
+
+    /// <summary>Gold levels bring coins, not stars.</summary>
+    public int GetTotalStars() =>
+        _LevelDic.Sum(level => ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level.Key) is { Type: not (int)LevelBtnEnum.GoldLevels } ? level.Value.Star : 0);
+
+    public int GetSteps(int level) => GetLevelDic(level)?.Steps ?? 0;
+
+    /// <summary>Once for a level: a player's second try is no harder than the first.</summary>
+    public void SetSteps(int level, int steps)
+    {
+        if (GetLevelDic(level) is not { Steps: 0 } data) return;
+        data.Steps = steps;
+        SaveLevelDict(LevelDic);
+    }
+
+    /// <summary>Records are "level#Score#Star#Steps#Type#EnterNum#RemainingSteps#WinNum", joined by semicolons.</summary>
+    public static string Dictionary2String(IReadOnlyDictionary<int, LevelData> levels) => string.Join(';', levels.Select(level =>
+    {
+        var data = level.Value;
+        return $"{level.Key}#{data.Score}#{data.Star}#{data.Steps}#{(int)data.Type}#{data.EnterNum}#{data.RemainingSteps}#{data.WinNum}";
+    }));
+
+    public static Dictionary<int, LevelData> String2Dictionary(string? text)
+    {
+        var levels = new Dictionary<int, LevelData>();
+        if (string.IsNullOrEmpty(text)) return levels;
+        try
+        {
+            foreach (string record in text.Split(';'))
+            {
+                int[] values = [.. record.Split('#').Select(int.Parse)];
+                levels.Add(values[0], new LevelData
+                {
+                    Score = values[1], Star = values[2], Steps = values[3], Type = (LevelBtnType)values[4],
+                    EnterNum = values[5], RemainingSteps = values[6], WinNum = values[7],
+                });
+            }
+            return levels;
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException or IndexOutOfRangeException or ArgumentException)
+        {
+            Log.Error($"String2Dictionary异常，dataString->{text}");
+            return [];
+        }
+    }
+
+    /// <summary>Levels were once saved in another form, under another name.</summary>
+    private static void CompatibleDataIfNeed()
+    {
+        if (!DataMgr.ContainsKey(ProConst.ALL_LEVEL_DATA)) return;
+        var old = DataMgr.GetObjectData<Dictionary<int, LevelData>>(ProConst.ALL_LEVEL_DATA) ?? [];
+        if (LoadLevelDict().Count >= old.Count) return;
+        SaveLevelDict(old);
+        Log.Info("兼容数据完毕");
+    }
+
+    private static Dictionary<int, LevelData> LoadLevelDict()
+    {
+        string text = DataMgr.GetObjectData(ProConst.ALL_LEVEL_DATA_NEW, "")!;
+        var levels = String2Dictionary(text);
+        // Level 1 is about to be written in its place.
+        if (levels.Count == 0 && text.Length > 0) DataMgr.GetPreferences().SetAside(ProConst.ALL_LEVEL_DATA_NEW);
+        return levels;
+    }
+
+    private static void SaveLevelDict(IReadOnlyDictionary<int, LevelData> levels) =>
+        DataMgr.SaveObjectData(ProConst.ALL_LEVEL_DATA_NEW, Dictionary2String(levels));
+}
