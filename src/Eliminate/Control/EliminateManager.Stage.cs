@@ -24,8 +24,8 @@ public sealed partial class EliminateManager
 
     private Color BackgroundTint => levelDifficulty switch
     {
-        LevelDifficulty.Hard => Color.Parse("#d86a78"),
-        LevelDifficulty.SuperHard => Color.Parse("#a884e0"),
+        LevelDifficulty.Hard => Color.Parse("#ff9a8e"),
+        LevelDifficulty.SuperHard => Color.Parse("#b49cff"),
         _ => Color.White,
     };
 
