@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using System.Xml;
 using Engine;
 using Svg.Skia;
+using UIFramework;
 
 /// <summary>Loads all that stands below assets/ and resolves every name in it.</summary>
 public static class AssetCheck
@@ -26,6 +27,11 @@ public static class AssetCheck
                 foreach (var component in template.GetAll<IChecked>())
                     foreach (string fault in component.Check(assets))
                         faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
+        if (assets.Folder.Keys("Excel").Any())
+        {
+            _ = new Scene { Assets = assets };
+            faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
+        }
         // The board finds them by their names alone.
         foreach (var same in assets.Templates("templates").GroupBy(key => key[(key.LastIndexOf('/') + 1)..]).Where(group => group.Count() > 1))
             faults.Add($"There are several templates '{same.Key}': {string.Join(", ", same)}.");

@@ -17,7 +17,7 @@ switch (args)
         return Commands.Replay(numbers[0], numbers[1], args[3] == "good");
     default:
         Console.Error.WriteLine("""
-            dotnet run --project tools/Levels                            writes all levels to assets/ and checks them
+            dotnet run --project tools/Levels                            writes all levels and their rows to assets/ and checks them
             ... play [GAMES=100 [LEVEL...]]                              how often a good player wins each level
             ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
             ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
@@ -48,5 +48,6 @@ int Write()
         foreach (var fault in found)
             Console.WriteLine($"     FAULT: {fault}");
     }
+    LevelRows.Write(AssetFolder.Standard.Path!);
     return faults == 0 ? 0 : 1;
 }
