@@ -49,7 +49,7 @@ public sealed class RowClassGenerator : IIncrementalGenerator
                     public static void Load(ExcelMgr manager)
                     {
             {{string.Join("\n", sound.Where(table => !table.IsLanguage).Select(table =>
-                $"            manager.Load<{table.Columns[0]!.Type}, {table.Workbook}.{table.Sheet}>(\"{table.File}\");"))}}
+                $"            manager.Load<{table.Columns[0]!.Type}, {table.Workbook}.{table.Sheet}>(\"{table.File}\", {table.Workbook}.{table.Sheet}.Header);"))}}
                     }
                 }
             }
@@ -57,6 +57,7 @@ public sealed class RowClassGenerator : IIncrementalGenerator
             """, Encoding.UTF8));
     }
 
+    // Few members, and fields in place of setters: whatever runs here is compiled at each start of the game.
     private static string RowClass(Table table)
     {
         var columns = table.Columns.Select(column => column!).ToList();
@@ -68,15 +69,15 @@ public sealed class RowClassGenerator : IIncrementalGenerator
                 public sealed class {{table.Sheet}} : {{own}}
                 {
             {{string.Join("\n", columns.Select(column =>
-                $"        public {column.Type} {column.Name} {{ get; set; }}{column.Type switch { "string" => " = \"\";", "int[]" => " = [];", _ => "" }}"))}}
+                $"        private {column.Type} _{column.Name}{column.Type switch { "string" => " = \"\"", "int[]" => " = []", _ => "" }};\n"
+                + $"        public {column.Type} {column.Name} {{ get => _{column.Name}; set => _{column.Name} = value; }}"))}}
 
-                    static string {{own}}.Header => "{{table.Header}}";
+                    /// <summary>The names and the types of the columns, a line each.</summary>
+                    internal const string Header = "{{table.Header}}";
 
-                    {{columns[0].Type}} {{own}}.Key => {{columns[0].Name}};
-
-                    static {{table.Sheet}} {{own}}.Read(SheetReader cells) => new()
+                    static {{table.Sheet}} {{own}}.Read(SheetReader cells, out {{columns[0].Type}} key) => new()
                     {
-            {{string.Join("\n", columns.Select(column => $"            {column.Name} = cells.{column.Reader}(),"))}}
+            {{string.Join("\n", columns.Select(column => $"            _{column.Name} = {(column == columns[0] ? "key = " : "")}cells.{column.Reader}(),"))}}
                     };
                 }
             }

@@ -37,23 +37,23 @@ public sealed class ExcelMgr
     }
 
     /// <summary>A language's texts by id, such as those of "LanguageEN_Sheet1". The caller keeps them.</summary>
-    public IReadOnlyDictionary<int, Tables.Language.Sheet1>? LoadLanguage(string name) => Read<int, Tables.Language.Sheet1>(name);
+    public IReadOnlyDictionary<int, Tables.Language.Sheet1>? LoadLanguage(string name) => Read<int, Tables.Language.Sheet1>(name, Tables.Language.Sheet1.Header);
 
-    internal void Load<TKey, T>(string name) where TKey : notnull where T : class, ISheetRow<TKey, T>
+    internal void Load<TKey, T>(string name, string header) where TKey : notnull where T : class, ISheetRow<TKey, T>
     {
-        if (Read<TKey, T>(name) is { } rows) tables[typeof(T)] = rows;
+        if (Read<TKey, T>(name, header) is { } rows) tables[typeof(T)] = rows;
     }
 
-    private static OrderedDictionary<TKey, T>? Read<TKey, T>(string name) where TKey : notnull where T : class, ISheetRow<TKey, T>
+    private static OrderedDictionary<TKey, T>? Read<TKey, T>(string name, string header) where TKey : notnull where T : class, ISheetRow<TKey, T>
     {
-        string key = $"Excel/{name}";
-        if (Scene.Current.Assets.Load<string>(key) is not { } text) return null;
-        var cells = new SheetReader($"assets/{key}.csv", text, T.Header);
+        string path = $"Excel/{name}";
+        if (Scene.Current.Assets.Load<string>(path) is not { } text) return null;
+        var cells = new SheetReader($"assets/{path}.csv", text, header);
         var rows = new OrderedDictionary<TKey, T>();
         while (cells.NextRow())
         {
-            var row = T.Read(cells);
-            if (!rows.TryAdd(row.Key, row)) cells.Report($"There is a row '{row.Key}' already.");
+            var row = T.Read(cells, out var key);
+            if (!rows.TryAdd(key, row)) cells.Report($"There is a row '{key}' already.");
         }
         return cells.Sound ? rows : null;
     }
