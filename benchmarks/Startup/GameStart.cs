@@ -10,11 +10,7 @@ static class GameStart
     private static readonly (string Name, Action Run)[] parts =
     [
         ("scene and files", static () => _ = new Scene().Assets.Folder),
-        ("saved record", static () =>
-        {
-            DataMgr.Init();
-            DataMgr.GetObjectData(ProConst.ALL_LEVEL_DATA_NEW, "");
-        }),
+        ("saved record", DataMgr.Init),
         ("tables", static () => ExcelMgr.GetInstance()),
         ("sounds", static () => SoundMgr.GetInstance()),
         ("clock", static () => TimeMgr.GetInstance().Init()),
@@ -25,6 +21,8 @@ static class GameStart
             ResourcesMgr.GetInstance();
         }),
         ("texts", static () => LanguageMgr.GetInstance().InitDicLauguageCache()),
+        ("levels", static () => new AllLevelData().Init()),
+        ("gifts", static () => new GiftConfigureData().Init()),
     ];
 
     /// <summary>Prints a line for each part: its milliseconds and its name.</summary>

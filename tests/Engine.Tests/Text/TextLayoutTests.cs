@@ -46,6 +46,20 @@ public sealed class TextLayoutTests
     }
 
     [Fact]
+    public void A_font_file_names_one_typeface_for_labels_and_one_for_headlines()
+    {
+        using var files = new AssetFixture();
+        files.Write("Font/title.font", "Roboto-Medium Roboto-Bold\n");
+        files.Write("Font/wrong.font", "Roboto-Medium");
+        var font = files.Assets().Load<Font>("Font/title")!.In("ja");
+        Assert.Equal(Font.Find("Roboto-Medium")!.Glyph('W').Advance, font.For(TextLook.Plain).Glyph('W').Advance);
+        Assert.Equal(Font.Find("Roboto-Bold")!.Glyph('W').Advance, font.For(TextLook.Headline).Glyph('W').Advance);
+        using var log = Log.Collect();
+        Assert.Null(files.Assets().Load<Font>("Font/wrong"));
+        Assert.Equal(["Error: assets/Font/wrong.font:1: 'Roboto-Medium' are not the names of two typefaces."], log.Lines);
+    }
+
+    [Fact]
     public void Best_fit_shrinks_until_the_text_fits_and_no_further()
     {
         var text = new SceneObject("text", scene.Root).Add<Text>();

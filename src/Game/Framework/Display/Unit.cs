@@ -3,7 +3,7 @@ using Engine;
 namespace UIFramework;
 
 /// <summary>Writes times and amounts in the game's short forms.</summary>
-public static class Unit
+public static partial class Unit
 {
     /// <summary>1D:2H:3M, 1H:2M:3S, 2M:3S.</summary>
     public static void ShowTime(Text text, int num) => Show(text, num, static time => time switch
