@@ -1,0 +1,71 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>In an advert's place the player sees a card for a few seconds. It pays like a real one.</summary>
+public sealed class TestAdverts : IAdvertAgent
+{
+    private const string Video = "video", Interstitial = "interstitial";
+    private const int Loaded = 1, Rewarded = 5, Closed = 6, Shown = 7;
+    private const float LoadTime = 1, VideoTime = 4, InterstitialTime = 2;
+
+    private readonly Scene scene = Scene.Current;
+    private bool ready;
+
+    public TestAdverts()
+    {
+        scene.Post(() => OnSdkInitSuccess?.Invoke(""));
+        Load();
+    }
+
+    public event Action<string>? OnSdkInitSuccess;
+
+    public event Action<string>? OnAdEvent;
+
+    public bool IsRewardedAdReady() => ready;
+
+    public bool IsInterstitialAdReady() => ready;
+
+    public void ShowRewardedAd() => Show(Video, VideoTime);
+
+    public void ShowInterstitialAd() => Show(Interstitial, InterstitialTime);
+
+    public void showMediationDebugger() => Log.Info($"Test adverts, {(ready ? "ready" : "not ready")}");
+
+    private void Load() => Loom.QueueOnMainThread(_ =>
+    {
+        ready = true;
+        Tell(Video, Loaded);
+        Tell(Interstitial, Loaded);
+    }, null, LoadTime);
+
+    /// <summary>While one shows, or the next is on its way, further requests are passed over.</summary>
+    private void Show(string type, float seconds)
+    {
+        if (!ready) return;
+        ready = false;
+        scene.Post(() =>
+        {
+            var card = TestCard.Open(type);
+            Tween.Number(0, 1, seconds, value => card.progress!.Value = value, card.Object).Ease(Ease.Linear).Then(() => End(card, type));
+            Tell(type, Shown);
+        });
+    }
+
+    private void End(TestCard card, string type)
+    {
+        card.progress!.Object.SetActive(false);
+        card.accept.Object.SetActive(true);
+        card.Accepted += () =>
+        {
+            Tell(type, Closed);
+            Load();
+        };
+        if (type == Video) Tell(type, Rewarded);
+    }
+
+    /// <summary>Without a placement: the game knows for which it asked last.</summary>
+    private void Tell(string type, int eventType) =>
+        OnAdEvent?.Invoke(Json.Write(new { adId = "test", name = "test", type, page = "", score = 0.0, eventType }));
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+
+namespace MatchGame;
+
+/// <summary>A card over everything else, where a phone would show something of its own. Escape leaves it.</summary>
+public sealed class TestCard : Component, IUpdate
+{
+    private const string OpenTag = "TestCard";
+
+    public SceneObject panel = null!;
+    public Text text = null!;
+    public Slider? progress;
+    public Button accept = null!;
+
+    /// <summary>All that lead away without it.</summary>
+    public Button[] leave = [];
+
+    public static bool IsOpen => Scene.Current.FindByTag(OpenTag).Any();
+
+    public event Action? Accepted;
+
+    public event Action? Left;
+
+    public static TestCard Open(string name)
+    {
+        ComponentTypes.Add(typeof(TestCard).Assembly);
+        var card = Scene.Current.Assets.Load<SceneObject>($"templates/test_cards/{name}")!.Copy().Get<TestCard>()!;
+        card.Object.Tag = OpenTag;
+        return card;
+    }
+
+    public void Update()
+    {
+        if (Scene.Input.WasPressed(Key.Escape) && leave.Any(button => button.Object.ActiveInHierarchy)) End(Left);
+    }
+
+    protected override void OnCreate()
+    {
+        accept.Clicked += () => End(Accepted);
+        foreach (var button in leave) button.Clicked += () => End(Left);
+        panel.LocalScale = new Vector3(0.7f, 0.7f, 1);
+        new Sequence(panel).Append(panel.ScaleTo(1.04f, 0.17f).Ease(Ease.OutQuad)).Append(panel.ScaleTo(1, 0.09f).Ease(Ease.InOutQuad));
+    }
+
+    /// <summary>One answer, however many buttons are pressed in the same step.</summary>
+    private void End(Action? answer)
+    {
+        (Accepted, Left) = (null, null);
+        Object.Destroy();
+        answer?.Invoke();
+    }
+}
