@@ -44,6 +44,39 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_silent_connection_counts_as_cut()
+    {
+        var patience = HttpTransfer.Patience;
+        HttpTransfer.Patience = TimeSpan.FromSeconds(0.3);
+        try
+        {
+            var batch = new Downloader();
+            Add(batch, "one", Content(1), Manner.FallsSilentHalfway);
+            Run(batch);
+            Assert.Equal([0, Length / 2], server.Requests.Select(request => request.From));
+        }
+        finally
+        {
+            HttpTransfer.Patience = patience;
+        }
+    }
+
+    [Theory]
+    [InlineData(Manner.Obeys, null)]
+    [InlineData(Manner.Refuses, "404")]
+    [InlineData(Manner.CutsHalfway, "ended prematurely")]
+    [InlineData(Manner.FallsSilentHalfway, "within 0.5 s")]
+    public void A_small_file_comes_whole_or_not_at_all(Manner manner, string? fault)
+    {
+        string? error = "none";
+        HttpTransfer.Fetch(server.Add("list", [1, 2, 3, 4], manner), Place("list"), TimeSpan.FromSeconds(0.5), text => error = text);
+        StepUntil(() => error != "none");
+        if (fault is null) Assert.Null(error);
+        else Assert.Contains(fault, error);
+        Assert.Equal(fault is null, File.Exists(Place("list")));
+    }
+
+    [Fact]
     public void Three_files_come_at_a_time()
     {
         server.Gate = new SemaphoreSlim(0);

@@ -25,6 +25,7 @@ public sealed class FileServer : IDisposable
         /// <summary>The whole file, whatever was asked for.</summary>
         SendsAll,
         CutsHalfway,
+        FallsSilentHalfway,
         Refuses,
         Garbles,
         PromisesMore,
@@ -86,7 +87,7 @@ public sealed class FileServer : IDisposable
         int promised = body.Length;
         switch (manner)
         {
-            case Manner.CutsHalfway:
+            case Manner.CutsHalfway or Manner.FallsSilentHalfway:
                 body = body[..(body.Length / 2)];
                 break;
             case Manner.Garbles:
@@ -109,5 +110,6 @@ public sealed class FileServer : IDisposable
             : $"200 OK\r\nContent-Length: {promised}";
         await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {head}\r\nConnection: close\r\n\r\n"));
         if (manner != Manner.Refuses) await stream.WriteAsync(body);
+        if (manner == Manner.FallsSilentHalfway) await stream.CopyToAsync(Stream.Null); // until the other side gives up
     }
 }

@@ -16,7 +16,11 @@ public sealed class HttpTransfer
     /// <summary>Pieces that may wait for the scene, which rests while its window is minimised.</summary>
     private const int PiecesAhead = 16;
 
-    private static readonly HttpClient client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(15) }) { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(15) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = 16 * 1024 * 1024,
+    };
 
     private readonly Scene scene = Scene.Current;
     private readonly CancellationTokenSource stop = new();
@@ -44,6 +48,29 @@ public sealed class HttpTransfer
         return transfer;
     }
 
+    /// <summary>Brings a small file in one piece, in the time given for all of it.</summary>
+    /// <param name="onCompleted">Gets an error's text or null, on the scene's thread.</param>
+    public static void Fetch(string url, string filename, TimeSpan time, Action<string?> onCompleted)
+    {
+        var scene = Scene.Current;
+        _ = Task.Run(async () =>
+        {
+            string? error = null;
+            try
+            {
+                using var stop = new CancellationTokenSource(time);
+                byte[] content = await client.GetByteArrayAsync(url, stop.Token);
+                Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(filename))!);
+                File.WriteAllBytes(filename, content);
+            }
+            catch (Exception fault) when (fault is HttpRequestException or IOException or UnauthorizedAccessException or OperationCanceledException)
+            {
+                error = fault is OperationCanceledException ? $"No answer from {url} within {time.TotalSeconds} s" : fault.GetBaseException().Message;
+            }
+            scene.Post(() => onCompleted(error));
+        });
+    }
+
     public void Abort()
     {
         ended = true;
@@ -61,7 +88,7 @@ public sealed class HttpTransfer
         }
         catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException)
         {
-            fault = error is OperationCanceledException ? "no answer" : error.Message;
+            fault = error is OperationCanceledException ? "no answer" : error.GetBaseException().Message;
         }
         scene.Post(() => End(fault));
     }
