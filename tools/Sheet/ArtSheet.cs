@@ -2,7 +2,7 @@ using System.IO.Enumeration;
 using SkiaSharp;
 using Svg.Skia;
 
-// The pictures whose names (folder/name) match a pattern, on what they will lie on in the game.
+// The pictures whose names (art/folder/name, or without art/) match a pattern, on what they will lie on in the game.
 static class ArtSheet
 {
     const float Cell = 128, Largest = 168;   // units: one board cell, and the largest picture that belongs to one
@@ -13,10 +13,11 @@ static class ArtSheet
         bool grey = arguments.Flag("--grey");
         string back = arguments.Option("--back", "ink");
         var names = arguments.Names(2);
+        var patterns = names.SkipLast(1).Select(p => p.StartsWith("art/") ? p[4..] : p).ToArray();
         string root = Root();
         var files = Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories)
             .Select(f => Path.GetRelativePath(root, f).Replace('\\', '/')[..^4])
-            .Where(n => names.SkipLast(1).Any(p => FileSystemName.MatchesSimpleExpression(p, n)))
+            .Where(n => patterns.Any(p => FileSystemName.MatchesSimpleExpression(p, n)))
             .Order(StringComparer.Ordinal).ToList();
         if (files.Count == 0) throw new UsageException("no picture has such a name");
 
