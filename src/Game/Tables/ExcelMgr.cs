@@ -39,6 +39,17 @@ public sealed class ExcelMgr
     /// <summary>A language's texts by id, such as those of "LanguageEN_Sheet1". The caller keeps them.</summary>
     public IReadOnlyDictionary<int, Tables.Language.Sheet1>? LoadLanguage(string name) => Read<int, Tables.Language.Sheet1>(name, Tables.Language.Sheet1.Header);
 
+    /// <summary>Puts downloaded levels into the level table, so that the map offers them. Rows that somebody holds change with it.</summary>
+    public void PreloadResources(IEnumerable<(int Level, int Type)> downloaded)
+    {
+        if (Find<int, Tables.Level.Sheet1>() is not { } levels) return;
+        foreach (var (level, type) in downloaded)
+        {
+            levels.TryAdd(level, new Tables.Level.Sheet1 { id = level });
+            levels[level].Type = type;
+        }
+    }
+
     internal void Load<TKey, T>(string name, string header) where TKey : notnull where T : class, ISheetRow<TKey, T>
     {
         if (Read<TKey, T>(name, header) is { } rows) tables[typeof(T)] = rows;

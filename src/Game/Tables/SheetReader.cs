@@ -22,7 +22,9 @@ public sealed class SheetReader
         lines = text.TrimEnd().Split('\n');
         columns = header.Split('\n')[0].Split(',');
         Sound = string.Join('\n', lines.Take(2)).Replace("\r", "").Replace("\"", "") == header;
-        if (!Sound) Log.Error($"{file}:1: The columns are not those that the game was built with. Build it again.");
+        if (Sound) return;
+        lines = [];
+        Log.Error($"{file}:1: The columns are not those that the game was built with. Build it again.");
     }
 
     /// <summary>Nothing so far was wrong.</summary>

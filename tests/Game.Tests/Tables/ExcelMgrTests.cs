@@ -50,10 +50,22 @@ public sealed class ExcelMgrTests : IDisposable
     }
 
     [Fact]
+    public void Downloaded_levels_join_the_level_table()
+    {
+        files.Write("Excel/Level_Sheet1.csv", "id,Type\nint,int\n1,1\n2,1");
+        var tables = Load();
+        var known = tables.Get<Tables.Level.Sheet1>(2)!;
+        tables.PreloadResources([(4, 3), (2, 2), (3, 1)]);
+        Assert.Equal([(1, 1), (2, 2), (4, 3), (3, 1)], tables.GetList<Tables.Level.Sheet1>()!.Select(row => (row.id, row.Type)));
+        Assert.Equal(2, known.Type);
+    }
+
+    [Fact]
     public void Columns_that_moved_since_the_build_are_no_rows_with_wrong_values()
     {
-        files.Write("Excel/Level_Sheet1.csv", "Type,id\nint,int\n7,1");
+        files.Write("Excel/Level_Sheet1.csv", "Type,id\nint,int\n7,1.5");
         Assert.Equal(-1, Load().GetCount<Tables.Level.Sheet1>());
+        Assert.Single(log.Lines, line => line.Contains("Level_Sheet1.csv"));
     }
 
     [Fact]
