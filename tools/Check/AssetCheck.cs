@@ -20,6 +20,7 @@ public static class AssetCheck
     public static IReadOnlyList<string> Run(Assets assets)
     {
         using var log = Log.Collect();
+        _ = new Scene { Assets = assets };
         var faults = new List<string>();
         foreach (string file in assets.Folder.Files) CheckFile(assets, file, faults);
         foreach (string key in assets.Templates())
@@ -27,11 +28,7 @@ public static class AssetCheck
                 foreach (var component in template.GetAll<IChecked>())
                     foreach (string fault in component.Check(assets))
                         faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
-        if (assets.Folder.Keys("Excel").Any())
-        {
-            _ = new Scene { Assets = assets };
-            faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
-        }
+        if (assets.Folder.Keys("Excel").Any()) faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
         // The board finds them by their names alone.
         foreach (var same in assets.Templates("templates").GroupBy(key => key[(key.LastIndexOf('/') + 1)..]).Where(group => group.Count() > 1))
             faults.Add($"There are several templates '{same.Key}': {string.Join(", ", same)}.");

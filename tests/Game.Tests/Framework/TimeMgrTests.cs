@@ -42,6 +42,21 @@ public sealed class TimeMgrTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, "2026-05-04 10:01:00")]
+    [InlineData(false, "2026-06-01 08:00:00")]
+    public void Testers_choose_whether_the_game_follows_the_devices_clock(bool cheating, string expected)
+    {
+        MatchGame.TemporaryData.Current.IsDebugMode = true;
+        var clock = Start();
+        clock.SetTimeCheating(cheating);
+        Pass(60);
+        time.SetClock("2026-06-01 08:00:00");
+        clock.SetServerTime(new DateTime(2026, 5, 9));
+        Assert.Equal(DateTime.Parse(expected), clock.GetUtcDateTime());
+        Assert.Equal(DateTime.Parse(expected), CalibratedClock.Instance.UtcNow());
+    }
+
+    [Theory]
     [InlineData("2026-03-28 12:00:00", 11)]
     [InlineData("2026-03-28 23:00:00", 23)] // a day of 23 hours
     [InlineData("2026-10-24 22:00:00", 25)]

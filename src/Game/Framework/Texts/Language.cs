@@ -4,7 +4,7 @@ using Engine;
 namespace UIFramework;
 
 /// <summary>Shows a text of the tables on the object's text component and keeps it in the present language.</summary>
-public sealed class Language : Component
+public sealed class Language : Component, IChecked
 {
     private LanguageType? shown;
     private Vector3? orgnicP3;
@@ -44,6 +44,13 @@ public sealed class Language : Component
     }
 
     protected override void OnDisable() => MessageCenter.RemoveMsgListener(ProConst.MESSAGE_UPDATE_LAUGUAGE, UpdateLauguage);
+
+    IEnumerable<string> IChecked.Check(Assets assets)
+    {
+        // Every language has the same texts.
+        if (LauguageID != 0 && ExcelMgr.GetInstance().LoadLanguage("LanguageEN_Sheet1")?.ContainsKey(LauguageID) != true)
+            yield return $"There is no text {LauguageID}.";
+    }
 
     private float Lift(LanguageType? language) => language switch
     {
