@@ -98,7 +98,7 @@ public sealed class Downloader
     {
         try
         {
-            return Move(download);
+            return Follow(download);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -107,7 +107,8 @@ public sealed class Downloader
         }
     }
 
-    private bool Move(Download download)
+    /// <summary>From the transfer through the check to its place, a stage a step.</summary>
+    private bool Follow(Download download)
     {
         if (resting.TryGetValue(download, out double until))
         {
