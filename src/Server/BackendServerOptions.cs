@@ -1,0 +1,22 @@
+namespace MatchGame.Server;
+
+/// <param name="DataFile">Everything that the server knows. Made when it is missing.</param>
+public sealed record BackendServerOptions(string DataFile)
+{
+    /// <summary>0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>The game that is served; callers name it.</summary>
+    public string ProjectId { get; init; } = "matchgame";
+
+    /// <summary>How far the best of the invented players have come.</summary>
+    public int HighestLevel { get; init; } = 200;
+
+    /// <summary>The level from which the season pass is offered.</summary>
+    public int SeasonPassLevel { get; init; } = 8;
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Receives what went wrong, on any thread.</summary>
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+}

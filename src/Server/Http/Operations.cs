@@ -1,0 +1,48 @@
+using Microsoft.AspNetCore.Http;
+
+namespace MatchGame.Server;
+
+/// <summary>Everything that can be asked.</summary>
+internal sealed class Operations
+{
+    private const string root = "/nimbrelServer/";
+
+    public Operations(Database database, BackendServerOptions options)
+    {
+        var project = new Project(options.ProjectId);
+        var accounts = new Accounts(database, project, options.Time);
+        var launch = new Launch(database, project, new Leaderboards(database, options.Time, options.HighestLevel), options);
+        var groups = new Groups(database, project, options.Time);
+        var archives = new Archives(database, project);
+
+        Packed = new()
+        {
+            [root + "v1/userRegister"] = accounts.Register,
+            [root + "v1/userUidLogin"] = accounts.LogInByUid,
+            [root + "v2/userLogin"] = accounts.LogIn,
+            [root + "v2/userSaveData"] = accounts.Save,
+            [root + "v1/userOverrideData"] = accounts.Override,
+            [root + "v1/userBind"] = accounts.Bind,
+            [root + "v2/deleteUser"] = accounts.Delete,
+            [root + "v2/queryUserData"] = accounts.Query,
+            [root + "v5/launch"] = launch.Start,
+            [root + "v4/queryTopInfo"] = launch.QueryBoards,
+            [root + "v1/queryServerTime"] = launch.QueryTime,
+            [root + "v3/joinGroup"] = groups.Join,
+            [root + "v3/queryGroup"] = groups.Query,
+            [root + "v3/queryGroupByCode"] = groups.QueryByWindow,
+            [root + "v2/saveDataToGroup"] = groups.Save,
+            [root + "v1/dataEvent"] = new EventLog(database, project, options.Time).Add,
+        };
+        Plain = new()
+        {
+            [root + "v1/uploadArchive"] = archives.Upload,
+            [root + "v1/downloadArchive"] = archives.Download,
+        };
+    }
+
+    /// <summary>Calls whose bodies are packed and scrambled, by path.</summary>
+    public Dictionary<PathString, Operation> Packed { get; }
+
+    public Dictionary<PathString, RequestDelegate> Plain { get; }
+}

@@ -1,0 +1,62 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace MatchGame.Server;
+
+/// <summary>
+/// Somebody to play against. The same seed always makes the same player, so nothing about them has to be kept.
+/// </summary>
+internal sealed class InventedPlayer
+{
+    private const int pictures = 8;
+
+    private static readonly string[] names =
+    [
+        "Ada", "Aiko", "Alma", "Amir", "Anouk", "Arlo", "Bea", "Bruno", "Carla", "Chidi", "Clara", "Dario", "Dora", "Edith", "Elif", "Emil", "Enzo", "Esme", "Fatou",
+        "Felix", "Finn", "Freya", "Gita", "Greta", "Hana", "Hugo", "Ida", "Ines", "Ivan", "Jade", "Joao", "Juna", "Kaito", "Karim", "Kira", "Lars", "Leila", "Lena",
+        "Luca", "Maeve", "Malik", "Mara", "Marta", "Mateo", "Mika", "Nadia", "Nico", "Noor", "Olga", "Oscar", "Otto", "Pablo", "Petra", "Priya", "Quinn", "Rania",
+        "Remy", "Rosa", "Sana", "Selma", "Soren", "Tala", "Tariq", "Theo", "Tomas", "Uma", "Vera", "Viktor", "Wanda", "Yara", "Yusuf", "Zoe",
+    ];
+
+    private readonly byte[] dice;
+
+    public InventedPlayer(string seed)
+    {
+        dice = MD5.HashData(Encoding.UTF8.GetBytes(seed));
+        string name = names[BinaryPrimitives.ReadUInt16LittleEndian(dice) % names.Length];
+        Name = (dice[2] % 4) switch
+        {
+            0 => name,
+            1 => string.Create(CultureInfo.InvariantCulture, $"{name} {(char)('A' + dice[3] % 26)}"),
+            _ => string.Create(CultureInfo.InvariantCulture, $"{name}{dice[3] % 100}"),
+        };
+        Head = string.Create(CultureInfo.InvariantCulture, $"head{1 + dice[4] % pictures}");
+        HasPass = dice[5] % 5 == 0;
+    }
+
+    /// <summary>Looks like a user's.</summary>
+    public string Digest => Convert.ToHexStringLower(dice);
+
+    public string Name { get; }
+
+    /// <summary>One of the game's pictures.</summary>
+    public string Head { get; }
+
+    /// <summary>Whether they bought the season pass.</summary>
+    public bool HasPass { get; }
+
+    /// <summary>The same for the same player, every time.</summary>
+    public Random Fate() => new(BinaryPrimitives.ReadInt32LittleEndian(dice.AsSpan(8)));
+
+    /// <summary>When the pass ends, as the game writes moments; long ago for those without.</summary>
+    public string PassEnd(DateTimeOffset now) => (HasPass ? Season.At(now).End.UtcDateTime : DateTime.MinValue).ToString("s", CultureInfo.InvariantCulture);
+
+    /// <summary>What a user's record would show of them.</summary>
+    public JsonObject Card(DateTimeOffset now) => new()
+    {
+        ["UserNickName"] = Convert.ToBase64String(Encoding.UTF8.GetBytes(Name)), ["HeadName"] = Head, ["PassCheckVip"] = PassEnd(now),
+    };
+}

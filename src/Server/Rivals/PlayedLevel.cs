@@ -1,0 +1,17 @@
+namespace MatchGame.Server;
+
+/// <summary>A level that an invented player has played.</summary>
+internal readonly record struct PlayedLevel(DateTimeOffset End, bool Won)
+{
+    /// <summary>All that a player has played since a moment. What was true once stays true: later calls only add levels.</summary>
+    /// <param name="shortestPause">Between the levels of the keenest players, on average.</param>
+    /// <param name="longestPause">Between those of the laziest.</param>
+    public static IEnumerable<PlayedLevel> Of(InventedPlayer player, DateTimeOffset from, DateTimeOffset until, TimeSpan shortestPause, TimeSpan longestPause)
+    {
+        var fate = player.Fate();
+        double skill = 0.5 + 0.35 * fate.NextDouble();
+        var pause = shortestPause * Math.Pow(longestPause / shortestPause, fate.NextDouble());
+        for (var end = from + pause * fate.NextDouble(); end <= until; end += pause * (0.2 + 1.6 * fate.NextDouble()))
+            yield return new(end, fate.NextDouble() < skill);
+    }
+}

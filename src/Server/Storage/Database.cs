@@ -1,0 +1,79 @@
+using Microsoft.Data.Sqlite;
+
+namespace MatchGame.Server;
+
+/// <summary>
+/// One file. What a change has written when it returns is on the disk, and stays there whatever happens to the program. Any
+/// thread may call.
+/// </summary>
+internal sealed class Database : IDisposable
+{
+    private const string schema = """
+        CREATE TABLE IF NOT EXISTS users (
+            id TEXT PRIMARY KEY, country TEXT NOT NULL, record TEXT NOT NULL, card TEXT NOT NULL, level INTEGER NOT NULL,
+            revision INTEGER NOT NULL, device TEXT) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS users_by_level ON users (level);
+        CREATE TABLE IF NOT EXISTS uids (category TEXT, uid TEXT, user TEXT NOT NULL, PRIMARY KEY (category, uid)) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS uids_by_user ON uids (user);
+        CREATE TABLE IF NOT EXISTS groups (
+            id TEXT PRIMARY KEY, category INTEGER NOT NULL, level INTEGER NOT NULL, starts INTEGER NOT NULL, ends INTEGER NOT NULL,
+            made INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS groups_by_window ON groups (category, level, starts, ends, made);
+        CREATE TABLE IF NOT EXISTS members (place INTEGER PRIMARY KEY, team TEXT NOT NULL, user TEXT NOT NULL, data TEXT NOT NULL, UNIQUE (team, user));
+        CREATE INDEX IF NOT EXISTS members_by_user ON members (user);
+        CREATE TABLE IF NOT EXISTS archives (user TEXT PRIMARY KEY, code TEXT NOT NULL, archive BLOB NOT NULL);
+        CREATE TABLE IF NOT EXISTS events (received INTEGER NOT NULL, user TEXT NOT NULL, base TEXT NOT NULL, event TEXT NOT NULL);
+        """;
+
+    private readonly string source;
+    private readonly SqliteConnection writer;
+    private readonly Lock writing = new();
+
+    public Database(string file, TimeProvider time)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        source = new SqliteConnectionStringBuilder { DataSource = file }.ToString();
+        writer = Open();
+        writer.Execute("PRAGMA journal_mode = WAL");
+        writer.Execute("PRAGMA synchronous = FULL");
+        writer.Execute(schema);
+        DropOld(time.GetUtcNow().AddDays(-60).ToUnixTimeMilliseconds());
+    }
+
+    /// <summary>Sees the state after the last whole change.</summary>
+    public T Read<T>(Func<SqliteConnection, T> read)
+    {
+        using var connection = Open();
+        return read(connection);
+    }
+
+    /// <summary>Changes all or, if it throws, nothing.</summary>
+    public T Change<T>(Func<SqliteConnection, T> change)
+    {
+        lock (writing)
+        {
+            using var transaction = writer.BeginTransaction();
+            var result = change(writer);
+            transaction.Commit();
+            return result;
+        }
+    }
+
+    public void Dispose()
+    {
+        writer.Dispose();
+        SqliteConnection.ClearPool(writer);
+    }
+
+    private SqliteConnection Open()
+    {
+        var connection = new SqliteConnection(source);
+        connection.Open();
+        return connection;
+    }
+
+    private void DropOld(long before) => Change(connection =>
+        connection.Execute("DELETE FROM events WHERE received < $1", before)
+        + connection.Execute("DELETE FROM members WHERE team IN (SELECT id FROM groups WHERE made < $1)", before)
+        + connection.Execute("DELETE FROM groups WHERE made < $1", before));
+}

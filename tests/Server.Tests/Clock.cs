@@ -1,0 +1,9 @@
+namespace ServerTests;
+
+/// <summary>Stands still until a test moves it.</summary>
+internal sealed class Clock : TimeProvider
+{
+    public DateTimeOffset Now { get; set; } = new(2026, 3, 4, 12, 0, 0, TimeSpan.Zero);
+
+    public override DateTimeOffset GetUtcNow() => Now;
+}

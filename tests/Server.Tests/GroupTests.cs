@@ -1,0 +1,83 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Nimbrel.entry;
+using Nimbrel.response;
+using static Nimbrel.NimbrelSdk;
+
+namespace ServerTests;
+
+public sealed class GroupTests : ServerFixture
+{
+    private JoinGroupParams Joining(string user, int category, string data) => new()
+    {
+        userId = user, category = category, level = 2, data = data,
+        startTime = Clock.Now.AddDays(-1).ToUnixTimeMilliseconds(), endTime = Clock.Now.AddDays(2).ToUnixTimeMilliseconds(),
+    };
+
+    private static string Digest(string user) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(user)));
+
+    private static int[] Counts(Res_GroupInfo group, string name) => [.. group.memberInfoDict!.Values.Select(data => (int?)JsonNode.Parse(data!)![name] ?? 0)];
+
+    [Theory]
+    [InlineData(2, 20, "crown")]
+    [InlineData(3, 5, "HotAirBalloonLevel")]
+    public async Task Rivals_begin_with_the_player_and_advance_until_the_end(int category, int members, string count)
+    {
+        var joined = (await GroupJoin(Joining(await Register(), category, "{}")))!;
+        Assert.Equal((200, 2, members), (joined.code, joined.level, joined.memberInfoDict!.Count));
+        Assert.All(Counts(joined, count), value => Assert.Equal(0, value));
+
+        int[] before = Counts(joined, count);
+        for (int hour = 3; hour <= 48; hour += 3)
+        {
+            Clock.Now = Clock.Now.AddHours(3);
+            int[] now = Counts((await GroupQuery(joined.groupId, category))!, count);
+            Assert.All(now.Zip(before), pair => Assert.True(pair.First >= pair.Second));
+            before = now;
+        }
+        Assert.Equal(0, before[0]); // the player, who did nothing
+        Assert.All(before.Skip(1), value => Assert.InRange(value, 1, 100));
+        Assert.True(before.Distinct().Count() > 2);
+
+        Clock.Now = Clock.Now.AddDays(1);
+        Assert.Equal(before, Counts((await GroupQuery(joined.groupId, category))!, count));
+    }
+
+    [Fact]
+    public async Task Members_see_what_each_of_them_saved()
+    {
+        string first = await Register(), second = await Register(), outsider = await Register();
+        var group = (await GroupJoin(Joining(first, 2, """{"crown":0}""")))!;
+        Assert.Equal(group.groupId, (await GroupJoin(Joining(second, 2, """{"crown":0}""")))!.groupId);
+        Assert.Equal(200, (await GroupSaveData(first, group.groupId, """{"crown":3}""", 2))!.code);
+        Assert.Equal(1001, (await GroupSaveData(outsider, group.groupId, """{"crown":99}""", 2))!.code);
+        Assert.Equal(1001, (await GroupSaveData(first, group.groupId, """{"crown":99}""", 3))!.code);
+        Assert.Null(await GroupSaveData(first, group.groupId, "no object", 2));
+
+        var seen = (await GroupQuery(group.groupId, 2))!.memberInfoDict!;
+        Assert.Equal((20, """{"crown":3}""", """{"crown":0}"""), (seen.Count, seen[Digest(first)], seen[Digest(second)]));
+        Assert.Equal(1001, (await GroupQuery(group.groupId, 3))!.code);
+
+        // Who asks again for the same time gets the same group.
+        var joining = Joining(first, 2, "{}");
+        Assert.Equal(group.groupId, (await GroupJoin(joining))!.groupId);
+        var window = new QueryGroupByCodeParams { userId = first, category = 2, level = 2, startTime = joining.startTime, endTime = joining.endTime };
+        Assert.Equal(group.groupId, (await GroupQueryByCode(window))!.groupId);
+        window.userId = outsider;
+        Assert.Equal(1001, (await GroupQueryByCode(window))!.code);
+    }
+
+    [Fact]
+    public async Task A_race_shows_names_and_begins_anew_with_each_joining()
+    {
+        string user = await Register();
+        await UserSaveData(user, """{"userData":{"UserNickName":"QmVu","HeadName":"head2","PlayerCoin":5}}""");
+        var joining = Joining(user, 3, "{}");
+        var race = (await GroupJoin(joining))!;
+        Assert.All(race.memberInfoDict!.Values, data => Assert.NotNull(JsonNode.Parse(data!)!["UserNickName"]));
+        await GroupSaveData(user, race.groupId, """{"HotAirBalloonLevel":1}""", 3);
+        Assert.Equal("""{"HotAirBalloonLevel":1,"UserNickName":"QmVu","HeadName":"head2"}""", (await GroupQuery(race.groupId, 3))!.memberInfoDict![Digest(user)]);
+        Assert.NotEqual(race.groupId, (await GroupJoin(joining))!.groupId);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Nimbrel.entry;
+using static Nimbrel.NimbrelSdk;
+
+namespace ServerTests;
+
+public sealed class LaunchTests : ServerFixture
+{
+    private static string Digest(string user) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(user)));
+
+    private static int Level(TopInfo row) => (int?)JsonNode.Parse(row.topData!)!["PlayerLevel"] ?? 1;
+
+    [Fact]
+    public async Task A_launch_brings_every_section()
+    {
+        string user = await Register();
+        var launch = (await Launch(user, new() { keyList = [8, 7, 6, 5, 4, 3, 2, 1, 9], topCategoryList = [1, 2, 3, 4, 5, 6], configMd5Dict = new() { [1] = "5" } }))!;
+
+        Assert.Equal((200, Clock.Now.ToUnixTimeMilliseconds()), (launch.code, launch.serverTime));
+        Assert.Equal([1, 2, 3], launch.topInfoDictionary!.Keys);
+        Assert.All(launch.topInfoDictionary.Values, board => Assert.Equal(100, board.Count));
+        Assert.Equal([4, 5], launch.teamTopInfoDictionary!.Keys);
+        Assert.Equal(user, launch.serverUserInfo!.userId);
+        Assert.Null(launch.userTeamId);
+
+        var strategy = Assert.Single(launch.userStrategyList!);
+        Assert.Equal("""{"_id":"PassCheck","content":{"level":8}}""", Assert.Single(strategy.strategyInfoList!));
+        var end = Clock.Now.AddMilliseconds(strategy.remainingTime);
+        Assert.InRange(end, Clock.Now, Clock.Now.AddDays(28));
+
+        // The next season ends four weeks after this one.
+        Clock.Now = end;
+        var next = (await Launch(user, new() { keyList = [4] }))!;
+        Assert.Equal((TimeSpan.FromDays(28).TotalMilliseconds, end.ToUnixTimeMilliseconds()), (next.userStrategyList![0].remainingTime, next.serverTime));
+
+        Assert.Equal(Clock.Now.ToUnixTimeMilliseconds(), (await Launch(user, new()))!.serverTime);
+        Assert.Equal(1002, (await Launch("nobody", new() { keyList = [1] }))!.code);
+    }
+
+    [Fact]
+    public async Task Boards_show_the_best_and_the_player_among_them()
+    {
+        string user = await Register();
+        string rival = await Register();
+        var fresh = await Board(1);
+        Assert.Equal(100, fresh.Select(row => row.encryptUserId).Distinct().Count());
+        Assert.Equal(fresh.OrderByDescending(Level).Select(Level), fresh.Select(Level));
+        Assert.Contains(fresh, row => row.encryptUserId == Digest(user)); // from the first moment
+        var card = JsonNode.Parse(fresh[0].topData!)!;
+        Assert.Matches("^[A-Za-z0-9 ]{3,12}$", Encoding.UTF8.GetString(Convert.FromBase64String((string)card["UserNickName"]!)));
+        Assert.Matches("^head[1-8]$", (string?)card["HeadName"]);
+        Assert.True(DateTime.TryParse((string?)card["PassCheckVip"], out _));
+
+        // The player's own row is always true; the others' is as old as the board.
+        await UserSaveData(user, """{"userData":"{\"PlayerLevel\":1000,\"PlayerCoin\":5}"}""");
+        await UserSaveData(rival, """{"userData":"{\"PlayerLevel\":2000}"}""");
+        var board = await Board(1);
+        Assert.Equal((Digest(user), """{"PlayerLevel":1000}"""), (board[0].encryptUserId, board[0].topData));
+
+        var refresh = (await QueryTopInfo(user, []))!.refreshSecond;
+        Assert.InRange(refresh, 1, 600);
+        Clock.Now = Clock.Now.AddSeconds(refresh);
+        Assert.Equal([Digest(rival), Digest(user)], (await Board(2)).Take(2).Select(row => row.encryptUserId));
+        Assert.DoesNotContain(await Board(3), row => row.encryptUserId == Digest(rival));
+
+        // Invented players go on playing.
+        Clock.Now = Clock.Now.AddDays(7);
+        Assert.NotEqual(board.Skip(1).Sum(Level), (await Board(1)).Skip(2).Sum(Level));
+
+        async Task<List<TopInfo>> Board(int category) => (await QueryTopInfo(user, [category]))!.topInfoDictionary[category];
+    }
+
+    [Fact]
+    public async Task The_time_can_be_asked_alone() => Assert.Equal(Clock.Now.ToUnixTimeMilliseconds(), (await QueryServerTime())!.curServerTime);
+}
