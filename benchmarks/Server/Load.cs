@@ -1,38 +1,110 @@
+using System.Buffers;
 using System.Diagnostics;
+using MessagePack;
 using Nimbrel;
 
 namespace MatchGame.Server.Benchmarks;
 
-/// <summary>Many players at once, in this process too: what is measured includes writing the calls and reading the answers.</summary>
-internal static class Load
+/// <summary>
+/// Many players at once. They send what the game sends and read every answer to its end, but make nothing of it: that would be
+/// the work of their own computers.
+/// </summary>
+internal sealed class Load(Uri server, string[] users)
 {
-    /// <param name="rate">Calls a second; a call that has to wait for its turn is as late as its player sees it. Null for no pause.</param>
-    /// <returns>The calls answered in a second, and the milliseconds within which 99 of 100 were.</returns>
-    public static async Task<(double Rate, double Wait)> Measure(string name, int players, int? rate, TimeSpan duration, Func<string, Task<int?>> call)
+    private delegate void Values(ref MessagePackWriter writer);
+
+    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new(server, "/nimbrelServer/") };
+
+    public (string Path, byte[][] Bodies) Launch { get; } = ("v5/launch", Requests(users, static (ref writer) =>
     {
-        var users = await Task.WhenAll(Enumerable.Range(0, players).Select(static async _ => (await NimbrelSdk.UserUidRegister())!.serverUserInfo!.userId!));
-        foreach (string user in users) await call(user);
+        writer.Write("en");
+        writer.Write(2);
+        writer.Write(1);
+        WriteList(ref writer, [1, 2, 3, 4, 6]);
+        WriteList(ref writer, [1, 2, 3, 4, 5]);
+        writer.WriteArrayHeader(0);
+    }));
 
+    public (string Path, byte[][] Bodies) Save { get; } = ("v2/userSaveData", Requests(users, static (ref writer) =>
+    {
+        writer.Write("""{"userData":"{\"PlayerLevel\":7,\"PlayerStars\":15}"}""");
+        writer.Write(2);
+    }));
+
+    public static async Task<Load> Create(Uri server, int players)
+    {
+        NimbrelSdk.SetLogStatus(false);
+        NimbrelSdk.Init(new() { hostName = server.Host, port = server.Port, projectId = "matchgame", userCategory = "" });
+        return new(server, await Task.WhenAll(Enumerable.Range(0, players).Select(static async _ => (await NimbrelSdk.UserUidRegister())!.serverUserInfo!.userId!)));
+    }
+
+    /// <param name="rate">Calls a second; a call that has to wait for its turn is as late as its player sees it. Null for no pause.</param>
+    /// <returns>The calls answered in a second.</returns>
+    public async Task<double> Measure(string name, (string Path, byte[][] Bodies) calls, int? rate, TimeSpan duration)
+    {
         int next = -1;
+        var worked = Environment.CpuUsage.TotalTime;
         long start = Stopwatch.GetTimestamp();
-        var waits = (await Task.WhenAll(users.Select(user => Task.Run(() => Play(user))))).SelectMany(own => own).Order().ToArray();
-        double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        var waits = (await Task.WhenAll(calls.Bodies.Select(body => Task.Run(() => Play(body))))).SelectMany(static own => own).Order().ToArray();
+        double done = waits.Length / Stopwatch.GetElapsedTime(start).TotalSeconds;
+        double work = (Environment.CpuUsage.TotalTime - worked).TotalMicroseconds / waits.Length;
+        Console.WriteLine(
+            $"{name}: {done:0} a second; half within {waits[waits.Length / 2]:0.0} ms, 99 % within {waits[waits.Length * 99 / 100]:0.0} ms, all within {waits[^1]:0.0} ms; {work:0} µs of work each");
+        return done;
 
-        var (done, wait) = (waits.Length / seconds, waits[waits.Length * 99 / 100]);
-        Console.WriteLine($"{name}: {done:0} a second; half within {waits[waits.Length / 2]:0.0} ms, 99 % within {wait:0.0} ms, all within {waits[^1]:0.0} ms");
-        return (done, wait);
-
-        async Task<List<double>> Play(string user)
+        async Task<List<double>> Play(byte[] body)
         {
             List<double> own = [];
             while (true)
             {
-                var due = rate is { } calls ? TimeSpan.FromSeconds((double)Interlocked.Increment(ref next) / calls) : Stopwatch.GetElapsedTime(start);
+                var due = rate is { } number ? TimeSpan.FromSeconds((double)Interlocked.Increment(ref next) / number) : Stopwatch.GetElapsedTime(start);
                 if (due >= duration) return own;
                 if (due - Stopwatch.GetElapsedTime(start) is var early && early > TimeSpan.Zero) await Task.Delay(early);
-                if (await call(user) is not 200) throw new InvalidOperationException($"{name}: a call failed.");
+                await Call(calls.Path, body);
                 own.Add((Stopwatch.GetElapsedTime(start) - due).TotalMilliseconds);
             }
         }
+    }
+
+    private async Task Call(string path, byte[] body)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new ByteArrayContent(body) };
+        using var response = await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead);
+        await using var reply = await response.Content.ReadAsStreamAsync();
+        byte[] buffer = ArrayPool<byte>.Shared.Rent(1 << 16);
+        try
+        {
+            int read = await reply.ReadAtLeastAsync(buffer, 3);
+            if (!Succeeded(HttpTools.Encode(buffer[..3]))) throw new InvalidOperationException($"{path} failed.");
+            while (read > 0) read = await reply.ReadAsync(buffer);
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(buffer);
+        }
+    }
+
+    private static bool Succeeded(byte[] reply)
+    {
+        var reader = new MessagePackReader(reply);
+        reader.ReadArrayHeader();
+        return reader.ReadInt32() == Constants.code_200;
+    }
+
+    private static byte[][] Requests(string[] users, Values rest) => [.. users.Select(user =>
+    {
+        var body = new ArrayBufferWriter<byte>();
+        var writer = new MessagePackWriter(body);
+        writer.Write("matchgame");
+        writer.Write(user);
+        rest(ref writer);
+        writer.Flush();
+        return HttpTools.Encode(body.WrittenSpan.ToArray());
+    })];
+
+    private static void WriteList(ref MessagePackWriter writer, int[] values)
+    {
+        writer.WriteArrayHeader(values.Length);
+        foreach (int value in values) writer.Write(value);
     }
 }

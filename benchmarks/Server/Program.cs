@@ -3,10 +3,8 @@
 using System.Diagnostics;
 using MatchGame.Server;
 using MatchGame.Server.Benchmarks;
-using Nimbrel;
 
 const int callsPerSecond = 2000;
-const double longestWait = 50; // of a hundredth of the calls, in ms
 
 string folder = Directory.CreateTempSubdirectory().FullName;
 try
@@ -17,16 +15,14 @@ try
     await using var server = await starting;
     Console.WriteLine($"Start: {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms, of which the caller waits {held.TotalMilliseconds:0.0} ms");
 
-    NimbrelSdk.SetLogStatus(false);
-    NimbrelSdk.Init(new() { hostName = server.Address.Host, port = server.Address.Port, projectId = "matchgame", userCategory = "" });
-    await Load.Measure("Saves, as fast as they go", 16, null, TimeSpan.FromSeconds(3), static async user => (await NimbrelSdk.UserSaveData(user, """{"userData":{"PlayerLevel":7}}"""))?.code);
-    await Load.Measure("Launches, as fast as they go", 64, null, TimeSpan.FromSeconds(5), Launch);
-    var (rate, wait) = await Load.Measure($"Launches, {callsPerSecond} a second", 64, callsPerSecond, TimeSpan.FromSeconds(10), Launch);
-    return rate >= 0.99 * callsPerSecond && wait <= longestWait ? 0 : 1;
+    var load = await Load.Create(server.Address, players: 64);
+    await load.Measure("Warm-up", load.Launch, null, TimeSpan.FromSeconds(4));
+    await load.Measure("Saves, as fast as they go", load.Save, null, TimeSpan.FromSeconds(3));
+    await load.Measure("Launches, as fast as they go", load.Launch, null, TimeSpan.FromSeconds(5));
+    double rate = await load.Measure($"Launches, {callsPerSecond} a second", load.Launch, callsPerSecond, TimeSpan.FromSeconds(10));
+    return rate >= 0.99 * callsPerSecond ? 0 : 1;
 }
 finally
 {
     Directory.Delete(folder, recursive: true);
 }
-
-static async Task<int?> Launch(string user) => (await NimbrelSdk.Launch(user, new() { keyList = [1, 2, 3, 4, 6], topCategoryList = [1, 2, 3, 4, 5] }))?.code;

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Nimbrel;
@@ -62,6 +63,22 @@ public sealed class TransportTests
         GetSDKConfig()!.hostName = null;
         GetSDKConfig()!.RefreshRequestUrl();
         Assert.Null(await UserLogin("U"));
+    }
+
+    [Fact]
+    public async Task The_own_computer_is_reached_without_a_proxy()
+    {
+        using var peer = new Peer { Answer = Peer.Reply(loggedIn) };
+        var usual = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:1");
+        try
+        {
+            Assert.NotNull(await UserLogin("U"));
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = usual;
+        }
     }
 
     /// <summary>The time covers the whole reply, and each call has its own.</summary>

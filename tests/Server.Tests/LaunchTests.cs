@@ -51,7 +51,9 @@ public sealed class LaunchTests : ServerFixture
         var card = JsonNode.Parse(fresh[0].topData!)!;
         Assert.Matches("^[A-Za-z0-9 ]{3,12}$", Encoding.UTF8.GetString(Convert.FromBase64String((string)card["UserNickName"]!)));
         Assert.Matches("^head[1-8]$", (string?)card["HeadName"]);
-        Assert.True(DateTime.TryParse((string?)card["PassCheckVip"], out _));
+        var passes = fresh.Select(row => (string?)JsonNode.Parse(row.topData!)!["PassCheckVip"]).OfType<string>().ToArray();
+        Assert.NotEmpty(passes);
+        Assert.All(passes, end => Assert.True(DateTime.Parse(end) > Clock.Now.UtcDateTime));
 
         // The player's own row is always true; the others' is as old as the board.
         await UserSaveData(user, """{"userData":"{\"PlayerLevel\":1000,\"PlayerCoin\":5}"}""");

@@ -7,7 +7,7 @@ namespace ServerTests;
 internal sealed class OtherDevice(Uri server) : IDisposable
 {
     private const byte key = 0x5A;
-    private readonly HttpClient http = new() { BaseAddress = new(server, "/nimbrelServer/") };
+    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new(server, "/nimbrelServer/") };
 
     public static byte[] Text(string text) => [0xdb, .. Number(Encoding.UTF8.GetByteCount(text))[1..], .. Encoding.UTF8.GetBytes(text)];
 

@@ -6,6 +6,7 @@ namespace Nimbrel;
 public static partial class NimbrelSdk
 {
     private const int piece = 1024;
+    private static readonly TimeSpan downloadTimeOut = TimeSpan.FromSeconds(100);
 
     /// <summary>
     /// Sends a file, named by path and name without anything between them. A file that can't be read is an error.
@@ -48,14 +49,15 @@ public static partial class NimbrelSdk
 
     private static async Task<Res_DownloadArchive> Download(string url, OrderedDictionary<string, string> who, string file)
     {
-        using var response = await HttpTools.Download_Archive(url, who);
+        using var timeOut = new CancellationTokenSource(downloadTimeOut);
+        using var response = await HttpTools.Download_Archive(url, who, timeOut.Token);
         var answer = new Res_DownloadArchive { code = int.Parse(Header("code"), CultureInfo.InvariantCulture) };
         if (answer.code != Constants.code_200) return answer;
         Log("### Download archive success.");
         answer.uploadCode = Header("uploadCode");
         await using var target = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
-        await using var archive = await response.Content.ReadAsStreamAsync();
-        await archive.CopyToAsync(target, piece);
+        await using var archive = await response.Content.ReadAsStreamAsync(timeOut.Token);
+        await archive.CopyToAsync(target, piece, timeOut.Token);
         return answer;
 
         string Header(string name) => response.Headers.TryGetValues(name, out var values)

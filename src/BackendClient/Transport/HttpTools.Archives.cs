@@ -8,7 +8,7 @@ public static partial class HttpTools
     private static readonly TimeSpan uploadTimeOut = TimeSpan.FromSeconds(30);
 
     // Archives have connections of their own, so that a slow one holds up no call.
-    private static readonly HttpClient archives = new();
+    private static readonly HttpClient archives = new(new SocketsHttpHandler { Proxy = new DirectHome() }) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>
     /// Returns the first line of the reply, null when there is none, and an empty text when the transfer broke off. A file that
@@ -41,9 +41,9 @@ public static partial class HttpTools
     }
 
     /// <summary>Returns the reply whatever its status, with the archive still to be read from it.</summary>
-    public static Task<HttpResponseMessage> Download_Archive(string url, OrderedDictionary<string, string> param)
+    public static Task<HttpResponseMessage> Download_Archive(string url, OrderedDictionary<string, string> param, CancellationToken timeOut)
     {
         var body = new ByteArrayContent(FormatPostParameters(param, Encoding.UTF8, jsonType)) { Headers = { ContentType = new(jsonType) } };
-        return archives.SendAsync(new(HttpMethod.Post, url) { Content = body }, HttpCompletionOption.ResponseHeadersRead);
+        return archives.SendAsync(new(HttpMethod.Post, url) { Content = body }, HttpCompletionOption.ResponseHeadersRead, timeOut);
     }
 }

@@ -15,7 +15,10 @@ public static partial class HttpTools
     private const string jsonText = "application/json; charset=UTF-8";
     private const string formType = "application/x-www-form-urlencoded;charset=UTF-8";
 
-    private static readonly HttpClient others = new(new SocketsHttpHandler { SslOptions = { RemoteCertificateValidationCallback = CheckValidationResult } })
+    private static readonly HttpClient others = new(new SocketsHttpHandler
+    {
+        Proxy = new DirectHome(), SslOptions = { RemoteCertificateValidationCallback = CheckValidationResult },
+    })
     {
         Timeout = TimeSpan.FromMinutes(10),
     };

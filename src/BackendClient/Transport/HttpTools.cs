@@ -1,4 +1,5 @@
 using System.Net.Http.Headers;
+using System.Runtime.InteropServices;
 using MessagePack;
 using Nimbrel.config;
 using static Nimbrel.NimbrelSdk;
@@ -11,8 +12,12 @@ public static partial class HttpTools
     private const byte key = 0x5A; // the server has the same
     private const int longestReply = 64 << 20;
 
-    // Calls bring their own time-outs: this client's can't change once it has sent something.
-    private static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = longestReply };
+    // Calls bring their own time-outs: this client's can't change once it has sent something. It keeps cookies, as the server
+    // knows by them which copy of a user's data this device has seen.
+    private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = new DirectHome() })
+    {
+        Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = longestReply,
+    };
 
     /// <summary>Posts a request and reads the reply. Returns null when no usable reply came.</summary>
     public static async Task<T?> SendPost<T>(string url, byte[] bytes) where T : class, ICustomDeserialize, new()
@@ -37,8 +42,10 @@ public static partial class HttpTools
     /// <summary>Scrambles and unscrambles. This is a format, not a protection.</summary>
     public static byte[] Encode(byte[] data)
     {
-        var scrambled = new byte[data.Length];
-        for (int i = 0; i < data.Length; i++) scrambled[i] = (byte)(data[i] ^ key);
+        byte[] scrambled = [.. data];
+        var words = MemoryMarshal.Cast<byte, ulong>(scrambled.AsSpan());
+        foreach (ref ulong word in words) word ^= key * 0x0101_0101_0101_0101;
+        foreach (ref byte rest in scrambled.AsSpan(words.Length * sizeof(ulong))) rest ^= key;
         return scrambled;
     }
 }

@@ -88,7 +88,9 @@ internal sealed class CallHandler(Operations operations, Action<string> log) : I
 
     private static void Scramble(Span<byte> bytes)
     {
-        foreach (ref byte value in bytes) value ^= key;
+        var words = MemoryMarshal.Cast<byte, ulong>(bytes);
+        foreach (ref ulong word in words) word ^= key * 0x0101_0101_0101_0101;
+        foreach (ref byte rest in bytes[(words.Length * sizeof(ulong))..]) rest ^= key;
     }
 
     private static async Task Fail(HttpContext context, int status, string reason)

@@ -2,7 +2,9 @@ using Microsoft.AspNetCore.Http;
 
 namespace MatchGame.Server;
 
-/// <summary>Everything that can be asked.</summary>
+/// <summary>
+/// Everything that can be asked. The client could ask for more (mail, teams, senior groups, payments), but the game does not.
+/// </summary>
 internal sealed class Operations
 {
     private const string root = "/nimbrelServer/";

@@ -55,8 +55,10 @@ internal sealed class InventedPlayer
     public string PassEnd(DateTimeOffset now) => (HasPass ? Season.At(now).End.UtcDateTime : DateTime.MinValue).ToString("s", CultureInfo.InvariantCulture);
 
     /// <summary>What a user's record would show of them.</summary>
-    public JsonObject Card(DateTimeOffset now) => new()
+    public JsonObject Card(DateTimeOffset now)
     {
-        ["UserNickName"] = Convert.ToBase64String(Encoding.UTF8.GetBytes(Name)), ["HeadName"] = Head, ["PassCheckVip"] = PassEnd(now),
-    };
+        var card = new JsonObject { ["UserNickName"] = Convert.ToBase64String(Encoding.UTF8.GetBytes(Name)), ["HeadName"] = Head };
+        if (HasPass) card["PassCheckVip"] = PassEnd(now);
+        return card;
+    }
 }
