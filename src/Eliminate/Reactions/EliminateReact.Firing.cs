@@ -53,10 +53,10 @@ public sealed partial class EliminateReact
         }
         special.Item.LockItem();
         var cell = special.Item.GetContainGrid()!;
-        bool besideEachOther = partner?.Item.GetContainGrid()?.hIndex == cell.hIndex;
+        var partnerCell = partner?.Item.GetContainGrid();
         if (react.reactType != EliminateReactType.exchangeBall && partner is { Same: true }) DestroyMixPropItem(partner.Value.Item);
 
-        if (react.reactType == EliminateReactType.lineBomb) yield return Wait.For(LineBombReaction(special.Item, besideEachOther, onComplete));
+        if (react.reactType == EliminateReactType.lineBomb) yield return Wait.For(LineBombReaction(special.Item, partnerCell, onComplete));
         else Fire(react, cell, isExchangeReact, reactionIndex, onComplete);
         if (!isExchangeReact) manager.score.CountReactionScore(react.reactType, !isStepToProp);
     }
@@ -102,18 +102,21 @@ public sealed partial class EliminateReact
     }
 
     /// <summary>Three rows and three columns. The lines along the swap go first, and one of the others sounds.</summary>
-    private IEnumerator<Wait> LineBombReaction(EliminateItem special, bool swappedAlongRow, Action? onComplete)
+    private IEnumerator<Wait> LineBombReaction(EliminateItem special, EliminateGrid? partnerCell, Action? onComplete)
     {
         var cell = special.GetContainGrid()!;
         var (h, w, position) = (cell.hIndex, cell.wIndex, special.Object.Position);
         special.UnLockItem();
         if (DestroyPropItem(special, ReactionCount(), true, 0.1f)) AddBonusCountAfterPropReact(1, position);
         manager.PlaySound(EliminateSoundType.LineBomb, manager.GetGridPosition(h, w));
+        // The pieces above wait too, or they would fall into the two while these gather force.
+        cell.FallLockCountDown(LineBombDelay);
+        partnerCell?.FallLockCountDown(LineBombDelay);
         for (float delay = LineBombDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
 
         manager.ShakeScreen(ScreenShakeArea.BombLine);
         var lineDone = After(6, onComplete);
-        if (swappedAlongRow)
+        if (partnerCell?.hIndex == h)
         {
             foreach (int offset in (int[])[0, 1, -1]) HorizonReaction(h + offset, w, false, lineDone);
             foreach (int offset in (int[])[1, 0, -1]) VerticalReaction(h, w + offset, offset == 1, lineDone);

@@ -27,7 +27,6 @@ public sealed partial class EliminateReact
                 onComplete?.Invoke();
                 return;
             }
-            moved.Upper();
         }
         StartRoutine(SwitchTween(fromG, toG, isUniDirection, delay, isSwitchBack, onComplete));
     }
@@ -56,6 +55,7 @@ public sealed partial class EliminateReact
         var curve = manager.GetMover()!.switchCurve;
         moved.Hold(true);
         other.Hold(true);
+        moved.Raise();
         float speed = EliminateMoveConfig.Instance.switchSpeed;
         for (float rate = Scene.Clock.StepTime * speed; rate < 1; rate += Scene.Clock.StepTime * speed)
         {
@@ -72,8 +72,8 @@ public sealed partial class EliminateReact
         bool unchanged = moved.Unchanged && other.Unchanged;
         moved.Place(unchanged ? end : start, 1);
         if (!isUniDirection || !unchanged) other.Place(unchanged ? start : end, 1);
+        if (!unchanged || !isUniDirection) moved.Lower();
         if (unchanged) onComplete?.Invoke();
-        else moved.Lower();
     }
 
     private static string DirectionEffect(EliminateGrid fromG, EliminateGrid toG) => (toG.hIndex - fromG.hIndex, toG.wIndex - fromG.wIndex) switch
@@ -103,6 +103,11 @@ public sealed partial class EliminateReact
             if (piece is not { Same: true } held) return;
             held.Item.Object.Position = position;
             held.Item.Object.LocalScale = new Vector3(scale, scale, 1);
+        }
+
+        public void Raise()
+        {
+            if (piece is { Same: true } held) held.Item.Upper();
         }
 
         public void Lower()
