@@ -5,14 +5,21 @@ using static SDL.SDL3;
 
 namespace Engine.Desktop;
 
-/// <summary>The system's sound device. Each sound has a stream of its own; the device mixes them.</summary>
+/// <summary>The system's sound device. Each sound has a stream of its own; the device mixes them, and a limiter keeps the mix within bounds.</summary>
 public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
 {
     private const int MostSounds = 32;
     private readonly SDL_AudioDeviceID device;
     private readonly List<SoundStream> streams = [];
+    private readonly GCHandle self;
+    private Limiter limiter = new(2);
 
-    private SoundDevice(SDL_AudioDeviceID device) => this.device = device;
+    private SoundDevice(SDL_AudioDeviceID device)
+    {
+        this.device = device;
+        self = GCHandle.Alloc(this);
+        SDL_SetAudioPostmixCallback(device, &Limit, GCHandle.ToIntPtr(self));
+    }
 
     /// <summary>Null where nothing can be heard; the log says why.</summary>
     public static SoundDevice? Open()
@@ -39,6 +46,15 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
 
     public void Resume() => SDL_ResumeAudioDevice(device);
 
+    // On the device's thread. Its channels change when the player plugs something in.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Limit(nint self, SDL_AudioSpec* spec, float* mix, int bytes)
+    {
+        ref var limiter = ref ((SoundDevice)GCHandle.FromIntPtr(self).Target!).limiter;
+        if (limiter.Channels != spec->channels) limiter = new Limiter(spec->channels);
+        limiter.Apply(new Span<float>(mix, bytes / sizeof(float)));
+    }
+
     /// <summary>Where there is no sound card, the system's library writes eight lines of its own about it.</summary>
     private static void HushAlsa()
     {
@@ -62,6 +78,7 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
     public void Dispose()
     {
         SDL_CloseAudioDevice(device);
+        self.Free();
         foreach (var stream in streams) stream.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }

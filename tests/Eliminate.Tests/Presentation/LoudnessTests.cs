@@ -1,0 +1,38 @@
+using Engine;
+using Levels.Playing;
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule.Tests;
+
+public class LoudnessTests
+{
+    /// <summary>A board full of specials that set each other off, over music: more than a device can play.</summary>
+    [Fact]
+    public void The_busiest_cascade_does_not_clip()
+    {
+        var sound = new Mixdown();
+        string level = new LevelBuilder(20).Target(Match6, 99).Page("""
+            1212b2121
+            3434h3434
+            12v21212b
+            34343m343
+            1b1212v21
+            343hb3434
+            121212121
+            3v34x4343
+            12121b121
+            34m434343
+            121212v21
+            343b34343
+            """, page => page.Spawn(Match1, Match2, Match3, Match4, Match5)).ToText();
+        using var game = new LevelInPlay(level, 1, scene => scene.Audio.Output = sound) { Stepped = sound.Advance };
+        game.Board.SetMusicAndSound(true, true);
+        game.Settle();
+        game.Play(new Move(game.CellAt(6, 3)!, game.CellAt(6, 4)));
+
+        float[] mix = sound.Samples;
+        Assert.InRange(mix.Max(MathF.Abs), 0.9f, 1.6f); // more would make the music sink at every blast
+        new Limiter(2).Apply(mix);
+        Assert.InRange(mix.Max(MathF.Abs), 0.9f, 1);
+    }
+}
