@@ -7,15 +7,10 @@ namespace Desktop.Tests;
 
 public class SoundTests
 {
-    /// <summary>Plays into a file in place of a device and looks at the samples.</summary>
     [Fact]
     public void Sounds_mix_and_loops_have_no_seam()
     {
-        string file = Path.GetTempFileName();
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_TIMESCALE, "0.1");
-        using (var device = SoundDevice.Open()!)
+        var left = Record((device, file) =>
         {
             // Ten whole waves, so that the end meets the start; and a short steady tone that lifts them.
             var wave = new AudioClip("wave", 44100, 1, [.. Enumerable.Range(0, 1000).Select(i => (short)(8000 * Math.Sin(i * Math.Tau / 100)))]);
@@ -26,14 +21,37 @@ public class SoundTests
             ended.Stop(); // long over: must not touch what plays now
             music.SetVolume(0.5f);
             WaitForMore(file);
-        }
-
-        var left = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file)).ToArray().Where((_, i) => i % 2 == 0).ToArray();
-        File.Delete(file);
+        });
         Assert.Equal(20_000, left.Max());
         Assert.InRange(left[^2000..].Max(), 3990, 4010);
         // The steepest place of the wave rises by 502. Only the tone's two ends and the change of volume may jump.
         Assert.InRange(left.Zip(left.Skip(1), (one, next) => Math.Abs(next - one)).Count(jump => jump > 510), 2, 3);
+    }
+
+    [Fact]
+    public void Many_loud_sounds_do_not_clip()
+    {
+        var wave = new AudioClip("wave", 44100, 1, [.. Enumerable.Range(0, 1000).Select(i => (short)(25000 * Math.Sin(i * Math.Tau / 100)))]);
+        var left = Record((device, file) =>
+        {
+            for (int i = 0; i < 3; i++) device.Play(wave, 1, loop: true);
+            WaitForMore(file);
+        });
+        Assert.InRange(left.Max(), 30000, 32200);
+    }
+
+    /// <summary>Plays into a file in place of a device.</summary>
+    /// <returns>The samples of the left side.</returns>
+    private static short[] Record(Action<SoundDevice, string> play)
+    {
+        string file = Path.GetTempFileName();
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_TIMESCALE, "0.1");
+        using (var device = SoundDevice.Open()!) play(device, file);
+        short[] samples = MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file)).ToArray();
+        File.Delete(file);
+        return [.. samples.Where((_, i) => i % 2 == 0)];
     }
 
     /// <summary>Another second of sound; the file grows ten times as fast.</summary>
