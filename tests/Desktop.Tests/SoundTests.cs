@@ -5,6 +5,7 @@ using SDL;
 
 namespace Desktop.Tests;
 
+[Collection("SDL")]
 public class SoundTests
 {
     [Fact]

@@ -8,9 +8,11 @@ internal sealed class VirtualScreen : IDisposable
 {
     private const nuint AllPlanes = 0xFFFFFF;
     private const int WholePixels = 2;
+    private const nuint Escape = 0xFF1B;
     private readonly Process server;
     private readonly nint display;
     private readonly nuint root;
+    private nuint window; // the one that was hidden
 
     public VirtualScreen(int width, int height)
     {
@@ -43,11 +45,44 @@ internal sealed class VirtualScreen : IDisposable
         XSync(display, 0);
     }
 
-    public void Click(int x, int y)
+    /// <summary>What a window manager does when it minimises the window, and when it brings it back.</summary>
+    public void ShowWindow(bool shown)
     {
-        XTestFakeMotionEvent(display, -1, x, y, 0);
+        if (!shown) XUnmapWindow(display, window = TopWindow());
+        else XMapWindow(display, window);
+        XSync(display, 0);
+    }
+
+    /// <summary>Presses the button that a window manager puts in the corner.</summary>
+    public void CloseWindow()
+    {
+        const int clientMessage = 33;
+        nint[] message = new nint[24]; // an XEvent: type, serial, sent, display, window, kind, bits of a value, values
+        (message[0], message[4], message[5], message[6], message[7]) =
+            (clientMessage, (nint)TopWindow(), XInternAtom(display, "WM_PROTOCOLS", 0), 32, XInternAtom(display, "WM_DELETE_WINDOW", 0));
+        XSendEvent(display, TopWindow(), 0, 0, message);
+        XSync(display, 0);
+    }
+
+    public void Click(int x, int y) => Drag(x, y, x, y);
+
+    /// <summary>Presses the button at the first place and lets it go at the second.</summary>
+    public void Drag(int fromX, int fromY, int toX, int toY)
+    {
+        XTestFakeMotionEvent(display, -1, fromX, fromY, 0);
         XTestFakeButtonEvent(display, 1, 1, 0);
+        if ((fromX, fromY) != (toX, toY)) XTestFakeMotionEvent(display, -1, toX, toY, 0);
         XTestFakeButtonEvent(display, 1, 0, 0);
+        XSync(display, 0);
+    }
+
+    public void PressEscape()
+    {
+        // Keys go to a window only when somebody gives them to it.
+        XSetInputFocus(display, TopWindow(), 0, 0);
+        uint key = XKeysymToKeycode(display, Escape);
+        XTestFakeKeyEvent(display, key, 1, 0);
+        XTestFakeKeyEvent(display, key, 0, 0);
         XSync(display, 0);
     }
 
@@ -90,9 +125,16 @@ internal sealed class VirtualScreen : IDisposable
     [DllImport("libX11.so.6")] private static extern int XQueryTree(nint display, nuint window, out nuint root, out nuint parent, out nint children, out uint count);
     [DllImport("libX11.so.6")] private static extern int XGetGeometry(nint display, nuint window, out nuint root, out int x, out int y, out uint width, out uint height, out uint border, out uint depth);
     [DllImport("libX11.so.6")] private static extern int XMoveResizeWindow(nint display, nuint window, int x, int y, uint width, uint height);
+    [DllImport("libX11.so.6")] private static extern int XMapWindow(nint display, nuint window);
+    [DllImport("libX11.so.6")] private static extern int XUnmapWindow(nint display, nuint window);
+    [DllImport("libX11.so.6")] private static extern nint XInternAtom(nint display, string name, int onlyIfExists);
+    [DllImport("libX11.so.6")] private static extern int XSendEvent(nint display, nuint window, int propagate, nint mask, nint[] message);
+    [DllImport("libX11.so.6")] private static extern int XSetInputFocus(nint display, nuint window, int revertTo, nuint time);
+    [DllImport("libX11.so.6")] private static extern byte XKeysymToKeycode(nint display, nuint key);
     [DllImport("libX11.so.6")] private static extern nint XGetImage(nint display, nuint window, int x, int y, uint width, uint height, nuint planes, int format);
     [DllImport("libX11.so.6")] private static extern nuint XGetPixel(nint image, int x, int y);
     [DllImport("libX11.so.6")] private static extern int XDestroyImage(nint image);
     [DllImport("libXtst.so.6")] private static extern int XTestFakeMotionEvent(nint display, int screen, int x, int y, nuint delay);
+    [DllImport("libXtst.so.6")] private static extern int XTestFakeKeyEvent(nint display, uint key, int press, nuint delay);
     [DllImport("libXtst.so.6")] private static extern int XTestFakeButtonEvent(nint display, uint button, int press, nuint delay);
 }

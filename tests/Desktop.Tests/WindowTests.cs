@@ -5,6 +5,7 @@ using SDL;
 
 namespace Desktop.Tests;
 
+[Collection("SDL")]
 public sealed class WindowTests
 {
     private const uint Off = 0xFF0000, On = 0x00FF00, Ground = 0x0000FF;

@@ -227,6 +227,12 @@ public sealed partial class EliminateManager
     public void InteractionBegin(bool isInteract)
     {
         mover!.HideHint();
+        DismissInformation();
+    }
+
+    /// <summary>A lesson that only tells something goes with any touch.</summary>
+    public void DismissInformation()
+    {
         if (tutoral?.IsNoInteractTutoral() != true) return;
         tutoral.HideTutoral();
         ShowTutoral(true, 0);

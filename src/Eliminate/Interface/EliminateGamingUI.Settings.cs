@@ -105,6 +105,14 @@ public sealed partial class EliminateGamingUI
         }
     }
 
+    /// <summary>What the player expects of the key: it lets go of the booster, or else folds the panel out and in.</summary>
+    private void OnEscape()
+    {
+        if (isPropReacting || manager.isLose || manager.ShouldTutoral()) return;
+        if (Selected is null) SettingButtonClicked();
+        else ClearFunctionButtonState();
+    }
+
     /// <summary>Leaves the board's input as it is.</summary>
     private void SettingPanelForceHide()
     {

@@ -25,6 +25,8 @@ public sealed class EliminateInteraction : Component
 
     public void Interaction()
     {
+        foreach (var touch in Scene.Input.Touches)
+            if (touch is { OnInterface: true, Phase: TouchPhase.Began }) manager.DismissInformation();
         GetInteractInfo(out var interactType, out var position);
         if (interactType == InteractType.none) return;
         var world = ToWorld(position);

@@ -49,6 +49,23 @@ public class TutorialTests
     }
 
     [Fact]
+    public void A_touch_on_any_button_dismisses_what_is_only_told()
+    {
+        var tutorial = Start(new() { uiProp = PropType.None, target = 1, info = "Look" }, Swap(false, false));
+        board.Manager.ShowTutoral(false, 0);
+        for (int presses = 0; presses < 2; presses++) // the second wave asks for a move, so it stays
+        {
+            var button = board.Manager.gamingUI!.GetPropScreenPosition(PropType.Hammer);
+            board.Scene.Input.PointerDown(0, new(button.X, button.Y));
+            board.Step();
+            board.Scene.Input.PointerUp(0, new(button.X, button.Y));
+            board.Step();
+            Assert.True(tutorial.IsInteractGrid(board[1, 1], 0, false));
+        }
+        Assert.False(board.Manager.gamingUI!.IsFunctionButtonClicked());
+    }
+
+    [Fact]
     public void Missiles_may_only_aim_at_the_cells_that_a_wave_names()
     {
         var tutorial = Start(new() { missleGridH = [2], missleGridW = [3], uiProp = PropType.None }, Swap(false, false));
