@@ -1,4 +1,4 @@
-using Engine.Desktop;
+using EliminateModule;
 using SDL;
 
 namespace Desktop.Tests;
@@ -7,6 +7,8 @@ namespace Desktop.Tests;
 [Collection("SDL")]
 public class RoughPlayTests
 {
+    private readonly Random random = new(1);
+
     [LinuxFact]
     public void The_game_bears_with_whatever_happens_to_its_window()
     {
@@ -21,10 +23,12 @@ public class RoughPlayTests
 
         // Minimised in the middle of a move: the game waits, and then goes on from there.
         game.Screen.ShowWindow(false);
-        Thread.Sleep(300);
-        long steps = game.Steps;
-        Thread.Sleep(300);
-        Assert.Equal(steps, game.Steps);
+        GameOnScreen.WaitFor(() =>
+        {
+            long steps = game.Steps;
+            Thread.Sleep(300);
+            return steps == game.Steps;
+        }, "the game goes on unseen");
         game.Screen.ShowWindow(true);
         game.Play();
 
@@ -41,15 +45,44 @@ public class RoughPlayTests
         }
         game.Play();
 
-        var random = new Random(1);
-        for (int i = 0; i < 600; i++)
-        {
-            int x = random.Next(30, 430), y = random.Next(20, 1020);
-            if (i % 50 == 0) game.Screen.PressEscape();
-            else if (i % 3 == 0) game.Screen.Click(x, y);
-            else game.Screen.Drag(x, y, x + random.Next(-1, 2) * 40, y + random.Next(-1, 2) * 40);
-            Thread.Sleep(5);
-        }
+        for (int i = 0; i < 600; i++) Fumble(game);
         game.Close();
+    }
+
+    [LinuxFact]
+    public void Touches_while_the_page_turns_go_nowhere_and_the_window_closes_in_the_middle_of_a_cascade()
+    {
+        using var game = new GameOnScreen(level: 21);
+        var first = game.Ask(board =>
+        {
+            board.FreshTarget(EliminateItemType.Cookie2, -5, false);
+            return board.currentPage;
+        });
+        GameOnScreen.WaitFor(() => game.Ask(board => board.isPageMove), "the page does not turn");
+        int moves = game.Ask(board => board.GetInteractionCountDown());
+        for (long end = game.Steps + 60; game.Steps < end;) Fumble(game);
+        GameOnScreen.WaitFor(() => !game.Ask(board => board.isPageMove), "the page never arrives");
+        Assert.Equal(moves, game.Ask(board => board.GetInteractionCountDown()));
+        Assert.NotEqual(first, game.Ask(board => board.currentPage));
+        game.Play();
+        game.Close();
+    }
+
+    private void Fumble(GameOnScreen game)
+    {
+        int x = random.Next(30, 430), y = random.Next(20, 1020);
+        switch (random.Next(20))
+        {
+            case 0:
+                game.Screen.PressEscape();
+                break;
+            case < 7:
+                game.Screen.Click(x, y);
+                break;
+            default:
+                game.Screen.Drag(x, y, x + random.Next(-1, 2) * 40, y + random.Next(-1, 2) * 40);
+                break;
+        }
+        Thread.Sleep(5);
     }
 }
