@@ -19,7 +19,7 @@ internal sealed class GameOnScreen : IDisposable
 
     public GameOnScreen(int level)
     {
-        var preferences = new Preferences(file);
+        var preferences = new PreferencesFile(file);
         new LevelProgress(preferences).Win(level, 1); // or it would begin with a lesson
         program = new Thread(() => Run(level, preferences));
         program.Start();
@@ -89,7 +89,7 @@ internal sealed class GameOnScreen : IDisposable
         File.Delete(file + ".previous");
     }
 
-    private void Run(int level, Preferences preferences)
+    private void Run(int level, PreferencesFile preferences)
     {
         using var log = Log.Collect();
         problems = log.Lines;
