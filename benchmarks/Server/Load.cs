@@ -35,7 +35,8 @@ internal sealed class Load(Uri server, string[] users)
     {
         NimbrelSdk.SetLogStatus(false);
         NimbrelSdk.Init(new() { hostName = server.Host, port = server.Port, projectId = "matchgame", userCategory = "" });
-        return new(server, await Task.WhenAll(Enumerable.Range(0, players).Select(static async _ => (await NimbrelSdk.UserUidRegister())!.serverUserInfo!.userId!)));
+        var registered = await Task.WhenAll(Enumerable.Range(0, players).Select(static _ => NimbrelSdk.UserUidRegister()));
+        return new(server, [.. registered.Select(static reply => reply!.serverUserInfo!.userId!)]);
     }
 
     /// <param name="rate">Calls a second; a call that has to wait for its turn is as late as its player sees it. Null for no pause.</param>
@@ -49,7 +50,8 @@ internal sealed class Load(Uri server, string[] users)
         double done = waits.Length / Stopwatch.GetElapsedTime(start).TotalSeconds;
         double work = (Environment.CpuUsage.TotalTime - worked).TotalMicroseconds / waits.Length;
         Console.WriteLine(
-            $"{name}: {done:0} a second; half within {waits[waits.Length / 2]:0.0} ms, 99 % within {waits[waits.Length * 99 / 100]:0.0} ms, all within {waits[^1]:0.0} ms; {work:0} µs of work each");
+            $"{name}: {done:0} a second; half within {waits[waits.Length / 2]:0.0} ms, 99 % within {waits[waits.Length * 99 / 100]:0.0} ms, "
+            + $"all within {waits[^1]:0.0} ms; {work:0} µs of work each");
         return done;
 
         async Task<List<double>> Play(byte[] body)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using MatchGame.Server;
+using Microsoft.Data.Sqlite;
 
 // Serves until it is interrupted.
 //   dotnet run --project src/Server [PORT [FILE]]
@@ -15,10 +16,18 @@ if (!ushort.TryParse(args.ElementAtOrDefault(0) ?? "8080", CultureInfo.Invariant
 var interrupted = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
 using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
-await using var server = await BackendServer.StartAsync(new(file) { Port = port });
-Console.WriteLine($"Serving {file} at {server.Address}");
-await interrupted.Task;
-return 0;
+try
+{
+    await using var server = await BackendServer.StartAsync(new(file) { Port = port });
+    Console.WriteLine($"Serving {file} at {server.Address}");
+    await interrupted.Task;
+    return 0;
+}
+catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or SqliteException)
+{
+    Console.Error.WriteLine($"Cannot serve {file} at port {port}: {problem.Message}");
+    return 1;
+}
 
 void Stop(PosixSignalContext signal)
 {

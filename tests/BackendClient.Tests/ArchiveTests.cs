@@ -1,5 +1,4 @@
 using System.Text;
-using Nimbrel;
 using static Nimbrel.NimbrelSdk;
 
 namespace BackendClientTests;

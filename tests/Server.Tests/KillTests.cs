@@ -20,7 +20,8 @@ public sealed class KillTests : IDisposable
         int[] answered = new int[8];
         for (int life = 0; life < 5; life++)
         {
-            using var server = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(BackendServer).Assembly.Location, "0", $"{folder}/server.db"]) { RedirectStandardOutput = true })!;
+            string[] words = ["exec", typeof(BackendServer).Assembly.Location, "0", $"{folder}/server.db"];
+            using var server = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
             try
             {
                 string address = (await server.StandardOutput.ReadLineAsync())!.Split(" at ")[^1];

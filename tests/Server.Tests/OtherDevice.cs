@@ -7,7 +7,12 @@ namespace ServerTests;
 internal sealed class OtherDevice(Uri server) : IDisposable
 {
     private const byte key = 0x5A;
-    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new(server, "/nimbrelServer/") };
+
+    // Asks before it sends a body, so that it hears the answer to one that is too long.
+    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false })
+    {
+        BaseAddress = new(server, "/nimbrelServer/"), DefaultRequestHeaders = { ExpectContinue = true },
+    };
 
     public static byte[] Text(string text) => [0xdb, .. Number(Encoding.UTF8.GetByteCount(text))[1..], .. Encoding.UTF8.GetBytes(text)];
 
@@ -35,5 +40,5 @@ internal sealed class OtherDevice(Uri server) : IDisposable
         return reply[1] < 0x80 ? reply[1] : reply[2]; // 100 is one byte, 200 has another before it
     }
 
-    private static byte[] Scramble(byte[] bytes) => Array.ConvertAll(bytes, value => (byte)(value ^ key));
+    public static byte[] Scramble(byte[] bytes) => Array.ConvertAll(bytes, value => (byte)(value ^ key));
 }

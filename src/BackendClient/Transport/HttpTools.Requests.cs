@@ -39,7 +39,8 @@ public static partial class HttpTools
         if (parameters is not null && paraEncoding is null) throw new ArgumentNullException("requestEncoding");
         contentType ??= formType;
         bool get = getOrPost == "GET";
-        var request = new HttpRequestMessage(get ? HttpMethod.Get : HttpMethod.Post, get && parameters is not null ? FormatGetParametersToUrl(url, parameters, paraEncoding!) : url);
+        if (get && parameters is not null) url = FormatGetParametersToUrl(url, parameters, paraEncoding!);
+        var request = new HttpRequestMessage(get ? HttpMethod.Get : HttpMethod.Post, url);
         if (url.StartsWith("https", StringComparison.OrdinalIgnoreCase)) request.Version = HttpVersion.Version10;
         request.Content = new ByteArrayContent(get || parameters is null ? [] : FormatPostParameters(parameters, paraEncoding!, contentType));
         request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(contentType);

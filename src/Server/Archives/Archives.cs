@@ -16,8 +16,7 @@ internal sealed class Archives(Database database, Project project)
     public async Task Upload(HttpContext http)
     {
         http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = longest;
-        if (!http.Request.HasFormContentType) throw new InvalidDataException("An upload is a form.");
-        var form = await http.Request.ReadFormAsync(http.RequestAborted);
+        var form = await ReadForm(http);
         if (form.Files is not [var file]) throw new InvalidDataException("An upload has one file.");
         using var archive = new MemoryStream();
         await file.CopyToAsync(archive);
@@ -33,14 +32,15 @@ internal sealed class Archives(Database database, Project project)
     /// <summary>Takes a JSON object, and answers with two headers and the archive.</summary>
     public async Task Download(HttpContext http)
     {
-        using var request = await JsonDocument.ParseAsync(http.Request.Body, cancellationToken: http.RequestAborted);
+        var request = await JsonSerializer.DeserializeAsync<Dictionary<string, string?>>(http.Request.Body, cancellationToken: http.RequestAborted)
+            ?? throw new JsonException("A download is an object.");
         byte[] archive = [];
         int answer = Answer(() =>
         {
-            project.Check(Text("projectId"));
-            string user = Text("userId");
-            if (database.Read(connection => connection.Query("SELECT code, archive FROM archives WHERE user = $1", row => (row.GetString(0), (byte[])row[1]), user)) is not [var (code, stored)])
-                return ReplyCode.UploadCodeExpired;
+            project.Check(request.GetValueOrDefault("projectId"));
+            string? user = request.GetValueOrDefault("userId");
+            var found = database.Read(connection => connection.Query("SELECT code, archive FROM archives WHERE user = $1", row => (row.GetString(0), (byte[])row[1]), user));
+            if (found is not [var (code, stored)]) return ReplyCode.UploadCodeExpired;
             http.Response.Headers["uploadCode"] = code;
             archive = stored;
             return ReplyCode.Done;
@@ -48,10 +48,19 @@ internal sealed class Archives(Database database, Project project)
         http.Response.Headers["code"] = $"{answer}";
         http.Response.ContentLength = archive.Length;
         await http.Response.Body.WriteAsync(archive);
+    }
 
-        string Text(string name) => request.RootElement is { ValueKind: JsonValueKind.Object } members && members.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String
-            ? value.GetString()!
-            : throw new JsonException($"{name} is missing.");
+    private static async Task<IFormCollection> ReadForm(HttpContext http)
+    {
+        if (!http.Request.HasFormContentType) throw new InvalidDataException("An upload is a form.");
+        try
+        {
+            return await http.Request.ReadFormAsync(http.RequestAborted);
+        }
+        catch (IOException fault) when (fault is not BadHttpRequestException)
+        {
+            throw new InvalidDataException("The form has no end.", fault);
+        }
     }
 
     private int Store(string user, string knownCode, byte[] archive, string code) => database.Change(connection =>

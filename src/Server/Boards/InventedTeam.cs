@@ -8,14 +8,20 @@ internal sealed record InventedTeam(string Id, string Name, string Logo, int Mem
 {
     private const int seats = 30;
 
+    private static readonly string[] names =
+    [
+        "Night Owls", "Berry Club", "Lucky Seven", "Tea Time", "Blue Comets", "Garden Gang", "Sweet Spot", "Slow Foxes", "Big Splash", "Rain Dogs", "Cloud Nine",
+        "Last Move",
+    ];
+
     public static readonly InventedTeam None = new("", "", "", 0, 0);
 
     /// <summary>The best first.</summary>
     public static readonly InventedTeam[] All =
     [
-        .. new[] { "Night Owls", "Berry Club", "Lucky Seven", "Tea Time", "Blue Comets", "Garden Gang", "Sweet Spot", "Slow Foxes", "Big Splash", "Rain Dogs", "Cloud Nine", "Last Move" }
-            .Select((name, i) => new InventedTeam(
-                string.Create(CultureInfo.InvariantCulture, $"team{i + 1}"), name, string.Create(CultureInfo.InvariantCulture, $"Item{1 + i % 8}"), seats - i * 3 / 2, 9600 - 730 * i)),
+        .. names.Select((name, i) => new InventedTeam(
+            string.Create(CultureInfo.InvariantCulture, $"team{i + 1}"), name, string.Create(CultureInfo.InvariantCulture, $"Item{1 + i % 8}"),
+            seats - i * 3 / 2, 9600 - 730 * i)),
     ];
 
     public void Write(ref MessagePackWriter reply)

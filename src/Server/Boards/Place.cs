@@ -1,7 +1,4 @@
 using System.Buffers;
-using System.Globalization;
-using System.Text;
-using System.Text.Json.Nodes;
 using MessagePack;
 
 namespace MatchGame.Server;
@@ -18,7 +15,7 @@ internal sealed record Place(string Digest, int Level, byte[] Row)
         card["PlayerLevel"] = level;
         card["PlayerStars"] = (int)((level - 1) * (1.5 + 1.5 * fate.NextDouble())); // out of three for each level
         var team = InventedTeam.All.ElementAtOrDefault(fate.Next(2 * InventedTeam.All.Length)) ?? InventedTeam.None;
-        (card["TeamId"], card["TeamName"]) = (team.Id, team.Name);
+        if (team != InventedTeam.None) (card["TeamId"], card["TeamName"]) = (team.Id, team.Name);
         return new(player.Digest, level, Pack(player.Digest, team, UserRecord.Write(card)));
     }
 

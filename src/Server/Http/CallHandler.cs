@@ -37,7 +37,8 @@ internal sealed class CallHandler(Operations operations, Action<string> log) : I
         {
             await Fail(context, fault.StatusCode, fault.Message);
         }
-        catch (Exception fault) when (fault is MessagePackSerializationException or EndOfStreamException or OverflowException or JsonException or InvalidDataException)
+        catch (Exception fault)
+            when (fault is MessagePackSerializationException or EndOfStreamException or OverflowException or JsonException or InvalidDataException)
         {
             await Fail(context, StatusCodes.Status400BadRequest, "The call is malformed.");
         }

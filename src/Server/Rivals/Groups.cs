@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 using MessagePack;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Data.Sqlite;
@@ -24,7 +23,8 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
         {
             connection.GetUser(user);
             var group = FindOpen(connection, new("", category, level, starts, ends, time.GetUtcNow()), user);
-            connection.Execute("INSERT INTO members (team, user, data) VALUES ($1, $2, $3) ON CONFLICT (team, user) DO UPDATE SET data = excluded.data", group.Id, user, data);
+            connection.Execute(
+                "INSERT INTO members (team, user, data) VALUES ($1, $2, $3) ON CONFLICT (team, user) DO UPDATE SET data = excluded.data", group.Id, user, data);
             return group;
         }));
     }
@@ -45,7 +45,8 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
         var (starts, ends) = (ReadTime(ref request), ReadTime(ref request));
         var (category, level) = (request.ReadInt32(), request.ReadInt32());
         request.ReadEnd();
-        Write(ref reply, database.Read(connection => FindOwn(connection, new("", category, level, starts, ends, default), user)) ?? throw new RefusalException(ReplyCode.WrongParameters));
+        var group = database.Read(connection => FindOwn(connection, new("", category, level, starts, ends, default), user));
+        Write(ref reply, group ?? throw new RefusalException(ReplyCode.WrongParameters));
     }
 
     public void Save(HttpContext http, ref MessagePackReader request, ref MessagePackWriter reply)
@@ -100,7 +101,9 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
             Read, wanted.Category, wanted.Level, Number(wanted.Starts), Number(wanted.Ends), Number(earliest), kind.Seats, user);
         if (open is [var group]) return group;
         var made = wanted with { Id = User.NewId() };
-        connection.Execute("INSERT INTO groups VALUES ($1, $2, $3, $4, $5, $6)", made.Id, made.Category, made.Level, Number(made.Starts), Number(made.Ends), Number(made.Made));
+        connection.Execute(
+            "INSERT INTO groups VALUES ($1, $2, $3, $4, $5, $6)",
+            made.Id, made.Category, made.Level, Number(made.Starts), Number(made.Ends), Number(made.Made));
         return made;
     }
 
@@ -112,7 +115,9 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
         Read, user, wanted.Category, wanted.Level, Number(wanted.Starts), Number(wanted.Ends)).SingleOrDefault();
 
     private static Group Find(SqliteConnection connection, string id, int category) =>
-        connection.Query($"SELECT {columns} FROM groups WHERE id = $1 AND category = $2", Read, id, category).SingleOrDefault() ?? throw new RefusalException(ReplyCode.WrongParameters);
+        connection.Query($"SELECT {columns} FROM groups WHERE id = $1 AND category = $2", Read, id, category) is [var group]
+            ? group
+            : throw new RefusalException(ReplyCode.WrongParameters);
 
     private static Group Read(SqliteDataReader row) =>
         new(row.GetString(0), row.GetInt32(1), row.GetInt32(2), Time(row.GetInt64(3)), Time(row.GetInt64(4)), Time(row.GetInt64(5)));

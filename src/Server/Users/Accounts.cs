@@ -10,8 +10,7 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
 {
     public void Register(HttpContext http, ref MessagePackReader request, ref MessagePackWriter reply)
     {
-        project.Read(ref request);
-        var newcomer = new JsonObject { ["country"] = request.ReadText(), ["platform"] = request.ReadInt32(), ["channel"] = request.ReadInt32(), ["version"] = request.ReadText() };
+        var newcomer = ReadNewcomer(ref request);
         ReadOrigin(newcomer, ref request);
         request.ReadEnd();
         HandOver(http, ref reply, ReplyCode.Done, database.Change(connection => Add(connection, newcomer)));
@@ -20,8 +19,7 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
     /// <summary>Whoever comes with an id that nobody has yet becomes a new user.</summary>
     public void LogInByUid(HttpContext http, ref MessagePackReader request, ref MessagePackWriter reply)
     {
-        project.Read(ref request);
-        var newcomer = new JsonObject { ["country"] = request.ReadText(), ["platform"] = request.ReadInt32(), ["channel"] = request.ReadInt32(), ["version"] = request.ReadText() };
+        var newcomer = ReadNewcomer(ref request);
         string uid = request.ReadText();
         ReadOrigin(newcomer, ref request);
         string category = request.ReadText();
@@ -72,7 +70,8 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
         {
             var user = connection.GetUser(id);
             if (connection.FindUserByUid(category, uid) is { } other && other.Id != id) return other;
-            if (connection.Query("SELECT 1 FROM uids WHERE user = $1 AND category = $2", _ => true, id, category) is not []) throw new RefusalException(ReplyCode.AlreadyBound);
+            bool bound = connection.Query("SELECT 1 FROM uids WHERE user = $1 AND category = $2", _ => true, id, category) is not [];
+            if (bound) throw new RefusalException(ReplyCode.AlreadyBound);
             Bind(connection, category, uid, user);
             return user;
         });
@@ -138,6 +137,15 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
 
     private static void Bind(SqliteConnection connection, string category, string uid, User user) =>
         connection.Execute("INSERT INTO uids VALUES ($1, $2, $3)", category, uid, user.Id);
+
+    private JsonObject ReadNewcomer(ref MessagePackReader request)
+    {
+        project.Read(ref request);
+        return new()
+        {
+            ["country"] = request.ReadText(), ["platform"] = request.ReadInt32(), ["channel"] = request.ReadInt32(), ["version"] = request.ReadText(),
+        };
+    }
 
     private static void ReadOrigin(JsonObject newcomer, ref MessagePackReader request)
     {

@@ -19,7 +19,19 @@ internal static class UserRecord
     private static readonly JsonSerializerOptions written = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private static readonly string[] publicValues = ["PlayerLevel", "PlayerStars", "UserNickName", "HeadName", "PassCheckVip"];
 
-    public static JsonObject ParseSave(string text) => Parse(text, saveForm);
+    public static JsonObject ParseSave(string text)
+    {
+        try
+        {
+            var save = Parse(text, saveForm);
+            Write(save); // looks at the escapes
+            return save;
+        }
+        catch (InvalidOperationException fault)
+        {
+            throw new JsonException("A text holds half a character.", fault);
+        }
+    }
 
     public static JsonObject ParseRecord(string text) => Parse(text, recordForm);
 

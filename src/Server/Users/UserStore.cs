@@ -21,7 +21,8 @@ internal static class UserStore
     public static User AddUser(this SqliteConnection connection, string country, JsonObject record)
     {
         var user = new User(User.NewId(), country, UserRecord.Write(record), "{}", 0, 0, null);
-        connection.Execute("INSERT INTO users VALUES ($1, $2, $3, $4, $5, $6, $7)", user.Id, user.Country, user.Record, user.Card, user.Level, user.Revision, user.Device);
+        connection.Execute(
+            "INSERT INTO users VALUES ($1, $2, $3, $4, $5, $6, $7)", user.Id, user.Country, user.Record, user.Card, user.Level, user.Revision, user.Device);
         return user;
     }
 
@@ -31,7 +32,11 @@ internal static class UserStore
         if (text.Length > UserRecord.Longest) throw new BadHttpRequestException("The record is too long.", StatusCodes.Status413PayloadTooLarge);
         var saved = user with
         {
-            Record = text, Card = UserRecord.Write(UserRecord.CardOf(record)), Level = UserRecord.LevelOf(record), Revision = user.Revision + 1, Device = device,
+            Record = text,
+            Card = UserRecord.Write(UserRecord.CardOf(record)),
+            Level = UserRecord.LevelOf(record),
+            Revision = user.Revision + 1,
+            Device = device,
         };
         connection.Execute(
             "UPDATE users SET record = $2, card = $3, level = $4, revision = $5, device = $6 WHERE id = $1",
