@@ -18,7 +18,20 @@ internal static class LevelCheck
         [CoverGrass] = [CoverGrass, CoverGrass2],
         [UnderGrass1] = [UnderGrass1, UnderGrass2],
         [Coconut1] = [Coconut1, Coconut2],
+        [Letter] = [Letter1x2, Letter2x4, Letter3x6, Letter2x1, Letter4x2, Letter6x3],
+        [CandyStripeHard] = [CandyStripeHardUp, CandyStripeHardDown, CandyStripeHardLeft, CandyStripeHardRight],
+        [CandyStripeSoft] = [CandyStripeSoftUp, CandyStripeSoftDown, CandyStripeSoftLeft, CandyStripeSoftRight],
         [ObstacleColor] = Enumerable.Range((int)ObstacleColorRed1, 15).Select(type => (EliminateItemType)type).ToArray(),
+    };
+
+    // What one item of several cells counts for its target.
+    private static readonly Dictionary<EliminateItemType, int> Worth = new()
+    {
+        [Bottles] = 4,
+        [HardBottles] = 4,
+        [Icecream] = 6,
+        [Coke] = 6,
+        [Bulb] = 6,
     };
 
     public static IEnumerable<string> FaultsOf(string text)
@@ -76,6 +89,8 @@ internal static class LevelCheck
             return null;
         var kinds = Kinds.GetValueOrDefault(type, [type]);
         var there = pages.SelectMany(page => page.grids).Count(grid => grid.items.Any(item => kinds.Contains(item.itemType)));
+        there += pages.SelectMany(page => page.itemControllers).Where(item => item.itemType == type)
+            .Sum(item => type is Linker or WaferBiscuits ? item.itemListeners.Length : Worth.GetValueOrDefault(type, 1));
         // A lawn has to grow over the rest of the board.
         if (type == Grass)
             there = pages.Sum(page => page.grids.Length) - there;

@@ -11,8 +11,8 @@ public sealed partial class EliminatePage
     {
         foreach (var record in itemControllers)
             if (GridAt(record.gridH, record.gridW) is { } anchor) InitialItemController(record, anchor);
-        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.Linker)) linkerPaths.Draw();
-        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.WaferBiscuits)) waferBiscuitsPaths.Draw();
+        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.Linker)) MergeLinkerPath();
+        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.WaferBiscuits)) MergeWaferBiscuitsPath();
     }
 
     private void InitialItemController(EliminateItemData record, EliminateGrid anchor)
@@ -31,10 +31,10 @@ public sealed partial class EliminatePage
         switch (record.itemType)
         {
             case EliminateItemType.Linker:
-                linkerPaths.Add(controller, controller.GetListenerGrids());
+                AddOneWholeLinkerPath(controller);
                 break;
             case EliminateItemType.WaferBiscuits:
-                waferBiscuitsPaths.Add(controller, controller.GetListenerGrids());
+                AddOneWholeWaferBiscuitsPath(controller);
                 break;
             case EliminateItemType.Icecream:
                 controller.SetIcereamTypes(record.typeState);

@@ -57,8 +57,10 @@ public sealed partial class EliminatePage
             }
             train.JustSetItemListeners([.. listeners]);
         }
-        if (trains.Count > 0) trainPaths.Draw();
+        if (trains.Count > 0) MergeTrianPath();
     }
+
+    private void MergeTrianPath() => trainPaths.Draw();
 
     /// <summary>The train has left that cell: its track goes.</summary>
     public void TrainPathShrink(EliminateGrid grid)
@@ -66,7 +68,7 @@ public sealed partial class EliminatePage
         if (trainPaths.ShapeOf(grid) is not { } path) return;
         path.Remove(grid);
         ShowPathShrinkAnimation(grid, path);
-        trainPaths.Draw();
+        MergeTrianPath();
         if (trainGoals.Remove(grid, out var goal)) goal.Destroy();
     }
 
@@ -81,18 +83,28 @@ public sealed partial class EliminatePage
         trainPathShrinkAnimation?.PlayAnimation(grid.Object.Position, NeighborMask(grid, path.Contains), null, null);
     }
 
+    /// <summary>Seen after <see cref="MergeLinkerPath"/>.</summary>
+    public void AddOneWholeLinkerPath(EliminateItem linker) => linkerPaths.Add(linker, linker.GetListenerGrids());
+
+    public void MergeLinkerPath() => linkerPaths.Draw();
+
     public void RemoveLinkerPath(EliminateItem linker)
     {
         if (!linkerPaths.Remove(linker)) return;
         foreach (var grid in linker.GetListenerGrids()) manager.ShowBaseParticle(EliminateConstant.PARTICLE_LINKER_PATH, grid.Object.Position);
-        linkerPaths.Draw();
+        MergeLinkerPath();
     }
+
+    /// <summary>Seen after <see cref="MergeWaferBiscuitsPath"/>.</summary>
+    public void AddOneWholeWaferBiscuitsPath(EliminateItem waferBiscuits) => waferBiscuitsPaths.Add(waferBiscuits, waferBiscuits.GetListenerGrids());
+
+    public void MergeWaferBiscuitsPath() => waferBiscuitsPaths.Draw();
 
     /// <summary>A wafer bursts cell by cell, from the one that was hit outwards.</summary>
     public void DestroyOneWholeWaferBiscuits(EliminateItem waferBiscuits, EliminateItem destroyListener)
     {
         if (!waferBiscuitsPaths.Remove(waferBiscuits)) return;
-        waferBiscuitsPaths.Draw();
+        MergeWaferBiscuitsPath();
         var hit = destroyListener.GetContainGrid()!;
         foreach (var grid in waferBiscuits.GetListenerGrids())
         {

@@ -132,11 +132,9 @@ public sealed partial class EliminateItem
 
         void Uncover()
         {
-            // The collector hears nothing of its cells while it is dying itself.
-            Hold(false, GetListeners());
-            foreach (var placeHolder in GetListeners()) placeHolder.ForceDestroy(-1, StandardDelay);
             Hold(false, this);
-            StartItemDestroy(isTarget, false, StandardDelay);
+            Hold(false, GetListeners());
+            StartItemDestroy(isTarget, true, StandardDelay); // with all its cells
         }
     }
 

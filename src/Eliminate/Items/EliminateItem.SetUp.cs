@@ -58,6 +58,7 @@ public sealed partial class EliminateItem
         showGO = waveTransform?.Find("show");
         if (showGO is not null && cell is not null) InitialShow(showGO);
         InitialScoops();
+        if (itemType is EliminateItemType.Scallop or EliminateItemType.ScallopFold) ShowRing(itemType == EliminateItemType.Scallop, 1);
         if (cell is not null) InitialTargetListener();
 
         if (itemType is not (EliminateItemType.Scallop or EliminateItemType.ScallopFold or EliminateItemType.Popcorn or EliminateItemType.WhackAMole or EliminateItemType.Tile))

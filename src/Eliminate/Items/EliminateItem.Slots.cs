@@ -29,7 +29,11 @@ public sealed partial class EliminateItem
     private Animator? SlotAnimator => slotScrollGO?.Get<Animator>();
 
     /// <summary>How likely each outcome is on every reel.</summary>
-    public void SetSlotRates(int[] rates) => slotRates = rates;
+    public void SetSlotRates(int[] rates)
+    {
+        slotRates = rates;
+        ShowBehindWindow();
+    }
 
     public void SlotScroll()
     {
@@ -61,20 +65,25 @@ public sealed partial class EliminateItem
         return miss;
     }
 
-    /// <summary>Only what is behind the window is seen of the strips.</summary>
     private IEnumerator<Wait> SlotPropShowHide()
     {
-        var strips = slotTargetRenderers.Select(picture => picture?.Object.Parent).OfType<SceneObject>().SelectMany(strip => strip.Children).ToArray();
         while (isSlotScrolling)
         {
-            float middle = slotScrollGO!.Position.Y;
-            foreach (var picture in strips)
-            {
-                float height = picture.Position.Y - middle;
-                picture.SetActive(height >= slotShowThresholdBottom && height <= slotShowThresholdTop);
-            }
+            ShowBehindWindow();
             yield return Wait.Step;
         }
+        ShowBehindWindow();
+    }
+
+    /// <summary>Nothing else is seen of the strips.</summary>
+    private void ShowBehindWindow()
+    {
+        foreach (var target in slotTargetRenderers)
+            foreach (var picture in target?.Object.Parent?.Children ?? [])
+            {
+                float height = picture.Position.Y - slotScrollGO!.Position.Y;
+                picture.SetActive(height >= slotShowThresholdBottom && height <= slotShowThresholdTop);
+            }
     }
 
     /// <summary>The reels stand. Each that shows a special sends it; all three together send each twice.</summary>

@@ -66,18 +66,20 @@ public sealed partial class EliminateItem
         }
     }
 
-    /// <summary>A shell opens or closes; a little later that counts.</summary>
-    private void TurnRing()
+    /// <summary>Opens a closed shell, or closes an open one. What may hit it changes after the delay.</summary>
+    public void TurnRing(float delay = RingDelay)
     {
-        bool isOpen = destroyRestrictType[0] != None;
-        showGO?.Find("diamond_ring")?.Get<Animator>()?.Play(isOpen ? "fold" : "unfold");
+        bool opens = destroyRestrictType[0] == None;
+        ShowRing(opens, 0);
         ringRoutine?.Stop();
-        ringRoutine = StartRoutine(DelayChangeDiamondRingState(isOpen ? None : All, true));
+        ringRoutine = StartRoutine(DelayChangeDiamondRingState(opens ? All : None, delay));
     }
 
-    public IEnumerator<Wait> DelayChangeDiamondRingState(EliminateItemType changeType, bool shouldDelay)
+    private void ShowRing(bool open, float from) => showGO?.Find("diamond_ring")?.Get<Animator>()?.Play(open ? "unfold" : "fold", from);
+
+    private IEnumerator<Wait> DelayChangeDiamondRingState(EliminateItemType changeType, float delay)
     {
-        for (float delay = shouldDelay ? RingDelay : 0; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
         destroyRestrictType[0] = changeType;
     }
 

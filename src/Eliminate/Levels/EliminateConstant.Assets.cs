@@ -32,7 +32,6 @@ public static partial class EliminateConstant
     // Paths and area overlays
     public const string TRAIN_PATH = "e_tpath";
     public const string TRAIN_PATH_MERGE = "e_tpathm";
-    public const string TRAIN_PATH_LISTENER = "e_trainpl";
     public const string TRAIN_FLOAT = "e_trainf";
     public const string TRAIN_PATH_SHRINK_ANIMATION = "e_tpath_ani";
     public const string LINKER_PATH_SHOW = "e_link_path";
@@ -42,9 +41,6 @@ public static partial class EliminateConstant
     public const string WAFER_BISCUITS_PART_SHOW = "e_waferb_show";
     public const string WAFER_BISCUITS_MERGE = "e_waferb_merge";
     public const string WAFER_BISCUITS_DESTROY_ITEM_MASK = "e_waferbd_show";
-    public const string WAFER_BISCUITS_DESTROY_MERGE = "e_waferbd_merge";
-    public const string WAFER_BISCUITS_DECAL = "e_waferbd_decal";
-    public const string WAFER_BISCUITS_DECAL_MASK = "e_waferbd_mask";
     public const string GRASS_SHOW = "e_gsss";
     public const string GRASS_MERGE = "e_grassm";
     public const string GRASS_FRONT = "e_grass_front";
@@ -62,7 +58,6 @@ public static partial class EliminateConstant
     public const string PLASTICINE_SPREAD_ANIMATION = "e_plast_ani";
     public const string BUBBLE_MACHINE_BUBBLE = "e_bmb";
     public const string STEP_TO_PROP = "ef_steprop";
-    public const string ITEM_COLLECTOR_DECAL = "e_coll_decal";
     public const string ITEM_FISH = "e_fish";
 
     // Flying missiles

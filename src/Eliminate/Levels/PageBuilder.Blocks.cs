@@ -2,7 +2,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule;
 
-// Items of several cells.
+// Items of several cells. Nothing else may stand in the middle of theirs.
 public sealed partial class PageBuilder
 {
     // What stands for each in its cells, and how many cells it is wide and high.
@@ -10,9 +10,25 @@ public sealed partial class PageBuilder
     {
         [Bottles] = (BottlesListener, 2, 2),
         [HardBottles] = (HardBottleListener, 2, 2),
+        [Icecream] = (IcecreamListener, 3, 2),
+        [Coke] = (CokeListener, 3, 2),
+        [UFO] = (UFOListener, 2, 2),
+        [Slots] = (SlotsListener, 3, 2),
+        [Bulb] = (BulbListener, 3, 3),
+        [Penguin] = (PenguinListener, 2, 2),
+        [GrassPackHorizon1] = (GrassPackListener, 1, 1),
+        [GrassPackHorizon2] = (GrassPackListener, 1, 2),
+        [GrassPackHorizon3] = (GrassPackListener, 1, 3),
+        [GrassPackHorizon4] = (GrassPackListener, 1, 4),
+        [GrassPackHorizon5] = (GrassPackListener, 1, 5),
+        [GrassPackVertical1] = (GrassPackListener, 1, 1),
+        [GrassPackVertical2] = (GrassPackListener, 2, 1),
+        [GrassPackVertical3] = (GrassPackListener, 3, 1),
+        [GrassPackVertical4] = (GrassPackListener, 4, 1),
+        [GrassPackVertical5] = (GrassPackListener, 5, 1),
     };
 
-    /// <summary>An item whose picture has a size of its own, by its upper left cell. Nothing else stands in the middle of its cells.</summary>
+    /// <summary>An item whose picture has a size of its own, by its upper left cell.</summary>
     public PageBuilder Block(EliminateItemType type, int row, int column, Action<EliminateItemData>? design = null)
     {
         var (listener, width, height) = Blocks[type];
@@ -22,11 +38,32 @@ public sealed partial class PageBuilder
         return this;
     }
 
+    /// <summary>Cups on one cloth, or one wafer, over the cells that a second drawing marks.</summary>
+    public PageBuilder Shape(EliminateItemType type, string marks)
+    {
+        (int Row, int Column)[] cells = [.. Marked(marks).Order()];
+        return Controller(type, type == Linker ? LinkListener2 : WaferBiscuitsListener, cells[0].Row, cells[0].Column, cells);
+    }
+
     /// <summary>A blanket over pieces, by its upper left cell. It goes when it has taken so many of that type.</summary>
     public PageBuilder Collector(EliminateItemType collected, int count, int row, int column, int width = 2, int height = 2) =>
-        Cell(row, column, grid => grid.items =
-        [
-            .. grid.items,
-            new() { itemType = EliminateItemType.Collector, gridH = row, gridW = column, collectData = new() { collectType = collected, count = count, width = width, height = height } },
-        ]);
+        Item(row, column, new() { itemType = EliminateItemType.Collector, collectData = new() { collectType = collected, count = count, width = width, height = height } });
+
+    /// <summary>A rocket that flies off when it has taken so many pieces of its colour. It stands in this cell and the one below it or, lying, to the right.</summary>
+    public PageBuilder Rocket(EliminateItemType rocket, int count, int row, int column) =>
+        Item(row, column, new() { itemType = rocket, collectData = new() { collectType = (EliminateItemType)((rocket - CollectRocketRedUp) / 4 + 1), count = count } });
+
+    /// <summary>Sweets in a row: so many beyond this cell, to the side that the type says.</summary>
+    public PageBuilder CandyStripe(EliminateItemType stripe, int length, int row, int column) =>
+        Item(row, column, new() { itemType = stripe, lifeCount = length });
+
+    /// <summary>A train and its way, from its first step on.</summary>
+    public PageBuilder Train(int row, int column, params (int Row, int Column)[] path) =>
+        Item(row, column, new() { itemType = EliminateItemType.Train, pathH = [.. path.Reverse().Select(cell => cell.Row)], pathW = [.. path.Reverse().Select(cell => cell.Column)] });
+
+    private PageBuilder Item(int row, int column, EliminateItemData item) => Cell(row, column, grid =>
+    {
+        (item.gridH, item.gridW) = (row, column);
+        grid.items = [.. grid.items, item];
+    });
 }

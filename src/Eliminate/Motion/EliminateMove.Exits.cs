@@ -39,6 +39,8 @@ public sealed partial class EliminateMove
             return;
         }
         copy.Find("shadow")?.SetActive(false);
+        if (exitItem.showGO?.Find("bear")?.Get<EliminateDoughnutBear>() is { } bear && copy.Find("show/bear")?.Get<Skeleton>() is { } twin)
+            EliminateDoughnutBear.Dress(twin, bear.GetSkinIndex());
         (copy.Position, copy.LocalScale, copy.Angles) = (start, scale, angle);
 
         var config = EliminateMoveConfig.Instance;

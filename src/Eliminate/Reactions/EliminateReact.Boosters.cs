@@ -21,8 +21,10 @@ public sealed partial class EliminateReact
 
     public void HammerReaction(EliminateGrid hammerGrid)
     {
-        if (hammerGrid.GetMatchItem() is { itemType: EliminateItemType.Flower, lifeIndex: > 0 })
-            DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), false);
+        var piece = hammerGrid.GetMatchItem();
+        if (piece is { itemType: EliminateItemType.Flower, lifeIndex: > 0 }) DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), false);
+        // A closed shell opens, and takes the hit.
+        if (piece is { itemType: EliminateItemType.Scallop or EliminateItemType.ScallopFold } && !piece.EnableDestroy(EliminateItemType.All) && hammerGrid.GetTopCoverItem() is null) piece.TurnRing(0);
         DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), manager.IsTarget(EliminateItemType.Grass));
     }
 

@@ -5,7 +5,7 @@ namespace EliminateModule.Tests;
 /// <summary>Items of several cells, and what reaches them through their cells.</summary>
 public class MultiCellTests
 {
-    /// <summary>Hits on the four cells of a crate, each by the reaction of that number; the lives that are left of four.</summary>
+    /// <summary>Hits on the cells of an item, each by the reaction of that number; the lives that are left.</summary>
     [Theory]
     [InlineData(HardBottles, new[] { 1, 1, 1, 1 }, 3)]
     [InlineData(HardBottles, new[] { 1, 1, 2, 2 }, 2)]
@@ -14,42 +14,88 @@ public class MultiCellTests
     {
         var board = new TestBoard("00\n00", page => page.Block(type, 1, 0));
         var cells = board.Cells.Select(cell => cell.GetMatchItem()!).ToArray();
-        var crate = cells[0].GetItemController()!;
         for (int i = 0; i < reactions.Length; i++) Assert.True(cells[i].PropDestroy(false, reactions[i], Bomb));
-        Assert.Equal(lives, crate.lifeIndex + 1);
+        Assert.Equal(lives, cells[0].GetItemController()!.lifeIndex + 1);
         Assert.All(cells, cell => Assert.Same(cell, cell.GetContainGrid()!.GetMatchItem()));
+    }
+
+    /// <summary>Hits of these types in turn; the lives that each leaves.</summary>
+    [Theory]
+    [InlineData(Icecream, new[] { Match2, Match3, Vertical, Match1, Match3 }, "65432")] // scoops 1, 3, 4, 1, 3, 4: the line takes the first
+    [InlineData(Bulb, new[] { Match2, Match1, Bomb }, "654")] // red now
+    [InlineData(Coke, new[] { Match2, Match2, All }, "654")]
+    [InlineData(Penguin, new[] { Match2, Bomb, Bomb }, "211")] // without its ice it has to leave
+    public void Some_items_choose_what_hits_them(EliminateItemType type, EliminateItemType[] hits, string lives)
+    {
+        var board = new TestBoard("000\n000\n000", page => page.Block(type, 2, 0, item => item.typeState = type == Bulb ? 32 | EliminateConstant.BULB_NEW_STATE_TAG : item.typeState));
+        var item = board[2, 0].GetMatchItem()!.GetItemController()!;
+        int index = 0;
+        Assert.Equal(lives, string.Concat(hits.Select(hit =>
+        {
+            item.FromListenerDestroy(hit, null, index++);
+            return item.lifeIndex + 1;
+        })));
     }
 
     [Fact]
     public void With_its_last_life_an_item_leaves_all_its_cells()
     {
-        var board = new TestBoard("1 2 0\n0 0 3\n0 0 4", page => page.Block(HardBottles, 1, 0));
-        for (int turn = 0; turn < 4; turn++)
-        {
-            board[0, 0].GetMatchItem()!.PropDestroy(false, turn, Bomb);
-            board.Step(3);
-        }
+        var board = new TestBoard("120\n003\n004", page => page.Block(HardBottles, 1, 0));
+        for (int turn = 0; turn < 4; turn++) board[0, 0].GetMatchItem()!.PropDestroy(false, turn, Bomb);
         board.Settle();
         board.AssertShows("000\n003\n124");
-        Assert.Equal(0, board.Manager.GetItemCount(HardBottles));
-        Assert.Equal(0, board.Manager.GetItemCount(HardBottleListener));
+        Assert.Equal((0, 0), (board.Manager.GetItemCount(HardBottles), board.Manager.GetItemCount(HardBottleListener)));
     }
 
     [Fact]
     public void A_letter_lies_over_its_cells_and_goes_with_the_last_ice()
     {
         var board = new TestBoard("123\n456", page => page.Put(Letter2x1, "x..\n...").Put(UnderGrass1, "xx.\nxx."));
-        var ice = board[1, 0].items.Concat(board[1, 1].items).Where(item => item?.itemType == UnderGrass1).ToArray();
-        var letter = ice[0]!.GetItemController()!;
-        Assert.Same(letter, ice[1]!.GetItemController());
-        Assert.Null(board[0, 0].items.First(item => item?.itemType == UnderGrass1)!.GetItemController());
+        EliminateItem Ice(int row, int column) => board[row, column].items.First(item => item?.itemType == UnderGrass1)!;
+        var letter = Ice(1, 0).GetItemController()!;
+        Assert.Same(letter, Ice(1, 1).GetItemController());
+        Assert.Null(Ice(0, 0).GetItemController());
         Assert.Equal((board[1, 0].Object.Position + board[1, 1].Object.Position) / 2, letter.Object.Position);
         Assert.Equal((90, 2), (letter.Object.Angle, letter.Object.LocalScale.X));
 
-        ice[0]!.PropDestroy(false, 1, Bomb);
+        Ice(1, 0).PropDestroy(false, 1, Bomb);
         Assert.False(letter.dying);
-        ice[1]!.PropDestroy(false, 1, Bomb);
+        Ice(1, 1).PropDestroy(false, 1, Bomb);
         Assert.True(letter.dying);
+    }
+
+    [Fact]
+    public void A_cloth_is_cleared_with_its_last_full_cup()
+    {
+        var board = new TestBoard("000\n100", page => page.Shape(Linker, "xxx\n..x"));
+        var cups = board.Cells.Select(cell => cell.GetMatchItem()).OfType<EliminateItem>().Where(item => item.itemType == LinkListener2).ToList();
+        foreach (var cup in cups)
+        {
+            Assert.Equal("???\n10?", board.ToString());
+            Assert.True(cup.PropDestroy(false, 1, Bomb));
+            Assert.False(cup.PropDestroy(false, 2, Bomb)); // empty
+        }
+        board.Settle();
+        Assert.Equal("000\n100", board.ToString());
+    }
+
+    [Fact]
+    public void A_wafer_bursts_from_the_bite_outwards_and_lets_nothing_fall_in_before()
+    {
+        var board = new TestBoard("1234\n0000", page => page.Shape(WaferBiscuits, "....\nxxxx"));
+        var bitten = board[0, 0].GetMatchItem()!;
+        bitten.PropDestroy(false, 1, Match1);
+        board.Step(60);
+        Assert.Equal("1234\n????", board.ToString());
+        bitten.PropDestroy(false, 2, Match1);
+        var landed = new int[4];
+        for (int step = 1; step < 120; step++)
+        {
+            board.Step();
+            for (int column = 0; column < 4; column++)
+                if (landed[column] == 0 && board[0, column].GetMatchItem()?.enableMatch == true) landed[column] = step;
+        }
+        Assert.Equal([18, 24, 30, 36], landed); // 0.3 s after each burst, 0.1 s from cell to cell
     }
 
     [Fact]
@@ -65,5 +111,56 @@ public class MultiCellTests
         board.Step(400);
         Assert.Equal("....\n....\n....", board.Draw(cell => cell.GetTopCoverItem() is null ? '.' : 'x'));
         Assert.Equal(0, board.Manager.GetItemCount(Collector));
+    }
+
+    [Theory]
+    [InlineData(CollectRocketRedUp, "EEEEE/EE0EE/EE0EE/EEEEE", 2, "EE0EE/EE0EE/EE0EE/EEEEE")]
+    [InlineData(CollectRocketRedDown, "EEEEE/EE0EE/EE0EE/EEEEE", 2, "EEEEE/EE0EE/EE0EE/EE0EE")]
+    [InlineData(CollectRocketRedLeft, "EEEEE/EE00E/EEEEE", 1, "EEEEE/0000E/EEEEE")]
+    [InlineData(CollectRocketRedRight, "EEEEE/EE00E/EEEEE", 1, "EEEEE/EE000/EEEEE")]
+    public void A_full_rocket_clears_what_lies_before_it(EliminateItemType type, string before, int row, string after)
+    {
+        var board = new TestBoard(before.Replace('/', '\n'), page => page.Rocket(type, 1, row, 2));
+        Assert.True(board.Manager.reactions!.GetTypeCollector(Match1)!.CollectDestroy(false));
+        board.Step(300);
+        Assert.Equal(after, board.ToString().Replace('\n', '/'));
+        board.AssertAtRest();
+    }
+
+    [Fact]
+    public void A_candy_stripe_gets_shorter_hit_by_hit()
+    {
+        var board = new TestBoard("00001", page => page.CandyStripe(CandyStripeHardRight, 3, 0, 0));
+        var stripe = board[0, 0].GetMatchItem()!.GetItemController()!;
+        stripe.FromListenerDestroy(Bomb, null, 1);
+        stripe.FromListenerDestroy(Bomb, null, 2);
+        board.Step(25);
+        Assert.Equal("???01", board.ToString());
+        board.Step(40);
+        Assert.Equal("??001", board.ToString());
+        board.Step(60);
+        stripe.FromListenerDestroy(Bomb, null, 3); // the last two go together
+        board.Step(60);
+        Assert.Equal("00001", board.ToString());
+        Assert.Equal(0, board.Manager.waitToGenerateCount);
+    }
+
+    [Fact]
+    public void A_train_goes_a_cell_for_each_hit_even_for_those_on_its_way()
+    {
+        var board = new TestBoard("0000\n1230", page => page.Train(1, 0, (1, 1), (1, 2), (1, 3), (0, 3)));
+        var train = board[1, 0].GetMatchItem()!;
+        Assert.Equal(4, train.BroadLifeCount());
+        Assert.True(board[0, 3].GetMatchItem()!.PropDestroy(false, 1, Bomb));
+        board.Step(5);
+        Assert.True(board[0, 3].GetMatchItem()!.PropDestroy(false, 2, Bomb));
+        board.Settle();
+        Assert.Same(train, board[1, 2].GetMatchItem());
+        Assert.Equal("00??\n123?", board.ToString());
+
+        for (int hit = 3; hit < 5; hit++) train.FromListenerDestroy(Bomb, null, hit);
+        board.Step(200);
+        Assert.Equal("0000\n1230", board.ToString());
+        Assert.Equal(0, board.Manager.GetItemCount(Train));
     }
 }

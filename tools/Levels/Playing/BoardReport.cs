@@ -34,6 +34,7 @@ internal static class BoardReport
         var faults = new List<string>();
         var page = game.Manager.currentPage!;
         var seen = new HashSet<EliminateItem>();
+        var controllers = new HashSet<EliminateItem>();
         var counts = new Dictionary<EliminateItemType, int>();
         foreach (var cell in game.Cells)
         {
@@ -49,14 +50,18 @@ internal static class BoardReport
                 if (!item.Exists() || !item.Object.ActiveInHierarchy) faults.Add($"{name} can't be seen");
                 else if ((item.Object.Position - cell.Object.Position).Length() > 0.01f) faults.Add($"{name} is drawn {item.Object.Position - cell.Object.Position} off its cell");
                 counts[item.itemType] = counts.GetValueOrDefault(item.itemType) + 1;
+                if (item.GetItemController() is { } controller) controllers.Add(controller);
             }
-            if (cell.CanFallFrom() && cell.GetMatchItem() is not null)
+            if (cell.CanFallFrom() && cell.GetMatchItem()?.GetItemController() is null && cell.GetMatchItem() is not null)
             {
                 cell.GetNextGrids(out var nexts, out bool[] straight);
                 for (int i = 0; i < nexts.Length; i++)
                     if (straight[i] && nexts[i].CanFallTo(EliminateLayer.Middle)) faults.Add($"cell {Move.Place(cell)}: hangs over an empty cell");
             }
         }
+        // Most items of several cells stand in none of them themselves.
+        foreach (var controller in controllers)
+            if (seen.Add(controller)) counts[controller.itemType] = counts.GetValueOrDefault(controller.itemType) + 1;
         // Each wall stands between two cells, or at the edge.
         counts[EliminateItemType.ClapBoard] = game.Cells.SelectMany(cell => cell.clapBoards).OfType<EliminateClapBoard>().Distinct().Count();
         foreach (var item in page.Object.GetAll<EliminateItem>(includeInactive: false))
@@ -77,9 +82,18 @@ internal static class BoardReport
     {
         var cells = board.pages!.Skip(board.currentPage!.PageIndex).SelectMany(page => page.GetGrids().OfType<EliminateGrid>()).ToList();
         if (cells.Any(cell => cell.spawners.Any(spawner => spawner?.CanSpawn(target) == true))) return null;
-        return cells.Count(cell => target == EliminateItemType.Grass ? !cell.ExistGrass()
-            : cell.items.Any(item => item is not null && EliminateGamingUI.MergeNoNecessaryType(item.itemType) == target));
+        if (target == EliminateItemType.Grass) return cells.Count(cell => !cell.ExistGrass());
+        return cells.SelectMany(cell => cell.items.OfType<EliminateItem>()).Select(item => item.GetItemController() ?? item).Distinct()
+            .Where(item => EliminateGamingUI.MergeNoNecessaryType(item.itemType) == target).Sum(Worth);
     }
+
+    /// <summary>Most count once; of some each life does, of wafers each cell.</summary>
+    private static int Worth(EliminateItem item) => item.itemType switch
+    {
+        EliminateItemType.Bulb => item.lifeIndex + 1,
+        EliminateItemType.WaferBiscuits => item.GetListeners().Length,
+        _ => Math.Max(1, item.targetType.Take(item.lifeIndex + 1).Count(type => type == item.itemType)),
+    };
 
     /// <summary>The pieces from above, as their level draws them; '?' for what has no sign of its own.</summary>
     public static string Drawing(LevelInPlay game)

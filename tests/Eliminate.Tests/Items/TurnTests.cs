@@ -1,0 +1,118 @@
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule.Tests;
+
+/// <summary>What items do by themselves from move to move.</summary>
+public class TurnTests
+{
+    private static void PlayTurn(TestBoard board, Action? reactions = null)
+    {
+        board.Page.SpreadOneInteractionDoneBeforeReactionEvent();
+        board.Page.SpreadOneInteractionDoneAfterReactionEvent();
+        reactions?.Invoke();
+        board.Page.SpreadOneInteractionReactionDoneEvent();
+        board.Step(60);
+        board.Page.SpreadOneInteractionDoneEvent();
+    }
+
+    [Fact]
+    public void Shells_open_and_close_by_turns_unless_something_covers_them()
+    {
+        var board = new TestBoard("SFS", page => page.Legend('S', Scallop).Legend('F', ScallopFold).Put(CoverGrass, "..x"));
+        var seen = new List<string>();
+        for (int turn = 0; turn < 3; turn++)
+        {
+            seen.Add(board.Draw(cell => cell.GetMatchItem()!.EnableDestroy(All) ? 'o' : '.'));
+            PlayTurn(board);
+        }
+        Assert.Equal(["o.o", ".oo", "o.o"], seen);
+    }
+
+    [Fact]
+    public void The_hammer_opens_a_shell_and_takes_it()
+    {
+        var board = new TestBoard("F", page => page.Legend('F', ScallopFold));
+        board.Manager.HammerButtonEvent(board[0, 0]);
+        board.Step(60);
+        Assert.Equal("0", board.ToString());
+    }
+
+    [Fact]
+    public void A_flower_grows_again_after_a_turn_without_a_hit()
+    {
+        var board = new TestBoard("F", page => page.Legend('F', Flower));
+        PlayTurn(board, () => board[0, 0].GetMatchItem()!.PropDestroy(false, 1, Bomb));
+        Assert.Equal("1", board.Lives());
+        PlayTurn(board);
+        Assert.Equal("2", board.Lives());
+    }
+
+    /// <summary>The colours of a panel with nine cells over the turns; until the fade ends the old one counts.</summary>
+    [Theory]
+    [InlineData(EliminateConstant.BULB_NEW_STATE_TAG | 32 | 4 << 6, "141")]
+    [InlineData(16 | 8 << 5 | 3 << 10, "121")] // 3 is no colour
+    [InlineData(EliminateConstant.BULB_USE_SPAWN_TAG, "535")]
+    [InlineData(0, "111")]
+    public void A_lamp_panel_shows_one_colour_a_turn(long state, string colours)
+    {
+        var board = new TestBoard("000\n000\n000", page => page.Spawn(Match5, Match3).Block(Bulb, 2, 0, item => item.typeState = state));
+        var panel = board[1, 1].GetMatchItem()!.GetItemController()!;
+        int hits = 0;
+        string seen = "";
+        for (int turn = 0; turn < 3; turn++)
+        {
+            seen += Enumerable.Range(1, 6).Single(colour =>
+            {
+                int lives = panel.lifeIndex;
+                panel.FromListenerDestroy((EliminateItemType)colour, null, hits++);
+                return panel.lifeIndex < lives;
+            });
+            PlayTurn(board);
+        }
+        Assert.Equal(colours, seen);
+    }
+
+    [Fact]
+    public void A_new_move_lets_every_reaction_hit_again()
+    {
+        var board = new TestBoard("00\n00", page => page.Block(HardBottles, 1, 0));
+        var cell = board[0, 0].GetMatchItem()!;
+        for (int turn = 0; turn < 2; turn++) PlayTurn(board, () => cell.GetItemController()!.FromListenerDestroy(Match1, cell, 7));
+        Assert.Equal(2, cell.GetItemController()!.lifeIndex + 1);
+    }
+
+    [Fact]
+    public void Pieces_in_a_bubble_change_places_every_turn_but_the_first()
+    {
+        var board = new TestBoard("1");
+        var (shown, hidden) = (board[0, 0].GetMatchItem()!, board.Manager.GetItemInstance("e_match2", Match2)!.Get<EliminateItem>()!);
+        hidden.InitialItem(board[0, 0]);
+        hidden.SetBubbleItem(new Engine.SceneObject("bubble"), shown, false);
+        shown.SetBubbleItem(new Engine.SceneObject("bubble"), hidden, true);
+        hidden.Object.SetActive(false);
+        string seen = "";
+        for (int turn = 0; turn < 4; turn++)
+        {
+            PlayTurn(board);
+            seen += board;
+        }
+        Assert.Equal("1212", seen);
+        board[0, 0].GetMatchItem()!.PropDestroy(false, 1, Bomb);
+        Assert.Equal((0, 0), (board.Manager.GetItemCount(Match1), board.Manager.GetItemCount(Match2)));
+    }
+
+    [Fact]
+    public void A_reel_shows_what_its_weights_allow()
+    {
+        var board = new TestBoard("000\n000", page => page.Block(Slots, 1, 0, item => item.slotRates = [0, 0, 0, 0, 1, 3]));
+        var machine = board[0, 0].GetMatchItem()!.GetItemController()!;
+        var counts = new Dictionary<string, int>();
+        for (int spin = 0; spin < 300; spin++)
+        {
+            machine.SlotScroll();
+            foreach (var reel in machine.slotTargetRenderers) counts[reel!.Sprite!.Name] = counts.GetValueOrDefault(reel.Sprite.Name) + 1;
+        }
+        Assert.Equal(2, counts.Count);
+        Assert.All(counts.Values, count => Assert.InRange(count, 400, 500)); // the first type that can come has one draw more than its weight
+    }
+}
