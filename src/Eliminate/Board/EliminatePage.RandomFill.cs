@@ -60,7 +60,7 @@ public sealed partial class EliminatePage
         return true;
     }
 
-    /// <summary>Takes the falling piece out of a cell, and the cover that falls with it.</summary>
+    /// <summary>Takes the falling piece out of a cell, and the cover that falls with it. Items of several cells stay behind.</summary>
     private static EliminateSpawn.OneGridItems GetOneGridItems(EliminateGrid grid)
     {
         var record = new EliminateSpawn.OneGridItems { middleLayerItem = TakeOut(EliminateLayer.Middle) };
@@ -69,7 +69,7 @@ public sealed partial class EliminatePage
 
         EliminateItem? TakeOut(EliminateLayer layer)
         {
-            if (grid.GetItemInLayer(layer) is not { enableFall: true, dying: false } item) return null;
+            if (grid.GetItemInLayer(layer) is not { enableFall: true, dying: false, itemController: null } item) return null;
             grid.RemoveItem(item, false);
             return item;
         }

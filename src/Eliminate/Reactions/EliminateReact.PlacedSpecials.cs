@@ -104,7 +104,13 @@ public sealed partial class EliminateReact
             return false;
         }
         bool hit = false;
-        while (controller is not { dying: true } && HitItem(EliminateItemType.Bomb, ReactionCount())) hit = true;
+        while (controller is not { dying: true })
+        {
+            int lives = controller?.lifeIndex ?? 0;
+            if (!HitItem(EliminateItemType.Bomb, ReactionCount())) break;
+            hit = true;
+            if (controller?.lifeIndex == lives) break; // its cells take more hits than it does
+        }
         return hit;
 
         bool HitItem(EliminateItemType by, int index) => PropDestroyItem(item, by, -1, flyList, index);

@@ -48,6 +48,15 @@ public class MultiCellTests
     }
 
     [Fact]
+    public void What_clears_a_cell_gives_up_on_an_item_that_takes_no_more_hits()
+    {
+        var board = new TestBoard("000\n000", page => page.Block(Penguin, 1, 0));
+        Assert.True(board.Manager.reactions!.DestroyOneItemDefinitely(board[0, 0].GetMatchItem(), [], true, 1));
+        Assert.Equal("??0\n??0", board.ToString());
+        Assert.Equal(0, board[0, 0].GetMatchItem()!.GetItemController()!.lifeIndex);
+    }
+
+    [Fact]
     public void A_letter_lies_over_its_cells_and_goes_with_the_last_ice()
     {
         var board = new TestBoard("123\n456", page => page.Put(Letter2x1, "x..\n...").Put(UnderGrass1, "xx.\nxx."));
