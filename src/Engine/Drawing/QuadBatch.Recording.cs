@@ -19,6 +19,7 @@ public sealed partial class QuadBatch
         run.Textures.CopyTo(textures, 0);
         run.Colors.CopyTo(colors, 0);
         count = run.Positions.Length / 4;
+        shrunk = count;
         Flush();
     }
 

@@ -9,6 +9,12 @@ public sealed partial class QuadBatch : IDisposable
 {
     private const int MostQuads = 8192; // four corners each must stay countable in 16 bits
 
+    /// <summary>Pictures may shrink that much before the graphics library uses a smaller mipmap.</summary>
+    private const float Sharpened = 1.39f;
+
+    /// <summary>Pixels of the canvas that make up for one more run when they are filled without mipmaps.</summary>
+    private const float WorthRun = 8000;
+
     private readonly SKPoint[] positions = new SKPoint[MostQuads * 4];
     private readonly SKPoint[] textures = new SKPoint[MostQuads * 4];
     private readonly SKColor[] colors = new SKColor[MostQuads * 4];
@@ -25,6 +31,10 @@ public sealed partial class QuadBatch : IDisposable
     private Rect objectPlace;
     private Rect objectArea;
     private int count;
+    private float pixelsPerArea;
+    private float leastScale;
+    private int shrunk; // quads up to the last that needs mipmaps
+    private float fullSize; // pixels that the quads after it fill
 
     /// <summary>Calls of the canvas since <see cref="Begin"/>.</summary>
     public int Runs { get; private set; }
@@ -66,7 +76,8 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>The corners in turn about the quad, from any of them.</summary>
     public void Add(Texture texture, Material? material, in Vertex a, in Vertex b, in Vertex c, in Vertex d)
     {
-        int at = Take(material?.MainTexture ?? texture, material);
+        Take(material?.MainTexture ?? texture, material);
+        int at = NoteShrunk(); // perhaps
         objectArea = default;
         Set(at, a);
         Set(at + 1, b);
@@ -86,11 +97,14 @@ public sealed partial class QuadBatch : IDisposable
             Add(other, material, world, place, new Rect(area.X * across, area.Y * down, area.Width * across, area.Height * down), color);
             return;
         }
-        int at = Take(texture, material);
-        (objectPlace, objectArea) = (place, area);
-        float x = place.X * world.M11 + place.Y * world.M21 + world.M31, y = place.X * world.M12 + place.Y * world.M22 + world.M32;
         float rightX = place.Width * world.M11, rightY = place.Width * world.M12;
         float upX = place.Height * world.M21, upY = place.Height * world.M22;
+        int at = Take(texture, material);
+        float right = rightX * rightX + rightY * rightY, up = upX * upX + upY * upY;
+        if (right * leastScale < area.Width * area.Width || up * leastScale < area.Height * area.Height) at = NoteShrunk();
+        else fullSize += MathF.Sqrt(right * up) * pixelsPerArea;
+        (objectPlace, objectArea) = (place, area);
+        float x = place.X * world.M11 + place.Y * world.M21 + world.M31, y = place.X * world.M12 + place.Y * world.M22 + world.M32;
         var corners = positions.AsSpan(at, 4);
         corners[3] = new SKPoint(x + upX, y + upY);
         corners[2] = new SKPoint(x + upX + rightX, y + upY + rightY);
@@ -165,6 +179,23 @@ public sealed partial class QuadBatch : IDisposable
         return count++ * 4;
     }
 
+    /// <summary>
+    /// The quad just taken draws its picture smaller than it is and needs mipmaps. With a software driver they cost a third of the
+    /// time, also for quads that use none, so enough of those before it make a run of their own.
+    /// </summary>
+    private int NoteShrunk()
+    {
+        if (fullSize > WorthRun)
+        {
+            count--;
+            Flush();
+            count = 1;
+        }
+        shrunk = count;
+        fullSize = 0;
+        return (count - 1) * 4;
+    }
+
     private void Switch(Texture texture, Material? material)
     {
         var next = material?.Effect ?? Effect.Plain;
@@ -173,6 +204,9 @@ public sealed partial class QuadBatch : IDisposable
         this.texture = texture;
         this.material = material;
         effect = next;
+        float pixels = (texture.Image?.Width ?? texture.Width) / (float)texture.Width;
+        pixelsPerArea = MathF.Abs(view.GetDeterminant());
+        leastScale = pixelsPerArea * Sharpened * Sharpened / (pixels * pixels);
         shift = material is null ? default : material.MainTextureOffset * new Vector2(texture.Width, -texture.Height);
     }
 
@@ -187,17 +221,27 @@ public sealed partial class QuadBatch : IDisposable
     {
         if (count == 0) return;
         if (Recording is not null) Record();
-        if ((effect.HasProgram ? material!.Prepare(texture!, effect.NeedsPlace ? LastPlace() : default) : texture!.Shader) is { } shader)
+        if (effect.HasProgram) Draw(0, count, material!.Prepare(texture!, effect.NeedsPlace ? LastPlace() : default));
+        else
         {
-            paint.Shader = shader;
-            paint.BlendMode = effect.Blend;
-            using var vertices = Fitting(count).Copy(this);
-            canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
-            if (Measures) Bounds = Bounds.IsEmpty ? Extent() : SKRect.Union(Bounds, Extent());
-            Runs++;
-            Quads += count;
+            int split = fullSize > WorthRun ? shrunk : count;
+            if (shrunk > 0) Draw(0, split, texture!.Shader);
+            if (shrunk == 0 || split < count) Draw(shrunk, count - shrunk, texture!.FlatShader);
         }
-        count = 0;
+        count = shrunk = 0;
+        fullSize = 0;
+    }
+
+    private void Draw(int first, int quads, SKShader? shader)
+    {
+        if (shader is null) return;
+        paint.Shader = shader;
+        paint.BlendMode = effect.Blend;
+        using var vertices = Fitting(quads).Copy(this, first, quads);
+        canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+        if (Measures) Bounds = Bounds.IsEmpty ? Extent(first, quads) : SKRect.Union(Bounds, Extent(first, quads));
+        Runs++;
+        Quads += quads;
     }
 
     /// <summary>The place of the last quad, from three of its corners.</summary>
@@ -223,10 +267,10 @@ public sealed partial class QuadBatch : IDisposable
         return Matrix3x2.Invert(from, out var back) ? back * to : default;
     }
 
-    private SKRect Extent()
+    private SKRect Extent(int first, int quads)
     {
         Vector2 least = new(float.MaxValue), most = new(float.MinValue);
-        foreach (var point in positions.AsSpan(0, count * 4))
+        foreach (var point in positions.AsSpan(first * 4, quads * 4))
         {
             var place = Vector2.Transform(new Vector2(point.X, point.Y), view);
             least = Vector2.Min(least, place);
@@ -259,12 +303,12 @@ public sealed partial class QuadBatch : IDisposable
             for (int i = 0; i < indices.Length; i++) indices[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
         }
 
-        public SKVertices Copy(QuadBatch batch)
+        public SKVertices Copy(QuadBatch batch, int first, int quads)
         {
-            int used = batch.count * 4;
-            batch.positions.AsSpan(0, used).CopyTo(positions);
-            batch.textures.AsSpan(0, used).CopyTo(textures);
-            batch.colors.AsSpan(0, used).CopyTo(colors);
+            int start = first * 4, used = quads * 4;
+            batch.positions.AsSpan(start, used).CopyTo(positions);
+            batch.textures.AsSpan(start, used).CopyTo(textures);
+            batch.colors.AsSpan(start, used).CopyTo(colors);
             positions.AsSpan(used).Fill(positions[0]); // the rest are quads without area
             return SKVertices.CreateCopy(SKVertexMode.Triangles, positions, textures, colors, indices);
         }

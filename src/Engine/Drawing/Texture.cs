@@ -11,6 +11,7 @@ public abstract class Texture
     private SKImage? shaded;
     private SKShader? shader;
     private SKShader? unitShader;
+    private SKShader? flatShader;
 
     /// <summary>One white pixel, for plain coloured quads.</summary>
     public static Texture White { get; } = new ImageTexture(MakeWhite()) { Name = "white" };
@@ -34,11 +35,20 @@ public abstract class Texture
         {
             var image = Image;
             if (ReferenceEquals(image, shaded)) return shader;
-            var tile = Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
-            var made = image?.ToShader(tile, tile, Sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
-            if (made is not null) Keep(made);
-            (shader, unitShader, shaded) = (made, null, image);
+            var made = image is null ? null : Make(image, Sampling);
+            (shader, unitShader, flatShader, shaded) = (made, null, null, image);
             return made;
+        }
+    }
+
+    /// <summary>The same without mipmaps: for quads that don't shrink the picture.</summary>
+    internal SKShader? FlatShader
+    {
+        get
+        {
+            if (Shader is null) return null;
+            if (flatShader is { } known) return known;
+            return flatShader = Make(shaded!, new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 
@@ -65,8 +75,17 @@ public abstract class Texture
     {
         shader?.Dispose();
         unitShader?.Dispose();
-        shader = unitShader = null;
+        flatShader?.Dispose();
+        shader = unitShader = flatShader = null;
         shaded = null;
+    }
+
+    private SKShader Make(SKImage image, SKSamplingOptions sampling)
+    {
+        var tile = Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
+        var made = image.ToShader(tile, tile, sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
+        Keep(made);
+        return made;
     }
 
     private protected virtual SKSamplingOptions Sampling => new(SKFilterMode.Linear, SKMipmapMode.Linear);
