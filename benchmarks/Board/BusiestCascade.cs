@@ -6,11 +6,16 @@ using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Benchmarks;
 
-/// <summary>A colour ball that turns a whole colour into bombs, on a full board in a real window.</summary>
+/// <summary>
+/// A colour ball that turns a whole colour into bombs, on a full board in a real window. It runs as in the game: as many steps before
+/// each picture as have become due. Only the rest between pictures is left out, on a clock of its own.
+/// </summary>
 internal static class BusiestCascade
 {
     private const int Width = 540, Height = 960;
-    private const double Half = 17, NearlyAll = 33;
+
+    /// <summary>Milliseconds. After more than four steps' time the game drops the rest instead of making it up.</summary>
+    private const double Half = 17, NearlyAll = 33, LongestPause = 5, MadeUp = 66;
 
     public static bool Measure()
     {
@@ -31,33 +36,49 @@ internal static class BusiestCascade
         using var window = new GameWindow("Busiest cascade", (Width, Height));
         SDL.SDL3.SDL_GL_SetSwapInterval(0);
         using var painter = new Painter();
-        var (steps, pictures, stepBytes, pictureBytes) = (new List<double>(), new List<double>(), 0L, 0L);
+        List<double> steps = [], pictures = [], pauses = [];
+        long stepBytes = 0, pictureBytes = 0;
         for (int seed = 0; seed < 6; seed++)
         {
             using var game = new LevelInPlay(level, seed, scene => painter.Attach(scene, window.Skia, window.Width, window.Height));
+            Action<SkiaSharp.SKCanvas> paint = canvas => painter.Paint(game.Scene, canvas, window.Width, window.Height);
             game.Settle();
-            window.Show(canvas => painter.Paint(game.Scene, canvas, window.Width, window.Height));
+            window.Show(paint);
             game.Touch(new Move(game.CellAt(6, 4)!, game.CellAt(6, 5)));
+            if (seed == 1) (steps, pictures, pauses, stepBytes, pictureBytes) = ([], [], [], 0, 0); // the first game was the warm-up
+            double now = 0;
+            var pacer = new FramePacer(now);
             while (!game.IsWaiting)
             {
-                long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-                game.Scene.Step();
-                long stepped = Stopwatch.GetTimestamp(), between = GC.GetAllocatedBytesForCurrentThread();
-                if (game.Scene.NeedsDrawing) window.Show(canvas => painter.Paint(game.Scene, canvas, window.Width, window.Height));
-                if (seed == 0) continue; // warm-up
-                steps.Add((stepped - start) * 1e3 / Stopwatch.Frequency);
-                pictures.Add((Stopwatch.GetTimestamp() - start) * 1e3 / Stopwatch.Frequency);
+                while (pacer.Wait(now) is > 0 and var rest) now += rest;
+                double pause = GC.GetTotalPauseDuration().TotalMilliseconds;
+                long began = Stopwatch.GetTimestamp(), bytes = GC.GetAllocatedBytesForCurrentThread();
+                for (int due = pacer.Take(now); due > 0; due--)
+                {
+                    long start = Stopwatch.GetTimestamp();
+                    game.Scene.Step();
+                    steps.Add(Milliseconds(start));
+                }
+                long between = GC.GetAllocatedBytesForCurrentThread();
+                if (game.Scene.NeedsDrawing) window.Show(paint);
+                pictures.Add(Milliseconds(began));
+                pauses.Add(GC.GetTotalPauseDuration().TotalMilliseconds - pause);
                 stepBytes += between - bytes;
                 pictureBytes += GC.GetAllocatedBytesForCurrentThread() - between;
+                now += pictures[^1] / 1000;
             }
         }
+        int late = pictures.Count(time => time > MadeUp);
         Console.WriteLine($"""
-            Busiest cascade, {steps.Count} steps at {window.Width} × {window.Height}:
-              steps     {Times(steps)}, {stepBytes / steps.Count} bytes each
-              with picture {Times(pictures)}, {pictureBytes / steps.Count} bytes more
+            Busiest cascade at {window.Width} × {window.Height}:
+              {steps.Count} steps: {Times(steps)}; {stepBytes / steps.Count} bytes each
+              {pictures.Count} pictures with their steps: {Times(pictures)}; {pictureBytes / pictures.Count} bytes each
+              {late} pictures lost steps; the longest pause for collecting memory took {pauses.Max():0.0} ms
             """);
-        return At(pictures, 50) <= Half && At(pictures, 99) <= NearlyAll;
+        return late == 0 && pauses.Max() <= LongestPause && At(pictures, 50) <= Half && At(pictures, 99) <= NearlyAll;
     }
+
+    private static double Milliseconds(long since) => (Stopwatch.GetTimestamp() - since) * 1e3 / Stopwatch.Frequency;
 
     private static string Times(List<double> times) => $"half within {At(times, 50):0.00} ms, 99 of 100 within {At(times, 99):0.00}, at most {times.Max():0.0}";
 

@@ -1,24 +1,26 @@
-using System.Diagnostics;
 using Levels;
 using Levels.Playing;
 
 namespace EliminateModule.Benchmarks;
 
-/// <summary>Every level played to its end by one core, without a picture.</summary>
+/// <summary>
+/// Every level played to its end by one core, without a picture. What counts is the time that the processor spent on it, since
+/// others use the machine too.
+/// </summary>
 internal static class WholeGames
 {
     public static double Measure()
     {
         Play(1); // warm-up
-        var (steps, ticks, bytes) = Play(2);
-        double times = steps / 60.0 / (ticks / (double)Stopwatch.Frequency);
-        Console.WriteLine($"Whole games: {times:0} times faster than real time; {ticks * 1e6 / Stopwatch.Frequency / steps:0} µs and {bytes / steps} bytes a step");
+        var (steps, time, bytes) = Play(2);
+        double times = steps / 60.0 / time.TotalSeconds;
+        Console.WriteLine($"Whole games: {times:0} times faster than real time; {time.TotalMicroseconds / steps:0} µs and {bytes / steps} bytes a step");
         return times;
     }
 
-    private static (long Steps, long Ticks, long Bytes) Play(int seed)
+    private static (long Steps, TimeSpan Time, long Bytes) Play(int seed)
     {
-        var (steps, ticks, bytes) = (0L, 0L, 0L);
+        var (steps, time, bytes) = (0L, TimeSpan.Zero, 0L);
         for (int level = 1; level <= LevelBook.Levels.Count; level++)
         {
             using var game = new LevelInPlay(level, seed);
@@ -26,14 +28,15 @@ internal static class WholeGames
             while (!game.HasEnded)
             {
                 var move = game.IsWaiting ? player.Choose(game) : null;
-                long allocated = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp(), before = game.Scene.Clock.Steps;
+                long allocated = GC.GetAllocatedBytesForCurrentThread(), before = game.Scene.Clock.Steps;
+                var start = Environment.CpuUsage.TotalTime;
                 if (move is null) game.Settle();
                 else game.Play(move);
-                ticks += Stopwatch.GetTimestamp() - start;
+                time += Environment.CpuUsage.TotalTime - start;
                 bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
                 steps += game.Scene.Clock.Steps - before;
             }
         }
-        return (steps, ticks, bytes);
+        return (steps, time, bytes);
     }
 }
