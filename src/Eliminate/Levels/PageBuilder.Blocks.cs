@@ -17,15 +17,15 @@ public sealed partial class PageBuilder
         [Bulb] = (BulbListener, 3, 3),
         [Penguin] = (PenguinListener, 2, 2),
         [GrassPackHorizon1] = (GrassPackListener, 1, 1),
-        [GrassPackHorizon2] = (GrassPackListener, 1, 2),
-        [GrassPackHorizon3] = (GrassPackListener, 1, 3),
-        [GrassPackHorizon4] = (GrassPackListener, 1, 4),
-        [GrassPackHorizon5] = (GrassPackListener, 1, 5),
+        [GrassPackHorizon2] = (GrassPackListener, 2, 1),
+        [GrassPackHorizon3] = (GrassPackListener, 3, 1),
+        [GrassPackHorizon4] = (GrassPackListener, 4, 1),
+        [GrassPackHorizon5] = (GrassPackListener, 5, 1),
         [GrassPackVertical1] = (GrassPackListener, 1, 1),
-        [GrassPackVertical2] = (GrassPackListener, 2, 1),
-        [GrassPackVertical3] = (GrassPackListener, 3, 1),
-        [GrassPackVertical4] = (GrassPackListener, 4, 1),
-        [GrassPackVertical5] = (GrassPackListener, 5, 1),
+        [GrassPackVertical2] = (GrassPackListener, 1, 2),
+        [GrassPackVertical3] = (GrassPackListener, 1, 3),
+        [GrassPackVertical4] = (GrassPackListener, 1, 4),
+        [GrassPackVertical5] = (GrassPackListener, 1, 5),
     };
 
     /// <summary>An item whose picture has a size of its own, by its upper left cell.</summary>

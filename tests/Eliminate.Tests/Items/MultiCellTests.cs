@@ -56,6 +56,17 @@ public class MultiCellTests
         Assert.Equal(0, board[0, 0].GetMatchItem()!.GetItemController()!.lifeIndex);
     }
 
+    [Theory]
+    [InlineData(GrassPackHorizon2, "11111/11001/11111/11111", "..gg./..gg./..gg./..gg.")]
+    [InlineData(GrassPackVertical2, "11111/11011/11011/11111", "...../ggggg/ggggg/.....")]
+    public void Rolled_turf_unrolls_across_its_length(EliminateItemType type, string drawing, string lawn)
+    {
+        var board = new TestBoard(drawing.Replace('/', '\n'), page => page.Block(type, 2, 2));
+        board[2, 2].GetMatchItem()!.PropDestroy(false, 1, Bomb);
+        board.Step(60);
+        Assert.Equal(lawn, board.Draw(cell => cell.ExistGrass() ? 'g' : '.').Replace('\n', '/'));
+    }
+
     [Fact]
     public void A_letter_lies_over_its_cells_and_goes_with_the_last_ice()
     {
