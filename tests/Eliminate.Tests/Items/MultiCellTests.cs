@@ -48,6 +48,22 @@ public class MultiCellTests
     }
 
     [Fact]
+    public void A_penguin_falls_to_its_exit_and_leaves_without_its_ice()
+    {
+        var board = new TestBoard("00\n00\n00", page => page.Block(Penguin, 2, 0).Exits([0, 1], Penguin));
+        board.Settle();
+        Assert.Equal("00\n??\n??", board.ToString());
+        for (int hit = 1; hit <= 2; hit++)
+        {
+            Assert.Equal(1, board.Manager.GetItemCount(Penguin));
+            board[0, 0].GetMatchItem()!.PropDestroy(false, hit, Bomb);
+        }
+        board.Step(30);
+        Assert.Equal("00\n00\n00", board.ToString());
+        Assert.Equal((0, 0), (board.Manager.GetItemCount(Penguin), board.Manager.GetItemCount(PenguinListener)));
+    }
+
+    [Fact]
     public void What_clears_a_cell_gives_up_on_an_item_that_takes_no_more_hits()
     {
         var board = new TestBoard("000\n000", page => page.Block(Penguin, 1, 0));
