@@ -52,6 +52,18 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
+    public void Old_sheets_leave_the_cache_but_measured_parts_stay()
+    {
+        var cache = new SheetCache(Cache);
+        string part = "ear" + SheetCache.NumbersEnding;
+        cache.WriteNumbers(part, [1, 2]);
+        using var bitmap = new SKBitmap(1, 1);
+        for (int i = 0; i < 70; i++) cache.Write($"{i}-1x1", bitmap.PeekPixels());
+        Assert.Equal([1, 2], cache.ReadNumbers(part, 2)!);
+        Assert.InRange(Directory.GetFiles(Cache).Length, 50, 65);
+    }
+
+    [Fact]
     public async Task Pictures_that_join_leave_no_gap()
     {
         var sheets = new SpriteSheets(new AssetFolder(Assets), null);

@@ -109,7 +109,7 @@ internal sealed class PictureSource
         Trim(sides);
     }
 
-    private string BoxName => $"{Fingerprint:x16}-{part}.box";
+    private string BoxName => $"{Fingerprint:x16}-{part}{SheetCache.NumbersEnding}";
 
     private void Trim(float[] sides)
     {

@@ -9,6 +9,8 @@ internal sealed class SheetCache(string? folder)
     private const int Format = 2; // count it up when the same files would make other pixels
     private const int Kept = 60;
 
+    public const string NumbersEnding = ".box";
+
     public static string Standard => Path.Combine(UserFolders.Cache, "sheets");
 
     public static string Name(SheetTexture sheet, SKImageInfo info)
@@ -40,7 +42,8 @@ internal sealed class SheetCache(string? folder)
     {
         Write(name, pixels.GetPixelSpan());
         if (!Directory.Exists(folder)) return;
-        var old = new DirectoryInfo(folder).GetFiles("*x*").OrderByDescending(file => file.LastWriteTimeUtc).Skip(Kept);
+        // The few numbers kept beside them take no room.
+        var old = new DirectoryInfo(folder).GetFiles().Where(file => file.Extension != NumbersEnding).OrderByDescending(file => file.LastWriteTimeUtc).Skip(Kept);
         try
         {
             foreach (var file in old) file.Delete();
