@@ -19,6 +19,7 @@ public sealed class Painter : IDisposable
     private Task? making;
     private readonly List<(WeakReference<RenderTexture> Texture, OffscreenPixels Pixels)> offscreen = [];
     private SKSizeI sharpFor;
+    private bool warm;
 
     /// <summary>Calls of the canvas for the last picture, apart from its ground.</summary>
     public int Runs { get; private set; }
@@ -55,7 +56,6 @@ public sealed class Painter : IDisposable
         Attach(scene, context, pixelWidth, pixelHeight);
         scene.Layouts.Step(); // done already, unless something has changed since the last step
         scene.NeedsDrawing = false;
-        Runs = 0;
         PrepareSprites(scene);
         SharpenPictures();
 
@@ -63,6 +63,8 @@ public sealed class Painter : IDisposable
         canvas.Save();
         canvas.ClipRect(picture);
         canvas.Clear(SKColors.Black);
+        if (!warm && Runs > 0 && SheetsDone) WarmUp(canvas); // not for the first picture, which must stand soon
+        Runs = 0;
         var cameras = scene.DrawList.Cameras;
         for (int i = 0; i < cameras.Count; i++) Draw(scene, cameras[i], canvas, picture);
         canvas.Restore();
@@ -108,6 +110,23 @@ public sealed class Painter : IDisposable
             });
             foreach (var (offset, blur, color) in recording.Shadows) target.DrawShadow(offset, blur, color);
         }
+    }
+
+    /// <summary>
+    /// Draws a pixel in each way that effects need, under the picture. Drivers make their programs at the first use, which would
+    /// hold up the first blast by four or five steps.
+    /// </summary>
+    private void WarmUp(SKCanvas canvas)
+    {
+        warm = true;
+        if (context is null || prepared?.Sheet is not { } sheet) return;
+        foreach (var material in (Material?[])[null, new Material("additive")])
+            foreach (int shrunk in (int[])[1, 100]) // without mipmaps and with them
+            {
+                batch.Begin(canvas, ToCanvas(picture), picture);
+                batch.Add(sheet, material, Matrix3x2.Identity, new Rect(0, 0, 1, 1), new Rect(0, 0, shrunk, shrunk), Color.White);
+                batch.End();
+            }
     }
 
     private SKCanvas Begin(RenderTexture target, int width, int height)
