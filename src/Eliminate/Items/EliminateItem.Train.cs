@@ -35,7 +35,7 @@ public sealed partial class EliminateItem
 
     private Animator? TrainAnimator => trainHead?.Get<Animator>();
 
-    /// <summary>Gives the train its way, before it is set up in its cell.</summary>
+    /// <summary>Gives the train its way, from its goal back to its first step.</summary>
     public void SetPath(EliminateGrid[] path) => (pathGrids, pathIndex, pathMoveCount) = (path, path.Length, 0);
 
     /// <summary>Without its tracks a train is destroyed like anything else.</summary>

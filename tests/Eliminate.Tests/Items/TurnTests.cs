@@ -115,4 +115,15 @@ public class TurnTests
         Assert.Equal(2, counts.Count);
         Assert.All(counts.Values, count => Assert.InRange(count, 400, 500)); // the first type that can come has one draw more than its weight
     }
+
+    [Fact]
+    public void With_enough_of_them_popcorn_goes_and_piggy_banks_close()
+    {
+        var board = new TestBoard("CP", page => page.Legend('C', Popcorn).Legend('P', PiggyBank));
+        board.Manager.OnTargetCollectDone(PiggyBank);
+        Assert.Equal("??", board.ToString());
+        Assert.True(board[0, 1].GetMatchItem()!.showGO!.Find("closed")!.ActiveSelf);
+        board.Manager.OnTargetCollectDone(Popcorn);
+        Assert.Equal("0?", board.ToString());
+    }
 }
