@@ -49,6 +49,20 @@ internal sealed class GameOnScreen : IDisposable
         return answer.Task.Result;
     }
 
+    /// <summary>Acts in every step of the game, however busy the computer is, until the action says that it is done.</summary>
+    public void InEachStep(Func<EliminateManager, bool> goesOn)
+    {
+        var done = new TaskCompletionSource();
+        scene!.Post(Next);
+        Assert.True(done.Task.Wait(60_000), "the game never gets there");
+
+        void Next()
+        {
+            if (goesOn(Eliminate.instance.GetManager())) scene.Post(Next);
+            else done.SetResult();
+        }
+    }
+
     /// <summary>Swaps the two pieces that the board would hint at, and tells whether that cost a move.</summary>
     public void Play()
     {

@@ -7,6 +7,9 @@ namespace Desktop.Tests;
 [Collection("SDL")]
 public class RoughPlayTests
 {
+    /// <summary>Steps in which the game takes in one touch: it looks at a finger once a step.</summary>
+    private const int EachTouch = 4;
+
     private readonly Random random = new(1);
 
     [LinuxFact]
@@ -45,7 +48,12 @@ public class RoughPlayTests
         }
         game.Play();
 
-        for (int i = 0; i < 600; i++) Fumble(game);
+        int steps = 0;
+        game.InEachStep(_ =>
+        {
+            if (steps % EachTouch == 0) Fumble(game);
+            return ++steps < 600;
+        });
         game.Close();
     }
 
@@ -53,17 +61,20 @@ public class RoughPlayTests
     public void Touches_while_the_page_turns_go_nowhere_and_the_window_closes_in_the_middle_of_a_cascade()
     {
         using var game = new GameOnScreen(level: 21);
-        var first = game.Ask(board =>
+        var (page, moves) = game.Ask(board =>
         {
-            board.FreshTarget(EliminateItemType.Cookie2, -5, false);
-            return board.currentPage;
+            board.FreshTarget(EliminateItemType.Cookie2, -5, false); // all that this page asks for
+            return (board.currentPage, board.GetInteractionCountDown());
         });
-        GameOnScreen.WaitFor(() => game.Ask(board => board.isPageMove), "the page does not turn");
-        int moves = game.Ask(board => board.GetInteractionCountDown());
-        for (long end = game.Steps + 60; game.Steps < end;) Fumble(game);
-        GameOnScreen.WaitFor(() => !game.Ask(board => board.isPageMove), "the page never arrives");
+        int turning = 0;
+        game.InEachStep(board =>
+        {
+            if (!board.isPageMove) return turning == 0;
+            if (++turning % EachTouch == 0 && turning < 75) Fumble(game); // of the 91 steps that it takes
+            return true;
+        });
         Assert.Equal(moves, game.Ask(board => board.GetInteractionCountDown()));
-        Assert.NotEqual(first, game.Ask(board => board.currentPage));
+        Assert.NotEqual(page, game.Ask(board => board.currentPage));
         game.Play();
         game.Close();
     }
@@ -83,6 +94,5 @@ public class RoughPlayTests
                 game.Screen.Drag(x, y, x + random.Next(-1, 2) * 40, y + random.Next(-1, 2) * 40);
                 break;
         }
-        Thread.Sleep(5);
     }
 }
