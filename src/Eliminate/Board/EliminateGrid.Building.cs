@@ -41,6 +41,11 @@ public sealed partial class EliminateGrid
         foreach (var record in gridData.items)
         {
             if (markers.Contains(record.itemType)) continue;
+            if (record.itemType == EliminateItemType.ConveyerBelt)
+            {
+                parentPage.AddOneWholeConveyerBeltPath(PathOf(record), this);
+                continue;
+            }
             bool isLetter = record.itemType is >= EliminateItemType.Letter1x2 and <= EliminateItemType.Letter6x3;
             var countedType = isLetter ? EliminateItemType.Letter : record.itemType;
             string assetName = EliminateConstant.GetItemAssetName(record.itemType, manager.IsBabyItemType(record.itemType));

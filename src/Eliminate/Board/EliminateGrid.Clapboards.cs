@@ -115,6 +115,16 @@ public sealed partial class EliminateGrid
         _ => (0, 0),
     };
 
+    /// <summary>The side on which that neighbour lies.</summary>
+    internal EliminateDirection SideTo(EliminateGrid neighbor) => (neighbor.hIndex - hIndex, neighbor.wIndex - wIndex) switch
+    {
+        (1, 0) => EliminateDirection.Up,
+        (-1, 0) => EliminateDirection.Down,
+        (0, -1) => EliminateDirection.Left,
+        (0, 1) => EliminateDirection.Right,
+        _ => EliminateDirection.None,
+    };
+
     internal EliminateGrid? Neighbor(int dh, int dw) => parentPage.GridAt(hIndex + dh, wIndex + dw);
 
     internal EliminateGrid? Neighbor(EliminateDirection side) => Neighbor(Offset(side).H, Offset(side).W);

@@ -144,6 +144,6 @@ public sealed partial class EliminatePage
     protected override void OnDestroy()
     {
         foreach (var picture in new[] { grassTexture, virusMainTexture, virusDustTexture, plasticineMainTexture, jamTexture }) picture?.Release();
-        foreach (var paths in new[] { trainPaths, linkerPaths, waferBiscuitsPaths }) paths?.Release();
+        foreach (var paths in new[] { trainPaths, conveyerBeltPaths, linkerPaths, waferBiscuitsPaths }) paths?.Release();
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Items that are drawn as one shape over their cells: the tracks of trains, the cloths of linkers, wafers.</summary>
+/// <summary>Items that are drawn as one shape over their cells: the tracks of trains, belts, the cloths of linkers, wafers.</summary>
 public sealed partial class EliminatePage
 {
     private const int TrackOrder = 35;
@@ -17,11 +17,16 @@ public sealed partial class EliminatePage
     private readonly List<(EliminateItem Train, EliminateGrid[] Path)> trains = [];
     private readonly Dictionary<EliminateGrid, SceneObject> trainGoals = [];
     private EliminateLiquidAnimation? trainPathShrinkAnimation;
+    private SceneObject conveyerBeltRoot = null!;
+    private PathOverlay conveyerBeltPaths = null!;
+    private readonly List<EliminateConveyerBelt> conveyerBeltList = [];
 
     private void InitialPathRoots()
     {
         trainPathRoot = new SceneObject("trainPathRoot", Object) { Position = gridsRoot.Position };
         trainPathRoot.Add<SortingGroup>().SortingOrder = TrackOrder;
+        conveyerBeltRoot = new SceneObject("conveyerBeltRoot", gridsRoot);
+        conveyerBeltPaths = new(this, conveyerBeltRoot, EliminateConstant.CONVEYER_BELT_SHOW, EliminateConstant.CONVEYER_BELT_MERGE_SHOW, conveyerBeltRoot);
         var pieces = gridLayerRoots[(int)EliminateLayer.Middle];
         trainPaths = new(this, trainPathRoot, EliminateConstant.TRAIN_PATH, EliminateConstant.TRAIN_PATH_MERGE, trainPathRoot);
         linkerPaths = new(this, new SceneObject("linkerPathRoot", Object), EliminateConstant.LINKER_PATH_SHOW, EliminateConstant.LINKER_PATH_MERGE, pieces);
@@ -87,6 +92,28 @@ public sealed partial class EliminatePage
     public void AddOneWholeLinkerPath(EliminateItem linker) => linkerPaths.Add(linker, linker.GetListenerGrids());
 
     public void MergeLinkerPath() => linkerPaths.Draw();
+
+    /// <param name="path">The belt's other cells, from its end back to its second one.</param>
+    /// <param name="conveyerBeltGrid">Its first cell.</param>
+    public void AddOneWholeConveyerBeltPath(EliminateGrid[] path, EliminateGrid conveyerBeltGrid)
+    {
+        string assetName = EliminateConstant.GetItemAssetName(EliminateItemType.ConveyerBelt, false);
+        if (path.Length == 0 || manager.GetInstance(assetName, false) is not { } item || item.Get<EliminateConveyerBelt>() is not { } belt) return;
+        item.SetParent(conveyerBeltRoot, keepWorld: false);
+        EliminateGrid[] cells = [conveyerBeltGrid, .. path.Reverse()];
+        belt.Initialize(manager, cells, conveyerBeltRoot);
+        conveyerBeltList.Add(belt);
+        conveyerBeltPaths.Add(belt, cells);
+    }
+
+    /// <summary>Moves every belt on by a cell. False when there is none.</summary>
+    public bool Convey()
+    {
+        if (conveyerBeltList.Count == 0) return false;
+        foreach (var belt in conveyerBeltList) belt.Convey();
+        manager.PlaySound(EliminateSoundType.ConveyerBelt, default, false);
+        return true;
+    }
 
     public void RemoveLinkerPath(EliminateItem linker)
     {

@@ -107,6 +107,7 @@ public sealed partial class EliminatePage : Component
         foreach (var record in pageData.grids) grids[record.hIndex, record.wIndex]!.InitialGrid(record, grids);
         foreach (var record in pageData.grids) grids[record.hIndex, record.wIndex]!.InitialPortal(record.portal, grids);
         CreateTrainPathListeners();
+        if (conveyerBeltList.Count > 0) conveyerBeltPaths.Draw();
         foreach (var record in pageData.grids) grids[record.hIndex, record.wIndex]!.InitialClapBoards(record.clapBoards, grids);
         FillRandomItems(pageData.grids, pageData.randomItem);
     }

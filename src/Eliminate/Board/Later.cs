@@ -7,6 +7,5 @@ public sealed partial class EliminatePage
     public void CollectOneJigsawPiece(EliminateItem jigsawItem) { }
     public int GetJigsawLeftCount() => 0;
     public bool IsSomethingFlying() => false;
-    public bool Convey() => false;
     public bool WindWave() => false;
 }

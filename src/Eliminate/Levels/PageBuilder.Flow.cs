@@ -8,9 +8,8 @@ public sealed partial class PageBuilder
     /// <summary>The direction in which each cell's pieces fall, drawn with ^ v &lt; and &gt;; a dot leaves it Down.</summary>
     public PageBuilder Flow(string arrows)
     {
-        foreach (var (place, arrow) in Read(arrows))
-            if (arrow is not '.' and not BoardLegend.Hole)
-                At(place.Row, place.Column).direction = (EliminateDirection)"^v<>".IndexOf(arrow);
+        foreach (var (place, way) in Arrows(arrows))
+            At(place.Row, place.Column).direction = way;
         return this;
     }
 

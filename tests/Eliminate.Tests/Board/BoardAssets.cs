@@ -6,7 +6,7 @@ namespace EliminateModule.Tests;
 /// <summary>The game's own pieces, and plain objects for whatever else a board asks for by name.</summary>
 internal sealed class BoardAssets : Assets
 {
-    private static readonly string[] tables = ["templates/pieces", "templates/blocks"];
+    private static readonly string[] tables = ["templates/pieces", "templates/blocks", "templates/belts"];
 
     private static readonly string[] plain =
         [EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];

@@ -1,7 +1,7 @@
 namespace EliminateModule;
 
 /// <summary>A corner of a path or of jam. These count the cells the other way round: 1 upper right, 2 upper left, 4 lower right, 8 lower left.</summary>
-public sealed class EliminateTrainPath : CornerShow
+public class EliminateTrainPath : CornerShow
 {
     private int state;
 

@@ -10,13 +10,13 @@ namespace EliminateModule;
 /// <param name="mergedRoot">Where that hangs.</param>
 internal sealed class PathOverlay(EliminatePage page, SceneObject pieceRoot, string pieceName, string mergedName, SceneObject mergedRoot)
 {
-    private readonly Dictionary<EliminateItem, (HashSet<EliminateGrid> Cells, AreaOverlay<EliminateTrainPath> Corners)> shapes = [];
+    private readonly Dictionary<Component, (HashSet<EliminateGrid> Cells, AreaOverlay<EliminateTrainPath> Corners)> shapes = [];
     private readonly AreaOverlay<EliminateTrainPath> merged = new(page, pieceRoot, pieceName);
     private RenderTexture? picture;
 
-    public void Add(EliminateItem owner, IEnumerable<EliminateGrid> cells) => shapes[owner] = ([.. cells], new(page, pieceRoot, pieceName));
+    public void Add(Component owner, IEnumerable<EliminateGrid> cells) => shapes[owner] = ([.. cells], new(page, pieceRoot, pieceName));
 
-    public bool Remove(EliminateItem owner) => shapes.Remove(owner);
+    public bool Remove(Component owner) => shapes.Remove(owner);
 
     /// <summary>The other cells of the shape that holds this one; none when it belongs to no shape.</summary>
     public HashSet<EliminateGrid>? ShapeOf(EliminateGrid cell) => shapes.Values.FirstOrDefault(shape => shape.Cells.Contains(cell)).Cells;
