@@ -33,5 +33,29 @@ internal static partial class LevelBook
                 """)
                 .Tell("The belt carries everything one cell further after each move.", (2, 1), (2, 2), (2, 3), (2, 4), (2, 5)))
             .Target(Cookie2, 14)),
+
+        Level("A kite in the wind: every eight seconds pieces fall another way", 18, (18, 28), level => level
+            .Page("""
+                - - - . . . - - -
+                - - u U U U u - -
+                - u U . 1 . U u -
+                u U . 1 2 1 . U u
+                - u U . 1 . U u -
+                - - u U U U u - -
+                - - - u U u - - -
+                - - - - . - - - -
+                """, page => page.Spawn(FiveColours)
+                .Wind(8, """
+                - - - > > > - - -
+                - - > > > > > - -
+                - > > > > > > > -
+                > > > > > > > > >
+                - > > > > > > > -
+                - - > > > > > - -
+                - - - > > > - - -
+                - - - - > - - - -
+                """)
+                .Tell("The wind turns every few seconds. Pieces fall the way it blows."))
+            .Target(UnderGrass1, 25)),
     ];
 }

@@ -54,9 +54,18 @@ public sealed partial class EliminatePage
 
     public void SpreadOneInteractionDoneEvent() => ForEachGrid(grid => grid.OnOneInteractionDone());
 
+    /// <summary>True when the wind has just turned.</summary>
+    public bool WindWave()
+    {
+        bool turned = wind?.WindChangeDirection() ?? false;
+        wind?.ShowWind();
+        return turned;
+    }
+
     public void StopTimedSequences()
     {
         StopAllRoutines();
+        wind?.StopAllRoutines();
         ForEachGrid(grid => grid.StopTimedSequences());
     }
 }

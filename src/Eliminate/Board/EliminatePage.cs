@@ -25,6 +25,7 @@ public sealed partial class EliminatePage : Component
     private readonly SceneObject[] gridLayerRoots = new SceneObject[EliminateConstant.MAX_LAYER_NUMBER];
     private SceneObject backgroundShow = null!;
     private SceneObject gridDyeRoot = null!;
+    private EliminateWind? wind;
 
     public int PageIndex => pageIndex;
 
@@ -72,6 +73,7 @@ public sealed partial class EliminatePage : Component
         InitialItemControllers(pageData.itemControllers);
         InitialGridDyeItem();
         IntializeLetterListeners();
+        InitialWind(pageData.wind);
         InitialBackground(new SceneObject("background", backgroundShow) { Position = gridsRoot.Position });
         RefreshJamShow(); // unlike the others it is drawn only when it changes
     }
@@ -122,6 +124,13 @@ public sealed partial class EliminatePage : Component
             mark.Position = grid.Object.Position;
             if (mark.Find("show")?.Get<SpriteRenderer>() is { } picture) picture.SortingOrder = grid.wIndex - EliminateConstant.MAX_GRID_WIDTH * grid.hIndex;
         });
+    }
+
+    private void InitialWind(EliminateWindData windData)
+    {
+        if (!windData.existWind) return;
+        wind = Object.Add<EliminateWind>();
+        wind.InitialWind(windData, grids, manager, new SceneObject("windRoot", Object) { LocalPosition = gridsRoot.LocalPosition });
     }
 
     /// <summary>All cells, row by row from the bottom, each row from the left.</summary>

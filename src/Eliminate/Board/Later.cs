@@ -7,5 +7,4 @@ public sealed partial class EliminatePage
     public void CollectOneJigsawPiece(EliminateItem jigsawItem) { }
     public int GetJigsawLeftCount() => 0;
     public bool IsSomethingFlying() => false;
-    public bool WindWave() => false;
 }

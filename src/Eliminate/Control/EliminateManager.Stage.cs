@@ -65,6 +65,7 @@ public sealed partial class EliminateManager
         if (!backgroundGO.Exists())
         {
             backgroundGO = Background(EliminateConstant.LEVEL_BACKGROUND, baseCamera!.Object);
+            if (backgroundGO.Find("photograph")?.Get<QuadRenderer>() is { } photograph) photograph.Material = photograph.Material?.Copy(); // boards may run side by side
             backgroundCover = Background(EliminateConstant.LEVEL_BACKGROUND_COVER, Object);
             BindRelay(backgroundCover);
             backgroundStaticGO = GetInstance(EliminateConstant.BACKGROUND_GRIDS_STATIC, false)!;

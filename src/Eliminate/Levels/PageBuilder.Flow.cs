@@ -21,26 +21,31 @@ public sealed partial class PageBuilder
     {
         details.Insert(0, () =>
         {
-            foreach (var grid in grids.Values.Where(IsEntrance))
-                grid.spawners[(int)grid.direction] = NewSpawner(grid, entries);
+            foreach (var grid in grids.Values)
+                foreach (var way in Ways(grid))
+                    if (IsEntrance(grid, way)) grid.spawners[(int)way] = NewSpawner(way, entries);
         });
         return this;
     }
+
+    /// <summary>How pieces fall there, and how while the wind blows.</summary>
+    private IEnumerable<EliminateDirection> Ways(EliminateGridData grid) =>
+        page.wind is { existWind: true, isJustShow: false } wind ? [grid.direction, wind.H0[grid.hIndex].W[grid.wIndex]] : [grid.direction];
 
     /// <summary>Brings other types in some of the columns.</summary>
     public PageBuilder SpawnIn(int[] columns, params SpawnEntry[] entries)
     {
         details.Add(() =>
         {
-            foreach (var grid in grids.Values.Where(grid => IsEntrance(grid) && columns.Contains(grid.wIndex)))
-                grid.spawners[(int)grid.direction] = NewSpawner(grid, entries);
+            foreach (var grid in grids.Values.Where(grid => IsEntrance(grid, grid.direction) && columns.Contains(grid.wIndex)))
+                grid.spawners[(int)grid.direction] = NewSpawner(grid.direction, entries);
         });
         return this;
     }
 
     /// <summary>A spawner of its own at a cell, also below a hole.</summary>
     public PageBuilder SpawnAt(int row, int column, params SpawnEntry[] entries) =>
-        Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid, entries));
+        Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid.direction, entries));
 
     /// <summary>What the spawner of a column brings first.</summary>
     public PageBuilder Queue(int column, params EliminateItemType[] types)
@@ -125,9 +130,9 @@ public sealed partial class PageBuilder
     }
 
     /// <summary>No cell lies behind this one, up to the edge of the board.</summary>
-    private bool IsEntrance(EliminateGridData grid)
+    private bool IsEntrance(EliminateGridData grid, EliminateDirection way)
     {
-        var (row, column) = Steps[(int)grid.direction];
+        var (row, column) = Steps[(int)way];
         var place = (Row: grid.hIndex - row, Column: grid.wIndex - column);
         while (place is { Row: >= 0 and < EliminateConstant.MAX_GRID_HEIGHT, Column: >= 0 and < EliminateConstant.MAX_GRID_WIDTH })
         {
@@ -143,9 +148,9 @@ public sealed partial class PageBuilder
             .LastOrDefault(spawner => spawner.direction != EliminateDirection.None)
         ?? throw new ArgumentException($"No spawner feeds column {column}.");
 
-    private static EliminateSpwanData NewSpawner(EliminateGridData grid, SpawnEntry[] entries) => new()
+    private static EliminateSpwanData NewSpawner(EliminateDirection direction, SpawnEntry[] entries) => new()
     {
-        direction = grid.direction,
+        direction = direction,
         itemTypes = entries.Select(entry => entry.Type).ToArray(),
         rates = entries.Select(entry => entry.Rate).ToArray(),
         mustExistThresholds = entries.Select(entry => entry.AtLeast).ToArray(),

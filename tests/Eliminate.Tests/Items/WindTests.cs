@@ -1,0 +1,57 @@
+using Engine;
+
+namespace EliminateModule.Tests;
+
+public class WindTests
+{
+    private const float Step = 0.016667f;
+
+    /// <summary>The direction of each cell when that many seconds have gone by.</summary>
+    [Theory]
+    [InlineData(4.9f, "vv")]
+    [InlineData(5.1f, ">^")]
+    [InlineData(10.1f, "vv")]
+    public void Pieces_fall_the_other_way_at_intervals(float seconds, string ways)
+    {
+        var board = new TestBoard("12", page => page.Wind(5, "> ^"));
+        int turns = 0;
+        for (float time = 0; time < seconds; time += Step) turns += Blow(board) ? 1 : 0;
+        Assert.Equal(ways, board.Draw(cell => "^v<>"[(int)cell.GetCurrentDirection()]));
+        Assert.Equal((int)(seconds / 5), turns);
+    }
+
+    [Fact]
+    public void Pieces_fall_in_from_where_the_wind_blows()
+    {
+        var board = new TestBoard("1 2 3", page => page.Spawn(EliminateItemType.Match4).Wind(0.1f, "> > >"));
+        for (int i = 0; i < 10; i++) Blow(board);
+        board.Clear(0, 2);
+        board.Settle();
+        board.AssertShows("412");
+    }
+
+    [Fact]
+    public void Arrows_run_the_way_of_the_pieces_and_a_new_wind_waits_for_the_end_of_the_old_show()
+    {
+        var board = new TestBoard("1\n2\n3", page => page.Wind(1.05f, "^\n^\n^"));
+        Assert.Equal("0\n.\n.", Seen(1));
+        Assert.Equal("0\n0\n.", Seen(8)); // a tenth of a second later in each cell
+        Assert.Equal(".\n0\n0", Seen(55));
+        Assert.Equal(".\n.\n.", Seen(8)); // it has turned meanwhile
+        Assert.Equal(".\n0\n0", Seen(9));
+
+        string Seen(int steps)
+        {
+            for (; steps > 0; steps--) Blow(board);
+            var arrows = board.Page.Object.Find("windRoot")!.Children;
+            return board.Draw(cell => arrows.Single(arrow => arrow.Position == cell.Object.Position).ActiveSelf ? '0' : '.');
+        }
+    }
+
+    private static bool Blow(TestBoard board)
+    {
+        bool turned = board.Page.WindWave();
+        board.Step();
+        return turned;
+    }
+}
