@@ -40,7 +40,11 @@ internal static class BusiestCascade
         long stepBytes = 0, pictureBytes = 0;
         for (int seed = 0; seed < 6; seed++)
         {
-            using var game = new LevelInPlay(level, seed, scene => painter.Attach(scene, window.Skia, window.Width, window.Height));
+            using var game = new LevelInPlay(level, seed, scene =>
+            {
+                scene.Assets.Unload(); // as the game does before each level
+                painter.Attach(scene, window.Skia, window.Width, window.Height);
+            });
             Action<SkiaSharp.SKCanvas> paint = canvas => painter.Paint(game.Scene, canvas, window.Width, window.Height);
             game.Settle();
             window.Show(paint);
