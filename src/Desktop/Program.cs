@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Engine.Desktop;
 using MatchGame;
+using UIFramework;
 
 try
 {
@@ -25,7 +26,10 @@ static bool Play(HostOptions options)
     var scene = new Scene(options.Seed ?? Environment.TickCount);
     var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
 
-    var preferences = new PreferencesFile();
+    using var server = new OwnServer();
+    Device.Current.Server = server.Address;
+
+    var preferences = Device.Current.Preferences;
     scene.Application.Quitting += preferences.Flush;
 
     // The game starts here, in place of this.

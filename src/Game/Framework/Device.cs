@@ -22,4 +22,7 @@ public sealed class Device
         get => preferences ??= new PreferencesFile();
         set => preferences = value;
     }
+
+    /// <summary>Where the game's server listens, once it does; null when there is none.</summary>
+    public Func<Task<Uri?>> Server { get; set; } = static () => Task.FromResult<Uri?>(null);
 }
