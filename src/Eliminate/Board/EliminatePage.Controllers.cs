@@ -25,9 +25,7 @@ public sealed partial class EliminatePage
             manager.ReleaseItemInstance(controller.Object, null, record.itemType);
             return;
         }
-        controller.InitialItem(anchor);
-        controller.SetSortingOrder(record.gridH, record.gridW);
-        controller.SetItemListeners(listeners, record.controllerType);
+        BindController(controller, listeners, anchor, record.controllerType);
         switch (record.itemType)
         {
             case EliminateItemType.Linker:
@@ -47,6 +45,14 @@ public sealed partial class EliminatePage
                 break;
         }
         AddCollector(record, controller);
+    }
+
+    /// <summary>Sets up an item over its listeners, which stand in their cells already. When they fall, all fall as one.</summary>
+    internal void BindController(EliminateItem controller, EliminateItem[] listeners, EliminateGrid anchor, EliminateItemType controlType)
+    {
+        controller.InitialItem(anchor);
+        controller.SetSortingOrder(anchor.hIndex, anchor.wIndex);
+        controller.SetItemListeners(listeners, controlType);
         if (!listeners[0].enableFall) return;
         var block = new EliminateMove.ControllerMove();
         block.Initialize(listeners[0]);

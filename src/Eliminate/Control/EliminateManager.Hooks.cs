@@ -9,7 +9,7 @@ public sealed partial class EliminateManager
     public void OnOneItemDestroy(EliminateItem? item)
     {
         if (reactions is null || item is null) return;
-        reactions.GenerateItemController(item, 0);
+        reactions.GenerateItemController(item);
         reactions.GenerateItemsOnDestroy(item, currentLevelData!.generateDatas);
         destroyedTypes[item.itemType] = true;
         if (item.GetContainGrid() is { } grid) mover!.TryExitMove(grid);
@@ -22,7 +22,7 @@ public sealed partial class EliminateManager
     {
         for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
         item.AnimationDone();
-        reactions?.GenerateItemsOnDestroy(item, currentLevelData?.generateDatas);
+        reactions?.GenerateItemsOnDestroy(item, currentLevelData!.generateDatas);
     }
 
     public void GrassPackReaction(EliminateGrid[] grassGrids, bool isHorizon) => StartRoutine(reactions!.UnpackGrass(grassGrids, isHorizon));
@@ -39,6 +39,20 @@ public sealed partial class EliminateManager
     public void LetterFly(EliminateItem letter) => reactions!.LetterFly(letter);
 
     public void CollectRocketLaunch(EliminateItem rocketItem) => StartRoutine(reactions!.CollectRocketLaunch(rocketItem));
+
+    public void SlotGenerateItems(EliminateItemType[] itemType, Vector3[] slotPositions) => reactions!.SlotGenerateItems(itemType, slotPositions);
+
+    public void GenerateIce(EliminateGrid generatorGrid, float delay) => StartRoutine(reactions!.GenerateIce(generatorGrid, delay));
+
+    public void GenerateJam(EliminateGrid generatorGrid, float delay) => StartRoutine(reactions!.GenerateJam(generatorGrid, delay));
+
+    public void GenerateBears(EliminateGrid generatorGrid) => reactions!.GenerateBears(generatorGrid);
+
+    public void CookieBoxGenerateCookies(EliminateGrid generatorGrid) => reactions!.CookieBoxGenerateCookies(generatorGrid);
+
+    public void MagicBottleGenerateDrops(EliminateItem item) => reactions!.MagicBottleGenerateDrops(item);
+
+    public void GenerateBubbleTargetFly(EliminateItem bubbleItem) => reactions!.GenerateBubbleTargetFly(bubbleItem.Object.Position);
 
     public void RefreshJamShow() => currentPage?.RefreshJamShow();
 

@@ -51,6 +51,10 @@ public sealed partial class EliminateManager
         return GetInstance(itemName, true);
     }
 
+    /// <summary>What all items of a type have in common; none when it has no template.</summary>
+    public EliminateItem? GetItemTemplate(EliminateItemType itemType) =>
+        resources.GetResource(EliminateConstant.GetItemAssetName(itemType, IsBabyItemType(itemType)), "")?.Get<EliminateItem>();
+
     public void AddItemCount(EliminateItemType itemType) => currentPage?.AddItemCount(itemType);
 
     public void MinusItemCount(EliminateItemType itemType) => currentPage?.MinusItemCount(itemType);

@@ -81,8 +81,6 @@ public sealed partial class EliminateManager
 
     public bool IsBabyItemType(EliminateItemType itemType) => babyTargetTypes.Contains(itemType);
 
-    public bool IsBabyTarget(EliminateItemType itemType) => false;
-
     public bool GetBabyTargetInfor(out EliminateItemType[] types, out int[] counts)
     {
         (types, counts) = ([], []);

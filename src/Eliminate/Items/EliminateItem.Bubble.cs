@@ -7,26 +7,29 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateItem
 {
-    private EliminateItem? bubbleItem;
     private SceneObject? bubbleGO;
     private bool isBubbleSetRound;
+
+    /// <summary>The other piece of the pair.</summary>
+    public EliminateItem? BubbleItem { get; private set; }
 
     /// <summary>Puts the piece into a bubble.</summary>
     /// <param name="bubbleGO">The bubble's picture.</param>
     /// <param name="bubbleChangeItem">The other piece of the pair.</param>
     /// <param name="isSetRound">It has been put there in this turn, whose end then changes nothing.</param>
-    public void SetBubbleItem(SceneObject bubbleGO, EliminateItem bubbleChangeItem, bool isSetRound)
+    public void SetBubbleItem(SceneObject? bubbleGO, EliminateItem bubbleChangeItem, bool isSetRound)
     {
-        (this.bubbleGO, bubbleItem, isBubbleSetRound) = (bubbleGO, bubbleChangeItem, isSetRound);
+        (this.bubbleGO, BubbleItem, isBubbleSetRound) = (bubbleGO, bubbleChangeItem, isSetRound);
+        if (bubbleGO is null) return;
         bubbleGO.SetParent(waveTransform, keepWorld: false);
         Rest(bubbleGO);
     }
 
-    public bool ExistBubbleItem() => bubbleItem is not null;
+    public bool ExistBubbleItem() => BubbleItem is not null;
 
     private void BubbleChangeItem()
     {
-        if (bubbleItem is not { } other) return;
+        if (BubbleItem is not { } other) return;
         if (isBubbleSetRound)
         {
             isBubbleSetRound = false;
@@ -46,7 +49,7 @@ public sealed partial class EliminateItem
     /// <summary>The piece is destroyed: its bubble bursts, and the hidden piece goes too.</summary>
     private void GenerateBubbleItem()
     {
-        if (bubbleItem is null) return;
+        if (BubbleItem is null) return;
         Manager.GenerateBubbleTargetFly(this);
         bubbleGO?.SetActive(false);
         ReleaseBubbleItem(Manager);
@@ -54,11 +57,11 @@ public sealed partial class EliminateItem
 
     private void ReleaseBubbleItem(EliminateManager manager)
     {
-        if (bubbleItem is not { } other) return;
+        if (BubbleItem is not { } other) return;
         parentGrid!.RemoveItem(other, true);
         foreach (var bubble in new[] { bubbleGO, other.bubbleGO })
             if (bubble.Exists()) manager.ReleaseInstance(bubble, true);
-        (bubbleItem, bubbleGO, other.bubbleItem, other.bubbleGO) = (null, null, null, null);
+        (BubbleItem, bubbleGO, other.BubbleItem, other.bubbleGO) = (null, null, null, null);
         manager.ReleaseItemInstance(other.Object, other, other.itemType);
     }
 }

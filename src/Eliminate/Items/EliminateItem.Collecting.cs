@@ -45,8 +45,7 @@ public sealed partial class EliminateItem
                                    select own.Neighbor(-row, column));
         Object.Position = (own.Object.Position + page.GetGridPosition(own.hIndex - data.height + 1, own.wIndex + data.width - 1)) / 2;
 
-        string collected = EliminateConstant.GetItemAssetName(collectType, Manager.IsBabyItemType(collectType));
-        if (showGO?.Find("item")?.Get<SpriteRenderer>() is { } picture) picture.Sprite = Manager.resources.GetResource(collected, "")?.Get<EliminateItem>()?.GetMaxSprite();
+        if (showGO?.Find("item")?.Get<SpriteRenderer>() is { } picture) picture.Sprite = Manager.GetItemTemplate(collectType)?.GetMaxSprite();
         Stretch((data.width - 2) * CellSize, (data.height - 2) * CellSize);
         showGO?.Get<EliminateCollectorFold>()?.SetSpeed(data.height);
     }

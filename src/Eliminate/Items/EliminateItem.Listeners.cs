@@ -67,6 +67,6 @@ public sealed partial class EliminateItem
     {
         foreach (var listener in GetListeners())
             if (!listener.dying && Owns(listener)) listener.FromControllerDestroy();
-        (itemListeners, listenerGrids) = (null, []);
+        itemListeners = null; // but its cells stay known: what is left of it may need them
     }
 }

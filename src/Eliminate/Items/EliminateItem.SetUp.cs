@@ -40,7 +40,7 @@ public sealed partial class EliminateItem
         exchangeShine = conveying = isPoped = itemDestroyedOneRound = falling = switching = dying = animating = bornFallLock = itemLock = false;
         isWaterBalloonSyntheticDestroy = false;
         (reactionIndex, dyeType, carrier) = (-1, EliminateItemType.None, null);
-        (bubbleItem, bubbleGO) = (null, null);
+        (BubbleItem, bubbleGO, listenerGrids) = (null, null, []);
         oneRoundControllerDestroyReactionMap.Clear();
         if (enableDye is not { Length: > 0 }) enableDye = new bool[totalLifeCount];
         sortingGroup ??= Object.Get<SortingGroup>();

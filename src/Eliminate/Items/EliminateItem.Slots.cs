@@ -24,6 +24,10 @@ public sealed partial class EliminateItem
     private int[] slotRates = [];
     private int[] slotTargetIndexs = [];
     private bool isSlotScrolling;
+
+    /// <summary>The reels have not stopped yet. The level waits for what they pay.</summary>
+    private bool isSlotDrawing;
+
     private Routine? slotRoutine;
 
     private Animator? SlotAnimator => slotScrollGO?.Get<Animator>();
@@ -37,7 +41,8 @@ public sealed partial class EliminateItem
 
     public void SlotScroll()
     {
-        isSlotScrolling = true;
+        if (!isSlotDrawing) Manager.SomeItemWaitToGenerate();
+        isSlotDrawing = isSlotScrolling = true;
         slotTargetIndexs = Array.ConvertAll(slotTargetRenderers, _ => DrawSlot());
         for (int reel = 0; reel < slotTargetRenderers.Length; reel++)
         {
@@ -97,6 +102,8 @@ public sealed partial class EliminateItem
                 [.. paid.Select(reel => (slotTargetTransforms[reel] ?? Object).Position)]);
             Manager.PlaySound(EliminateSoundType.SlotsEmit, Object.Position);
         }
+        isSlotDrawing = false;
+        Manager.ItemGenerateTarget(this, EliminateItemType.None, 1);
         SlotAnimator?.SetBool("yes", false);
         SlotAnimator?.SetBool("no", false);
     }

@@ -26,6 +26,16 @@ public sealed partial class PageBuilder
         [GrassPackVertical3] = (GrassPackListener, 1, 3),
         [GrassPackVertical4] = (GrassPackListener, 1, 4),
         [GrassPackVertical5] = (GrassPackListener, 1, 5),
+        [IceGenerator] = (IceGeneratorListener, 2, 2),
+        [BearGenerator] = (BearGeneratorListener, 2, 2),
+        [FishBiscuitBox] = (FishBiscuitBoxListener, 2, 2),
+        [FishBiscuitBoxHorizon] = (FishBiscuitBoxMoveListener, 2, 1),
+        [FishBiscuitBoxVertical] = (FishBiscuitBoxMoveListener, 1, 2),
+        [Diaper2] = (DiaperListener, 1, 2),
+        [Diaper3] = (DiaperListener, 1, 2),
+        [Diaper4] = (DiaperListener, 2, 2),
+        [Diaper5] = (DiaperListener, 2, 2),
+        [Diaper6] = (DiaperListener, 2, 2),
     };
 
     /// <summary>An item whose picture has a size of its own, by its upper left cell.</summary>

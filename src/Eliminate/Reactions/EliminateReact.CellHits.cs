@@ -64,7 +64,6 @@ public sealed partial class EliminateReact
         if (!destroyItem.PropDestroy(hit.Counts, reactionIndex, destroyType)) return false;
         ShowHit(hit, TakeCount(hit, flyList, targetAddCount), atFullStrength: true);
         HitBeneath(hit, false, reactionIndex);
-        CheckBabyTarget(destroyItem, destroyItem.itemType, hit.Position, 0.1f);
         return true;
     }
 

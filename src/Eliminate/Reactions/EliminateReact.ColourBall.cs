@@ -150,7 +150,6 @@ public sealed partial class EliminateReact
         float delay = EliminateMoveConfig.Instance.exchangeBallTargetFlyDelay;
         var hit = new Hit(this, destroyItem);
         flyInfo = null;
-        CheckBabyTarget(destroyItem, hit.Type, hit.Position, delay);
         if (!destroyItem.ForceDestroy(reactionIndex, -1)) return;
         if (hit.Flight is null) TakeCount(hit, null);
         else
@@ -174,7 +173,6 @@ public sealed partial class EliminateReact
             if (!piece.ExchangeDestroy(hit.Counts, shooting.ReactionIndex)) continue;
             if (TakeCount(hit, flights)) ShowBaseParticle(hit.EffectName, hit.Position);
             HitBeneath(hit, false, shooting.ReactionIndex);
-            CheckBabyTarget(piece, hit.Type, hit.Position, 0.1f);
             hit.Grid.GetParentPage().OnGridDestroy(hit.Grid.hIndex, hit.Grid.wIndex);
             if (shooting.SpreadsGrass) hit.Grid.SpreadGrass();
             hit.Grid.ShowGridEffect();

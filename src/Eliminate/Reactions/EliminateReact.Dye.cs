@@ -57,19 +57,18 @@ public sealed partial class EliminateReact
     /// <summary>Gives a dye bag a random colour.</summary>
     public void ReactionDyeItem(EliminateItem dyeItem, int reactionIndex)
     {
-        int colour = 0;
+        var flights = new List<FlyInfo>();
+        NormalDestroyItem(dyeItem, DrawDyeColour(), -1, flights, reactionIndex, 0.1f);
+        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+    }
+
+    /// <summary>A colour, as likely as the level says. With one to avoid, that comes only when the draw leaves no other.</summary>
+    private EliminateItemType DrawDyeColour(EliminateItemType avoided = EliminateItemType.None)
+    {
         int draw = Scene.Random.Below(dyeRateTotalCount + 1);
         for (int i = 0; i < matchTypes.Length && i < dyeRates.Length; i++)
-        {
-            if (dyeRates[i] <= 0) continue;
-            draw -= dyeRates[i];
-            if (draw >= 1) continue;
-            colour = i;
-            break;
-        }
-        var flights = new List<FlyInfo>();
-        NormalDestroyItem(dyeItem, matchTypes[colour], -1, flights, reactionIndex, 0.1f);
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+            if (dyeRates[i] > 0 && (draw -= dyeRates[i]) <= 0 && matchTypes[i] != avoided) return matchTypes[i];
+        return matchTypes[Math.Max(Array.FindIndex(dyeRates, rate => rate > 0), 0)];
     }
 
     /// <summary>A plain hit of one item. Target copies go into <paramref name="flyList"/> for the caller to fly.</summary>
@@ -79,7 +78,6 @@ public sealed partial class EliminateReact
         if (!destroyItem.NormalDestroy(hit.Counts, reactionIndex, true, destroyType, delayTime)) return false;
         ShowHit(hit, TakeCount(hit, flyList, targetAddCount));
         HitBeneath(hit, true, reactionIndex);
-        CheckBabyTarget(destroyItem, destroyItem.itemType, hit.Position, 0.1f);
         return true;
     }
 }

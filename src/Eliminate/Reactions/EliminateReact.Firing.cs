@@ -167,7 +167,6 @@ public sealed partial class EliminateReact
                 var hit = new Hit(this, item);
                 if (!item.NormalDestroy(hit.Counts, reactionIndex, true, type, 0.1f)) continue;
                 ShowHit(hit, TakeCount(hit, null));
-                CheckBabyTarget(item, item.itemType, hit.Position, 0.1f);
             }
             else if (special.reactType != EliminateReactType.exchangeBall) specials.Add(special);
         }

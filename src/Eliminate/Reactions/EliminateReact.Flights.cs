@@ -64,9 +64,6 @@ public sealed partial class EliminateReact
         hit.Grid.ShowGridEffect();
     }
 
-    public void TargetFlyReaction(EliminateItem item, EliminateItemType targetType) =>
-        TargetFlyReaction([new FlyInfo().SetFlyInfo(item, targetType, -1, EliminateItemType.None)], false);
-
     /// <summary>Flies copies to the display. What has no place there is dropped without a count.</summary>
     /// <param name="flyItems">The copies, in the order of their pieces.</param>
     /// <param name="gradientCorner">The copies of one match fan out.</param>
@@ -150,7 +147,10 @@ public sealed partial class EliminateReact
     public void ItemGenerateTarget(EliminateItem generateItem, EliminateItemType targetTpye)
     {
         manager.PlaySound(generateItem.itemType, generateItem.Object.Position, true, -1);
-        TargetFlyReaction(generateItem, targetTpye);
+        var flight = new FlyInfo().SetFlyInfo(generateItem, targetTpye, -1, EliminateItemType.None);
+        if (targetTpye == EliminateItemType.Train && generateItem.Object.GetAll<EliminateRandonSprite>() is [{ } load, ..])
+            flight.sprite = load.Get<SpriteRenderer>()?.Sprite;
+        TargetFlyReaction([flight], false);
     }
 
     private SceneObject? TakeCopy(EliminateItemType type, EliminateItemType subType)

@@ -182,7 +182,6 @@ public sealed partial class EliminateReact
         if (item.layer == EliminateLayer.Middle) clearing.DestroyedCells.Add(hit.Grid);
         if (clearing.MakesSpecial) hit.Grid.ShowGridEffect();
         HitBeneath(hit, true, clearing.ReactionIndex);
-        CheckBabyTarget(item, item.itemType, start?.Position ?? hit.Position, clearing.Delay);
         SoundHit(hit);
         return true;
     }

@@ -6,7 +6,7 @@ namespace EliminateModule.Tests;
 /// <summary>The game's own pieces, and plain objects for whatever else a board asks for by name.</summary>
 internal sealed class BoardAssets : Assets
 {
-    private static readonly string[] tables = ["templates/pieces", "templates/blocks", "templates/belts"];
+    private static readonly string[] tables = ["templates/pieces", "templates/blocks", "templates/belts", "templates/generators"];
 
     private static readonly string[] plain =
         [EliminateConstant.GRID_WIND, EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];
@@ -18,6 +18,9 @@ internal sealed class BoardAssets : Assets
         EliminateConstant.NORMAL_FLY_MISSLE, EliminateConstant.LINE_FLY_MISSLE, EliminateConstant.BOMB_FLY_MISSLE,
         EliminateConstant.PARTICLE_EXCHANGE, EliminateConstant.PARTICLE_EXCHANGE_SHOOT, EliminateConstant.PARTICLE_EXCHANGE_HIT,
         EliminateConstant.PARTICLE_EXCHANGE_FADE, EliminateConstant.PARTICLE_EXCHANGE_TWO,
+        EliminateConstant.FLY_MATCH6, EliminateConstant.FLY_COOKIE, EliminateConstant.FLY_POPSICLE, EliminateConstant.FLY_BUBBLE_MACHINE,
+        EliminateConstant.FLY_FISH_BISCUIT, EliminateConstant.FLY_FISH_BISCUIT_BOX_HORIZON, EliminateConstant.FLY_FISH_BISCUIT_BOX_VERTICAL,
+        EliminateConstant.PARTICLE_MAGIC_BOTTLE_TAIL,
     ];
 
     public static readonly BoardAssets Shared = new();

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Engine;
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule;
+
+/// <summary>Bubbles that give a piece a second one, with which it changes places after every move.</summary>
+public sealed partial class EliminateReact
+{
+    /// <summary>Bubbles fly to three pieces of the basic colours.</summary>
+    public void GenerateBubbles(EliminateItem destroyedItem)
+    {
+        var cells = CanGenerateGrids(cell => cell.GetMatchItem() is { } piece && TakesBubble(piece) && !piece.ExistBubbleItem());
+        for (int i = 0; i < Released; i++)
+            if (TakeAny(cells) is { } cell)
+                GenerateOneBubbleItemFly(DrawDyeColour(avoided: cell.GetMatchItem()!.GetItemType()), destroyedItem.Object.Position, cell);
+    }
+
+    private static bool TakesBubble(EliminateItem piece) => piece is { itemType: >= Match1 and <= Match5, dying: false, Object.ActiveSelf: true };
+
+    /// <summary>The cell holds its piece until the bubble is there.</summary>
+    private void GenerateOneBubbleItemFly(EliminateItemType generateType, Vector3 startPosition, EliminateGrid generateGrid)
+    {
+        var end = generateGrid.Object.Position;
+        if (manager.GetEffect(EliminateConstant.FLY_BUBBLE_MACHINE, true) is not { } copy)
+        {
+            Land();
+            return;
+        }
+        generateGrid.FallLockCountDown(float.MaxValue);
+        var onStep = Flight(copy, Land);
+        Throw(copy, startPosition, end, isComplete =>
+        {
+            if (generateGrid.GetMatchItem() is not null) generateGrid.FallLockCountDown(float.MaxValue);
+            else if (generateGrid.GetFallLockCountDown() > EliminateConstant.FLOAT_MAXVALUE_HALF) generateGrid.FallLockCountDown(LandedLock);
+            onStep(isComplete);
+        });
+
+        void Land()
+        {
+            if (generateGrid.GetMatchItem() is not { } piece || !TakesBubble(piece)) GenerateBubbleTargetFly(end);
+            else if (!piece.ExistBubbleItem()) PutIntoBubble(piece, generateType, generateGrid);
+            generateGrid.FallLockCountDown(LandedLock);
+        }
+    }
+
+    private void PutIntoBubble(EliminateItem piece, EliminateItemType hiddenType, EliminateGrid cell)
+    {
+        if (cell.GetParentPage().TakeItem(hiddenType) is not { } hidden) return;
+        hidden.InitialItem(cell);
+        hidden.DynamicStrategyID = piece.DynamicStrategyID;
+        piece.SetBubbleItem(manager.GetInstance(EliminateConstant.BUBBLE_MACHINE_BUBBLE, true), hidden, true);
+        hidden.SetBubbleItem(manager.GetInstance(EliminateConstant.BUBBLE_MACHINE_BUBBLE, true), piece, false);
+        hidden.Object.SetActive(false);
+        manager.PlaySound(EliminateSoundType.BubbleMachineBubbleDrop, piece.Object.Position);
+    }
+
+    /// <summary>A bubble has burst.</summary>
+    public void GenerateBubbleTargetFly(Vector3 itemPosition)
+    {
+        manager.FreshTarget(BubbleMachine, -1, false);
+        ShowBaseParticle(EliminateConstant.PARTICLE_BUBBLE_BLAST, itemPosition);
+        manager.PlaySound(EliminateSoundType.BubbleMachineBubbleBlast, itemPosition);
+    }
+}

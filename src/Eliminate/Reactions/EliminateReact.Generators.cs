@@ -1,0 +1,140 @@
+using System.Numerics;
+using Engine;
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule;
+
+/// <summary>Items that leave others behind: which ones, and in which cells.</summary>
+public sealed partial class EliminateReact
+{
+    private static readonly EliminateGenerateData generator3Rule = new() { mustTypes = [Match6, Match6, Match6] };
+
+    /// <summary>Orange pieces that the level's generators may still make; none before the first page stands.</summary>
+    private int generatorGenerateMatch6LeftCount = -1;
+
+    /// <summary>As many as the level's targets and collectors want.</summary>
+    public void InitializeGenerateMatch6Count()
+    {
+        if (generatorGenerateMatch6LeftCount >= 0) return;
+        generatorGenerateMatch6LeftCount = manager.TargetCount(Match6, false);
+        foreach (var collector in manager.GetCollectors() ?? new EliminateItem?[0, 0])
+            if (collector?.CollectType == Match6) generatorGenerateMatch6LeftCount += collector.GetCollectCount() + 1;
+    }
+
+    /// <summary>An item was destroyed, or has lost all its lives and refilled them. What it leaves behind its type says, or a rule of the level.</summary>
+    public void GenerateItemsOnDestroy(EliminateItem destroyedItem, EliminateGenerateData[] generateDatas)
+    {
+        if (manager.GetCurrentGrids() is null) return;
+        var (type, own, start) = (destroyedItem.itemType, destroyedItem.GetContainGrid()!, destroyedItem.Object.Position);
+        switch (type)
+        {
+            case PopsicleBucket:
+                StartRoutine(PopsicleGenerate(own));
+                return;
+            case BubbleMachine:
+                GenerateBubbles(destroyedItem);
+                return;
+            case Generator3 when generatorGenerateMatch6LeftCount <= 0:
+                return;
+        }
+        var rule = type == Generator3 ? generator3Rule : Array.Find(generateDatas, rule => rule.destroyType == type);
+        if (rule is null) return;
+
+        var cells = SortGenerateGrids(CanGenerateGrids(cell => cell != own));
+        if (RandomGetItemType(rule.samePlaceTypes, rule.samePlaceRates) is not None and var successor)
+        {
+            GenerateOneItem(successor, None, [own]);
+            manager.PlaySound(EliminateSoundType.MysteryBagCreateProp, own.Object.Position);
+        }
+        int thrown = 0;
+        foreach (var must in rule.mustTypes)
+            if (ThrowInto(cells, type, must, start)) thrown++;
+        for (int i = 0; i < rule.mayCount && cells.Count > 0; i++) ThrowInto(cells, type, RandomGetItemType(rule.mayTypes, rule.mayRates), start);
+        if (type == Generator3) CountGenerated(ref generatorGenerateMatch6LeftCount, thrown, type);
+    }
+
+    /// <summary>Lowers what is left to make. After the last ones the generators of that type close.</summary>
+    private void CountGenerated(ref int left, int thrown, EliminateItemType generatorType)
+    {
+        left = Math.Max(left - thrown, 0);
+        if (left > 0) return;
+        foreach (var cell in manager.GetCurrentGrids()!)
+            if (cell?.GetMatchItem() is { } item && item.itemType == generatorType) item.OnItemGenerateEnough();
+    }
+
+    /// <summary>Throws an item into the first of the cells that doesn't hold one of its type already, and takes that cell off the list. False without one.</summary>
+    private bool ThrowInto(List<EliminateGrid> cells, EliminateItemType generatorType, EliminateItemType type, Vector3 start, float scale = 1)
+    {
+        int index = type == None ? -1 : GetGenerateGridIndex(cells, type);
+        if (index < 0) return false;
+        GenerateOneItemFly(generatorType, type, None, start, [cells[index]], TakeGeneratedCopy(type, scale));
+        cells.RemoveAt(index);
+        return true;
+    }
+
+    public static int GetGenerateGridIndex(List<EliminateGrid> canGenerateGrids, EliminateItemType generateType) =>
+        canGenerateGrids.FindIndex(cell => cell.GetMatchItem()?.itemType != generateType);
+
+    /// <summary>One of the types, each as likely as its rate says; none without any rate.</summary>
+    public EliminateItemType RandomGetItemType(EliminateItemType[] randomTypes, int[] randomRates)
+    {
+        int total = randomRates.Sum();
+        if (total <= 0) return None;
+        int draw = Scene.Random.Below(total + 1);
+        for (int i = 0; i < randomTypes.Length; i++)
+            if (randomRates[i] > 0 && (draw -= randomRates[i]) <= 0) return randomTypes[i];
+        return randomTypes[^1];
+    }
+
+    /// <summary>The cells that take something new and for which nothing is bound, row by row from the bottom.</summary>
+    private List<EliminateGrid> CanGenerateGrids(Func<EliminateGrid, bool>? condition = null)
+    {
+        var cells = new List<EliminateGrid>();
+        foreach (var cell in manager.GetCurrentGrids() ?? new EliminateGrid?[0, 0])
+            if (cell is not null && cell.EnableGenerateItem() && !cell.IsMissleLock() && condition?.Invoke(cell) != false) cells.Add(cell);
+        return cells;
+    }
+
+    /// <summary>In random order, but last those below something that has to fall to its exit: the nearer, the later.</summary>
+    public List<EliminateGrid> SortGenerateGrids(List<EliminateGrid> canGenerateGrids)
+    {
+        int[,] weights = GenerateGridWeights();
+        var shuffled = new List<EliminateGrid>();
+        foreach (var cell in canGenerateGrids) shuffled.Insert(Scene.Random.Below(shuffled.Count + 1), cell);
+        return [.. shuffled.OrderByDescending(cell => weights[cell.hIndex, cell.wIndex])];
+    }
+
+    private int[,] GenerateGridWeights()
+    {
+        int[,] weights = new int[EliminateConstant.MAX_GRID_HEIGHT, EliminateConstant.MAX_GRID_WIDTH];
+        foreach (var cell in manager.GetCurrentGrids()!)
+        {
+            if (cell?.GetMatchItem()?.itemType is not (DoughNut or DoughNut1 or Penguin or PenguinListener)) continue;
+            for (int down = 1; cell.Neighbor(-down, 0) is { isFallFreezed: false } below; down++)
+            {
+                // Over a gap the target is about to fall itself.
+                if (below.GetMatchItem() is null) weights[cell.hIndex, cell.wIndex] -= EliminateConstant.MAX_GRID_HEIGHT;
+                else weights[below.hIndex, below.wIndex] -= EliminateConstant.MAX_GRID_HEIGHT - down;
+            }
+        }
+        return weights;
+    }
+
+    /// <summary>What the reels of a slot machine showed. Never in place of another special.</summary>
+    public void SlotGenerateItems(EliminateItemType[] itemType, Vector3[] slotPositions)
+    {
+        var cells = CanGenerateGrids(cell => cell.GetMatchItem()?.itemType is not (>= Missle and <= Exchange));
+        foreach (var (type, start) in itemType.Zip(slotPositions))
+            if (TakeAny(cells) is { } cell) GenerateOneItemFly(Slots, type, None, start, [cell], TakeGeneratedCopy(type));
+    }
+
+    /// <summary>Takes a random one off the list; none when it is empty.</summary>
+    private T? TakeAny<T>(List<T> items) where T : class
+    {
+        if (items.Count == 0) return null;
+        int index = Scene.Random.Below(items.Count);
+        var item = items[index];
+        items.RemoveAt(index);
+        return item;
+    }
+}
