@@ -81,14 +81,17 @@ internal static class LevelCheck
         }
     }
 
-    /// <summary>Colours and doughnuts keep coming; everything else has to be there in the right number.</summary>
+    /// <summary>Colours and doughnuts keep coming; everything else has to be there, or come out of something, in the right number.</summary>
     private static string? TargetFault(EliminatePageData[] pages, EliminateTargetData target)
     {
         var type = target.targetType;
         if (pages.SelectMany(page => page.grids).SelectMany(grid => grid.spawners).Any(spawner => spawner.itemTypes.Contains(type)))
             return null;
         var kinds = Kinds.GetValueOrDefault(type, [type]);
-        var there = pages.SelectMany(page => page.grids).Count(grid => grid.items.Any(item => kinds.Contains(item.itemType)));
+        var items = pages.SelectMany(page => page.grids.SelectMany(grid => grid.items).Concat(page.itemControllers)).Select(item => item.itemType);
+        if (Releases.Of(type, items) is not { } released)
+            return null;
+        var there = released + pages.SelectMany(page => page.grids).Count(grid => grid.items.Any(item => kinds.Contains(item.itemType)));
         there += pages.SelectMany(page => page.itemControllers).Where(item => item.itemType == type)
             .Sum(item => type is Linker or WaferBiscuits ? item.itemListeners.Length : Worth.GetValueOrDefault(type, 1));
         // A lawn has to grow over the rest of the board.

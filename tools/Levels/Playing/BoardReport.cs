@@ -50,6 +50,7 @@ internal static class BoardReport
                 if (!item.Exists() || !item.Object.ActiveInHierarchy) faults.Add($"{name} can't be seen");
                 else if ((item.Object.Position - cell.Object.Position).Length() > 0.01f) faults.Add($"{name} is drawn {item.Object.Position - cell.Object.Position} off its cell");
                 counts[item.itemType] = counts.GetValueOrDefault(item.itemType) + 1;
+                if (item.BubbleItem is { } hidden && seen.Add(hidden)) counts[hidden.itemType] = counts.GetValueOrDefault(hidden.itemType) + 1;
                 if (item.GetItemController() is { } controller) controllers.Add(controller);
             }
             if (cell.CanFallFrom() && cell.GetMatchItem()?.GetItemController() is null && cell.GetMatchItem() is not null)
@@ -83,8 +84,9 @@ internal static class BoardReport
         var cells = board.pages!.Skip(board.currentPage!.PageIndex).SelectMany(page => page.GetGrids().OfType<EliminateGrid>()).ToList();
         if (cells.Any(cell => cell.spawners.Any(spawner => spawner?.CanSpawn(target) == true))) return null;
         if (target == EliminateItemType.Grass) return cells.Count(cell => !cell.ExistGrass());
-        return cells.SelectMany(cell => cell.items.OfType<EliminateItem>()).Select(item => item.GetItemController() ?? item).Distinct()
-            .Where(item => EliminateGamingUI.MergeNoNecessaryType(item.itemType) == target).Sum(Worth);
+        var items = cells.SelectMany(cell => cell.items.OfType<EliminateItem>()).Select(item => item.GetItemController() ?? item).Distinct().ToList();
+        return items.Where(item => EliminateGamingUI.MergeNoNecessaryType(item.itemType) == target && Releases.Of(target, [item.itemType]) == 0).Sum(Worth)
+            + Releases.Of(target, items.Select(item => item.itemType));
     }
 
     /// <summary>Most count once; of some each life does, of wafers each cell.</summary>

@@ -62,9 +62,9 @@ internal sealed class LevelInPlay : IDisposable
     public bool SkipsBonusTime { get; init; }
 
     /// <summary>Nothing moves and nothing is about to: the player's turn.</summary>
-    public bool IsWaiting => Manager is { isShowing: true, isPageMove: false, startForbidCountDown: <= 0, isStartShow: false, isWin: false, isLose: false } board
+    public bool IsWaiting => Manager is { isShowing: true, isPageMove: false, startForbidCountDown: <= 0, isStartShow: false, isWin: false, isLose: false, waitToGenerateCount: 0 } board
         && board.IsLastStateIdle() && !board.lastStateIsBusy && !board.interactSucceed && !board.shouldCheckFall && !board.shouldCheckGridReaction && !board.isSetPreProps
-        && !board.IsRefreshing() && (!board.shouldHint || HasLesson);
+        && !board.IsRefreshing() && board.reactions is { somethingFlying: false } && (!board.shouldHint || HasLesson);
 
     private bool HasLesson => Manager.tutoral is { } lesson && lesson.ShouldTutoral();
 

@@ -1,0 +1,139 @@
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// In the bear's kitchen: hives, ovens, trunks, pails and tins, and what comes out of them.
+internal static partial class LevelBook
+{
+    private static LevelDesign[] Kitchens =>
+    [
+        Level("Honey for breakfast: only the hives have orange pieces", 19, (27, 38), level => level
+            .Page("""
+                - . . . . . -
+                . . . . . . .
+                . . H . H . .
+                . . . . . . .
+                . . . H . . .
+                . . . . . . .
+                . . 1 2 1 . .
+                - . . 1 . . -
+                """, page => page.Spawn(FourColours).Random(FourColours).Legend('H', Generator3)
+                .Tell("Match beside a hive three times, and honey comes out.", (3, 3), (5, 2), (5, 4)))
+            .Target(Match6, 13)),
+
+        Level("The bear bakes: doughnuts wait behind the planks of his ovens", 26, (31, 51), level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . . . . . .
+                . . . . . . . . .
+                . 0 0 . . . 0 0 .
+                . 0 0 . . . 0 0 .
+                . . . . . . . . .
+                . . . . . . . . .
+                - . . . . . . . -
+                """, page => page.Spawn(FiveColours).Block(BearGenerator, 4, 1).Block(BearGenerator, 4, 6)
+                .Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut)
+                .Tell("Break the planks, and three doughnuts fly out.", (3, 1), (3, 2), (4, 1), (4, 2), (3, 6), (3, 7), (4, 6), (4, 7)))
+            .Target(DoughNut, 6)),
+
+        Level("A hot day: pails full of popsicles, and soap bubbles in the air", 30, (42, 59), level => level
+            .Page("""
+                . . . . . . . .
+                . . . . . . . .
+                . . P . . P . .
+                . . . . . . . .
+                S . . . . . . S
+                . . . P P . . .
+                . . . . . . . .
+                - . . . . . . -
+                """, page => page.Spawn(FiveColours).Legend('P', PopsicleBucket).Legend('S', BubbleMachine)
+                .Tell("Open the pails for popsicles. A piece in a soap bubble changes its colour after every move.", (3, 0), (3, 7), (2, 3), (2, 4), (5, 2), (5, 5)))
+            .Target(Popsicle, 12)),
+
+        Level("Tins in tins: in the last ones are fish biscuits", 20, (20, 35), level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . . . . . .
+                . . 0 0 . 0 0 . .
+                . . 0 0 . 0 0 . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                - . . . . . . . -
+                """, page => page.Spawn(FiveColours).Block(FishBiscuitBox, 5, 2).Block(FishBiscuitBox, 5, 5)
+                .Tell("In each tin there are two smaller ones.", (4, 2), (4, 3), (5, 2), (5, 3), (4, 5), (4, 6), (5, 5), (5, 6)))
+            .Target(FishBiscuit, 8)),
+
+        Hard("Spring cleaning: the trunk is full of mats, and they all want to lie about", 14, (15, 22), level => level
+            .Page("""
+                - . . . . . . -
+                . . . . . . . .
+                . . . . . . . .
+                . . u 0 0 u . .
+                . . u 0 0 u . .
+                . . . . . . . .
+                . . . . . . . .
+                - . . . . . . -
+                """, page => page.Spawn(FiveColours).Block(IceGenerator, 4, 3)
+                .Tell("Break the trunk's corners. Then clear the mats that roll out.", (3, 3), (3, 4), (4, 3), (4, 4)))
+            .Target(IceGenerator, 1)
+            .Target(UnderGrass1, 4)),
+
+        Level("The fruit machine pays in specials", 22, (28, 41), level => level
+            .Page("""
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . 0 0 0 . . .
+                . . . 0 0 0 . . .
+                . . . . . . . . .
+                C C . . . . . C C
+                D C C . . . C C D
+                """, page => page.Spawn(FiveColours).Block(Slots, 4, 3, slots => slots.slotRates = [3, 3, 3, 2, 1, 24])
+                .Tell("Every match beside the fruit machine is a free game.", (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5)))
+            .Target(ObstacleFive, 10)),
+
+        Level("Jam for the winter: a jar that breaks spoils all around it", 19, (31, 45), level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . . . . . .
+                . . J . . . J . .
+                . . . . ? . . . .
+                . . . . . . . . .
+                . . . . M . . . .
+                . . J . . . J . .
+                . . . . . . . . .
+                - . . . . . . . -
+                """, page => page.Spawn(FiveColours).Legend('J', JamJar).Legend('M', MagicBottle).Legend('?', MysteryBag1)
+                .Put(Jam, """
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . x x x . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                """)
+                .Tell("Break the jars and wipe off the jam. The bag and the bottle help you.", (2, 2), (2, 6), (6, 2), (6, 6)))
+            .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
+            .Target(JamJar, 4)
+            .Target(Jam, 3)),
+
+        SuperHard("Harvest festival: rockets that fly when they have enough of their colour", 20, (15, 27), level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . . . . . .
+                . . . . . . . . .
+                0 . . . . . . . 0
+                0 . . . . . . . 0
+                E D C B A B C D E
+                0 0 B . . . B 0 0
+                """, page => page.Spawn(FiveColours)
+                .Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketBlueUp, 6, 3, 8)
+                .Rocket(CollectRocketYellowRight, 8, 0, 0).Rocket(CollectRocketGreenLeft, 8, 0, 7)
+                .Tell("Pieces fly to the rocket of their colour. When it has enough, it takes off.", (2, 0), (3, 0), (2, 8), (3, 8), (0, 0), (0, 1), (0, 7), (0, 8)))
+            .Target(ObstacleFive, 11)),
+    ];
+}
