@@ -6,7 +6,7 @@ namespace EliminateModule;
 /// <summary>What gravity, swaps, blasts and colour balls ask of the item while they move it.</summary>
 public sealed partial class EliminateItem
 {
-    private const int RaisedOrders = 10;
+    private const int RaisedOrders = EliminateConstant.MAX_GRID_WIDTH + 1; // the neighbour below is one row of orders higher
 
     private Routine? waveRoutine;
 
@@ -59,13 +59,17 @@ public sealed partial class EliminateItem
     public void Upper()
     {
         if (showGO?.Get<SpriteRenderer>() is not { } picture) return;
-        if (switchOriginShowSortingOrder < 0) switchOriginShowSortingOrder = picture.SortingOrder;
-        picture.SortingOrder = switchOriginShowSortingOrder + RaisedOrders;
+        if (switchOriginShowSortingOrder >= 0) return;
+        switchOriginShowSortingOrder = picture.SortingOrder;
+        picture.SortingOrder += RaisedOrders;
+        if (sortingGroup is not null) sortingGroup.SortingOrder += RaisedOrders;
     }
 
     public void ResetSwitchShowSortingOrder()
     {
-        if (switchOriginShowSortingOrder >= 0 && showGO?.Get<SpriteRenderer>() is { } picture) picture.SortingOrder = switchOriginShowSortingOrder;
+        if (switchOriginShowSortingOrder < 0) return;
+        if (showGO?.Get<SpriteRenderer>() is { } picture) picture.SortingOrder = switchOriginShowSortingOrder;
+        if (parentGrid is { } cell) SetSortingOrder(cell.hIndex, cell.wIndex);
         switchOriginShowSortingOrder = -1;
     }
 

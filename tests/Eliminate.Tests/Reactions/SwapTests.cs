@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace EliminateModule.Tests;
 
@@ -25,6 +26,24 @@ public class SwapTests
         Assert.Equal(Vector3.One, one.Object.LocalScale);
         board.Manager.reactions.IsSwitching();
         Assert.False(board.Manager.reactions.IsSwitching());
+    }
+
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    [InlineData(1, 2)]
+    public void The_dragged_piece_passes_over_the_other(int row, int column)
+    {
+        var board = new TestBoard("123\n451\n234");
+        int[] before = [.. board.Cells.Select(Order)];
+        board.Manager.reactions!.Switch(board[1, 1], board[row, column], false, -1, false, null);
+        board.Step(3);
+        Assert.True(Order(board[1, 1]) > Order(board[row, column]));
+        board.Step(20);
+        Assert.Equal(before, board.Cells.Select(Order));
+
+        static int Order(EliminateGrid cell) => cell.GetMatchItem()!.Object.Get<SortingGroup>()!.SortingOrder;
     }
 
     /// <summary>The dragged special, the one it meets, whether an effect covers their merge at once.</summary>
