@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Engine;
 using EliminateModule;
+using UIFramework;
 
 // Whole levels, also in the middle of things.
 static class LevelSheet
@@ -24,7 +25,7 @@ static class LevelSheet
             {
                 var board = Eliminate.instance;
                 board.InitialEliminate(null);
-                board.AddGetLocalizationTextEvent(new BoardTexts(scene.Assets).Find);
+                board.AddGetLocalizationTextEvent(LanguageMgr.GetInstance().GetLanguageStr);
                 bool drawn = File.Exists(level);
                 if (drawn) board.SetLoadLevelABData(_ => Draw(File.ReadAllLines(level)));
                 if ((!int.TryParse(level, out int number) && !drawn) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)

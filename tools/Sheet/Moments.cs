@@ -3,6 +3,7 @@ using Engine;
 using EliminateModule;
 using MatchGame;
 using SkiaSharp;
+using UIFramework;
 
 // A scene at several moments, side by side in one box of the sheet.
 sealed class Moments : IDisposable
@@ -15,6 +16,7 @@ sealed class Moments : IDisposable
     readonly int _frames, _size;
     readonly float _units, _until;
     readonly bool _screen, _stage;
+    readonly LanguageType _language;
 
     // With a stage: the scene brings its own cameras and fills the screen.
     public Moments(Arguments arguments, float units, int frames, bool stage = false)
@@ -27,6 +29,8 @@ sealed class Moments : IDisposable
         _units = _screen ? Screen.Width / PixelsPerUnit : Number(arguments.Option("--units", units.ToString(CultureInfo.InvariantCulture)));
         _until = Number(arguments.Option("--until", "0"));
         _frames = arguments.Option("--frames", frames);
+        string language = arguments.Option("--language", nameof(LanguageType.EN));
+        if (!Enum.TryParse(language, ignoreCase: true, out _language)) throw new UsageException($"the languages are {string.Join(", ", Enum.GetNames<LanguageType>())}, not '{language}'");
         string times = arguments.Option("--times", "");
         if (times.Length > 0) _times = [.. times.Split(',').Select(Number)];
     }
@@ -67,6 +71,7 @@ sealed class Moments : IDisposable
     public Scene NewScene(Action<Scene> setUp)
     {
         var scene = new Scene { Assets = _assets };
+        LanguageMgr.GetInstance().UpdateLauguageCache(_language);
         if (_stage)
         {
             // Levels take pictures of their cells while they are built.

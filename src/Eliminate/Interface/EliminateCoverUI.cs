@@ -11,6 +11,7 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     public SceneObject? levelCompleteGO;
     public SceneObject? tapToContinueGO;
     public int tapToContinueLanguageID = 541;
+    public int levelCompleteLanguageID = 173;
 
     private EliminateManager manager = null!;
     private EliminateGamingUI? gamingUI;
@@ -33,7 +34,8 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
 
     public void PlayLevelCompleteAnimation(LevelDifficulty levelDifficulty)
     {
-        levelCompleteGO!.SetActive(true);
+        levelCompleteGO!.Find("ribbon/text")!.Get<Text>()!.Content = manager.GetLocalizationTextByID(levelCompleteLanguageID);
+        levelCompleteGO.SetActive(true);
         manager.PlaySound(EliminateSoundType.BonusTime, Vector3.Zero, timeControl: false);
     }
 

@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 internal sealed class TextLayout
 {
+    private const string NeverFirst = "!?:;,.)]%、。》」』】…・ー！％），．：；？ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
+    private const string NeverLast = "([《「『【（";
+
     private readonly List<Letter> letters = [];
     private readonly List<Line> lines = [];
 
@@ -81,10 +84,10 @@ internal sealed class TextLayout
         return characters.Count;
     }
 
-    /// <summary>Ideographs and kana may stand apart everywhere, but no closing mark begins a line; other words after a hyphen.</summary>
+    /// <summary>Ideographs and kana may stand apart everywhere, but no closing mark or small kana begins a line; other words after a hyphen.</summary>
     private static bool MayBreakBefore(int before, int code) =>
         before == '-' && char.IsLetter((char)code)
-        || (IsWide(before) || IsWide(code)) && before != ' ' && !"、。,.!?:;)]」』】》!?:;,)ー・%".Contains((char)code) && !"([「『【《(".Contains((char)before);
+        || (IsWide(before) || IsWide(code)) && before != ' ' && !NeverFirst.Contains((char)code) && !NeverLast.Contains((char)before);
 
     private static bool IsWide(int code) => code is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFA0 or >= 0x20000 and < 0x40000;
 

@@ -70,7 +70,8 @@ public sealed partial class EliminateDemo
     private void ShowGoals(int level, SceneObject?[] icons, int[] counts, bool withChoices)
     {
         ShowTargets(preTargets, icons, counts);
-        preWindow.title.Content = $"Level {level}";
+        Write(preWindow.title, 101);
+        preWindow.title.Content += $" {level}";
         preWindow.Dress(difficulty);
         preChoices.SetActive(withChoices);
         preWindow.Open();

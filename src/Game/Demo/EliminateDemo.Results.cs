@@ -10,7 +10,7 @@ public sealed partial class EliminateDemo
     private const int StepsToBuy = 5;
     private const float FirstStar = 0.35f, NextStar = 0.32f, ScoreTime = 1;
 
-    private static readonly string[] praise = ["Well done!", "Well done!", "Great!", "Wonderful!"];
+    private static readonly int[] praise = [173, 173, 116, 117];
 
     public DemoWindow winInfo = null!;
     public SceneObject[] winStars = [];
@@ -42,7 +42,7 @@ public sealed partial class EliminateDemo
         SetUpLevelWindow();
         nextButton.Clicked += OnNextButtonClicked;
         againButton.Clicked += Retry;
-        winCancelButton.Clicked += () => Close(Greeting("That was fine work!"));
+        winCancelButton.Clicked += () => Close(FineWork);
         loseBuyStepButton.Clicked += OnBuyStepButtonClicked;
         loseRetryButton.Clicked += Retry;
         loseCancelButton.Clicked += OnLoseCancelButtonClicked;
@@ -69,9 +69,9 @@ public sealed partial class EliminateDemo
             matchCountGOs[i].SetActive(cleared > 0);
         }
         winnedBonusCount.Content = $"+{bonusCount}";
-        winBest.Content = best ? "Your best so far!" : $"Level {level} is done.";
+        Write(winBest, best ? 113 : 114, level);
         winInfo.Dress(difficulty);
-        winInfo.title.Content = praise[Math.Clamp(star, 0, 3)];
+        Write(winInfo.title, praise[Math.Clamp(star, 0, 3)]);
         nextButton.Object.SetActive(level < levelCount);
         winInfo.Open();
         ShowStars(star);
@@ -87,6 +87,7 @@ public sealed partial class EliminateDemo
         CloseVideoPropChest();
         ShowTargets(loseTargets, targetIcons, targetCounts);
         ShowMade(loseMadeCounts);
+        Write(loseBuyStepButton.Object.Find("text")!.Get<Text>()!, 125, StepsToBuy);
         loseWindow.Dress(difficulty);
         loseWindow.Open();
         loseWindow.bear.Set(0, "fail1", false);
@@ -102,16 +103,16 @@ public sealed partial class EliminateDemo
         HideWindows();
     }
 
-    public void OnLoseCancelButtonClicked() => Close(Greeting("So close! Once more?"));
+    public void OnLoseCancelButtonClicked() => Close(SoClose);
 
-    public void Close() => Close(Greeting("Good to see you!"));
+    public void Close() => Close(GladToSeeYou);
 
-    private void Close(string words)
+    private void Close(int greeting)
     {
         Board.Close();
         CloseVideoPropChest();
         HideWindows();
-        ShowMap(words);
+        ShowMap(greeting);
     }
 
     private void OnNextButtonClicked()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using EliminateModule;
 using Engine;
+using UIFramework;
 
 namespace MatchGame;
 
@@ -11,9 +12,9 @@ namespace MatchGame;
 public sealed partial class EliminateDemo : Component, IUpdate
 {
     private const float GreetingTime = 6;
+    private const int FirstGreeting = 311, LastGreeting = 312, GladToSeeYou = 313, FineWork = 314, SoClose = 315;
 
     private LevelProgress progress = null!;
-    private BoardTexts? texts;
     private int startLevel;
 
     // What the template binds and sets
@@ -57,6 +58,8 @@ public sealed partial class EliminateDemo : Component, IUpdate
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
         ComponentTypes.Add(typeof(EliminateDemo).Assembly);
+        Device.Current.Preferences = preferences;
+        LanguageMgr.GetInstance().InitDicLauguageCache();
         var demo = scene.Assets.Load<SceneObject>("templates/demo/demo")!.Copy().Get<EliminateDemo>()!;
         (demo.progress, demo.startLevel) = (new LevelProgress(preferences), level);
         return demo;
@@ -93,7 +96,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
     private IEnumerator<Wait> Begin()
     {
         while (!Scene.PicturesReady) yield return Wait.Step;
-        ShowMap(Greeting("Good to see you!"));
+        ShowMap(GladToSeeYou);
         loading.FadeTo(0, 0.3f).Then(() => loading.SetActive(false));
         if (startLevel == 0) yield break;
         Choose(startLevel);
@@ -113,7 +116,14 @@ public sealed partial class EliminateDemo : Component, IUpdate
     public void ResouceLoading(float progress, bool isComplete) =>
         Log.Info(isComplete ? "<color=green>资源加载成功！</color>" : $"<color=orange>资源加载百分比(0-1)：{progress}</color>");
 
-    public string GetLocalizationTextByID(int id) => (texts ??= new BoardTexts(Scene.Assets)).Find(id);
+    public string GetLocalizationTextByID(int id) => LanguageMgr.GetInstance().GetLanguageStr(id);
+
+    /// <summary>A text of the language tables, with what belongs into it.</summary>
+    private static void Write(Text text, int id, params object[] values)
+    {
+        LanguageMgr.GetInstance().ShowText(id, text);
+        text.Content = string.Format(text.Content, values);
+    }
 
     public void UnloadUnused() => Scene.Assets.Unload();
 
@@ -131,28 +141,24 @@ public sealed partial class EliminateDemo : Component, IUpdate
         musicButton.Object.Find("off")!.SetActive(!music);
     }
 
-    private void ShowMap(string words)
+    /// <param name="greeting">The text with which the bear leads on to the next level.</param>
+    private void ShowMap(int greeting)
     {
         home.SetActive(true);
         map.Show(progress, DifficultyOf);
         starTotal.Content = $"{Enumerable.Range(1, levelCount).Sum(progress.Stars)} / {3 * levelCount}";
-        Greet(words);
+        Greet(progress.Next == 1 ? FirstGreeting : progress.Next > levelCount ? LastGreeting : greeting);
     }
 
-    private void Greet(string words)
+    private void Greet(int words)
     {
-        greetingText.Content = words;
+        Write(greetingText, words, progress.Next);
         greeter.Set(0, "idle3", false);
         greeter.Queue(0, "idle", true);
         greeting.KillTweens();
         (greeting.LocalScale, greeting.Get<CanvasGroup>()!.Alpha) = (new Vector3(0, 0, 1), 1);
         new Sequence(greeting).Interval(0.3f).Append(greeting.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(GreetingTime).Append(greeting.FadeTo(0, 0.4f));
     }
-
-    private string Greeting(string first) =>
-        progress.Next == 1 ? "Hello! The kiln is hot. Shall we begin?"
-        : progress.Next > levelCount ? "Every level won! The whole wood is cheering."
-        : $"{first} Level {progress.Next} is waiting.";
 
     private LevelDifficulty DifficultyOf(int level) =>
         superHardLevels.Contains(level) ? LevelDifficulty.SuperHard : hardLevels.Contains(level) ? LevelDifficulty.Hard : LevelDifficulty.Normal;

@@ -13,6 +13,8 @@ public sealed class TextLayoutTests
     [InlineData("a well-known", "a well-|known")]
     [InlineData("今天天气很好", "今天天|气很好")]
     [InlineData("你好,世界", "你好,|世界")] // no closing mark begins a line
+    [InlineData("你好！世界", "你好！|世界")]
+    [InlineData("ちょっと待って", "ちょっと|待って")]
     [InlineData("abcdefghij", "abcde|fghij")] // a word longer than the line
     public void Lines_break_at_the_width(string text, string expected)
     {
