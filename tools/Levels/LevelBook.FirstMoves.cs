@@ -18,9 +18,9 @@ internal static partial class LevelBook
                 . . . . . . .
                 . . . . . . .
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .TeachSwap("Swap two neighbours to bring three of a colour together.", (4, 3), (3, 3), (3, 2), (3, 4))
-                .TellAboutTargets("Collect what is shown here...")
-                .TellAboutMoves("...before you run out of moves."))
+                .TeachSwap(Lessons.Swap, (4, 3), (3, 3), (3, 2), (3, 4))
+                .TellAboutTargets(Lessons.Targets)
+                .TellAboutMoves(Lessons.Moves))
             .Target(Match1, 35)),
 
         Level("A tall board where four in a line clear a whole line", 17, (33, 39), level => level
@@ -34,8 +34,8 @@ internal static partial class LevelBook
                 . . . . . . .
                 - . . . . . -
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .TeachSwap("Four in a line make something special.", (4, 3), (3, 3), (3, 1), (3, 2), (3, 4))
-                .Tell("Tap it twice, or swap it, and it clears a whole line.", (3, 3)))
+                .TeachSwap(Lessons.FourInLine, (4, 3), (3, 3), (3, 1), (3, 2), (3, 4))
+                .Tell(Lessons.LineBlast, (3, 3)))
             .Target(Match2, 35)
             .Target(Match3, 35)),
 
@@ -50,8 +50,8 @@ internal static partial class LevelBook
                 - . . 2 4 . . . -
                 - - . . . . . - -
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap("Four in a square make a missile.", (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
-                .Tell("It flies to the cell where it helps you most."))
+                .TeachSwap(Lessons.Square, (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
+                .Tell(Lessons.Rocket))
             .Target(Match1, 30)
             .Target(Match4, 30)),
 
@@ -66,8 +66,8 @@ internal static partial class LevelBook
                 . 4 1 3 4 2 .
                 . . 3 . . . .
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap("A corner of five makes a bomb.", (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
-                .Tell("Two specials next to each other? Swap them and see."))
+                .TeachSwap(Lessons.Corner, (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
+                .Tell(Lessons.SpecialPair))
             .Target(Match2, 25)
             .Target(Match5, 25)),
 
@@ -82,8 +82,8 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap("Five in a line make the colour ball.", (4, 4), (3, 4), (3, 2), (3, 3), (3, 5), (3, 6))
-                .Tell("Swap it with any piece to collect all of that colour."))
+                .TeachSwap(Lessons.FiveInLine, (4, 4), (3, 4), (3, 2), (3, 3), (3, 5), (3, 6))
+                .Tell(Lessons.ColourBall))
             .Target(Match1, 35)
             .Target(Match3, 35)
             .Target(Match5, 35)),
@@ -99,7 +99,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
-                .Tell("Match right beside a cookie to crack it.", (3, 3), (3, 4), (3, 5), (4, 3), (4, 5), (5, 3), (5, 4), (5, 5)))
+                .Tell(Lessons.Cookie, (3, 3), (3, 4), (3, 5), (4, 3), (4, 5), (5, 3), (5, 4), (5, 5)))
             .Target(Cookie2, 8)),
 
         Level("A cookie face with thick lips and two gifts for a nose", 19, (44, 54), level => level
@@ -128,7 +128,7 @@ internal static partial class LevelBook
                 . i . . i . . i .
                 . . . . . . . . .
                 """, page => page.Spawn(FiveColours)
-                .Tell("Frozen pieces can't be swapped. Match them to melt the ice.", (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7)))
+                .Tell(Lessons.Ice, (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7)))
             .Target(CoverIce1, 25)),
 
         Level("A frosted cake with a colour ball baked in", 21, (39, 51), level => level

@@ -19,7 +19,7 @@ internal static partial class LevelBook
                 - - . s . - -
                 - - - . - - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
-                .Tell("Match on the lawn and it grows along.", (1, 3), (2, 2), (2, 3), (2, 4), (3, 3)))
+                .Tell(Lessons.Lawn, (1, 3), (2, 2), (2, 3), (2, 4), (3, 3)))
             .Target(Grass, 29)),
 
         Level("A garden gate with locks: a locked piece matches, but can't move", 19, (23, 33), level => level
@@ -32,7 +32,7 @@ internal static partial class LevelBook
                 . l . l . l .
                 . . . . . . .
                 """, page => page.Spawn(FiveColours)
-                .Tell("Locked pieces can't be swapped. Match them where they are.", (3, 1), (3, 2), (3, 3), (3, 4), (3, 5)))
+                .Tell(Lessons.Chain, (3, 1), (3, 2), (3, 3), (3, 4), (3, 5)))
             .Target(Match2, 20)
             .Target(Match4, 20)),
 
@@ -61,7 +61,7 @@ internal static partial class LevelBook
                 . . u u u u . .
                 - . . . . . . -
                 """, page => page.Spawn(FiveColours)
-                .Tell("Match on the carpet to roll it up.", (3, 2), (3, 3), (3, 4), (3, 5), (4, 2), (4, 3), (4, 4), (4, 5)))
+                .Tell(Lessons.Carpet, (3, 2), (3, 3), (3, 4), (3, 5), (4, 2), (4, 3), (4, 4), (4, 5)))
             .Target(UnderGrass1, 32)),
 
         Hard("A diamond with a double heart under ice; the second time it hides a bomb", 13, (11, 14),
@@ -81,7 +81,7 @@ internal static partial class LevelBook
                 .SpawnIn([2, 3, 4], WithDoughnuts(2))
                 .Picture([2, 3, 4], DoughNut)
                 .Exits([1, 2, 3, 4, 5], DoughNut)
-                .Tell("Clear the way and let the doughnut fall out at the bottom.", (6, 3)))
+                .Tell(Lessons.Doughnut, (6, 3)))
             .Target(DoughNut, 4)),
 
         Level("A quarry: the lower the stone, the more it takes", 16, (23, 33), level => level
@@ -94,7 +94,7 @@ internal static partial class LevelBook
                 . . . A B A . . .
                 . . A B C B A . .
                 """, page => page.Spawn(FiveColours)
-                .Tell("Matches beside a stone wear it down.", (0, 2), (0, 3), (0, 4), (0, 5), (0, 6), (1, 3), (1, 4), (1, 5), (2, 4)))
+                .Tell(Lessons.Stone, (0, 2), (0, 3), (0, 4), (0, 5), (0, 6), (1, 3), (1, 4), (1, 5), (2, 4)))
             .Target(ObstacleFive, 9)),
 
         Level("Four flower beds between walls, joined by one path", 18, (27, 38), level => level
@@ -110,7 +110,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .Wall(Right, 0, 1, 3).Wall(Right, 0, 3, 3).Wall(Right, 0, 4, 3).Wall(Right, 0, 6, 3)
                 .Wall(Right, 5, 1, 3).Wall(Right, 5, 3, 3).Wall(Right, 5, 4, 3).Wall(Right, 5, 6, 3)
-                .Tell("Nothing passes a wall. Specials tear it down.", (0, 3), (1, 3), (2, 3), (0, 4), (1, 4), (2, 4), (0, 5), (1, 5), (2, 5)))
+                .Tell(Lessons.Wall, (0, 3), (1, 3), (2, 3), (0, 4), (1, 4), (2, 4), (0, 5), (1, 5), (2, 5)))
             .Target(Match1, 36)
             .Target(Match5, 36)),
 
@@ -127,7 +127,7 @@ internal static partial class LevelBook
                 - . . . . . . . -
                 """, page =>
                 {
-                    page.Spawn(FiveColours).Tell("What falls into a portal comes out below.", (5, 4), (3, 4));
+                    page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4));
                     for (var column = 0; column < 9; column++)
                         page.Portal((5, column), (3, column));
                 })

@@ -19,7 +19,7 @@ internal static partial class LevelBook
                 . . . . . . .
                 - . . . . . -
                 """, page => page.Spawn(FiveColours).Target(Cookie2, 5)
-                .Tell("Clear this page, and the next one comes."))
+                .Tell(Lessons.NextPage))
             .Page("""
                 . . . 3 . . .
                 . k 3 2 3 k .
@@ -43,7 +43,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
-                .Tell("Match beside the hedge to cut it back.", (2, 3), (2, 4), (2, 5), (6, 3), (6, 4), (6, 5)))
+                .Tell(Lessons.Hedge, (2, 3), (2, 4), (2, 5), (6, 3), (6, 4), (6, 5)))
             .Target(CoverGrass, 16)),
 
         Level("A paint shop: a pot opens only for its own colour", 17, (23, 36), level => level
@@ -57,7 +57,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => Paint(page).Spawn(FiveColours)
-                .Tell("A paint pot wants a match of its own colour beside it.", (6, 1), (6, 2), (6, 6), (6, 7)))
+                .Tell(Lessons.PaintPot, (6, 1), (6, 2), (6, 6), (6, 7)))
             .Target(ObstacleColor, 10)),
 
         Level("Moving house: the pieces of the first page fall into the second", 23, (27, 39), level => level
@@ -108,7 +108,7 @@ internal static partial class LevelBook
                 n . . N . N . . n
                 - . n . . . n . -
                 """, page => page.Spawn(FiveColours)
-                .Tell("Match beside a coconut to open it.", (1, 3), (1, 5), (3, 1), (3, 4), (3, 7)))
+                .Tell(Lessons.Coconut, (1, 3), (1, 5), (3, 1), (3, 4), (3, 7)))
             .Target(Coconut1, 11)),
 
         Level("A balloon party: three water balloons burst all around", 19, (19, 30), level => level
@@ -123,7 +123,7 @@ internal static partial class LevelBook
                 - . . . . . . -
                 """, page => page
                 .Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 8, AtMost: 10)])
-                .Tell("Water balloons match like a colour of their own, and then they burst.", (3, 3), (3, 4)))
+                .Tell(Lessons.WaterBalloon, (3, 3), (3, 4)))
             .Target(Match1, 26)
             .Target(Match3, 26)),
 
@@ -147,7 +147,7 @@ internal static partial class LevelBook
                 . . . . ^ ^ ^ ^
                 . . . . ^ ^ ^ ^
                 """).Spawn(FiveColours)
-                .Tell("On this side the pieces rise.", (0, 4), (0, 5), (0, 6), (0, 7), (1, 4), (1, 5), (1, 6), (1, 7)))
+                .Tell(Lessons.Rising, (0, 4), (0, 5), (0, 6), (0, 7), (1, 4), (1, 5), (1, 6), (1, 7)))
             .Target(UnderGrass1, 12)
             .Target(Match4, 36)),
 
