@@ -25,15 +25,22 @@ public static class AssetCheck
         foreach (string file in assets.Folder.Files) CheckFile(assets, file, faults);
         foreach (string key in assets.Templates())
             if (assets.Load<SceneObject>(key) is { } template)
+            {
                 foreach (var component in template.GetAll<IChecked>())
                     foreach (string fault in component.Check(assets))
                         faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
+                foreach (var text in template.GetAll<Text>())
+                    if (text.Content.Any(char.IsLetter) && text.Get<Language>() is null && !IsForTesters(text.Object))
+                        faults.Add($"{key}: '{text.Content}' speaks one language only; textId takes the number of a text from assets/Excel/Texts.md.");
+            }
         if (assets.Folder.Keys("Excel").Any()) faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
         // The board finds them by their names alone.
         foreach (var same in assets.Templates("templates").GroupBy(key => key[(key.LastIndexOf('/') + 1)..]).Where(group => group.Count() > 1))
             faults.Add($"There are several templates '{same.Key}': {string.Join(", ", same)}.");
         return [.. log.Lines.Select(line => line[(line.IndexOf(' ') + 1)..]).Concat(OncePerLine(faults)).Distinct().Order(StringComparer.Ordinal)];
     }
+
+    private static bool IsForTesters(SceneObject? item) => item is not null && (item.Tag == "Testers" || IsForTesters(item.Parent));
 
     /// <summary>A clip that fits none of the templates that share it is one fault, not a hundred.</summary>
     private static IEnumerable<string> OncePerLine(IEnumerable<string> faults)

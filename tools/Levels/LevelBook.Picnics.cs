@@ -30,7 +30,7 @@ internal static partial class LevelBook
                     . . x x x x . .
                     . . . . . . . .
                     """)
-                .Tell("Match beside the crates and the cups. One jar and one cup go at a time.", (5, 1), (5, 2), (6, 1), (6, 2), (1, 2), (1, 3), (1, 4), (1, 5), (2, 2), (2, 3), (2, 4), (2, 5)))
+                .Tell(Lessons.CratesAndCups, (5, 1), (5, 2), (6, 1), (6, 2), (1, 2), (1, 3), (1, 4), (1, 5), (2, 2), (2, 3), (2, 4), (2, 5)))
             .Target(Bottles, 8)
             .Target(Linker, 8)),
 
@@ -47,7 +47,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Block(Icecream, 5, 1)
                 .Block(Bulb, 3, 4, lamps => lamps.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 16 << 6 | 8 << 12 | 4 << 18)
-                .Tell("A scoop takes matches of its own colour, and so do the lamps. They change after every move.", (4, 1), (4, 2), (4, 3), (5, 1), (5, 2), (5, 3),
+                .Tell(Lessons.ScoopsAndLamps, (4, 1), (4, 2), (4, 3), (5, 1), (5, 2), (5, 3),
                     (1, 4), (1, 5), (1, 6), (2, 4), (2, 5), (2, 6), (3, 4), (3, 5), (3, 6)))
             .Target(Icecream, 6)
             .Target(Bulb, 6)),
@@ -67,7 +67,7 @@ internal static partial class LevelBook
                 .Train(6, 0, (6, 1), (6, 2), (6, 3), (6, 4), (6, 5), (5, 5), (4, 5), (4, 6), (4, 7), (4, 8), (3, 8), (2, 8), (1, 8))
                 .CandyStripe(CandyStripeHardRight, 2, 4, 1)
                 .CandyStripe(CandyStripeSoftLeft, 2, 2, 6)
-                .Tell("Match beside the rails: the train moves on by a cell.", (6, 0), (6, 1), (6, 2), (6, 3), (6, 4), (6, 5), (5, 5), (4, 5), (4, 6), (4, 7), (4, 8), (3, 8), (2, 8), (1, 8)))
+                .Tell(Lessons.Railway, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4), (6, 5), (5, 5), (4, 5), (4, 6), (4, 7), (4, 8), (3, 8), (2, 8), (1, 8)))
             .Target(Train, 1)
             .Target(CandyStripeHard, 1)
             .Target(CandyStripeSoft, 1)),

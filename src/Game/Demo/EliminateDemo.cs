@@ -85,6 +85,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
         Board.AddUsedPropEvent(OnUseOneProp);
         Board.AddBonusTimeEvent(OnBonusTime);
         Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
+        Board.SetFont(LanguageMgr.GetInstance().GetFont(), LanguageMgr.GetInstance().GetFont());
         Board.SetTotalLevelNumber(totalLevelNumber);
         Board.AddMusicAndSoundChangedEvent(OnMusicAndSoundChanged);
         UnloadUnused();

@@ -25,6 +25,7 @@ public sealed class AssetCheckTests : IDisposable
     [InlineData("list.json", "{\n\"a\": }", "assets/list.json:2:")]
     [InlineData("Audios/a.wav", "RIFF", "assets/Audios/a.wav: ")]
     [InlineData("art/a.svg", "<svg>", "assets/art/a.svg:1: ")]
+    [InlineData("templates/a.xml", "<template><Text content='Hello'/></template>", "templates/a: 'Hello' speaks one language only")]
     [InlineData("templates/a.xml", "<template><Animator controller='animations/b'/></template>", "assets/templates/a.xml:1: There is no AnimatorController 'animations/b'.")]
     public void A_broken_file_is_found(string file, string text, string fault)
     {
