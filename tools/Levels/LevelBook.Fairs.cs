@@ -31,7 +31,7 @@ internal static partial class LevelBook
                 . . . . . . .
                 . . . . . . .
                 """)
-                .Tell("The belt carries everything one cell further after each move.", (2, 1), (2, 2), (2, 3), (2, 4), (2, 5)))
+                .Tell(Lessons.Belt, (2, 1), (2, 2), (2, 3), (2, 4), (2, 5)))
             .Target(Cookie2, 14)),
 
         Level("A kite in the wind: every eight seconds pieces fall another way", 18, (18, 28), level => level
@@ -55,7 +55,7 @@ internal static partial class LevelBook
                 - - - > > > - - -
                 - - - - > - - - -
                 """)
-                .Tell("The wind turns every few seconds. Pieces fall the way it blows."))
+                .Tell(Lessons.Wind))
             .Target(UnderGrass1, 25)),
     ];
 }
