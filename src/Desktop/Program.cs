@@ -30,11 +30,11 @@ static bool Play(HostOptions options)
     Device.Current.Server = server.Address;
 
     var preferences = Device.Current.Preferences;
-    scene.Application.Quitting += preferences.Flush;
 
     // The game starts here, in place of this.
     EliminateDemo.Open(scene, preferences, options.Level);
 
     host.Run(options);
+    preferences.Flush(); // after all that the game does when it quits
     return scene.Application.RestartAsked;
 }

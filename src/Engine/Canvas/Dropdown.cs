@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>One choice of several. A press opens the list below it.</summary>
-public sealed class Dropdown : Control, IPointerClick
+/// <summary>One choice of several. A click opens the list below it, a press elsewhere closes that.</summary>
+public sealed class Dropdown : Control, IPointerClick, ISelect
 {
     private SceneObject? list;
     private int value;
@@ -54,6 +54,8 @@ public sealed class Dropdown : Control, IPointerClick
         if (list.Exists()) Close();
         else Open();
     }
+
+    void ISelect.OnDeselect() => Close();
 
     protected override void OnEnable() => Show();
 

@@ -11,6 +11,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     private Image? caret;
     private int place;
     private float blink;
+    private bool writing;
     private bool telling;
     private bool toldOld;
 
@@ -40,7 +41,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     /// <summary>Every change, by the player or by code; a paste is one. A handler that corrects the text is told again, after it has returned.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player has finished: by Enter, Escape or a press elsewhere.</summary>
+    /// <summary>The player has finished: by Enter, Escape or a press elsewhere, or because the field was hidden.</summary>
     public event Action<string>? Ended;
 
     public void OnPointerDown(PointerEvent pointer)
@@ -61,14 +62,14 @@ public sealed class InputField : Control, ISelect, IPointerDown
             caret = item.Add<Image>();
             caret.CatchesPointer = false;
         }
-        Scene.Input.TakesText = true;
+        Scene.Input.TakesText = writing = true;
         (caret.Color, blink) = (text.Color, 0);
         caret.Object.SetActive(true);
     }
 
     public void OnUpdateSelected()
     {
-        if (!Responds) return;
+        if (!writing) return;
         var input = Scene.Input;
         int before = place;
         if (input.WasStruck(Key.Left)) place = Before(place);
@@ -84,18 +85,27 @@ public sealed class InputField : Control, ISelect, IPointerDown
             if (Limit > 0) typed = typed[..Math.Clamp(Limit - content.Length, 0, typed.Length)];
             if (typed.Length > 0) Write(content.Insert(place, typed), place + typed.Length);
         }
-        if (input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape)) Scene.Pointers.Select(null);
+        if (input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape))
+        {
+            input.Use(Key.Escape); // it must not close the form as well
+            Scene.Pointers.Select(null);
+        }
         else ShowCaret();
     }
 
-    public void OnDeselect()
-    {
-        caret?.Object.SetActive(false);
-        Scene.Input.TakesText = false;
-        Ended?.Invoke(content);
-    }
+    public void OnDeselect() => End();
 
     protected override void OnEnable() => Show();
+
+    protected override void OnDisable() => End();
+
+    private void End()
+    {
+        if (!writing) return;
+        Scene.Input.TakesText = writing = false;
+        caret?.Object.SetActive(false);
+        Ended?.Invoke(content);
+    }
 
     private int Before(int index) => index >= 2 && char.IsLowSurrogate(content[index - 1]) ? index - 2 : Math.Max(0, index - 1);
 

@@ -6,7 +6,7 @@ namespace Engine;
 /// Moves its content under a viewport. Drags are counted from where the pointer was when they began, so it does no harm to hand an
 /// event on that has already arrived. Subclasses that page or pass drags on override the three drag handlers.
 /// </summary>
-public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerDown, IPointerWheel, ILateUpdate
+public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, ILateUpdate
 {
     /// <summary>Part of the speed that is left after a second of coasting.</summary>
     private const float Coasting = 0.135f;
@@ -79,9 +79,8 @@ public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerDown, IP
         set => NormalizedPosition = NormalizedPosition with { Y = value };
     }
 
+    /// <summary>Also done by every press from which a drag of this area could begin.</summary>
     public void StopMoving() => velocity = Vector2.Zero;
-
-    public virtual void OnPointerDown(PointerEvent pointer) => velocity = Vector2.Zero;
 
     public virtual void OnDragBegin(PointerEvent pointer)
     {

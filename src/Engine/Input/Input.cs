@@ -76,6 +76,9 @@ public sealed class Input
     /// <summary>Pressed in this step, or repeating while held.</summary>
     public bool WasStruck(Key key) => keys.Struck(key);
 
+    /// <summary>Keeps this step's press from everybody who asks later.</summary>
+    public void Use(Key key) => keys.Use(key);
+
     internal void BeginStep()
     {
         keys.BeginStep();

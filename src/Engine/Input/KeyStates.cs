@@ -19,6 +19,8 @@ internal sealed class KeyStates
 
     public bool Struck(Key key) => struck[(int)key];
 
+    public void Use(Key key) => pressed[(int)key] = struck[(int)key] = false;
+
     public void Report(Key key, bool down) => reported.Add((key, down));
 
     public void BeginStep()

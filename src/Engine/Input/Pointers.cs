@@ -82,6 +82,7 @@ public sealed class Pointers
             Dragged = Handler<IDrag>(hit.Item),
         };
         pressed.Add(pointer);
+        pointer.Dragged?.Get<ScrollArea>()?.StopMoving();
         Select(Handler<ISelect>(hit.Item));
         if (pointer.Pressed is { } down) Send<IPointerDown>(down, handler => handler.OnPointerDown(pointer));
         return (pointer.Pressed ?? pointer.Clicked ?? pointer.Dragged) is not null;
@@ -154,12 +155,15 @@ public sealed class Pointers
         return true;
     }
 
-    /// <summary>The object itself or the nearest one above it with a handler of that kind.</summary>
+    /// <summary>
+    /// The object itself or the nearest one above it with a handler of that kind. A control that is switched off for the player
+    /// keeps clicks, but not drags: a list scrolls under a progress bar.
+    /// </summary>
     private static SceneObject? Handler<T>(SceneObject? item) where T : class
     {
         for (; item is not null; item = item.Parent)
             foreach (var component in item.Components)
-                if (component is T && component.Running) return item;
+                if (component is T && component.Running && (typeof(T) != typeof(IDrag) || component is not Control { Interactable: false })) return item;
         return null;
     }
 

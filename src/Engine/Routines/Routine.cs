@@ -22,7 +22,7 @@ public sealed class Routine
 
     public bool Ended { get; private set; }
 
-    /// <summary>Also from inside the routine: it still runs to its next wait.</summary>
+    /// <summary>Also from inside the routine: it still runs to its next wait. Its finally blocks run at the end of the step.</summary>
     public void Stop() => Ended = true;
 
     internal void Step(float stepTime)
@@ -74,6 +74,12 @@ public sealed class Routine
         {
             Fail(error);
         }
+    }
+
+    /// <summary>Runs what a stopped routine has in its finally blocks.</summary>
+    internal void Close()
+    {
+        while (bodies.TryPop(out var body)) Guard.Run(body, static stopped => stopped.Dispose());
     }
 
     private void Fail(Exception error)

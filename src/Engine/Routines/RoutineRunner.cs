@@ -10,6 +10,7 @@ internal sealed class RoutineRunner(SceneClock clock)
         var routine = new Routine(owner, body, clock.Steps);
         routines.Add(routine); // before its first run, so that it can be stopped from inside
         routine.Run();
+        if (owner.Destroyed) routine.Stop();
         return routine;
     }
 
@@ -38,6 +39,8 @@ internal sealed class RoutineRunner(SceneClock clock)
             var routine = routines[i];
             if (!routine.Ended && routine.WaitsForEnd && routine.Owner.Object.ActiveInHierarchy) routine.Run();
         }
+        for (int i = 0; i < routines.Count; i++)
+            if (routines[i].Ended) routines[i].Close();
         routines.RemoveAll(static routine => routine.Ended);
     }
 }

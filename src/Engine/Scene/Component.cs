@@ -10,7 +10,6 @@ public abstract class Component
     private static int made;
     private bool enabled = true;
     private bool created;
-    private bool started;
     private bool objectActive;
     internal readonly StepSlots Slots = new();
 
@@ -35,6 +34,8 @@ public abstract class Component
 
     /// <summary>Switched on, created and active in the hierarchy: gets its calls.</summary>
     public bool Running { get; private set; }
+
+    internal bool Started { get; private set; }
 
     /// <summary>Switching a component off ends its calls every step, but not its routines.</summary>
     public bool Enabled
@@ -106,7 +107,7 @@ public abstract class Component
         if (this is Renderer or Canvas or SortingGroup or Camera or CanvasGroup or RectMask) Scene.OrderChanged();
         if (run)
         {
-            Scene.Calls.Add(this, started);
+            Scene.Calls.Add(this);
             Guard.Run(this, static component => component.OnEnable());
         }
         else
@@ -118,8 +119,8 @@ public abstract class Component
 
     internal void Start()
     {
-        if (started || !Running) return;
-        started = true;
+        if (Started || !Running) return;
+        Started = true;
         Guard.Run(this, static component => component.OnStart());
     }
 
@@ -127,9 +128,8 @@ public abstract class Component
     {
         if (Destroyed) return;
         Destroyed = true;
-        if (!created) return;
         Reconcile();
         StopAllRoutines();
-        Guard.Run(this, static component => component.OnDestroy());
+        if (created) Guard.Run(this, static component => component.OnDestroy());
     }
 }

@@ -128,5 +128,5 @@ public sealed class Scene
     public SceneObject? FindByName(string name) => Root.Walk(includeInactive: false).FirstOrDefault(item => item.Name == name);
 
     /// <summary>All active objects with that tag, in tree order.</summary>
-    public IEnumerable<SceneObject> FindByTag(string tag) => Root.Walk(includeInactive: false).Where(item => item.Tag == tag);
+    public List<SceneObject> FindByTag(string tag) => [.. Root.Walk(includeInactive: false).Where(item => item.Tag == tag)];
 }

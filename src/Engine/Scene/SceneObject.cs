@@ -147,8 +147,8 @@ public sealed partial class SceneObject
     internal void Bury()
     {
         if (Destroyed) return;
+        Destroyed = true; // before the callbacks: what they hang below it must not come to life
         ForEachChild(static child => child.Bury());
-        Destroyed = true;
         foreach (var component in components.ToArray()) component.Bury();
         Parent?.children.Remove(this);
         Scene?.Changed();

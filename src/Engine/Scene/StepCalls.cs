@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// The components that want calls every step, oldest first. Callbacks may add, remove and destroy freely:
-/// who is added during a walk gets its first call in the next one, who is removed gets none any more.
+/// who is added during a walk gets its first call in the next one, who is removed gets none any more. Nobody is updated before its
+/// start call.
 /// </summary>
 internal sealed class StepCalls
 {
@@ -12,9 +13,9 @@ internal sealed class StepCalls
     private List<Component> starting = [];
     private List<Component> startingNow = [];
 
-    public void Add(Component component, bool started)
+    public void Add(Component component)
     {
-        if (!started) starting.Add(component);
+        if (!component.Started) starting.Add(component);
         if (component is IUpdate update) updates.Add(component, update);
         if (component is ILateUpdate late) lates.Add(component, late);
         if (component is IAnimated moving) animated.Add(component, moving);
@@ -35,11 +36,11 @@ internal sealed class StepCalls
         startingNow.Clear();
     }
 
-    public void Update() => updates.Walk(static (item, _) => item.Update(), 0);
+    public void Update() => updates.Walk(static (item, _) => item.Update(), 0, needStart: true);
 
     public void Animate(float step) => animated.Walk(static (item, time) => item.Advance(time), step);
 
-    public void LateUpdate() => lates.Walk(static (item, _) => item.LateUpdate(), 0);
+    public void LateUpdate() => lates.Walk(static (item, _) => item.LateUpdate(), 0, needStart: true);
 
     private sealed class CallList<T>(Action<StepSlots, int> place) where T : class
     {
@@ -59,12 +60,12 @@ internal sealed class StepCalls
             gaps++;
         }
 
-        public void Walk(Action<T, float> call, float step)
+        public void Walk(Action<T, float> call, float step, bool needStart = false)
         {
             int count = items.Count;
             for (int i = 0; i < count; i++)
             {
-                if (items[i] is not { } entry) continue;
+                if (items[i] is not { } entry || needStart && !entry.Owner.Started) continue;
                 try
                 {
                     call(entry.Item, step);

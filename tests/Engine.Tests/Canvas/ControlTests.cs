@@ -70,7 +70,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void A_dropdown_opens_its_list_below_and_tells_the_choice()
+    public void A_dropdown_opens_its_list_below_tells_the_choice_and_closes_at_a_press_elsewhere()
     {
         var text = Part().Object.Add<Text>();
         var made = template.Add<Dropdown>();
@@ -83,6 +83,10 @@ public sealed class ControlTests
         Assert.Equal((2, "three"), (told, choice.Caption!.Content));
         told = -1;
         Drag(0, 0, y: -120); // the list is gone
+        Assert.Equal(-1, told);
+        Drag(0, 0);
+        Drag(0, 0, y: 200);
+        Drag(0, 0, y: -120);
         Assert.Equal(-1, told);
     }
 

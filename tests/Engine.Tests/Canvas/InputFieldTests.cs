@@ -36,6 +36,26 @@ public sealed class InputFieldTests
     }
 
     [Fact]
+    public void Escape_ends_the_writing_and_nothing_else()
+    {
+        scene.Input.Press(Key.Escape);
+        scene.Step();
+        Assert.Null(scene.Pointers.Selected);
+        Assert.False(scene.Input.WasPressed(Key.Escape));
+    }
+
+    [Fact]
+    public void Hidden_with_its_form_it_has_ended()
+    {
+        string? ended = null;
+        field.Ended += text => ended = text;
+        scene.Input.Type("ab");
+        scene.Step();
+        field.Object.SetActive(false);
+        Assert.Equal(("ab", false), (ended, scene.Input.TakesText));
+    }
+
+    [Fact]
     public void A_handler_that_corrects_the_text_is_told_again_but_not_for_ever()
     {
         field.Changed += text => field.Content = text.Replace("#", "");

@@ -92,6 +92,32 @@ public sealed class ScrollAreaTests
         Assert.Equal(Vector2.Zero, list.Velocity);
     }
 
+    [Fact]
+    public void A_press_stops_it_also_on_a_button_in_it()
+    {
+        Row().Add<Button>();
+        list.Velocity = new Vector2(0, 1000);
+        scene.Input.PointerDown(1, new Vector2(540, 960));
+        scene.Step();
+        Assert.Equal((0, Vector2.Zero), (Offset, list.Velocity));
+    }
+
+    [Fact]
+    public void It_scrolls_from_a_progress_bar_in_it()
+    {
+        Row().Add<Slider>().Interactable = false;
+        Drag(150, steps: 3);
+        Assert.True(Offset > 50);
+    }
+
+    private SceneObject Row()
+    {
+        var row = new SceneObject("row", content.Object);
+        row.Add<RectArea>().Fill();
+        row.Add<Image>();
+        return row;
+    }
+
     private void Drag(float pixels, int steps)
     {
         scene.Input.PointerDown(1, new Vector2(540, 960));

@@ -75,6 +75,48 @@ public class RoutineTests
         }
     }
 
+    [Theory]
+    [InlineData("stop")]
+    [InlineData("destroy")]
+    [InlineData("never active")]
+    public void However_it_is_stopped_its_finally_blocks_run(string how)
+    {
+        bool closed = false;
+        if (how == "never active")
+        {
+            var hidden = new SceneObject("hidden");
+            hidden.SetActive(false);
+            hidden.Add<Probe>().StartRoutine(Outer());
+            hidden.Destroy();
+        }
+        else
+        {
+            var routine = probe.StartRoutine(Outer());
+            if (how == "stop") routine.Stop();
+            else probe.Object.Destroy();
+        }
+        scene.Step();
+        scene.Step();
+        Assert.True(closed);
+
+        IEnumerator<Wait> Outer()
+        {
+            try
+            {
+                yield return Wait.For(Endless());
+            }
+            finally
+            {
+                closed = true;
+            }
+        }
+
+        static IEnumerator<Wait> Endless()
+        {
+            while (true) yield return Wait.Step;
+        }
+    }
+
     [Fact]
     public void It_rests_while_its_object_is_inactive_and_goes_on_when_only_the_component_is_off()
     {

@@ -32,6 +32,42 @@ public class SceneObjectTests
     }
 
     [Fact]
+    public void Nothing_is_updated_before_its_start_call_whoever_made_it()
+    {
+        var maker = new SceneObject("maker").Add<Probe>();
+        maker.OnStarting = () => Make("by start");
+        maker.OnUpdate = () =>
+        {
+            maker.OnUpdate = null;
+            Make("by update");
+        };
+        scene.Step();
+        Assert.DoesNotContain(Probe.Calls, call => call.StartsWith("update") || call.StartsWith("late"));
+        Probe.Calls.Clear();
+        scene.Step();
+        Assert.Equal(["start by start", "start by update", "update by start", "update by update", "late by start", "late by update"], Probe.Calls);
+
+        static void Make(string name)
+        {
+            var made = new SceneObject(name).Add<Probe>();
+            made.OnUpdate = () => Probe.Calls.Add($"update {name}");
+            made.OnLate = () => Probe.Calls.Add($"late {name}");
+        }
+    }
+
+    [Fact]
+    public void What_is_hung_below_a_dying_object_never_comes_to_life()
+    {
+        var form = new SceneObject("form");
+        var row = new SceneObject("row", form).Add<Probe>();
+        row.OnDestroying = () => new SceneObject("burst", form).Add<Probe>();
+        form.Destroy();
+        scene.Step();
+        scene.Step();
+        Assert.DoesNotContain(Probe.Calls, call => call.EndsWith("burst"));
+    }
+
+    [Fact]
     public void A_copy_refers_into_itself_and_owns_its_lists()
     {
         var template = SceneObject.Template("piece");

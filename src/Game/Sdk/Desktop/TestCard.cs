@@ -16,7 +16,7 @@ public sealed class TestCard : Component, IUpdate
     /// <summary>All that lead away without it.</summary>
     public Button[] leave = [];
 
-    public static bool IsOpen => Scene.Current.FindByTag(OpenTag).Any();
+    public static bool IsOpen => Scene.Current.FindByTag(OpenTag).Count > 0;
 
     public event Action? Accepted;
 
