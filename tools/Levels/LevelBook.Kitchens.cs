@@ -37,7 +37,7 @@ internal static partial class LevelBook
                 .Tell("Break the planks, and three doughnuts fly out.", (3, 1), (3, 2), (4, 1), (4, 2), (3, 6), (3, 7), (4, 6), (4, 7)))
             .Target(DoughNut, 6)),
 
-        Level("A hot day: pails full of popsicles, and soap bubbles in the air", 30, (42, 59), level => level
+        Level("A hot day: pails full of popsicles, and soap bubbles in the air", 32, (38, 52), level => level
             .Page("""
                 . . . . . . . .
                 . . . . . . . .
@@ -121,7 +121,7 @@ internal static partial class LevelBook
             .Target(JamJar, 4)
             .Target(Jam, 3)),
 
-        SuperHard("Harvest festival: rockets that fly when they have enough of their colour", 20, (15, 27), level => level
+        SuperHard("Harvest festival: rockets that fly when they have enough of their colour", 13, (11, 20), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -131,7 +131,7 @@ internal static partial class LevelBook
                 E D C B A B C D E
                 0 0 B . . . B 0 0
                 """, page => page.Spawn(FiveColours)
-                .Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketBlueUp, 6, 3, 8)
+                .Rocket(CollectRocketRedDown, 6, 3, 0).Rocket(CollectRocketBlueDown, 6, 3, 8)
                 .Rocket(CollectRocketYellowRight, 8, 0, 0).Rocket(CollectRocketGreenLeft, 8, 0, 7)
                 .Tell("Pieces fly to the rocket of their colour. When it has enough, it takes off.", (2, 0), (3, 0), (2, 8), (3, 8), (0, 0), (0, 1), (0, 7), (0, 8)))
             .Target(ObstacleFive, 11)),
