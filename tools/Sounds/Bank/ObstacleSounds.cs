@@ -23,6 +23,9 @@ static class ObstacleSounds
         new("glass_tap", Level.Plain, () => Glass("A5").Damped(0.6f) + Clay("A4") * 0.25f),
         new("glass_break", Level.Plain, () => (Scatter(10, 0.35f, i => Glass(1000 + 170 * (i * 7 % 10)).Damped(0.4f))
             + Burst(500, 3800, 0.001f, 0.12f) * 0.4f + Clay("F4") * 0.4f).InRoom(0.15f)),
+        new("tin_tap", Level.Plain, () => (Bell("F4").Damped(0.12f) + Clay("C4") * 0.5f).InRoom(0.08f)),
+        new("tin_open", Level.Plain, () => (Scatter(7, 0.22f, i => Bell(380 + 70 * (i * 5 % 7)).Damped(0.1f)) + Sweep(400, 1300, 0.2f, 0.3f) * 0.5f
+            + Clay("F3") * 0.5f).InRoom(0.1f)),
         new("cookie_crack", Level.Plain, () => Crumbs(5, 0.1f, 350, 2400) + Wood("A3").Damped(0.1f) * 0.6f),
         new("cookie_break", Level.Plain, () => Crumbs(14, 0.3f, 300, 2600) + Wood("F3").Damped(0.12f) * 0.7f + Glide(180, 90, 0.12f) * 0.5f),
         new("grass", Level.Soft, () => Scatter(7, 0.22f, i => Burst(900, 3200, 0.012f, 0.07f)) + Marimba("C4").Damped(0.2f) * 0.3f),
@@ -30,6 +33,10 @@ static class ObstacleSounds
         new("chain", Level.Plain, () => Scatter(6, 0.2f, i => Bell(620 + 130 * (i * 4 % 6)).Damped(0.1f)) + Wood("F3") * 0.6f),
         new("paper", Level.Soft, () => Scatter(6, 0.2f, i => Burst(500, 2600 + 100 * i, 0.006f, 0.05f)) + Wood("C4") * 0.2f),
         new("bag_open", Level.Plain, () => Crumbs(5, 0.15f, 400, 2200) * 0.5f + Run(0.07f, Kalimba("F5"), Kalimba("C6")).Damped(0.6f).At(0.06f)),
+
+        // Bees at home
+        new("hive", Level.Soft, () => Run(0.02f, Enumerable.Range(0, 14).Select(i => Glide(225 + 6 * (i * 3 % 5), 205, 0.019f) * (1 - Math.Abs(i - 5) * 0.09f)))
+            + Wood("F3") * 0.6f + Burst(300, 1600, 0.002f, 0.05f) * 0.3f),
 
         new("squish", Level.Plain, () => Glide(130, 260, 0.12f) + Burst(120, 900, 0.02f, 0.12f) * 0.6f + Glide(240, 120, 0.14f).At(0.07f) * 0.7f),
         new("creep", Level.Soft, () => Scatter(4, 0.35f, i => Glide(110 + 25 * i, 210 + 40 * i, 0.16f)) + Burst(100, 600, 0.1f, 0.3f) * 0.3f),
