@@ -9,11 +9,12 @@ internal sealed class DemoPlayer : IDisposable
     private static readonly Assets assets = new();
     private readonly string file = Path.GetTempFileName();
 
-    public DemoPlayer(int level = 0, int won = 0)
+    public DemoPlayer(int level = 0, int won = 0, string language = "en")
     {
         var preferences = new PreferencesFile(file);
         for (int i = 1; i <= won; i++) new LevelProgress(preferences).Win(i, 1);
         Scene = new Scene(7) { Assets = assets };
+        Scene.Application.Locale = (language, "");
         Demo = EliminateDemo.Open(Scene, preferences, level);
         Step(60);
     }

@@ -36,6 +36,31 @@ public sealed class EliminateDemoTests
     }
 
     [Fact]
+    public void A_player_from_Japan_meets_no_English()
+    {
+        using var player = new DemoPlayer(language: "ja");
+        Read("the map");
+        player.Press(player.Demo.map.playButton);
+        Assert.Equal("レベル 1", player.Demo.preWindow.title.Content);
+        Read("the window before the level");
+        player.Press(player.Demo.preOKButton);
+        player.Step(120);
+        Read("the lesson");
+        player.Board.AddSteps(-player.Board.GetCurrentStepCount());
+        player.WaitFor(player.Demo.loseWindow);
+        Read("the window after a loss");
+        player.Press(player.Demo.loseBuyStepButton);
+        ClearTargets(player.Board);
+        player.Step(30);
+        Read("the banner");
+        player.WaitFor(player.Demo.winInfo);
+        Read("the window after a win");
+
+        void Read(string place) => Assert.All(player.Scene.Root.GetAll<Text>().Where(text => text.Object.ActiveInHierarchy),
+            text => Assert.False(text.Content.Count(char.IsAsciiLetter) > 2 || text.Content.Contains('{'), $"'{text.Content}' on {place}"));
+    }
+
+    [Fact]
     public void A_win_opens_the_next_level()
     {
         using var player = new DemoPlayer(level: 1);

@@ -87,9 +87,9 @@ public sealed partial class EliminateDemo
         CloseVideoPropChest();
         ShowTargets(loseTargets, targetIcons, targetCounts);
         ShowMade(loseMadeCounts);
-        Write(loseBuyStepButton.Object.Find("text")!.Get<Text>()!, 125, StepsToBuy);
         loseWindow.Dress(difficulty);
         loseWindow.Open();
+        Write(loseBuyStepButton.Object.Find("text")!.Get<Text>()!, 125, StepsToBuy);
         loseWindow.bear.Set(0, "fail1", false);
         loseWindow.bear.Queue(0, "fail2", true);
         Say("Audios/UI_fail");
