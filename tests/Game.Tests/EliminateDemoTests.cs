@@ -75,6 +75,18 @@ public sealed class EliminateDemoTests
     }
 
     [Fact]
+    public void A_hard_level_won_with_six_stars_fills_three()
+    {
+        using var player = new DemoPlayer(level: 10);
+        player.Board.AddSteps(50); // each is worth points
+        ClearTargets(player.Board);
+        player.WaitFor(player.Demo.winInfo);
+
+        player.Board.Score(out _, out _, out int stars);
+        Assert.Equal((6, 3), (stars, player.Saved.Stars(10)));
+    }
+
+    [Fact]
     public void A_loss_leads_back_into_the_level()
     {
         using var player = new DemoPlayer(level: 2);

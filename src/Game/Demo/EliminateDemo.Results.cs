@@ -58,6 +58,7 @@ public sealed partial class EliminateDemo
         CloseVideoPropChest();
         Board.GetLevelBasicInfor(out int level, out _, out _, out _);
         Board.Score(out _, out int score, out int star);
+        star = Math.Min(star, LevelProgress.MaxStars); // hard levels light each star twice
         bool best = star > progress.Stars(level);
         progress.Win(level, star);
 
@@ -71,8 +72,8 @@ public sealed partial class EliminateDemo
         winnedBonusCount.Content = $"+{bonusCount}";
         Write(winBest, best ? 113 : 114, level);
         winInfo.Dress(difficulty);
-        Write(winInfo.title, praise[Math.Clamp(star, 0, 3)]);
-        nextButton.Object.SetActive(level < levelCount);
+        Write(winInfo.title, praise[star]);
+        nextButton.Object.SetActive(level < LevelCount);
         winInfo.Open();
         ShowStars(star);
         Tween.Number(0, score, ScoreTime, value => winScore.Content = $"{value:0}", winScore.Object).Ease(Ease.OutCubic);

@@ -30,9 +30,6 @@ public sealed partial class EliminateDemo : Component, IUpdate
     public Button musicButton = null!;
     public AudioSource click = null!;
     public AudioSource voice = null!;
-    public int levelCount = 30;
-    public int[] hardLevels = [];
-    public int[] superHardLevels = [];
     public int totalLevelNumber = 1000;
     public LevelDifficulty difficulty;
     public EliminateItemType[] babyTargetTypes = [];
@@ -53,6 +50,8 @@ public sealed partial class EliminateDemo : Component, IUpdate
 
     private static Eliminate Board => Eliminate.instance;
 
+    private static int LevelCount => ExcelMgr.GetInstance().GetCount<Tables.Level.Sheet1>();
+
     /// <summary>Opens the map, or that level at once.</summary>
     public static EliminateDemo Open(Scene scene, PreferencesFile preferences, int level = 0)
     {
@@ -69,7 +68,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
     {
         SetUpWindows();
         SetUpTesterPanel();
-        map.Build(levelCount);
+        map.Build(LevelCount);
         map.Chosen += OpenLevel;
         soundButton.Clicked += () => OnMusicAndSoundChanged(!enableSound, enableMusic);
         musicButton.Clicked += () => OnMusicAndSoundChanged(enableSound, !enableMusic);
@@ -147,8 +146,8 @@ public sealed partial class EliminateDemo : Component, IUpdate
     {
         home.SetActive(true);
         map.Show(progress, DifficultyOf);
-        starTotal.Content = $"{Enumerable.Range(1, levelCount).Sum(progress.Stars)} / {3 * levelCount}";
-        Greet(progress.Next == 1 ? FirstGreeting : progress.Next > levelCount ? LastGreeting : greeting);
+        starTotal.Content = $"{Enumerable.Range(1, LevelCount).Sum(progress.Stars)} / {LevelProgress.MaxStars * LevelCount}";
+        Greet(progress.Next == 1 ? FirstGreeting : progress.Next > LevelCount ? LastGreeting : greeting);
     }
 
     private void Greet(int words)
@@ -161,6 +160,10 @@ public sealed partial class EliminateDemo : Component, IUpdate
         new Sequence(greeting).Interval(0.3f).Append(greeting.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(GreetingTime).Append(greeting.FadeTo(0, 0.4f));
     }
 
-    private LevelDifficulty DifficultyOf(int level) =>
-        superHardLevels.Contains(level) ? LevelDifficulty.SuperHard : hardLevels.Contains(level) ? LevelDifficulty.Hard : LevelDifficulty.Normal;
+    private static LevelDifficulty DifficultyOf(int level) => (LevelBtnEnum?)ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level)?.Type switch
+    {
+        LevelBtnEnum.Hard => LevelDifficulty.Hard,
+        LevelBtnEnum.SuperHard => LevelDifficulty.SuperHard,
+        _ => LevelDifficulty.Normal,
+    };
 }

@@ -5,10 +5,12 @@ namespace MatchGame;
 /// <summary>What the player has reached, kept in the preferences.</summary>
 public sealed class LevelProgress(PreferencesFile preferences)
 {
+    public const int MaxStars = 3;
+
     /// <summary>The lowest level that was never won.</summary>
     public int Next => preferences.GetInt("level.next", 1);
 
-    /// <summary>The most ever won at that level, 0 to 3.</summary>
+    /// <summary>The most ever won at that level.</summary>
     public int Stars(int level) => preferences.GetInt($"level.{level}.stars");
 
     public int Wins(int level) => preferences.GetInt($"level.{level}.wins");
