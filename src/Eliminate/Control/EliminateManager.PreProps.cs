@@ -133,7 +133,13 @@ public sealed partial class EliminateManager
 
     public void VideoPropToGrid(PrePropType[] props, Vector2 startScreenPosition)
     {
-        if (rules is null || reactions is null || rules.GetCanGenerateGrids(props.Length) is not { Length: > 0 } cells) return;
-        reactions.VideoPropToGrid(cells, [.. PrePropTypeToItemType(props)], startScreenPosition);
+        if (!isShowing) return;
+        var types = PrePropTypeToItemType(props);
+        if (isPageMove)
+        {
+            preSendProps.AddRange(types); // the cells in sight are leaving
+            preSendPropCount += types.Count;
+        }
+        else if (rules!.GetCanGenerateGrids(types.Count) is { Length: > 0 } cells) reactions!.VideoPropToGrid(cells, [.. types], startScreenPosition);
     }
 }

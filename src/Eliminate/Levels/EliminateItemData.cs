@@ -3,6 +3,8 @@ namespace EliminateModule;
 /// <summary>An item of a cell, or one that spans several cells of a page.</summary>
 public sealed class EliminateItemData
 {
+    private const int MaxLifeCount = 1000;
+
     /// <summary>The item is a random basic piece.</summary>
     public bool isRandomItem;
 
@@ -59,6 +61,8 @@ public sealed class EliminateItemData
             lifeCount = fields.Int(9, nameof(lifeCount), -1),
             typeState = fields.Long(10, nameof(typeState), EliminateConstant.ICECREAM_DEFAULT_STATE),
         };
+        if (item.lifeCount > MaxLifeCount && item.itemType != EliminateItemType.PiggyBank) // piggy banks may be endless
+            throw fields.Refuse($"{item.lifeCount} lives");
         if (fields.Text(5).Length > 0)
         {
             item.pathH = fields.Rows(5, nameof(pathH));

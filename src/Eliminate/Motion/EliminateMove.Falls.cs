@@ -50,7 +50,7 @@ public sealed partial class EliminateMove
                     yield return Wait.Step;
                 }
             }
-            if (!fall.Lives) yield break;
+            if (!fall.GoesOn()) yield break;
             nextGrid = controller is null
                 ? NextGridToFall(fallItem, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition)
                 : ControllerNextGrid(controller, fallItem, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition);
@@ -83,8 +83,6 @@ public sealed partial class EliminateMove
         private float covered;
         private float speed;
         private float speedScale;
-
-        public bool Lives => Carries(item);
 
         /// <summary>False once the item was destroyed, though its last clip may still play or the pool may have handed it out again.</summary>
         public bool Carries(EliminateItem one) => one.carrier == this && one.initialized && one.Exists() && one.Object.ActiveSelf;
@@ -142,10 +140,24 @@ public sealed partial class EliminateMove
 
         public void ResetSpeed() => speed = config.fallStartSpeed;
 
+        /// <summary>False once the piece is destroyed. Covers that have lost it rest, to fall with whatever took its place.</summary>
+        public bool GoesOn()
+        {
+            if (Carries(item)) return true;
+            foreach (var follower in followers)
+            {
+                if (!Carries(follower)) continue;
+                follower.Object.Position = follower.parentGrid!.Object.Position;
+                End(follower);
+                mover.manager.OnOneFallChanged();
+            }
+            return false;
+        }
+
         /// <summary>One step of the leg; false when the fall has ended.</summary>
         public bool Move()
         {
-            if (!Lives) return false;
+            if (!GoesOn()) return false;
             if (item.conveying) // a belt has taken the piece
             {
                 Finish();
@@ -182,12 +194,12 @@ public sealed partial class EliminateMove
                 if (Carries(follower)) End(follower);
             End(item);
             block?.FinishFall(speed);
+        }
 
-            void End(EliminateItem one)
-            {
-                one.carrier = null;
-                one.FinishFall(speed);
-            }
+        private void End(EliminateItem one)
+        {
+            one.carrier = null;
+            one.FinishFall(speed);
         }
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class EliminateMove
         }
         if (item is null || !item.enableFall || !item.CanFall()) return;
         for (var layer = EliminateLayer.Up1; layer <= EliminateLayer.Top; layer++)
-            if (grid.items[(int)layer] is { itemLock: true, enableFall: true }) return;
+            if (grid.items[(int)layer] is { enableFall: true } cover && (cover.itemLock || cover.falling)) return;
 
         var next = block is null
             ? NextGridToFall(item, ignoreDynamicStrategy, out bool existPortal, out var portalPosition, out var freightPosition)

@@ -62,6 +62,7 @@ public class LevelTextTests
     [InlineData("EliminateGridData", "jm=ab~~~1~~$4$$$1~~~~0=======_1=5_20_1_**")]
     [InlineData("EliminateItemData", "jm=ab~~~1~-1$0aa0$0$$$$$~~~~~0=======_1=5_20_1_**")]
     [InlineData("EliminateItemData", "jm=ab~~~1~20$0aa0$0$$$ab$a$~~~~~0=======_1=5_20_1_**")]
+    [InlineData("EliminateItemData", "jm=ab~~~1~20$0aa0$0$$$$$$$999999999~~~~~0=======_1=5_20_1_**")]
     [InlineData("EliminateSpwanData", "jm=ab~~~1~~$1$1(2$5$1$-1(-1$-1(-1$00~~~~0=======_1=5_20_1_**")]
     [InlineData("EliminatePortalData", "jm=ab~~~1~~~~11zz1~~0=======_1=5_20_1_**")]
     public void DamageIsReportedInTheRecordsName(string record, string text)

@@ -222,6 +222,30 @@ public class FallTests
     }
 
     [Fact]
+    public void Ice_that_loses_its_piece_on_the_way_comes_to_rest()
+    {
+        var board = new TestBoard("""
+            1
+            0
+            0
+            0
+            """, page => page.Put(EliminateItemType.CoverIce1, """
+            x
+            .
+            .
+            .
+            """));
+        board.Step(5);
+        var cell = board.Cells.Single(cell => cell.GetTopCoverItem() is not null);
+        board.Manager.reactions!.ReplaceOnePropToGrid(cell, EliminateItemType.Bomb, true);
+        board.Settle();
+        var ice = board.Cells.Single(cell => cell.GetTopCoverItem() is not null);
+        Assert.Equal(EliminateItemType.Bomb, ice.GetMatchItem()!.itemType);
+        Assert.False(ice.GetTopCoverItem()!.falling);
+        Assert.Equal(ice.Object.Position, ice.GetTopCoverItem()!.Object.Position);
+    }
+
+    [Fact]
     public void A_piece_destroyed_on_its_way_lands_nowhere()
     {
         var board = new TestBoard("""

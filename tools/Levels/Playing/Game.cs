@@ -53,6 +53,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
         game.Board.AddSteps(moreMoves);
         begun?.Invoke(game);
         var haste = new RandomSource((ulong)seed);
+        if (!good) game.Board.SetPreProps([PrePropType.Bomb, PrePropType.Line, PrePropType.Missle, PrePropType.Exchange], seed % 3 == 0, ActivityPropSendShowStyle.None, null);
         Player player = good ? new GoodPlayer(seed) : new RandomPlayer(seed);
         game.Settle();
         while (!game.HasEnded)
@@ -63,6 +64,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
                 if (game.HasEnded) break;
                 Check(game);
             }
+            if (!good && haste.Below(8) == 0) UseHelp(game, haste);
             if (player.Choose(game) is not { } move)
             {
                 if (game.IsWaiting) throw new PlayFault($"{Hint(game)}:\n{BoardReport.Busy(game)}");
@@ -79,6 +81,32 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
         }
         End(game);
         return this;
+    }
+
+    /// <summary>A prop, on any cell if it needs one, or a present of specials.</summary>
+    private void UseHelp(LevelInPlay game, RandomSource dice)
+    {
+        foreach (var type in Enum.GetValues<PropType>()) game.Board.ChangePropCount(type, 9, 0);
+        var bar = game.Manager.gamingUI!;
+        (string Name, Action Use)[] helps =
+        [
+            ("hammer", bar.OnHammerClicked),
+            ("row", bar.OnHorizonClicked),
+            ("column", bar.OnVerticalClicked),
+            ("shuffle", bar.OnShuffleClicked),
+            ("present", () => game.Board.PresentVideoProp([PrePropType.Bomb, PrePropType.Exchange], new(500, 500))),
+        ];
+        var help = dice.Pick(helps);
+        help.Use();
+        LastMove = $"{Moves}: {help.Name}";
+        if (game.Manager.IsUIPropSelected())
+        {
+            var cell = dice.Pick(game.Cells.ToList());
+            LastMove += $" on {Move.Place(cell)}";
+            game.Touch(new(cell, null));
+        }
+        if (!IsHasty || dice.Below(3) == 0) game.Settle();
+        else game.Step(dice.Below(90));
     }
 
     private static string Hint(LevelInPlay game) => game.Manager.rules!.FindMostHint() is not { } hint ? "no move is left and nothing is reshuffled"
