@@ -22,20 +22,21 @@ internal static partial class LevelBook
                 .Tell("Match beside a hive three times, and honey comes out.", (3, 3), (5, 2), (5, 4)))
             .Target(Match6, 13)),
 
-        Level("The bear bakes: doughnuts wait behind the planks of his ovens", 26, (31, 51), level => level
+        Level("The bear bakes: doughnuts behind the planks of his ovens, cookies in their boxes", 31, (38, 56), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
                 . . . . . . . . .
                 . 0 0 . . . 0 0 .
                 . 0 0 . . . 0 0 .
-                . . . . . . . . .
+                . . . . C . . . .
                 . . . . . . . . .
                 - . . . . . . . -
-                """, page => page.Spawn(FiveColours).Block(BearGenerator, 4, 1).Block(BearGenerator, 4, 6)
+                """, page => page.Spawn(FiveColours).Legend('C', CookieBox).Block(BearGenerator, 4, 1).Block(BearGenerator, 4, 6)
                 .Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut)
                 .Tell("Break the planks, and three doughnuts fly out.", (3, 1), (3, 2), (4, 1), (4, 2), (3, 6), (3, 7), (4, 6), (4, 7)))
-            .Target(DoughNut, 6)),
+            .Target(DoughNut, 6)
+            .Target(Cookie2, 3)),
 
         Level("A hot day: pails full of popsicles, and soap bubbles in the air", 32, (38, 52), level => level
             .Page("""
@@ -65,17 +66,17 @@ internal static partial class LevelBook
                 .Tell("In each tin there are two smaller ones.", (4, 2), (4, 3), (5, 2), (5, 3), (4, 5), (4, 6), (5, 5), (5, 6)))
             .Target(FishBiscuit, 8)),
 
-        Hard("Spring cleaning: the trunk is full of mats, and they all want to lie about", 14, (15, 22), level => level
+        Hard("Spring cleaning: a trunk full of mats that all want to lie about, and bundles of laundry", 15, (14, 17), level => level
             .Page("""
                 - . . . . . . -
-                . . . . . . . .
-                . . . . . . . .
+                0 0 . . . . 0 0
+                0 0 . . . . 0 0
                 . . u 0 0 u . .
                 . . u 0 0 u . .
                 . . . . . . . .
                 . . . . . . . .
                 - . . . . . . -
-                """, page => page.Spawn(FiveColours).Block(IceGenerator, 4, 3)
+                """, page => page.Spawn(FiveColours).Block(IceGenerator, 4, 3).Block(Diaper5, 6, 0).Block(Diaper5, 6, 6)
                 .Tell("Break the trunk's corners. Then clear the mats that roll out.", (3, 3), (3, 4), (4, 3), (4, 4)))
             .Target(IceGenerator, 1)
             .Target(UnderGrass1, 4)),

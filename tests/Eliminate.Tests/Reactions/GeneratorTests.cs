@@ -124,19 +124,20 @@ public class GeneratorTests
         Assert.Equal(9, board.Manager.TargetCount(Jam, true));
     }
 
-    /// <summary>The tin falls into two, these into two biscuits each, wherever they have room.</summary>
+    /// <summary>It falls into two, and these into two each, wherever they have room.</summary>
     [Theory]
-    [InlineData("1212\n1002\n2001\n1212")]
-    [InlineData("dddd\nd00d\nd00d\ndddd")]
-    public void A_tin_falls_into_four_biscuits(string drawing)
+    [InlineData(FishBiscuitBox, FishBiscuitBoxMoveListener, FishBiscuit, "1212\n1002\n2001\n1212")]
+    [InlineData(FishBiscuitBox, FishBiscuitBoxMoveListener, FishBiscuit, "dddd\nd00d\nd00d\ndddd")]
+    [InlineData(Diaper6, DiaperListener, Diaper1, "1212\n1002\n2001\n1212")]
+    [InlineData(Diaper6, DiaperListener, Diaper1, "dddd\nd00d\nd00d\ndddd")]
+    public void A_large_item_falls_into_four_small_ones(EliminateItemType whole, EliminateItemType cellOfHalf, EliminateItemType small, string drawing)
     {
-        var board = Board(drawing, page => page.Block(FishBiscuitBox, 2, 1), (FishBiscuit, 4));
-        Hit(board, 2, 1, 4);
-        for (int hits = 0; hits < 8 && board.Cells.FirstOrDefault(cell => cell.GetMatchItem()?.itemType == FishBiscuitBoxMoveListener) is { } half; hits++)
+        var board = Board(drawing, page => page.Block(whole, 2, 1));
+        Hit(board, 2, 1, board[2, 1].GetMatchItem()!.GetItemController()!.totalLifeCount);
+        for (int hits = 0; hits < 8 && board.Cells.FirstOrDefault(cell => cell.GetMatchItem()?.itemType == cellOfHalf) is { } half; hits++)
             Hit(board, half.hIndex, half.wIndex, 1);
-        Assert.Equal(4, Count(board, FishBiscuit));
-        Assert.Equal(0, board.Manager.GetItemCount(FishBiscuitBoxMoveListener));
-        Assert.Equal(4, board.Manager.TargetCount(FishBiscuit, true));
+        Assert.Equal(4, Count(board, small));
+        Assert.Equal(0, board.Manager.GetItemCount(cellOfHalf));
         board.AssertAtRest();
     }
 
@@ -197,5 +198,19 @@ public class GeneratorTests
         board.Step(100);
         Assert.Equal((3, 2, 0), (Count(board, Bomb), Count(board, Missle) + Count(board, Horizon), Count(board, Match1)));
         board.AssertAtRest();
+    }
+
+    [Fact]
+    public void A_level_does_not_end_while_reels_are_running()
+    {
+        var board = Board("1212\n1000\n2000", page => page.Block(Slots, 1, 1, slots => slots.slotRates = [1, 0, 0, 0, 0, 0]));
+        for (int hit = 0; hit < 2; hit++) // the second one starts them anew
+        {
+            board[1, 1].GetMatchItem()!.PropDestroy(false, ++reaction, Bomb);
+            board.Step(30);
+            Assert.Equal(1, board.Manager.waitToGenerateCount);
+        }
+        board.Step(300);
+        Assert.Equal((0, 6), (board.Manager.waitToGenerateCount, Count(board, Missle)));
     }
 }
