@@ -9,6 +9,6 @@ internal static class Lessons
         Cookie = "612", Ice = "613", Lawn = "614", Chain = "615", Carpet = "616", Doughnut = "617", Stone = "618", Wall = "619", Portal = "620",
         NextPage = "621", Hedge = "622", PaintPot = "623", Coconut = "624", WaterBalloon = "625", Rising = "626",
         CratesAndCups = "627", ScoopsAndLamps = "628", Railway = "629",
-        Belt = "630", Wind = "631", Jigsaw = "640",
+        Belt = "630", Wind = "631", Jigsaw = "640", FishBowls = "641", Phonographs = "642", Moles = "643",
         Hive = "632", Planks = "633", Pails = "634", Tins = "635", Trunk = "636", FruitMachine = "637", JamJars = "638", Rockets = "639";
 }

@@ -18,6 +18,7 @@ internal static class LevelCheck
         [CoverGrass] = [CoverGrass, CoverGrass2],
         [UnderGrass1] = [UnderGrass1, UnderGrass2],
         [Coconut1] = [Coconut1, Coconut2],
+        [DoughNut] = [DoughNut, DoughNut1],
         [Letter] = [Letter1x2, Letter2x4, Letter3x6, Letter2x1, Letter4x2, Letter6x3],
         [CandyStripeHard] = [CandyStripeHardUp, CandyStripeHardDown, CandyStripeHardLeft, CandyStripeHardRight],
         [CandyStripeSoft] = [CandyStripeSoftUp, CandyStripeSoftDown, CandyStripeSoftLeft, CandyStripeSoftRight],
@@ -32,6 +33,7 @@ internal static class LevelCheck
         [Icecream] = 6,
         [Coke] = 6,
         [Bulb] = 6,
+        [WhackAMole] = 4,
     };
 
     public static IEnumerable<string> FaultsOf(string text)
@@ -85,9 +87,9 @@ internal static class LevelCheck
     private static string? TargetFault(EliminatePageData[] pages, EliminateTargetData target)
     {
         var type = target.targetType;
-        if (pages.SelectMany(page => page.grids).SelectMany(grid => grid.spawners).Any(spawner => spawner.itemTypes.Contains(type)))
-            return null;
         var kinds = Kinds.GetValueOrDefault(type, [type]);
+        if (pages.SelectMany(page => page.grids).SelectMany(grid => grid.spawners).Any(spawner => spawner.itemTypes.Any(kinds.Contains)))
+            return null;
         var items = pages.SelectMany(page => page.grids.SelectMany(grid => grid.items).Concat(page.itemControllers)).Select(item => item.itemType);
         if (Releases.Of(type, items) is not { } released)
             return null;

@@ -96,5 +96,5 @@ internal sealed class StartingBoard
 
     private static bool IsColour(EliminateItemType type) => type is >= Match1 and <= Match6 or WaterBalloon;
 
-    private static bool IsPiece(EliminateItemType type) => IsColour(type) || type is >= Missle and <= Exchange or DoughNut;
+    private static bool IsPiece(EliminateItemType type) => IsColour(type) || type is >= Missle and <= Exchange or DoughNut or DoughNut1;
 }

@@ -41,9 +41,10 @@ public sealed partial class EliminateGrid
         foreach (var record in gridData.items)
         {
             if (markers.Contains(record.itemType)) continue;
-            if (record.itemType == EliminateItemType.ConveyerBelt)
+            if (record.itemType is EliminateItemType.ConveyerBelt or EliminateItemType.Jigsaw) // they stand in no cell
             {
-                parentPage.AddOneWholeConveyerBeltPath(PathOf(record), this);
+                if (record.itemType == EliminateItemType.Jigsaw) parentPage.InitilizeOneJigSaw(record);
+                else parentPage.AddOneWholeConveyerBeltPath(PathOf(record), this);
                 continue;
             }
             bool isLetter = record.itemType is >= EliminateItemType.Letter1x2 and <= EliminateItemType.Letter6x3;
@@ -66,6 +67,12 @@ public sealed partial class EliminateGrid
                     item.SetPath(path);
                     item.ChangeTrainDirection(hIndex - first.hIndex, wIndex - first.wIndex);
                     parentPage.AddOneWholeTrainPath(item, path, this);
+                    break;
+                case EliminateItemType.Phonograph or EliminateItemType.PhonographLeft or EliminateItemType.PhonographUp or EliminateItemType.PhonographDown:
+                    if (record.pathH.Length > 0) item.SetPhonographGrids(PathOf(record));
+                    break;
+                case >= EliminateItemType.FishBowlWithFish1 and <= EliminateItemType.FishBowlWithFish5:
+                    parentPage.AddOneFish(item);
                     break;
                 case >= EliminateItemType.CandyStripeHardUp and <= EliminateItemType.CandyStripeHardRight:
                     item.SetCandyStripe(record, EliminateItemType.CandyStripeHardListener);

@@ -61,6 +61,7 @@ public sealed partial class EliminateGrid
             removed = true;
         }
         if (shouldFrush) OnItemChanged();
+        if (removed) GetMatchItem()?.OnBelongedGridRemoveItem();
         if (DyeItem() is { } dyed) manager.GridDye(dyed);
         return removed;
     }

@@ -10,9 +10,11 @@ public sealed partial class EliminatePage
     private void InitialItemControllers(EliminateItemData[] itemControllers)
     {
         foreach (var record in itemControllers)
-            if (GridAt(record.gridH, record.gridW) is { } anchor) InitialItemController(record, anchor);
+            if (record.itemType == EliminateItemType.Jigsaw) InitilizeOneJigSaw(record);
+            else if (GridAt(record.gridH, record.gridW) is { } anchor) InitialItemController(record, anchor);
         if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.Linker)) MergeLinkerPath();
         if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.WaferBiscuits)) MergeWaferBiscuitsPath();
+        jigsaw?.SortJigsaws();
     }
 
     private void InitialItemController(EliminateItemData record, EliminateGrid anchor)

@@ -8,6 +8,9 @@ public sealed partial class EliminatePage
     private bool isPageTargetFinished;
     private Action<int, int>? OnGridDestroyedListener;
 
+    /// <summary>Some phonograph was hit in this move.</summary>
+    internal bool isSomePhonographDestroyed;
+
     private void InitialPageTarget(EliminateTargetData[] targets) => pageTargets = Array.ConvertAll(targets, target => new EliminateTargetData
     {
         targetType = EliminateGamingUI.MergeNoNecessaryType(target.targetType),
@@ -52,7 +55,11 @@ public sealed partial class EliminatePage
 
     public void SpreadOneInteractionReactionDoneEvent() => ForEachGrid(grid => grid.OnOneInteractionReactionDone());
 
-    public void SpreadOneInteractionDoneEvent() => ForEachGrid(grid => grid.OnOneInteractionDone());
+    public void SpreadOneInteractionDoneEvent()
+    {
+        ForEachGrid(grid => grid.OnOneInteractionDone());
+        isSomePhonographDestroyed = false;
+    }
 
     /// <summary>True when the wind has just turned.</summary>
     public bool WindWave()

@@ -81,6 +81,8 @@ public sealed partial class EliminateManager
         CheckReactionsAndHint();
     }
 
+    public void FishAlarm(EliminateItem fishBowl, EliminateFish fish, bool isCollect) => reactions!.FishAlarm(fishBowl, fish, isCollect);
+
     public void CollectOneJigsawPiece(EliminateItem item) => currentPage?.CollectOneJigsawPiece(item);
 
     public void TryExitMove(EliminateGrid grid) => mover!.TryExitMove(grid);

@@ -128,6 +128,15 @@ public sealed partial class EliminateItem
             case Penguin:
                 BreakIce();
                 return;
+            case WhackAMole:
+                whackAMole?.ChangeLife(dying ? -1 : lifeIndex, Manager);
+                if (dying) Show(EliminateConstant.PARTICLE_WHACK_A_MOLE, Sound.WhackAMoleCheeseBreak);
+                else
+                {
+                    animator?.PlayClick();
+                    Manager.PlaySound(Sound.WhackAMoleMoleHide, Object.Position);
+                }
+                return;
             default:
                 return;
         }

@@ -219,6 +219,12 @@ public sealed partial class EliminateItem
             case EliminateItemType.Slots:
                 SlotScroll();
                 break;
+            case EliminateItemType.Phonograph or EliminateItemType.PhonographLeft or EliminateItemType.PhonographUp or EliminateItemType.PhonographDown:
+                phonograph?.OnGridDestroyed(parentGrid!.hIndex, parentGrid.wIndex);
+                break;
+            case >= EliminateItemType.FishBowlEmpty1 and <= EliminateItemType.FishBowlWithFish5:
+                AlarmFish();
+                break;
         }
         if (!dying) return;
         switch (itemType)

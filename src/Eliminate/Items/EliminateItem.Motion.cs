@@ -27,6 +27,8 @@ public sealed partial class EliminateItem
     public void FallTo(EliminateGrid cell)
     {
         parentGrid = cell;
+        fish?.ChangeGrid(cell.wIndex);
+        panda?.StateChanged();
         if (itemListeners is not null) FindListenerGrids(); // a block's parts are in their new cells by now
     }
 

@@ -66,6 +66,7 @@ public sealed partial class EliminateItem
         ChangeSkeletonAnimator(lifeIndex, false, false);
         ChangeLifeShowGO(lifeIndex, false);
         SetLifeDestroySprite();
+        if (showGO is not null && cell is not null) InitialAttachments(showGO, cell);
         foreach (var display in lifeShowGOs ?? []) display?.Get<EliminateMessager>()?.SetItem(this);
         initialized = true;
     }

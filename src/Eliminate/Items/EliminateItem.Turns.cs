@@ -60,6 +60,7 @@ public sealed partial class EliminateItem
     {
         for (var item = this; item is { dying: false, Object.ActiveSelf: true }; item = item.itemController)
         {
+            item.phonograph?.InteractionDone();
             item.BubbleChangeItem();
             item.oneRoundControllerDestroyReactionMap.Clear();
             item.itemDestroyedOneRound = false;
@@ -87,6 +88,7 @@ public sealed partial class EliminateItem
     {
         isThisRoundMoleSetted = true;
         LifeIndex++;
+        whackAMole?.ChangeLife(lifeIndex, null);
         Manager.FreshTarget(WhackAMole, 1, false);
         Manager.PlaySound(EliminateSoundType.WhackAMoleMoleShow, Object.Position);
     }

@@ -16,6 +16,7 @@ public sealed partial class PageBuilder
         [Slots] = (SlotsListener, 3, 2),
         [Bulb] = (BulbListener, 3, 3),
         [Penguin] = (PenguinListener, 2, 2),
+        [WhackAMole] = (WhackAMoleListener, 2, 2),
         [GrassPackHorizon1] = (GrassPackListener, 1, 1),
         [GrassPackHorizon2] = (GrassPackListener, 2, 1),
         [GrassPackHorizon3] = (GrassPackListener, 3, 1),
@@ -54,6 +55,39 @@ public sealed partial class PageBuilder
         (int Row, int Column)[] cells = [.. Marked(marks).Order()];
         return Controller(type, type == Linker ? LinkListener2 : WaferBiscuitsListener, cells[0].Row, cells[0].Column, cells);
     }
+
+    /// <summary>A picture that jigsaw boxes complete, by its upper left cell. It covers what stands there. Of several the one with the highest rank comes first.</summary>
+    public PageBuilder Jigsaw(int row, int column, int width = 3, int height = 3, int rank = 1)
+    {
+        itemControllers.Add(new()
+        {
+            itemType = EliminateItemType.Jigsaw,
+            gridH = row,
+            gridW = column,
+            collectData = new() { collectType = EliminateItemType.Jigsaw, count = rank, width = width, height = height },
+        });
+        return this;
+    }
+
+    /// <summary>A phonograph that holds the pieces of so many cells from the start.</summary>
+    public PageBuilder Phonograph(EliminateDirection way, int row, int column, int held) => Cell(row, column, grid => grid.items =
+    [
+        .. grid.items,
+        new()
+        {
+            itemType = way switch
+            {
+                EliminateDirection.Left => PhonographLeft,
+                EliminateDirection.Up => PhonographUp,
+                EliminateDirection.Down => PhonographDown,
+                _ => EliminateItemType.Phonograph,
+            },
+            gridH = row,
+            gridW = column,
+            pathH = [.. Enumerable.Range(1, held).Select(step => row + step * Steps[(int)way].Row)],
+            pathW = [.. Enumerable.Range(1, held).Select(step => column + step * Steps[(int)way].Column)],
+        },
+    ]);
 
     /// <summary>A blanket over pieces, by its upper left cell. It goes when it has taken so many of that type.</summary>
     public PageBuilder Collector(EliminateItemType collected, int count, int row, int column, int width = 2, int height = 2) =>

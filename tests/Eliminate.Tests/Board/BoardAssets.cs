@@ -6,7 +6,7 @@ namespace EliminateModule.Tests;
 /// <summary>The game's own pieces, and plain objects for whatever else a board asks for by name.</summary>
 internal sealed class BoardAssets : Assets
 {
-    private static readonly string[] tables = ["templates/pieces", "templates/blocks", "templates/belts", "templates/generators"];
+    private static readonly string[] tables = ["templates/pieces", "templates/blocks", "templates/belts", "templates/generators", "templates/jigsaws"];
 
     private static readonly string[] plain =
         [EliminateConstant.GRID_WIND, EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT];
@@ -14,7 +14,7 @@ internal sealed class BoardAssets : Assets
     // Copies that code moves and gives back.
     private static readonly string[] flying =
     [
-        EliminateConstant.FLY_DOUGHNUT, EliminateConstant.FLY_MATCH1, EliminateConstant.FLY_COIN, EliminateConstant.STEP_TO_PROP,
+        EliminateConstant.FLY_DOUGHNUT, EliminateConstant.FLY_JIGSAW_BOX, EliminateConstant.FLY_MATCH1, EliminateConstant.FLY_COIN, EliminateConstant.STEP_TO_PROP,
         EliminateConstant.NORMAL_FLY_MISSLE, EliminateConstant.LINE_FLY_MISSLE, EliminateConstant.BOMB_FLY_MISSLE,
         EliminateConstant.PARTICLE_EXCHANGE, EliminateConstant.PARTICLE_EXCHANGE_SHOOT, EliminateConstant.PARTICLE_EXCHANGE_HIT,
         EliminateConstant.PARTICLE_EXCHANGE_FADE, EliminateConstant.PARTICLE_EXCHANGE_TWO,
@@ -35,7 +35,7 @@ internal sealed class BoardAssets : Assets
         foreach (string name in flying) objects[name] = FlyingCopy(name);
         var pieces = tables.SelectMany(Templates).Select(path => (Name: path[(path.LastIndexOf('/') + 1)..], Path: path));
         var entries = pieces.Concat(objects.Keys.Select(name => (Name: name, Path: name)))
-            .Append((Name: EliminateConstant.UI_WHOLE, Path: "templates/eui")).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });
+            .Append((Name: EliminateConstant.UI_WHOLE, Path: "templates/eui")).Append((Name: EliminateConstant.ITEM_FISH, Path: "templates/e_fish")).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });
         catalogue = JsonSerializer.Serialize(new { resInfos = entries });
     }
 

@@ -67,7 +67,7 @@ internal static class BoardReport
         counts[EliminateItemType.ClapBoard] = game.Cells.SelectMany(cell => cell.clapBoards).OfType<EliminateClapBoard>().Distinct().Count();
         foreach (var item in page.Object.GetAll<EliminateItem>(includeInactive: false))
             if (!seen.Contains(item)) faults.Add($"{item.itemType} is seen at {item.Object.Position} but stands in no cell");
-        foreach (var type in Enum.GetValues<EliminateItemType>())
+        foreach (var type in Enum.GetValues<EliminateItemType>().Where(type => type is < EliminateItemType.FishBowlWithFish1 or > EliminateItemType.FishBowlWithFish5)) // counted as bowls
             if (page.GetItemCount(type) != counts.GetValueOrDefault(type)) faults.Add($"{counts.GetValueOrDefault(type)} {type} on the page, but {page.GetItemCount(type)} counted");
         foreach (var type in game.Manager.gamingUI!.GetTargetItemTypes() ?? [])
         {
@@ -82,8 +82,10 @@ internal static class BoardReport
     private static int? OnBoard(EliminateManager board, EliminateItemType target)
     {
         var cells = board.pages!.Skip(board.currentPage!.PageIndex).SelectMany(page => page.GetGrids().OfType<EliminateGrid>()).ToList();
-        if (cells.Any(cell => cell.spawners.Any(spawner => spawner?.CanSpawn(target) == true))) return null;
+        var kinds = Enum.GetValues<EliminateItemType>().Where(type => EliminateGamingUI.MergeNoNecessaryType(type) == target).ToList();
+        if (cells.SelectMany(cell => cell.spawners.OfType<EliminateSpawn>()).Any(spawner => kinds.Exists(spawner.CanSpawn))) return null;
         if (target == EliminateItemType.Grass) return cells.Count(cell => !cell.ExistGrass());
+        if (target == EliminateItemType.Jigsaw) return null; // it stands in no cell
         var items = cells.SelectMany(cell => cell.items.OfType<EliminateItem>()).Select(item => item.GetItemController() ?? item).Distinct().ToList();
         return items.Where(item => EliminateGamingUI.MergeNoNecessaryType(item.itemType) == target && Releases.Of(target, [item.itemType]) == 0).Sum(Worth)
             + Releases.Of(target, items.Select(item => item.itemType));

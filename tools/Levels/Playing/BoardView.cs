@@ -27,7 +27,7 @@ internal sealed class BoardView
             Look(cell);
         }
         foreach (var cell in game.Cells)
-            if (cell.GetMatchItem()?.GetItemType() is DoughNut or PenguinListener && game.Manager.IsTarget(DoughNut) | game.Manager.IsTarget(Penguin)) WantWayOut(cell);
+            if (cell.GetMatchItem()?.GetItemType() is DoughNut or DoughNut1 or PenguinListener && game.Manager.IsTarget(DoughNut) | game.Manager.IsTarget(Penguin)) WantWayOut(cell);
     }
 
     /// <summary>Whether the move is more than a swap that comes back.</summary>
@@ -48,8 +48,9 @@ internal sealed class BoardView
         foreach (var item in cell.items)
         {
             if (item is null) continue;
-            double worth = game.Manager.IsTarget((item.GetItemController() ?? item).GetItemType()) ? Wanted : item.layer > EliminateLayer.Middle || !item.enableFall ? 2 : 1;
-            if (item.GetItemType() is Grass or DoughNut) continue;
+            var type = (item.GetItemController() ?? item).GetItemType();
+            double worth = game.Manager.IsTarget(type == JigsawBox ? Jigsaw : type) ? Wanted : item.layer > EliminateLayer.Middle || !item.enableFall ? 2 : 1;
+            if (item.GetItemType() is Grass or DoughNut or DoughNut1) continue;
             hitWorth[h, w] += worth;
             if (item.MatchInfluence(All)) splashWorth[h, w] += worth;
             else matchWorth[h, w] += worth;

@@ -101,7 +101,7 @@ public sealed class EliminateConveyerBelt : Component, IUpdate
                 if (item is null || item.GetItemType() is EliminateItemType.CoverGrass or EliminateItemType.CoverGrass2 or EliminateItemType.Tile) continue;
                 item.StartConvey();
                 var start = item.Object.Position;
-                moveItems.Add(new Load(item, item.Generation, to, start, to.Object.Position - start, !isLoop && i == moveGrids.Length - 1));
+                moveItems.Add(new Load(new HeldItem(item), to, start, to.Object.Position - start, !isLoop && i == moveGrids.Length - 1));
             }
         }
         foreach (var load in moveItems) load.Item.GetContainGrid()!.LeaveFrom(load.Item, 0);
@@ -183,14 +183,15 @@ public sealed class EliminateConveyerBelt : Component, IUpdate
     }
 
     /// <summary>An item under way.</summary>
-    /// <param name="Item">The item.</param>
-    /// <param name="Generation">Tells it from what the pool may make of it once it was destroyed.</param>
+    /// <param name="Held">The item, which may be destroyed on the way.</param>
     /// <param name="To">Its new cell.</param>
     /// <param name="Start">Where it stood.</param>
     /// <param name="Way">From there to the new cell.</param>
     /// <param name="Returns">From the end of a line to its beginning.</param>
-    private readonly record struct Load(EliminateItem Item, int Generation, EliminateGrid To, Vector3 Start, Vector3 Way, bool Returns)
+    private readonly record struct Load(HeldItem Held, EliminateGrid To, Vector3 Start, Vector3 Way, bool Returns)
     {
-        public bool Lives => Item.Exists() && Item.Generation == Generation && Item.Object.ActiveSelf;
+        public EliminateItem Item => Held.Item;
+
+        public bool Lives => Held.Same && Item.Object.ActiveSelf;
     }
 }

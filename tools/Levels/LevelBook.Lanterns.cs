@@ -1,0 +1,101 @@
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// The fair by lantern light: jigsaws, goldfish, phonographs, moles and pandas.
+internal static partial class LevelBook
+{
+    private static LevelDesign[] Lanterns =>
+    [
+        Level("A picture of the bear, in nine boxes", 15, (16, 27), level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . . . . . .
+                . . . . J . . . .
+                . . . . . . . . .
+                . J . . . . . J .
+                . . . . . . . . .
+                . . . 0 0 0 . . .
+                . . . 0 0 0 . . .
+                . . . 0 0 0 . . .
+                """, page => page.Legend('J', JigsawBox).Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(JigsawBox, 4, AtLeast: 3, AtMost: 5, AsNeeded: true)])
+                .Jigsaw(2, 3)
+                .Tell(Lessons.Jigsaw, (4, 1), (6, 4), (4, 7)))
+            .Target(Jigsaw, 1)),
+
+        Level("Goldfish in bowls: a fish whose bowl is hit swims to the next one", 18, (23, 32), level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . . . . . .
+                . . . . . . . . .
+                . . b f F b b . .
+                . . . b b f b . .
+                . . . . . . . . .
+                . . . . . . . . .
+                - . . . . . . . -
+                """, page => page.Spawn(FiveColours)
+                .Legend('b', FishBowlEmpty2, UnderGrass2).Legend('f', FishBowlWithFish2, UnderGrass1).Legend('F', FishBowlWithFish3, UnderGrass1)
+                .Tell(Lessons.FishBowls, (3, 3), (3, 4), (3, 5), (3, 6), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6)))
+            .Target(UnderGrass1, 9)),
+
+        Level("A dance hall: four phonographs hold more and more dancers fast", 20, (29, 41), level => level
+            .Page("""
+                . . . . . . . . .
+                . . . . . . . . .
+                0 U U U U . . . .
+                . . . . U U U U 0
+                . . . . . . . . .
+                0 U U U U . . . .
+                . . . . U U U U 0
+                . . . . . . . . .
+                . . . . . . . . .
+                """, page => page.Spawn(FiveColours)
+                .Phonograph(EliminateDirection.Right, 6, 0, 3).Phonograph(EliminateDirection.Left, 5, 8, 3)
+                .Phonograph(EliminateDirection.Right, 3, 0, 3).Phonograph(EliminateDirection.Left, 2, 8, 3)
+                .Tell(Lessons.Phonographs, (6, 0), (6, 1), (6, 2), (6, 3)))
+            .Target(UnderGrass1, 16)),
+
+        Hard("Moles in the cheese: whoever is left alone comes back", 12, (20, 28), level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . . . . . .
+                . 0 0 . . . 0 0 .
+                . 0 0 . . . 0 0 .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . 0 0 . . . .
+                . . . 0 0 . . . .
+                - . . . . . . . -
+                """, page => page.Spawn(FiveColours)
+                .Block(WhackAMole, 6, 1).Block(WhackAMole, 6, 6).Block(WhackAMole, 2, 3)
+                .Tell(Lessons.Moles, (1, 3), (1, 4), (2, 3), (2, 4)))
+            .Target(WhackAMole, 12)),
+
+        SuperHard("Pandas take the belt to the gates", 19, (20, 28), level => level
+            .Page("""
+                . . p . . . p . .
+                . . . . . . . . .
+                . K . . K . . K .
+                . . . . . . . . .
+                k . K . . . K . k
+                . . . . K . . . .
+                . K . . . . . K .
+                . . . . . . . . .
+                """, page => page.Spawn(FiveColours).Legend('p', DoughNut1)
+                .SpawnIn([1, 7], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut1, 3, AtLeast: 2, AtMost: 3, AsNeeded: true)])
+                .Picture([1, 7], DoughNut1)
+                .Belts("""
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                > > > v - v < < <
+                """)
+                .Exits([3, 5], DoughNut1))
+            .Target(DoughNut, 4)),
+    ];
+}
