@@ -5,6 +5,7 @@ using EliminateModule.Benchmarks;
 const double leastTimes = 200;
 
 Gravity.Measure();
+bool thinksFast = Rehearsals.Measure();
 double times = WholeGames.Measure();
 bool smooth = BusiestCascade.Measure();
-return times >= leastTimes && smooth ? 0 : 1;
+return times >= leastTimes && thinksFast && smooth ? 0 : 1;

@@ -11,6 +11,8 @@ switch (args)
         return Commands.Play(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
     case ["tune", .. var rest] when Numbers(rest) is { } numbers:
         return Commands.Tune(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
+    case ["strategies", .. var rest] when Numbers(rest) is { } numbers:
+        return Commands.Strategies(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : [12, 15, 18, 20, 24, 25, 29, 30]);
     case ["swaps", .. var rest] when Numbers(rest) is { } numbers:
         return Commands.Swaps(numbers.Length > 0 ? numbers[0] : 10000, numbers.Length > 1 ? numbers[1..] : all);
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
@@ -20,6 +22,7 @@ switch (args)
             dotnet run --project tools/Levels                            writes all levels and their rows to assets/ and checks them
             ... play [GAMES=100 [LEVEL...]]                              how often a good player wins each level
             ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
+            ... strategies [GAMES=100 [LEVEL...]]                        how often it wins when the board leans towards or against it
             ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);

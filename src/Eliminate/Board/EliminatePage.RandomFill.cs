@@ -3,13 +3,6 @@ namespace EliminateModule;
 /// <summary>Random pieces at the start, and the pieces that come along from the page before.</summary>
 public sealed partial class EliminatePage
 {
-    // The other cells of a line of three or a square through the cell that is filled.
-    private static readonly (int H, int W)[][] patterns =
-    [
-        [(2, 0), (1, 0)], [(1, 0), (-1, 0)], [(-1, 0), (-2, 0)], [(0, 2), (0, 1)], [(0, 1), (0, -1)], [(0, -1), (0, -2)],
-        [(1, 0), (1, 1), (0, 1)], [(0, 1), (-1, 1), (-1, 0)], [(-1, 0), (-1, -1), (0, -1)], [(0, -1), (1, -1), (1, 0)],
-    ];
-
     private void FillRandomItems(EliminateGridData[] gridsData, EliminateRandomItemData randomItem)
     {
         foreach (var record in gridsData)
@@ -21,17 +14,11 @@ public sealed partial class EliminatePage
     private void FillRandomItem(EliminateGrid grid, EliminateRandomItemData randomItem)
     {
         var excluded = new Dictionary<EliminateItemType, bool>();
-        foreach (var pattern in patterns)
-        {
-            var type = TypeAt(pattern[0]);
-            if (type != EliminateItemType.None && Array.TrueForAll(pattern, offset => TypeAt(offset) == type)) excluded[type] = true;
-        }
+        foreach (var type in Completions.TypesAround((h, w) => grid.Neighbor(h, w)?.GetMatchItem()?.GetItemType() ?? EliminateItemType.None)) excluded[type] = true;
         var drawn = randomItem.GetRandomType(excluded, Scene.Random);
         if (drawn == EliminateItemType.None) return;
         string assetName = EliminateConstant.GetItemAssetName(drawn, manager.IsBabyItemType(drawn));
         grid.ReplaceItem(manager.GetItemInstance(assetName, drawn)?.Get<EliminateItem>(), true, true, true);
-
-        EliminateItemType TypeAt((int H, int W) offset) => grid.Neighbor(offset.H, offset.W)?.GetMatchItem()?.GetItemType() ?? EliminateItemType.None;
     }
 
     /// <summary>Takes over the falling pieces of the page that was left: rows through spawners at the sides, columns through those above or below.</summary>

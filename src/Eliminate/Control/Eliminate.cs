@@ -77,6 +77,7 @@ public sealed class Eliminate
     public void AddBuyPropEvent(Action<PropType>? callback) => manager.OnBuyProp = callback;
     public void AddOpenVideoPropChestEvent(Action<Vector2>? callback) => manager.OpenVideoPropChest = callback;
     public void AddGetLocalizationTextEvent(EliminateManager.GetStringAndReturnString? callback) => manager.GetLocalizationTextEvent = callback;
+    public void AddOneStepDynamicStrategyPropInforListener(Action<EliminateStrategyGeneratePropInforItem>? callback) => manager.OneStepDynamicStrategyPropInfor = callback;
     public void AddReleaseAssetBundleAssetFunction(Action<string[]>? callback) => manager.ReleaseAssetBundleAssetFunction = callback;
 
     /// <summary>Called after every completed move. These add up, until the next level starts.</summary>
@@ -105,6 +106,13 @@ public sealed class Eliminate
     public void SetPopShow(EliminateItemType[]? types) => manager.syntheticPopPropTypes = types;
     public void SetBabyTargets(EliminateItemType[]? types) => manager.SetBabyTargets(types);
 
+    /// <summary>How the board leans from the next new piece on; without data by its own strategy data.</summary>
+    public bool SetDynamicStrategy(DynamicStrategy dynamicStrategy, int strategyLevel, EliminateDynamicStrategy? strategyData) =>
+        manager.SetDynamicStrategy(dynamicStrategy, strategyLevel, strategyData);
+    public void SetDynamicStrategyPropNumber(int strategyNumber) => manager.SetDynamicStrategyPropNumber(strategyNumber);
+    public void ResetDynamicStrategyPropNumber() => manager.SetDynamicStrategyPropNumber(0);
+    public void SetDynamicStrategyPropEnable(bool enable) => manager.dynamicStrategyPropEnable = enable;
+
     public bool GetCurrentTargetInfo(out SceneObject?[] targetIcons, out int[] targetCounts) => manager.GetTargetCurrentInfo(out targetIcons, out targetCounts);
     public int GetCurrentTargetCount() => manager.TargetCurrentCount();
     public int GetTargetTotalCount() => manager.TargetTotalCount();
@@ -119,6 +127,8 @@ public sealed class Eliminate
     public bool IsSubLevel() => manager.IsSubLevel();
     public PlayerType GetPlayerType() => manager.playerType;
     public PlayerType GetPlayerSubType() => manager.playerSubType;
+    public void GetDynamicStratrgyInfo(out DynamicStrategy dynamicStrategy, out int strategyLevel) => manager.GetDynamicStratrgyInfo(out dynamicStrategy, out strategyLevel);
+    public EliminateStrategyGeneratePropInforItem[] GetDynamicStrategyPropExcuteState() => manager.GetDynamicStrategyPropExcuteState();
     public void GetLevelBasicInfor(out int level, out int failTimes, out int retryTimes, out LevelDifficulty difficulty) =>
         manager.GetLevelBasicInfor(out level, out failTimes, out retryTimes, out difficulty);
     public void Score(out int[] scores, out int score, out int star) => manager.score.Score(out scores, out score, out star);

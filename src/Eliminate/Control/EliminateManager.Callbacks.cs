@@ -22,6 +22,7 @@ public sealed partial class EliminateManager
     internal Action<EliminateItemType, EliminateItemType>? OnPropGenerateBySwitch;
     internal Action<PropType>? OnPropUsed;
     internal Action<PropType>? OnBuyProp;
+    internal Action<EliminateStrategyGeneratePropInforItem>? OneStepDynamicStrategyPropInfor;
     internal GetStringAndReturnString? GetLocalizationTextEvent;
     private Action? OnOneInteractionDoneListener;
     private Action<EliminateItemType>? OnOneTypeTargetCollectDoneEvents;

@@ -9,6 +9,7 @@ public sealed partial class EliminateManager
     public void OnOneItemDestroy(EliminateItem? item)
     {
         if (reactions is null || item is null) return;
+        if (GetCurrentGrids() is { } grids) dynamicStrategyGeneratePropInfor.ClearDestroyedItemID(item, grids);
         reactions.GenerateItemController(item);
         reactions.GenerateItemsOnDestroy(item, currentLevelData!.generateDatas);
         destroyedTypes[item.itemType] = true;

@@ -19,6 +19,7 @@ public sealed partial class EliminateManager
         EliminateMoveConfig.Instance = Object.Add<EliminateMoveConfig>();
         syntheticCounter = new EliminateSyntheticCounter();
         score = new EliminateScore();
+        dynamicStrategyGeneratePropInfor = new DynamicStrategyGeneratePropInfor(this);
         return this;
     }
 
@@ -47,6 +48,7 @@ public sealed partial class EliminateManager
         SkeletonUpdate = null;
         SkeletonLateUpdate = null;
         (isWin, isWinLoop, isWinBonusTimeEnd, isLose, toldRefreshToMany) = (false, false, false, false, false);
+        BeginStrategy();
 
         pageRoot = NewSceneObject("pages", Object);
         effectRoot = NewSceneObject("effects", Object);
@@ -89,6 +91,7 @@ public sealed partial class EliminateManager
         if (gamingUI.ShouldListenScoreChangeEvent()) score.AddOnScoreChanged(gamingUI.OnScoreChanged);
         score.ResetScore();
         score.ResetCounter();
+        dynamicStrategyGeneratePropInfor.RecordTargetCounts(gamingUI, true);
         reactions.InitializeGenerateMatch6Count();
         return LoadingState.OK;
     }
@@ -240,10 +243,6 @@ public sealed partial class EliminateManager
         instance?.Get<T>() ?? throw new InvalidOperationException($"The template '{name}' is missing or carries no {typeof(T).Name}.");
 
     public void SetLanguage(EliminateLanguage language) => pop?.SetLanguage(language);
-
-    public void SetPlayerType(PlayerType type) => playerType = type;
-
-    public void SetTotalLevelNumber(int count) => totalLevelNumber = count;
 
     public void GetLevelBasicInfor(out int level, out int failTimes, out int retryTimes, out LevelDifficulty difficulty) =>
         (level, failTimes, retryTimes, difficulty) = (currentLevel, currentLevelPlayTimes, currentLevelRetryTimes, levelDifficulty);

@@ -44,7 +44,11 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         isSetPreProps = false;
     }
 
-    void ILateUpdate.LateUpdate() => SkeletonLateUpdate?.Invoke();
+    void ILateUpdate.LateUpdate()
+    {
+        SkeletonLateUpdate?.Invoke();
+        DynamicStrategyRehearsal();
+    }
 
     private void RedrawCovers()
     {

@@ -6,6 +6,9 @@ namespace EliminateModule;
 /// <summary>Swaps and double taps: whether they are allowed, what they set off, and the books of a move.</summary>
 public sealed partial class EliminateManager
 {
+    /// <summary>With no more left, the board looks whether one move could still win.</summary>
+    private const int LastMoves = 2;
+
     // Pairs of specials. The target that each counts for, and for the last three the colour ball's.
     private static readonly Dictionary<EliminateReactType, EliminateItemType> pairTargets = new()
     {
@@ -172,7 +175,11 @@ public sealed partial class EliminateManager
 
     public EliminateReactInfo Combine(EliminateItem? toItem, EliminateItem? fromItem) => rules?.Combine(toItem, fromItem) ?? new EliminateReactInfo();
 
-    private void InteractionDoneBeforeReaction() => currentPage!.SpreadOneInteractionDoneBeforeReactionEvent();
+    private void InteractionDoneBeforeReaction()
+    {
+        currentPage!.SpreadOneInteractionDoneBeforeReactionEvent();
+        dynamicStrategyGeneratePropInfor.RecordTargetCounts(gamingUI, false);
+    }
 
     private void PropReactions(List<EliminateReactInfo> specials, float stagger)
     {
@@ -193,7 +200,11 @@ public sealed partial class EliminateManager
         reactions!.SyntheticAndPropReactions(special, match);
     }
 
-    public void OnInteractionReactionComplete() => currentPage?.SpreadOneInteractionReactionDoneEvent();
+    public void OnInteractionReactionComplete()
+    {
+        currentPage?.SpreadOneInteractionReactionDoneEvent();
+        shouldDynamicStrategyRehearsal = true;
+    }
 
     /// <summary>Spends a move. The end of the one before it comes first when it is still due.</summary>
     private bool InteractSucceed()
@@ -205,6 +216,7 @@ public sealed partial class EliminateManager
         interactSucceed = true;
         CheckReactionsAndHint();
         tutoral?.HideTutoral();
+        dynamicStrategyGeneratePropInfor.ResetInfor(GetOneDynamicStrategyPropSegment(false), false);
         return true;
     }
 
@@ -221,6 +233,9 @@ public sealed partial class EliminateManager
         (comboCount, refreshCount) = (0, 0);
         if (!Tell(OnOneInteractionDoneListener)) return false;
         isConveyBeltMoving = currentPage!.Convey();
+        AddCurrentRoundDynamicStrategyPropExecuteInfor();
+        if (!existSomeReactionClearAllTarget && gamingUI is { InteractionCountDown: <= LastMoves })
+            existSomeReactionClearAllTarget = reactions!.ExistSomeReactionClearAllTarget(gamingUI);
         return true;
     }
 

@@ -75,7 +75,14 @@ public sealed partial class EliminateManager
 
     public int GetPropGroupTriggerCount(EliminateItemType one, EliminateItemType other) => syntheticCounter.GetCount(one, other);
 
-    public void AddSyntheticCount(EliminateItemType itemType) => syntheticCounter.AddSyntheticCount(itemType, 1);
+    public void AddSyntheticCount(EliminateItemType itemType)
+    {
+        syntheticCounter.AddSyntheticCount(itemType, 1);
+        dynamicStrategyGeneratePropInfor.ChangePropCount(itemType, -1);
+    }
+
+    /// <summary>A match has made no special.</summary>
+    public void FallMatchReaction() => dynamicStrategyGeneratePropInfor.ChangeMatchCount();
 
     public void SetBabyTargets(EliminateItemType[]? types) => babyTargetTypes = [.. types ?? []];
 

@@ -20,6 +20,7 @@ public sealed partial class EliminateManager
         (winDelayBonusTime, winDelayCallBackTime, comboCount) = (2.2f, -1, 0);
         winForbidInteractionCountDown = EliminateMoveConfig.Instance.bonusTimeInteractionDelay;
         mover!.HideHint();
+        if (dynamicStrategyGeneratePropInfor.ClearAllDynamicPath(GetCurrentGrids()!)) CheckFall(false); // new pieces follow no plan any more
         var cover = uiCover!.Get<EliminateCoverUI>()!;
         cover.PlayLevelCompleteAnimation(levelDifficulty);
         cover.PlayTapToContinue();
@@ -45,6 +46,7 @@ public sealed partial class EliminateManager
         if (!Tell(() => StartRoutine(DelayCallBonusDone(winDelayCallBackTime)))) return;
         isWinBonusTimeEnd = true;
         uiCover!.Get<EliminateCoverUI>()!.OnLevelCompleteAnimaDone();
+        AddCurrentRoundDynamicStrategyPropExecuteInfor();
     }
 
     /// <summary>One step of bonus time: cascades end, moves become specials, specials fire, until all is still.</summary>

@@ -66,7 +66,9 @@ public sealed partial class EliminateManager : Component
     public DevicePerformanceLevel devicePerformanceLevel = DevicePerformanceLevel.Middle;
     public DynamicStrategy dynamicStrategyType;
     public int dynamicStrategyLevel;
+    public EliminateDynamicStrategy? dynamicStrategyData;
     public DynamicStrategyGeneratePropInfor dynamicStrategyGeneratePropInfor = null!;
+    public int dynamicStrategyPropNumber;
     public bool dynamicStrategyPropEnable = true;
     public int totalLevelNumber = 100;
     public int waitToGenerateCount;

@@ -33,16 +33,8 @@ public sealed partial class EliminateRule
         {
             int corner = corners.TakeFirst();
             var shape = kind.FirstAt(corner, cells, swaps)!;
-            var match = new MatchInfor
-            {
-                syntheticType = kind.Special,
-                matchType = colour,
-                matchH = new int[shape.Pieces.Length],
-                matchW = new int[shape.Pieces.Length],
-            };
-            for (int i = 0; i < shape.Pieces.Length; i++) (match.matchH[i], match.matchW[i]) = Math.DivRem(corner + shape.Pieces[i], CellSet.Width);
-            (match.syntheticIndexH, match.syntheticIndexW) = Math.DivRem(corner + shape.Center, CellSet.Width);
-            matches.Add(match);
+            var (bornH, bornW) = Math.DivRem(corner + shape.Center, CellSet.Width);
+            matches.Add(new() { syntheticType = kind.Special, matchType = colour, Cells = shape.CellsAt(corner), syntheticIndexH = bornH, syntheticIndexW = bornW });
         }
     }
 }

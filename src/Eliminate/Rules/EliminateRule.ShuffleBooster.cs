@@ -114,7 +114,7 @@ public sealed partial class EliminateRule
             if (random.Unit() < SecondShapeRate)
             {
                 var others = Matches(cells, MatchKinds.Complete[2], MatchKinds.Complete[3], MatchKinds.Complete[4]);
-                others.RemoveAll(shape => (open & CellsOf(shape)) != CellsOf(shape));
+                others.RemoveAll(shape => (shape.Cells & ~open) != 0);
                 Plant(Best(others, RandomOrder(others.Count)));
             }
             if (planted.Count > 0) return;
@@ -129,13 +129,6 @@ public sealed partial class EliminateRule
             var swaps = SwapMap.Within(cells, grids);
             foreach (var kind in kinds) Rehearse(Match1, cells, kind, swaps, matches);
             return matches;
-        }
-
-        private static UInt128 CellsOf(MatchInfor shape)
-        {
-            UInt128 cells = 0;
-            for (int i = 0; i < shape.matchH.Length; i++) cells |= CellSet.Of(shape.matchH[i], shape.matchW[i]);
-            return cells;
         }
 
         /// <summary>The shape over the best cells; of equal ones the first in the given order.</summary>
@@ -153,7 +146,7 @@ public sealed partial class EliminateRule
         {
             if (shape is null) return;
             planted.Add(shape);
-            open &= ~CellsOf(shape);
+            open &= ~shape.Cells;
         }
 
         private void FillShape(MatchInfor shape)

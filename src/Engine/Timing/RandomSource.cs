@@ -19,6 +19,9 @@ public sealed class RandomSource(ulong seed)
 
     public T Pick<T>(IReadOnlyList<T> items) => items[Below(items.Count)];
 
+    /// <summary>Another generator that goes on from here, while this one stays as if nothing had happened.</summary>
+    public RandomSource Branch() => new(state);
+
     private uint Next()
     {
         ulong old = state;

@@ -58,9 +58,7 @@ public sealed partial class EliminateDemo
 
     private void SetTestValues()
     {
-        if (!int.TryParse(dynamicStrategyLevelText.Content, out int level)) return;
-        var manager = Board.GetManager();
-        (manager.dynamicStrategyType, manager.dynamicStrategyLevel) = ((DynamicStrategy)dynamicStrategyTypeDropdown.Value, level);
+        if (int.TryParse(dynamicStrategyLevelText.Content, out int level)) Board.SetDynamicStrategy((DynamicStrategy)dynamicStrategyTypeDropdown.Value, level, null);
     }
 
     /// <summary>Only testers meet with what can't be started.</summary>

@@ -24,6 +24,29 @@ internal static class Commands
         return Sum(played, faults, clock);
     }
 
+    /// <summary>The same games with the board leaning each way: how many of them are won.</summary>
+    public static int Strategies(int games, int[] levels)
+    {
+        var clock = Stopwatch.StartNew();
+        (DynamicStrategy Kind, int Level)[] strategies = [default, (DynamicStrategy.Hard, 0), (DynamicStrategy.Easy, 0), (DynamicStrategy.Easy, 1), (DynamicStrategy.AlmostWin, 0)];
+        var (played, faults) = Run(from strategy in strategies
+                                   from level in levels
+                                   from seed in Enumerable.Range(1, games)
+                                   select new Game(level, seed, good: true, strategy: strategy));
+        Console.WriteLine($"level      {string.Join("", strategies.Select(strategy => $"{strategy.Kind,9} {strategy.Level}"))}");
+        foreach (int level in levels) Tell($"{level,5} won", game => game.Level == level);
+        Tell("all levels", _ => true);
+        Console.WriteLine($"specials   {string.Join("", strategies.Select(strategy => Share(Of(strategy).SelectMany(game => game.Wishes), wish => wish.generateState == DynamicStrategyGeneratePropInfor.GenerateState.Whole)))}   of the wishes came true");
+        return Sum(played, faults, clock);
+
+        IEnumerable<Game> Of((DynamicStrategy, int) strategy) => played.Where(game => game.Strategy == strategy);
+
+        void Tell(string label, Func<Game, bool> counts) =>
+            Console.WriteLine($"{label,-11}{string.Join("", strategies.Select(strategy => Share(Of(strategy).Where(counts), game => game.Won)))}");
+
+        static string Share<T>(IEnumerable<T> all, Func<T, bool> counts) => all.Any() ? $"{100.0 * all.Count(counts) / all.Count(),10:0}%" : $"{"-",11}";
+    }
+
     /// <summary>How many moves the good player needs when it may use as many as it likes: by these a level gets its moves and its stars.</summary>
     public static int Tune(int games, int[] levels)
     {

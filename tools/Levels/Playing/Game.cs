@@ -8,7 +8,8 @@ namespace Levels.Playing;
 /// <param name="seed">Of the board and of the player.</param>
 /// <param name="good">Or a random player.</param>
 /// <param name="moreMoves">Than the level gives; then it is over when the targets are met.</param>
-internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
+/// <param name="strategy">How the board leans, and how much.</param>
+internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (DynamicStrategy, int) strategy = default)
 {
     private const int MostMoves = 1000;
 
@@ -17,6 +18,8 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
     public int Seed => seed;
 
     public bool IsGood => good;
+
+    public (DynamicStrategy Kind, int Level) Strategy => strategy;
 
     /// <summary>Every second random player doesn't wait for the board.</summary>
     public bool IsHasty => !good && seed % 2 == 0;
@@ -38,6 +41,9 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
 
     public int LongestWait { get; private set; }
 
+    /// <summary>What became of the specials that the strategy wished for.</summary>
+    public EliminateStrategyGeneratePropInforItem[] Wishes { get; private set; } = [];
+
     /// <summary>The last move, for a report.</summary>
     public string LastMove { get; private set; } = "none";
 
@@ -49,7 +55,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
     /// <param name="prepare">Gets the scene before anything is in it.</param>
     public Game Play(Action<LevelInPlay, Move>? watch = null, Action<LevelInPlay>? begun = null, Action<Scene>? prepare = null)
     {
-        using var game = new LevelInPlay(level, seed, attempt: good ? 1 : 2, prepare) { SkipsBonusTime = moreMoves > 0 };
+        using var game = new LevelInPlay(level, seed, attempt: good ? 1 : 2, prepare, strategy) { SkipsBonusTime = moreMoves > 0 };
         game.Board.AddSteps(moreMoves);
         begun?.Invoke(game);
         var haste = new RandomSource((ulong)seed);
@@ -118,6 +124,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0)
         (Won, Steps, MovesLeft) = (game.Heard.BonusTimes > 0, game.Scene.Clock.Steps, game.Board.GetInteractionLeftCount());
         game.Board.Score(out _, out int score, out int stars);
         (Score, Stars, Coins) = (score, stars, game.Heard.Coins);
+        Wishes = game.Board.GetDynamicStrategyPropExcuteState();
         if (game.SkipsBonusTime) return;
         game.Step(120); // nothing may be told twice
         var heard = game.Heard;

@@ -10,7 +10,9 @@ internal sealed class LevelInPlay : IDisposable
     /// <summary>Steps in which every move has to end. Bonus time now and then goes on for a minute by itself.</summary>
     private const int LongestMove = 180 * 60;
 
-    private static readonly Assets assets = new();
+    /// <summary>Copies of a template share its materials, and games run side by side.</summary>
+    private static readonly ThreadLocal<Assets> assets = new(() => new Assets());
+
     private readonly Log.Capture log = Log.Collect();
     private readonly int attempt;
 
@@ -18,7 +20,12 @@ internal sealed class LevelInPlay : IDisposable
     /// <param name="seed">Of the board's dice.</param>
     /// <param name="attempt">Lessons are given at the first one only.</param>
     /// <param name="prepare">Gets the scene before anything is in it.</param>
-    public LevelInPlay(int level, int seed, int attempt = 2, Action<Scene>? prepare = null) : this(seed, attempt, prepare) => Show(level);
+    /// <param name="strategy">How the board leans, and how much, as if it had leant so in the attempt before.</param>
+    public LevelInPlay(int level, int seed, int attempt = 2, Action<Scene>? prepare = null, (DynamicStrategy, int) strategy = default) : this(seed, attempt, prepare)
+    {
+        Board.SetDynamicStrategy(strategy.Item1, strategy.Item2, null);
+        Show(level);
+    }
 
     /// <summary>Plays a level of one's own.</summary>
     public LevelInPlay(string text, int seed, Action<Scene>? prepare = null) : this(seed, 2, prepare)
@@ -30,7 +37,7 @@ internal sealed class LevelInPlay : IDisposable
     private LevelInPlay(int seed, int attempt, Action<Scene>? prepare)
     {
         this.attempt = attempt;
-        Scene = new Scene(seed) { Assets = assets };
+        Scene = new Scene(seed) { Assets = assets.Value! };
         prepare?.Invoke(Scene);
         Board = Eliminate.instance;
         Board.InitialEliminate(null);

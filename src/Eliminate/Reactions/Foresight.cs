@@ -1,0 +1,178 @@
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule;
+
+/// <summary>
+/// Tries reactions on maps of the board: it counts how often each cell would be hit, and judges from that whether every target piece
+/// would go. What it can't foresee it takes for not done.
+/// </summary>
+internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManager manager, EliminateGamingUI gamingUI)
+{
+    private const int Height = CellSet.Height, Width = CellSet.Width;
+    private const int Unlimited = int.MaxValue;
+
+    /// <summary>Hits of larger items are counted by their lives, not by their cells.</summary>
+    private static readonly HashSet<EliminateItemType> uncounted =
+        [Train, Linker, UFO, Icecream, Bottles, PiggyBank, HardBottles, FishBiscuit, WaferBiscuits, Bulb, CandyStripeHard, CandyStripeSoft, Popcorn, Coke, WhackAMole, Penguin];
+
+    private EliminateItemType mostNormalType = Match1;
+    private int mostNormalCount;
+    private UInt128 mostNormalGrids;
+    private readonly EliminateItemType[] propGrids = new EliminateItemType[Height * Width];
+
+    // The reaction that is tried.
+    private int[] gridReactionCount = [];
+    private UInt128 grassSpread;
+    private UInt128 reacted;
+    private int missileCount;
+
+    public bool ExistsClearingReaction()
+    {
+        if (!EnoughOnBoard()) return false;
+        FindPieces();
+        return RegisterTargets() && (LinesClear() || SwapsClear());
+    }
+
+    /// <summary>Whether as many target pieces stand on the page as are still wanted.</summary>
+    private bool EnoughOnBoard()
+    {
+        var targets = gamingUI.GetTargetItemTypes() ?? [];
+        var counts = new Dictionary<EliminateItemType, int>();
+        foreach (var type in targets) counts[type == Jigsaw ? JigsawBox : type] = 0;
+        foreach (var grid in grids)
+            foreach (var part in grid?.items ?? [])
+            {
+                if (part is null) continue;
+                var type = EliminateGamingUI.MergeNoNecessaryType((part.itemController ?? part).itemType);
+                if (!counts.TryGetValue(type, out int count)) continue;
+                if (type is IceGenerator or BearGenerator) return false;
+                counts[type] = count == Unlimited || uncounted.Contains(type) ? Unlimited : count + 1;
+            }
+        return Array.TrueForAll(targets, type => type is Grass or Letter || counts[type == Jigsaw ? JigsawBox : type] >= Wanted(type));
+    }
+
+    private int Wanted(EliminateItemType type) => type == Jigsaw ? manager.TargetCount(JigsawBox, false) : gamingUI.TargetCount(type, false);
+
+    private void FindPieces()
+    {
+        var colours = new UInt128[(int)Match6 + 1];
+        int[] counts = new int[(int)Match6 + 1];
+        foreach (var grid in grids)
+        {
+            if (grid is null) continue;
+            foreach (var item in grid.items)
+                if (item?.GetItemType() is >= Match1 and <= Match6 and var colour) counts[(int)colour]++;
+            int cell = grid.hIndex * Width + grid.wIndex;
+            switch (grid.GetMatchItem()?.GetItemType())
+            {
+                case >= Match1 and <= Match6 and var colour: colours[(int)colour] |= UInt128.One << cell; break;
+                case >= Missle and <= Exchange and var special: propGrids[cell] = special; break;
+            }
+        }
+        for (int colour = (int)Match1; colour <= (int)Match6; colour++)
+            if (counts[colour] > mostNormalCount) (mostNormalType, mostNormalCount) = ((EliminateItemType)colour, counts[colour]);
+        mostNormalGrids = colours[(int)mostNormalType];
+    }
+
+    private bool LinesClear()
+    {
+        for (int h = 0; h < Height; h++)
+            if (LineClears(h, h + 1, 0, Width)) return true;
+        for (int w = 0; w < Width; w++)
+            if (LineClears(0, Height, w, w + 1)) return true;
+        return false;
+    }
+
+    private bool LineClears(int boundHDown, int boundHUp, int boundWLeft, int boundWRight)
+    {
+        Begin();
+        bool existGrass = false;
+        for (int h = boundHDown; h < boundHUp; h++)
+            for (int w = boundWLeft; w < boundWRight; w++) existGrass |= grassDone.Has(h, w);
+        AlmostChainReaction(boundHDown, boundHUp, boundWLeft, boundWRight, existGrass);
+        return AlmostJudge();
+    }
+
+    private void Begin() => (gridReactionCount, grassSpread, reacted, missileCount) = (new int[Height * Width], grassDone, 0, 0);
+
+    private bool SwapsClear()
+    {
+        for (int h = 0; h < Height; h++)
+            for (int w = 0; w < Width; w++)
+                if (SwapClears(h, w, h + 1, w) || SwapClears(h, w, h, w + 1)) return true;
+        return false;
+    }
+
+    private bool SwapClears(int h, int w, int otherH, int otherW)
+    {
+        if (otherH >= Height || otherW >= Width || grids[h, w]?.GetMatchItem() is not { } piece || grids[otherH, otherW]?.GetMatchItem() is not { } other) return false;
+        Begin();
+        reacted = CellSet.Of(h, w) | CellSet.Of(otherH, otherW);
+        bool existGrass = (grassDone & reacted) != 0;
+        var reaction = manager.Combine(piece, other);
+        switch (reaction.reactType)
+        {
+            case EliminateReactType.trippleMissle:
+                missileCount = 3;
+                break;
+            case EliminateReactType.bigBomb:
+                AlmostChainReaction(h - 4, h + 5, w - 4, w + 5, existGrass);
+                break;
+            case EliminateReactType.lineBomb:
+                AlmostChainReaction(0, Height, w - 1, w + 2, existGrass);
+                AlmostChainReaction(h - 1, h + 2, 0, w - 1, existGrass);
+                AlmostChainReaction(h - 1, h + 2, w + 2, Width, existGrass);
+                break;
+            case EliminateReactType.exchangeBall:
+                HitColour(reaction.exchangeType, existGrass);
+                break;
+            case EliminateReactType.missleBall:
+                missileCount = mostNormalCount;
+                HitColour(mostNormalType, existGrass);
+                break;
+            case EliminateReactType.ruinBall or EliminateReactType.lineBall or EliminateReactType.bombBall:
+                AlmostChainReaction(0, Height, 0, Width, existGrass);
+                break;
+            default:
+                return false;
+        }
+        return AlmostJudge();
+    }
+
+    private void HitColour(EliminateItemType colour, bool existGrass)
+    {
+        for (int cell = 0; cell < targetTypeGrids.Length; cell++)
+        {
+            if (targetTypeGrids[cell] != colour) continue;
+            gridReactionCount[cell]++;
+            if (existGrass) grassSpread |= UInt128.One << cell;
+        }
+    }
+
+    /// <summary>Hits each cell of a rectangle once, and then what the specials in it reach.</summary>
+    private void AlmostChainReaction(int boundHDown, int boundHUp, int boundWLeft, int boundWRight, bool existGrass)
+    {
+        var fired = new List<(int HDown, int HUp, int WLeft, int WRight, bool Grass)>();
+        for (int h = Math.Max(boundHDown, 0); h < Math.Min(boundHUp, Height); h++)
+            for (int w = Math.Max(boundWLeft, 0); w < Math.Min(boundWRight, Width); w++)
+            {
+                int cell = h * Width + w;
+                if (existGrass) grassSpread |= CellSet.Of(h, w);
+                gridReactionCount[cell]++;
+                if (reacted.Has(cell)) continue;
+                reacted |= CellSet.Of(h, w);
+                bool grass = grassSpread.Has(cell);
+                switch (propGrids[cell])
+                {
+                    case Missle: missileCount++; break;
+                    case Vertical: fired.Add((0, Height, w, w + 1, grass)); break;
+                    case Horizon: fired.Add((h, h + 1, 0, Width, grass)); break;
+                    case Bomb: fired.Add((h - 2, h + 3, w - 2, w + 3, grass)); break;
+                    case Exchange:
+                        for (var hit = mostNormalGrids; hit != 0;) gridReactionCount[hit.TakeFirst()]++;
+                        break;
+                }
+            }
+        foreach (var (hDown, hUp, wLeft, wRight, grass) in fired) AlmostChainReaction(hDown, hUp, wLeft, wRight, grass);
+    }
+}
