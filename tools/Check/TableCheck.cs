@@ -1,3 +1,4 @@
+using EliminateModule;
 using Engine;
 using UIFramework;
 
@@ -168,8 +169,25 @@ public sealed partial class TableCheck
             check.Cell("id", row.id, levels.Contains(row.id), "has no level in eliminate/level/main");
             check.Cell("Type", row.Type, row.Type is >= 1 and <= 4, "is not 1 to 4");
         });
+        foreach (int level in levels) Lessons($"eliminate/level/main/{level}");
         Rows<Tables.Level.Sheet1>(levels.Select(level => $"{level}"));
         Rows<Tables.Level.Control>(levels.Select(level => $"{level}"));
+    }
+
+    /// <summary>A level may hold the words themselves, but then it speaks one language only.</summary>
+    private void Lessons(string level)
+    {
+        try
+        {
+            var pages = EliminateLevelCoverData.ToCoverData(assets.Load<string>(level)!)?.subLevels.SelectMany(variant => variant.pages) ?? [];
+            foreach (string lesson in pages.SelectMany(page => page.tutoralData.waves).Select(wave => wave.info).Distinct())
+                if (lesson.Length > 0 && !(int.TryParse(lesson, out int text) && languages["LanguageEN_Sheet1"].ContainsKey(text)))
+                    faults.Add($"assets/{level}.txt: The lesson '{lesson}' is no number of a text; tools/Levels/Lessons.cs names them.");
+        }
+        catch (LevelDataException damage)
+        {
+            faults.Add($"assets/{level}.txt: {damage.Message}");
+        }
     }
 
     private void Texts()

@@ -19,7 +19,7 @@ internal static partial class LevelBook
                 . . 1 2 1 . .
                 - . . 1 . . -
                 """, page => page.Spawn(FourColours).Random(FourColours).Legend('H', Generator3)
-                .Tell("Match beside a hive three times, and honey comes out.", (3, 3), (5, 2), (5, 4)))
+                .Tell(Lessons.Hive, (3, 3), (5, 2), (5, 4)))
             .Target(Match6, 13)),
 
         Level("The bear bakes: doughnuts behind the planks of his ovens, cookies in their boxes", 31, (38, 56), level => level
@@ -34,7 +34,7 @@ internal static partial class LevelBook
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours).Legend('C', CookieBox).Block(BearGenerator, 4, 1).Block(BearGenerator, 4, 6)
                 .Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut)
-                .Tell("Break the planks, and three doughnuts fly out.", (3, 1), (3, 2), (4, 1), (4, 2), (3, 6), (3, 7), (4, 6), (4, 7)))
+                .Tell(Lessons.Planks, (3, 1), (3, 2), (4, 1), (4, 2), (3, 6), (3, 7), (4, 6), (4, 7)))
             .Target(DoughNut, 6)
             .Target(Cookie2, 3)),
 
@@ -49,7 +49,7 @@ internal static partial class LevelBook
                 . . . . . . . .
                 - . . . . . . -
                 """, page => page.Spawn(FiveColours).Legend('P', PopsicleBucket).Legend('S', BubbleMachine)
-                .Tell("Open the pails for popsicles. A piece in a soap bubble changes its colour after every move.", (3, 0), (3, 7), (2, 3), (2, 4), (5, 2), (5, 5)))
+                .Tell(Lessons.Pails, (3, 0), (3, 7), (2, 3), (2, 4), (5, 2), (5, 5)))
             .Target(Popsicle, 12)),
 
         Level("Tins in tins: in the last ones are fish biscuits", 20, (20, 35), level => level
@@ -63,7 +63,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours).Block(FishBiscuitBox, 5, 2).Block(FishBiscuitBox, 5, 5)
-                .Tell("In each tin there are two smaller ones.", (4, 2), (4, 3), (5, 2), (5, 3), (4, 5), (4, 6), (5, 5), (5, 6)))
+                .Tell(Lessons.Tins, (4, 2), (4, 3), (5, 2), (5, 3), (4, 5), (4, 6), (5, 5), (5, 6)))
             .Target(FishBiscuit, 8)),
 
         Hard("Spring cleaning: a trunk full of mats that all want to lie about, and bundles of laundry", 15, (14, 17), level => level
@@ -77,7 +77,7 @@ internal static partial class LevelBook
                 . . . . . . . .
                 - . . . . . . -
                 """, page => page.Spawn(FiveColours).Block(IceGenerator, 4, 3).Block(Diaper5, 6, 0).Block(Diaper5, 6, 6)
-                .Tell("Break the trunk's corners. Then clear the mats that roll out.", (3, 3), (3, 4), (4, 3), (4, 4)))
+                .Tell(Lessons.Trunk, (3, 3), (3, 4), (4, 3), (4, 4)))
             .Target(IceGenerator, 1)
             .Target(UnderGrass1, 4)),
 
@@ -91,7 +91,7 @@ internal static partial class LevelBook
                 C C . . . . . C C
                 D C C . . . C C D
                 """, page => page.Spawn(FiveColours).Block(Slots, 4, 3, slots => slots.slotRates = [3, 3, 3, 2, 1, 24])
-                .Tell("Every match beside the fruit machine is a free game.", (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5)))
+                .Tell(Lessons.FruitMachine, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5)))
             .Target(ObstacleFive, 10)),
 
         Level("Jam for the winter: a jar that breaks spoils all around it", 19, (31, 45), level => level
@@ -117,7 +117,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . . . . . . .
                 """)
-                .Tell("Break the jars and wipe off the jam. The bag and the bottle help you.", (2, 2), (2, 6), (6, 2), (6, 6)))
+                .Tell(Lessons.JamJars, (2, 2), (2, 6), (6, 2), (6, 6)))
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
             .Target(JamJar, 4)
             .Target(Jam, 3)),
@@ -134,7 +134,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .Rocket(CollectRocketRedDown, 6, 3, 0).Rocket(CollectRocketBlueDown, 6, 3, 8)
                 .Rocket(CollectRocketYellowRight, 8, 0, 0).Rocket(CollectRocketGreenLeft, 8, 0, 7)
-                .Tell("Pieces fly to the rocket of their colour. When it has enough, it takes off.", (2, 0), (3, 0), (2, 8), (3, 8), (0, 0), (0, 1), (0, 7), (0, 8)))
+                .Tell(Lessons.Rockets, (2, 0), (3, 0), (2, 8), (3, 8), (0, 0), (0, 1), (0, 7), (0, 8)))
             .Target(ObstacleFive, 11)),
     ];
 }

@@ -43,6 +43,7 @@ public sealed class TableCheckTests : IDisposable
         var faults = Check(("LanguageEN_Sheet1", "7,{0} of {1},0\n8,Yes,0"), ("LanguageFR_Sheet1", "7,{1} de {0},0\n8,Oui,0"), ("LanguageDE_Sheet1", "7,{0} von {0},0"));
         Assert.DoesNotContain(faults, fault => fault.Contains("LanguageFR"));
         Assert.Contains("assets/Excel/LanguageDE_Sheet1.csv:1: There is no text 8.", faults);
+        Assert.Contains(faults, fault => fault.StartsWith("assets/eliminate/level/main/1.txt: The lesson '601' is no number of a text"));
         Assert.Contains("assets/Excel/LanguageDE_Sheet1.csv:3: language '{0} von {0}' has other places to fill than '{0} of {1}'.", faults);
     }
 
