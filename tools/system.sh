@@ -46,7 +46,7 @@ has_screen() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}
 # Starts a screen in memory and makes it this shell's display, until the shell ends.
 virtual_screen() {
   local number
-  exec {screen}< <(exec Xvfb -displayfd 1 -screen 0 1920x1200x24 -nolisten tcp 2>/dev/null)
+  exec {screen}< <(exec Xvfb -displayfd 1 -screen 0 1920x1200x24 -noreset -nolisten tcp 2>/dev/null)
   trap "kill $! 2>/dev/null" EXIT
   read -r -t 20 -u "$screen" number || { echo "The virtual screen did not start." >&2; exit 1; }
   export DISPLAY=:$number SDL_VIDEO_DRIVER=x11
