@@ -70,6 +70,9 @@ public static class AssetCheck
                 case ".font":
                     assets.Load<Font>(key);
                     break;
+                case ".material":
+                    assets.Load<Material>(key);
+                    break;
                 case ".json":
                     using (JsonDocument.Parse(File.ReadAllBytes(path))) { }
                     break;

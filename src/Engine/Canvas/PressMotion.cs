@@ -1,17 +1,10 @@
-using System.Numerics;
-
 namespace Engine;
 
-/// <summary>
-/// How a pressed button feels: it sinks and shrinks, and springs back when released. It only adds to whatever else moves and scales
-/// the object, and takes its own part away again.
-/// </summary>
+/// <summary>How a pressed button feels: it sinks and shrinks, and springs back when released.</summary>
 internal sealed class PressMotion(SceneObject item)
 {
     private const float PressTime = 0.08f, PressedScale = 0.94f, PressedDrop = 4;
     private const float ReleaseTime = 0.14f, ReleasedScale = 1.05f;
-    private float scale = 1;
-    private float drop;
     private float time;
     private Phase phase;
 
@@ -27,7 +20,7 @@ internal sealed class PressMotion(SceneObject item)
     public void Stop()
     {
         phase = Phase.Rests;
-        Apply(1, 0);
+        item.Sink(1, 0);
     }
 
     public void Advance(float step)
@@ -37,20 +30,9 @@ internal sealed class PressMotion(SceneObject item)
         if (phase == Phase.Sinks)
         {
             float part = Math.Min(time / PressTime, 1);
-            Apply(float.Lerp(1, PressedScale, part), PressedDrop * part);
+            item.Sink(float.Lerp(1, PressedScale, part), PressedDrop * part);
         }
-        else if (time < ReleaseTime) Apply(float.Lerp(ReleasedScale, 1, time / ReleaseTime), 0);
+        else if (time < ReleaseTime) item.Sink(float.Lerp(ReleasedScale, 1, time / ReleaseTime), 0);
         else Stop();
-    }
-
-    private void Apply(float newScale, float newDrop)
-    {
-        if (newScale != scale)
-        {
-            var size = item.LocalScale;
-            item.LocalScale = new Vector3(size.X / scale * newScale, size.Y / scale * newScale, size.Z);
-        }
-        if (newDrop != drop) item.LocalPosition += new Vector3(0, drop - newDrop, 0);
-        (scale, drop) = (newScale, newDrop);
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class SceneObject
     private Vector3 localPosition;
     private Vector3 localAngles;
     private Vector3 localScale = Vector3.One;
+    private (float Scale, float Drop) sunk = (1, 0);
     private Matrix3x2 world;
     private float worldZ;
     private bool worldKnown;
@@ -116,10 +117,10 @@ public sealed partial class SceneObject
         get
         {
             var matrix = Matrix3x2.CreateScale(
-                localScale.X * (localAngles.Y == 0 ? 1 : MathF.Cos(float.DegreesToRadians(localAngles.Y))),
-                localScale.Y * (localAngles.X == 0 ? 1 : MathF.Cos(float.DegreesToRadians(localAngles.X))));
+                sunk.Scale * localScale.X * (localAngles.Y == 0 ? 1 : MathF.Cos(float.DegreesToRadians(localAngles.Y))),
+                sunk.Scale * localScale.Y * (localAngles.X == 0 ? 1 : MathF.Cos(float.DegreesToRadians(localAngles.X))));
             if (localAngles.Z != 0) matrix *= Matrix3x2.CreateRotation(float.DegreesToRadians(localAngles.Z));
-            matrix.Translation = new Vector2(localPosition.X, localPosition.Y);
+            matrix.Translation = new Vector2(localPosition.X, localPosition.Y - sunk.Drop);
             return matrix;
         }
     }
@@ -142,6 +143,14 @@ public sealed partial class SceneObject
         var outer = Parent?.WorldScale ?? Vector3.One;
         LocalScale = new Vector3(Ratio(scale.X, outer.X), Ratio(scale.Y, outer.Y), Ratio(scale.Z, outer.Z));
         static float Ratio(float inner, float outer) => outer == 0 ? inner : inner / outer;
+    }
+
+    /// <summary>Shows the object smaller and lower than it stands, as a pressed button. Whoever places it need not know.</summary>
+    internal void Sink(float scale, float drop)
+    {
+        if (sunk == (scale, drop)) return;
+        sunk = (scale, drop);
+        PlacementChanged();
     }
 
     /// <summary>Puts a rectangle where its anchors want it.</summary>

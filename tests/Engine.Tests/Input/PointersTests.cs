@@ -174,19 +174,23 @@ public sealed class PointersTests
     }
 
     [Fact]
-    public void A_button_feels_the_press_and_comes_back_exactly()
+    public void A_button_feels_the_press_and_comes_back_whatever_else_moves_it()
     {
         var button = Panel("button");
         button.Add<Button>();
         scene.Input.PointerDown(1, new Vector2(540, 960));
         for (int i = 0; i < 6; i++) scene.Step();
-        Assert.Equal((0.94f, -4), (button.LocalScale.X, button.LocalPosition.Y));
-        button.LocalPosition += new Vector3(0, 30, 0); // the form moves meanwhile
+        Assert.Equal((0.94f, -4), Seen());
+        (button.LocalPosition, button.LocalScale) = (new Vector3(0, 30, 0), new Vector3(2, 2, 1)); // by a tween or a clip
+        Assert.Equal((1.88f, 26), Seen());
         scene.Input.PointerUp(1, new Vector2(540, 990));
         scene.Step();
-        Assert.InRange(button.LocalScale.X, 1.03f, 1.05f);
+        Assert.InRange(Seen().Scale, 2.06f, 2.1f);
         for (int i = 0; i < 10; i++) scene.Step();
-        Assert.Equal((1, 30), (button.LocalScale.X, button.LocalPosition.Y));
+        Assert.Equal((2, 30), Seen());
+
+        (float Scale, float Height) Seen() =>
+            (MathF.Round(button.WorldMatrix.M11 / Canvas.Unit, 3), MathF.Round(button.WorldMatrix.M32 / Canvas.Unit, 3));
     }
 
     private SceneObject Panel(string name, SceneObject? parent = null)
