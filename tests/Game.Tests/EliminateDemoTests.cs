@@ -69,7 +69,7 @@ public sealed class EliminateDemoTests
 
         Assert.Equal((2, 1), (player.Saved.Next, player.Saved.Wins(1)));
         player.Press(player.Demo.nextButton);
-        Assert.True(player.Demo.preWindow.IsOpen);
+        player.WaitFor(player.Demo.preWindow);
         Assert.Equal("Level 2", player.Demo.preWindow.title.Content);
         Assert.False(player.Board.GetManager().isShowing);
     }

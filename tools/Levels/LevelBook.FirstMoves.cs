@@ -27,15 +27,15 @@ internal static partial class LevelBook
             .Page("""
                 - . . . . . -
                 . . . . . . .
-                . 4 2 3 4 2 .
+                . 4 2 4 3 2 .
                 3 2 3 1 4 3 2
-                3 1 1 2 1 4 2
-                2 4 3 4 3 2 4
+                2 1 1 2 1 4 3
+                3 4 2 4 3 2 4
                 . . . . . . .
                 - . . . . . -
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .TeachSwap(Lessons.FourInLine, (4, 3), (3, 3), (3, 1), (3, 2), (3, 4))
-                .Tell(Lessons.LineBlast, (3, 3)))
+                .TeachTap(Lessons.LineBlast, (3, 3)))
             .Target(Match2, 35)
             .Target(Match3, 35)),
 
@@ -51,7 +51,7 @@ internal static partial class LevelBook
                 - - . . . . . - -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.Square, (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
-                .Tell(Lessons.Rocket))
+                .TeachTap(Lessons.Rocket, (2, 4)))
             .Target(Match1, 30)
             .Target(Match4, 30)),
 
@@ -67,7 +67,7 @@ internal static partial class LevelBook
                 . . 3 . . . .
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.Corner, (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
-                .Tell(Lessons.SpecialPair))
+                .TeachTap(Lessons.Bomb, (1, 2)))
             .Target(Match2, 25)
             .Target(Match5, 25)),
 
@@ -75,15 +75,15 @@ internal static partial class LevelBook
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
-                . . 2 3 4 3 2 . .
-                . 3 4 2 1 4 3 2 .
+                . . 2 3 4 1 4 . .
+                . 3 4 2 1 3 2 4 .
                 . 2 1 1 3 1 1 4 .
-                . 4 3 2 4 2 3 2 .
+                . 4 3 4 4 2 3 2 .
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.FiveInLine, (4, 4), (3, 4), (3, 2), (3, 3), (3, 5), (3, 6))
-                .Tell(Lessons.ColourBall))
+                .TeachSwap(Lessons.ColourBall, (3, 4), (3, 5)))
             .Target(Match1, 35)
             .Target(Match3, 35)
             .Target(Match5, 35)),
@@ -95,11 +95,11 @@ internal static partial class LevelBook
                 . . . c c c . . .
                 . . . c . c . . .
                 . . . c c c . . .
-                . . . . . . . . .
-                . . . . . . . . .
+                . . . 1 2 1 . . .
+                . . . . 1 . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
-                .Tell(Lessons.Cookie, (3, 3), (3, 4), (3, 5), (4, 3), (4, 5), (5, 3), (5, 4), (5, 5)))
+                .TeachSwap(Lessons.Cookie, (1, 4), (2, 4), (2, 3), (2, 5), (3, 3), (3, 4), (3, 5)))
             .Target(Cookie2, 8)),
 
         Level("A cookie face with thick lips and two gifts for a nose", 19, (44, 54), level => level
@@ -113,7 +113,8 @@ internal static partial class LevelBook
                 . . k k k k k . .
                 . . . . . . . . .
                 - . . . . . . . -
-                """, page => page.Spawn(FiveColours))
+                """, page => page.Spawn(FiveColours)
+                .TeachSwap(Lessons.SpecialPair, (5, 4), (4, 4)))
             .Target(Cookie2, 9)),
 
         Level("A snowflake of ice: match the frozen pieces themselves", 27, (52, 74), level => level
@@ -121,14 +122,15 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . i . . i . . i .
                 . . i . i . i . .
-                . . . i i i . . .
-                . i i i i i i i .
+                1 . . i i i . . .
+                2 j j i i i i i .
                 . . . i i i . . .
                 . . i . i . i . .
                 . i . . i . . i .
                 . . . . . . . . .
                 """, page => page.Spawn(FiveColours)
-                .Tell(Lessons.Ice, (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7)))
+                .Legend('j', Match1, CoverIce1)
+                .TeachSwap(Lessons.Ice, (5, 0), (4, 0), (4, 1), (4, 2)))
             .Target(CoverIce1, 25)),
 
         Level("A frosted cake with a colour ball baked in", 21, (39, 51), level => level

@@ -13,26 +13,28 @@ internal static partial class LevelBook
             .Page("""
                 - . . - . . -
                 . . . . . . .
-                . . . . . . .
-                . . . s . . .
+                . . . 1 . . .
+                . . 1 q 1 . .
                 - . s s s . -
                 - - . s . - -
                 - - - . - - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
-                .Tell(Lessons.Lawn, (1, 3), (2, 2), (2, 3), (2, 4), (3, 3)))
+                .Legend('q', Match2, Grass)
+                .TeachSwap(Lessons.Lawn, (4, 3), (3, 3), (3, 2), (3, 4)))
             .Target(Grass, 29)),
 
         Level("A garden gate with locks: a locked piece matches, but can't move", 19, (23, 33), level => level
             .Page("""
                 . . . . . . .
                 . l . l . l .
-                . . . . . . .
-                . l l l l l .
+                1 . . . . . .
+                2 j j l l l .
                 . . . . . . .
                 . l . l . l .
                 . . . . . . .
                 """, page => page.Spawn(FiveColours)
-                .Tell(Lessons.Chain, (3, 1), (3, 2), (3, 3), (3, 4), (3, 5)))
+                .Legend('j', Match1, Locker)
+                .TeachSwap(Lessons.Chain, (4, 0), (3, 0), (3, 1), (3, 2)))
             .Target(Match2, 20)
             .Target(Match4, 20)),
 
@@ -58,10 +60,11 @@ internal static partial class LevelBook
                 . u U U U U u .
                 . u U U U U u .
                 . u u U U u u .
-                . . u u u u . .
-                - . . . . . . -
+                . . p q p u . .
+                - . . 1 . . . -
                 """, page => page.Spawn(FiveColours)
-                .Tell(Lessons.Carpet, (3, 2), (3, 3), (3, 4), (3, 5), (4, 2), (4, 3), (4, 4), (4, 5)))
+                .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
+                .TeachSwap(Lessons.Carpet, (0, 3), (1, 3), (1, 2), (1, 4)))
             .Target(UnderGrass1, 32)),
 
         Hard("A diamond with a double heart under ice; the second time it hides a bomb", 13, (11, 14),
@@ -88,13 +91,13 @@ internal static partial class LevelBook
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
+                . . . . 1 . . . .
+                . . . 1 2 1 . . .
                 . . . . A . . . .
                 . . . A B A . . .
                 . . A B C B A . .
                 """, page => page.Spawn(FiveColours)
-                .Tell(Lessons.Stone, (0, 2), (0, 3), (0, 4), (0, 5), (0, 6), (1, 3), (1, 4), (1, 5), (2, 4)))
+                .TeachSwap(Lessons.Stone, (4, 4), (3, 4), (3, 3), (3, 5), (2, 4)))
             .Target(ObstacleFive, 9)),
 
         Level("Four flower beds between walls, joined by one path", 18, (27, 38), level => level

@@ -40,24 +40,24 @@ internal static partial class LevelBook
                 . . G . . . G . .
                 . . g G . G g . .
                 . . . g G g . . .
-                . . . . . . . . .
-                - . . . . . . . -
+                . . . 1 2 1 . . .
+                - . . . 1 . . . -
                 """, page => page.Spawn(FiveColours)
-                .Tell(Lessons.Hedge, (2, 3), (2, 4), (2, 5), (6, 3), (6, 4), (6, 5)))
+                .TeachSwap(Lessons.Hedge, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
             .Target(CoverGrass, 16)),
 
         Level("A paint shop: a pot opens only for its own colour", 17, (23, 36), level => level
             .Page("""
                 - . . . . . . . -
                 . R R . . . B B .
-                . . . . . . . . .
-                . . . Y . Y . . .
+                . 1 2 1 . . . . .
+                . . 1 Y . Y . . .
                 . . . . . . . . .
                 . Q Q . . . V V .
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => Paint(page).Spawn(FiveColours)
-                .Tell(Lessons.PaintPot, (6, 1), (6, 2), (6, 6), (6, 7)))
+                .TeachSwap(Lessons.PaintPot, (4, 2), (5, 2), (5, 1), (5, 3), (6, 1), (6, 2)))
             .Target(ObstacleColor, 10)),
 
         Level("Moving house: the pieces of the first page fall into the second", 23, (27, 39), level => level
@@ -100,30 +100,30 @@ internal static partial class LevelBook
 
         Level("Coconuts on the beach", 15, (27, 34), level => level
             .Page("""
-                - - 1 1 2 1 . - -
-                - . n . . . n . -
-                . . . . . . . . .
+                - - . . . . . - -
+                - . n . 1 . n . -
+                . . . 1 2 1 . . .
                 . N . . n . . N .
                 . . . . . . . . .
                 n . . N . N . . n
                 - . n . . . n . -
                 """, page => page.Spawn(FiveColours)
-                .Tell(Lessons.Coconut, (1, 3), (1, 5), (3, 1), (3, 4), (3, 7)))
+                .TeachSwap(Lessons.Coconut, (5, 4), (4, 4), (4, 3), (4, 5), (3, 4)))
             .Target(Coconut1, 11)),
 
         Level("A balloon party: three water balloons burst all around", 19, (19, 30), level => level
             .Page("""
                 - . . . . . . -
-                . . w . . w . .
-                . . . . . . . .
                 . w . . . . w .
+                . . . . . . . .
+                . . w . . w . .
                 . . . w w . . .
                 . . . . . . . .
                 . . w . . w . .
                 - . . . . . . -
                 """, page => page
                 .Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 8, AtMost: 10)])
-                .Tell(Lessons.WaterBalloon, (3, 3), (3, 4)))
+                .TeachSwap(Lessons.WaterBalloon, (4, 2), (3, 2), (3, 3), (3, 4)))
             .Target(Match1, 26)
             .Target(Match3, 26)),
 

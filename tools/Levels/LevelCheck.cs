@@ -126,9 +126,6 @@ internal static class LevelCheck
             yield return $"{stuck} of {Deals} boards start without a move";
         if (lessons > 0)
             yield return "the lesson asks for a swap that does nothing";
-        // After the first move nobody knows where the pieces lie, so a forced second one could be impossible.
-        if (page.tutoralData.waves.Skip(1).Any(wave => wave.interactGridsH.Length > 0))
-            yield return "a later step of the lesson asks for a move";
     }
 
     /// <summary>Cells that no spawner feeds, however much is cleared away.</summary>

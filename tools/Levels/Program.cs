@@ -9,6 +9,8 @@ switch (args)
         return Write();
     case ["play", .. var rest] when Numbers(rest) is { } numbers:
         return Commands.Play(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
+    case ["begin", .. var rest] when Numbers(rest) is { } numbers:
+        return Commands.Play(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all, beginner: true);
     case ["tune", .. var rest] when Numbers(rest) is { } numbers:
         return Commands.Tune(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
     case ["strategies", .. var rest] when Numbers(rest) is { } numbers:
@@ -21,6 +23,7 @@ switch (args)
         Console.Error.WriteLine("""
             dotnet run --project tools/Levels                            writes all levels and their rows to assets/ and checks them
             ... play [GAMES=100 [LEVEL...]]                              how often a good player wins each level
+            ... begin [GAMES=100 [LEVEL...]]                             how often a beginner does
             ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
             ... strategies [GAMES=100 [LEVEL...]]                        how often it wins when the board leans towards or against it
             ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises

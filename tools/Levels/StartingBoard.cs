@@ -62,9 +62,11 @@ internal sealed class StartingBoard
         return moves;
     }
 
-    /// <summary>Whether a swap that a lesson asks for makes a match.</summary>
+    /// <summary>Whether a swap that a lesson asks for makes a match or brings two specials together.</summary>
     public bool IsMove((int Row, int Column) from, (int Row, int Column) to)
     {
+        if (IsSpecial(At(from.Row, from.Column)) && IsSpecial(At(to.Row, to.Column)))
+            return true;
         (pieces[from.Row, from.Column], pieces[to.Row, to.Column]) = (pieces[to.Row, to.Column], pieces[from.Row, from.Column]);
         var matches = Matches(from.Row, from.Column) || Matches(to.Row, to.Column);
         (pieces[from.Row, from.Column], pieces[to.Row, to.Column]) = (pieces[to.Row, to.Column], pieces[from.Row, from.Column]);
@@ -96,5 +98,7 @@ internal sealed class StartingBoard
 
     private static bool IsColour(EliminateItemType type) => type is >= Match1 and <= Match6 or WaterBalloon;
 
-    private static bool IsPiece(EliminateItemType type) => IsColour(type) || type is >= Missle and <= Exchange or DoughNut or DoughNut1;
+    private static bool IsSpecial(EliminateItemType type) => type is >= Missle and <= Exchange;
+
+    private static bool IsPiece(EliminateItemType type) => IsColour(type) || IsSpecial(type) || type is DoughNut or DoughNut1;
 }

@@ -162,6 +162,8 @@ public sealed partial class EliminateManager
     {
         if (!tutoral.Exists()) return;
         if (next) tutoral.NextTutoral();
+        // A cascade may have carried off the special that the lesson has the player fire: nothing else could be touched then.
+        while (next && tutoral.TapsInVain()) tutoral.NextTutoral();
         if (tutoral.ShowTutoral(frame)) mover!.ShowHint(tutoral.TutoralHintInfo(), 1);
     }
 

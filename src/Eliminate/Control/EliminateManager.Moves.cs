@@ -118,6 +118,8 @@ public sealed partial class EliminateManager
             CheckFall(false);
             (shouldHint, shouldRefresh) = (true, true);
             mover!.ReShowHint();
+            // A lesson whose own swap does nothing would never end.
+            if (ShouldTutoral()) ShowTutoral(true, 0);
         });
     }
 
@@ -161,7 +163,7 @@ public sealed partial class EliminateManager
 
     public void TryDoubleTap(EliminateGrid tapG)
     {
-        bool refused = currentPage is null || isPageMove || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing() || IsUIPropSelected()
+        bool refused = currentPage is null || isPageMove || touchDismissed || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing() || IsUIPropSelected()
             || (tutoral.Exists() && (!tutoral.IsInteractGrid(tapG, 0, true) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())));
         if (refused || Combine(tapG.GetMatchItem(), null) is not { reactType: not EliminateReactType.none } special)
         {
@@ -245,13 +247,17 @@ public sealed partial class EliminateManager
         DismissInformation();
     }
 
-    /// <summary>A lesson that only tells something goes with any touch.</summary>
+    /// <summary>A lesson that only tells something goes with any touch, and that touch does nothing else.</summary>
     public void DismissInformation()
     {
-        if (tutoral?.IsNoInteractTutoral() != true) return;
-        tutoral.HideTutoral();
+        touchDismissed = tutoral?.IsNoInteractTutoral() == true;
+        if (!touchDismissed) return;
+        tutoral!.HideTutoral();
         ShowTutoral(true, 0);
     }
+
+    /// <summary>It only dismissed a lesson.</summary>
+    public bool IsLastTouchSpent() => touchDismissed;
 
     public void InteractionFailed() => mover!.ReShowHint();
 

@@ -30,6 +30,7 @@ public sealed partial class EliminateManager : Component
     public EliminateLevelData? currentLevelData;
     public EliminateItemType[]? syntheticPopPropTypes;
     public bool interactSucceed;
+    private bool touchDismissed; // a lesson, with the touch that is still down or was the last
     public bool isWin;
     public bool isWinLoop;
     public float winDelayBonusTime = 1.8f;

@@ -94,7 +94,7 @@ public sealed partial class EliminateGamingUI
 
     private void OnClicked(PropType type)
     {
-        if (isPropReacting || manager.IsRefreshing() || !manager.lastStateIsIdle) return;
+        if (isPropReacting || manager.IsRefreshing() || !manager.lastStateIsIdle || manager.IsLastTouchSpent()) return;
         var booster = Find(type)!;
         if (!enableInteraction || manager.isPageMove || manager.isWin || !booster.Usable)
         {

@@ -93,6 +93,9 @@ public sealed partial class EliminateTutoral : Component
     /// <summary>The wave only tells something; any touch dismisses it.</summary>
     public bool IsNoInteractTutoral() => Wave is { uiProp: PropType.None } && interGrids.Length == 0;
 
+    /// <summary>The wave asks for a tap on a special, and there is none.</summary>
+    public bool TapsInVain() => Wave is { enableTap: true } && interGrids is [var cell] && !cell.CanDoubleTap();
+
     /// <param name="order">0 for the cell where a swap starts, 1 for the one where it goes.</param>
     public bool IsInteractGrid(EliminateGrid interGrid, int order, bool isTap)
     {

@@ -22,6 +22,7 @@ public sealed partial class PageBuilder
     private PageBuilder PointAt(int target)
     {
         waves[^1].target = target;
+        waves[^1].infoH = grids.Keys.Max(place => place.Row); // right below the arrow
         return this;
     }
 

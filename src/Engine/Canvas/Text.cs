@@ -13,6 +13,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     private TextAlignment alignment = TextAlignment.MiddleCenter;
     private float lineSpacing = 1;
     private bool wraps = true;
+    private bool evenLines;
     private bool tags = true;
     private bool bestFit;
     private float smallestSize = 10;
@@ -60,6 +61,13 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     {
         get => wraps;
         set => Change(ref wraps, value);
+    }
+
+    /// <summary>Breaks them so that no line is much shorter than the others.</summary>
+    public bool EvenLines
+    {
+        get => evenLines;
+        set => Change(ref evenLines, value);
     }
 
     /// <summary>Otherwise colour and size marks are shown as they are written: for texts from players.</summary>
@@ -176,17 +184,28 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     private TextLayout Fit(Vector2 size)
     {
         float wrapWidth = wraps ? size.X : float.PositiveInfinity;
-        var made = new TextLayout(content, Format(fontSize, wrapWidth));
-        if (!bestFit || Fits(made)) return made;
-        float low = Math.Min(smallestSize, fontSize), high = fontSize;
+        float fitting = fontSize;
+        if (bestFit && !Fits(Lay(fontSize, wrapWidth)))
+            fitting = Halve(Math.Min(smallestSize, fontSize), fontSize, tried => Fits(Lay(tried, wrapWidth))).Low;
+        var made = Lay(fitting, wrapWidth);
+        if (!evenLines || made.Lines.Count < 2) return made;
+        // The narrowest with as many lines.
+        return Lay(fitting, Halve(made.Width / 2, made.Width, tried => Lay(fitting, tried) is var narrow && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count)).High);
+
+        TextLayout Lay(float letters, float width) => new(content, Format(letters, width));
+
+        bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
+    }
+
+    /// <summary>Closes in on the place where something ends that is so at the lower number and no more at the higher one.</summary>
+    private static (float Low, float High) Halve(float low, float high, Func<float, bool> isSo)
+    {
         while (high - low > 0.5f)
         {
             float middle = (low + high) / 2;
-            if (Fits(new TextLayout(content, Format(middle, wrapWidth)))) low = middle;
+            if (isSo(middle)) low = middle;
             else high = middle;
         }
-        return new TextLayout(content, Format(low, wrapWidth));
-
-        bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
+        return (low, high);
     }
 }

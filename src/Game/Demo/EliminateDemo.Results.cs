@@ -119,8 +119,15 @@ public sealed partial class EliminateDemo
     private void OnNextButtonClicked()
     {
         Board.GetLevelBasicInfor(out int level, out _, out _, out _);
-        Close();
-        OpenLevel(level + 1);
+        Close(FineWork);
+        StartRoutine(GoOn(level + 1));
+    }
+
+    /// <summary>The window opens when the marker has come to the level, unless the player is faster.</summary>
+    private IEnumerator<Wait> GoOn(int level)
+    {
+        yield return Wait.Seconds(map.WalkTime);
+        if (home.ActiveSelf && !Array.Exists(Windows, window => window.IsOpen)) OpenLevel(level);
     }
 
     /// <summary>The level's own reshuffles don't help any more. It can only begin anew.</summary>

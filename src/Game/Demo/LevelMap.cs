@@ -9,6 +9,7 @@ public sealed class LevelMap : Component
 {
     // The path winds once in the height of the picture; the stones stand where it has room for them.
     private const float Winding = 1280, Reach = 180, FirstStone = 373, StoneDistance = 160;
+    private const float Pause = 0.25f, Walk = 0.55f;
 
     private readonly List<LevelStone> stones = [];
     private int next;
@@ -17,10 +18,15 @@ public sealed class LevelMap : Component
     public ScrollArea scroll = null!;
     public SceneObject stoneTemplate = null!;
     public SceneObject stoneRoot = null!;
+    public SceneObject landscapeTemplate = null!;
+    public SceneObject landscapeRoot = null!;
 
     /// <summary>What marks the next level, behind its stone and before it.</summary>
     public SceneObject[] markers = [];
     public Button playButton = null!;
+
+    /// <summary>How long the marker is on its way to the next level since the map was last shown; 0 when it has stayed.</summary>
+    public float WalkTime { get; private set; }
 
     /// <summary>The player chose an open level.</summary>
     public event Action<int>? Chosen;
@@ -35,7 +41,9 @@ public sealed class LevelMap : Component
             stone.Get<Button>()!.Clicked += () => Choose(chosen);
             stones.Add(stone.Get<LevelStone>()!);
         }
-        scroll.Content!.SetHeight(Place(levelCount).Y + 400);
+        float height = Place(levelCount).Y + 400;
+        scroll.Content!.SetHeight(height);
+        for (int i = 0; i * Winding < height; i++) landscapeTemplate.Copy(landscapeRoot).Area!.AnchoredPosition = new Vector2(0, i * Winding);
         playButton.Clicked += () => Choose(next);
     }
 
@@ -49,24 +57,33 @@ public sealed class LevelMap : Component
             var state = level < next ? LevelStone.State.Done : level == next ? LevelStone.State.Next : LevelStone.State.Locked;
             stones[i].Show(level, state, difficulty(level), progress.Stars(level));
         }
+        bool walks = next != before;
+        WalkTime = walks ? Pause + Walk : 0;
         foreach (var marker in markers)
         {
             marker.KillTweens();
             marker.SetActive(next <= stones.Count);
             marker.LocalPosition = Place(before);
-            if (next != before) marker.LocalMoveTo(Place(next), 0.6f).Ease(Ease.InOutCubic).Delay(0.3f);
+            if (walks) marker.LocalMoveTo(Place(next), Walk).Ease(Ease.InOutCubic).Delay(Pause);
         }
-        LookAt(next == before && visited > 0 ? visited : next);
+        LookAt(Place(walks || visited == 0 ? before : visited).Y);
+        var play = playButton.Object;
+        play.KillTweens();
+        play.LocalScale = Vector3.One;
+        if (!walks) return;
+        play.LocalScale = new Vector3(0, 0, 1); // it would cover the new stars
+        play.ScaleTo(1, 0.2f).Ease(Ease.OutBack).Delay(WalkTime);
+        stones[before - 1].ShowNewStars();
+        Tween.Number(Place(before).Y, Place(Math.Min(next, stones.Count)).Y, Walk, LookAt, stoneRoot).Ease(Ease.InOutCubic).Delay(Pause);
     }
 
-    /// <summary>Brings the level to the middle of the screen, as far as the map reaches.</summary>
-    private void LookAt(int level)
+    /// <summary>Brings that height of the map to the middle of the screen, as far as the map reaches.</summary>
+    private void LookAt(float height)
     {
         var content = scroll.Content!;
         float lowest = Canvas.Size.Y - content.Height;
-        float y = Math.Clamp(Canvas.Size.Y / 2 - Place(Math.Clamp(level, 1, stones.Count)).Y, lowest, 0);
         scroll.StopMoving();
-        content.AnchoredPosition = new Vector2(0, y);
+        content.AnchoredPosition = new Vector2(0, Math.Clamp(Canvas.Size.Y / 2 - height, lowest, 0));
     }
 
     /// <summary>From the middle of the map's lower edge.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EliminateModule;
 using Engine;
 
@@ -27,5 +28,17 @@ public sealed class LevelStone : Component
         stars.SetActive(state == State.Done);
         for (int i = 0; i < stars.Children.Count; i++)
             stars.Children[i].Get<Image>()!.Sprite = Scene.Assets.Load<Sprite>(i < starCount ? "art/icons/star" : "art/icons/star_empty");
+    }
+
+    /// <summary>They spring up one after the other.</summary>
+    public void ShowNewStars()
+    {
+        for (int i = 0; i < stars.Children.Count; i++)
+        {
+            var star = stars.Children[i];
+            star.KillTweens();
+            star.LocalScale = new Vector3(0, 0, 1);
+            star.ScaleTo(1, 0.25f).Ease(Ease.OutBack).Delay(0.1f * i);
+        }
     }
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Levels;
+using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -32,6 +33,28 @@ public class LevelBookTests
                         if (board.Rules.MatchSynthetic(false).Count > 0) faults.Add($"Level {index + 1}, page {page} starts with a match:\n{board}");
                         if (board.Rules.FindMostHint() is null) faults.Add($"Level {index + 1}, page {page} starts with no move to show:\n{board}");
                     }
+        Assert.Empty(faults);
+    }
+
+    /// <summary>Later steps use what the first one made. The game leaves out those for which it has gone.</summary>
+    [Fact]
+    public void LessonsCanBeFollowedToTheirEnd()
+    {
+        string faults = "";
+        foreach (var (index, design) in LevelBook.Levels.Index())
+        {
+            int steps = EliminateLevelCoverData.ToCoverData(design.Text)!.subLevels[0].pages[0].tutoralData.waves.Length;
+            if (steps < 2) continue;
+            int followed = 0;
+            for (int seed = 1; seed <= 10; seed++)
+            {
+                using var game = new LevelInPlay(index + 1, seed, attempt: 1);
+                game.Board.AddOnTutoralFinishEvent(step => followed += step > 0 ? 1 : 0);
+                game.Settle();
+                game.Learn();
+            }
+            faults += followed == 10 * (steps - 1) ? "" : $"Level {index + 1}: {followed} further steps in ten lessons of {steps}\n";
+        }
         Assert.Empty(faults);
     }
 

@@ -9,7 +9,8 @@ namespace Levels.Playing;
 /// <param name="good">Or a random player.</param>
 /// <param name="moreMoves">Than the level gives; then it is over when the targets are met.</param>
 /// <param name="strategy">How the board leans, and how much.</param>
-internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (DynamicStrategy, int) strategy = default)
+/// <param name="beginner">A good player who sees one move in four.</param>
+internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (DynamicStrategy, int) strategy = default, bool beginner = false)
 {
     private const int MostMoves = 1000;
 
@@ -60,7 +61,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (D
         begun?.Invoke(game);
         var haste = new RandomSource((ulong)seed);
         if (!good) game.Board.SetPreProps([PrePropType.Bomb, PrePropType.Line, PrePropType.Missle, PrePropType.Exchange], seed % 3 == 0, ActivityPropSendShowStyle.None, null);
-        Player player = good ? new GoodPlayer(seed) : new RandomPlayer(seed);
+        Player player = good ? new GoodPlayer(seed, beginner ? 0.75 : 0) : new RandomPlayer(seed);
         game.Settle();
         while (!game.HasEnded)
         {

@@ -3,8 +3,11 @@ using EliminateModule;
 namespace Levels.Playing;
 
 /// <summary>Plays as somebody does who knows the game but looks no further than one move: the levels are tuned to it.</summary>
-internal sealed class GoodPlayer(int seed) : Player(seed)
+/// <param name="overlooks">The share of the moves that it doesn't see, from 0 to 1.</param>
+internal sealed class GoodPlayer(int seed, double overlooks = 0) : Player(seed)
 {
+    private const double Overlooked = 1000; // taken only when nothing else is left
+
     public override Move? Choose(LevelInPlay game)
     {
         var view = new BoardView(game);
@@ -14,6 +17,7 @@ internal sealed class GoodPlayer(int seed) : Player(seed)
         {
             if (!view.DoesSomething(move)) continue;
             double worth = view.Worth(move) + Dice.Unit();
+            if (overlooks > 0 && Dice.Unit() < overlooks) worth -= Overlooked;
             if (worth > bestWorth) (best, bestWorth) = (move, worth);
         }
         return best;
