@@ -46,7 +46,12 @@ public sealed partial class EliminateGrid
         }
     }
 
-    public void ChangeDirection(EliminateDirection direction) => this.direction = direction;
+    /// <summary>Pieces fall that way from now on.</summary>
+    public void ChangeDirection(EliminateDirection direction)
+    {
+        this.direction = direction;
+        OnItemChanged(); // other spawners feed it now
+    }
 
     public EliminateDirection GetCurrentDirection() => direction;
 

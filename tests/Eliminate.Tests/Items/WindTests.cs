@@ -23,11 +23,13 @@ public class WindTests
     [Fact]
     public void Pieces_fall_in_from_where_the_wind_blows()
     {
-        var board = new TestBoard("1 2 3", page => page.Spawn(EliminateItemType.Match4).Wind(0.1f, "> > >"));
+        var board = new TestBoard("0 2 3", page => page.Spawn(EliminateItemType.Match4).Wall(EliminateDirection.Up, 0, 0).Wind(0.1f, "> > >"));
+        Assert.False(board[0, 0].CanFallFrom());
         for (int i = 0; i < 10; i++) Blow(board);
+        Assert.True(board[0, 0].CanFallFrom());
         board.Clear(0, 2);
         board.Settle();
-        board.AssertShows("412");
+        board.AssertShows("442");
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class EliminatePanda : Component, IUpdate
     private const string animateNameClap = "clap";
     private const float animateTimeClap = 1.733f;
     private const float FirstWait = 5;
-    private const float Wait = 20;
+    private const float Pause = 20;
 
     /// <summary>Set by the template.</summary>
     public Skeleton? animator;
@@ -34,7 +34,7 @@ public sealed class EliminatePanda : Component, IUpdate
     {
         clapTime -= Scene.Clock.StepTime;
         if (clapTime > 0) return;
-        clapTime = Wait;
+        clapTime = Pause;
         if (animator is null || !IsFree) return;
         animator.Set(0, animateNameClap, false);
         animator.Queue(1, animateNameIdle, true, animateTimeClap);
