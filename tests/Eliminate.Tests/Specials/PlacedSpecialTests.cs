@@ -1,4 +1,5 @@
 using System.Numerics;
+using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -47,6 +48,21 @@ public class PlacedSpecialTests
         Assert.Equal("x23\nmb6", board.ToString());
         Assert.True(board.Manager.enableInteraction);
         board.AssertAtRest();
+    }
+
+    [Fact]
+    public void A_gift_that_comes_while_the_page_turns_waits_for_the_next_one()
+    {
+        const string drawing = "112345\n521453\n343512\n215434";
+        using var game = new LevelInPlay(new LevelBuilder(9).Target(Match6, 1).Page(drawing).Page(drawing).ToText(), 1);
+        while (game.Manager.isPageMove) game.Step(); // the look at both pages; the first has no targets of its own
+        while (!game.Manager.isPageMove) game.Step();
+        game.Step(60);
+        game.Board.PresentVideoProp([PrePropType.Bomb], new(100, 100));
+        game.Settle();
+        game.Step(60);
+        Assert.Equal(1, game.Manager.currentPage!.PageIndex);
+        Assert.Single(game.Cells, cell => cell.GetMatchItem()?.itemType == Bomb);
     }
 
     [Theory]
