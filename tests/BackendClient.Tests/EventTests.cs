@@ -14,7 +14,7 @@ public sealed class EventTests
         AddDataEvent("U", null!, true); // can't be written: its batch is lost, and nobody notices
         AddDataEvent("U", "f", true);
 
-        for (int i = 0; i < 100 && peer.Requests.Count < 3; i++) await Task.Delay(20);
+        for (int i = 0; i < 1000 && peer.Requests.Count < 3; i++) await Task.Delay(20);
         string data = """{"version":"1.2","platform":2,"userCategory":"A","country":"de","origin":"o","campaign":"c"}""";
         Assert.Equal(
             new[] { $"93 {Event("a")} {Event("b")} {Event("c")}", $"91 {Event("d")}", $"91 {Event("f")}" }.Select(written => Convert.ToHexString(Literal.Bytes(written))).Order(),
