@@ -1,6 +1,6 @@
 using Engine;
 
-namespace EngineTests.Audio;
+namespace Engine.Tests;
 
 public class LimiterTests
 {
@@ -14,9 +14,10 @@ public class LimiterTests
         float[] heard = [.. tone];
         var limiter = new Limiter(2);
         limiter.Apply(new float[10]);
-        long bytes = GC.GetAllocatedBytesForCurrentThread();
-        for (int at = 0; at < heard.Length; at += 700) limiter.Apply(heard.AsSpan(at, Math.Min(700, heard.Length - at)));
-        Assert.Equal(bytes, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocations.Of(() =>
+        {
+            for (int at = 0; at < heard.Length; at += 700) limiter.Apply(heard.AsSpan(at, Math.Min(700, heard.Length - at)));
+        }));
 
         int delay = Array.FindIndex(heard, sample => sample != 0) - Array.FindIndex(tone, sample => sample != 0);
         Assert.InRange(delay, 0, Rate / 100);

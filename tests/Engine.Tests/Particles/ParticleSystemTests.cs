@@ -60,10 +60,9 @@ public class ParticleSystemTests
     {
         item.Add(new ParticleSystem { Rate = 300, Loop = true, Life = new(0.2f, 0.5f), Speed = new(1, 2), Gravity = 3, SizeOverLife = Curve.Line(1, 0) });
         for (int i = 0; i < 100; i++) scene.Step();
-        // Whenever another thread's test starts a collection, the rest of this thread's allocation buffer counts as allocated too. Now it has none.
-        GC.Collect();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) scene.Step();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Of(() =>
+        {
+            for (int i = 0; i < 100; i++) scene.Step();
+        }));
     }
 }
