@@ -53,6 +53,6 @@ public abstract class LayoutContainer : LayoutComponent, ILayoutSize
         var scale = child.Object.LocalScale;
         var rect = Object.Area!.Rect;
         var place = new Vector3(rect.X + x + child.Pivot.X * size.X * scale.X, rect.Top - y - (1 - child.Pivot.Y) * size.Y * scale.Y, child.Object.LocalPosition.Z);
-        if (Vector3.DistanceSquared(place, child.Object.LocalPosition) > 1e-6f) child.Object.LocalPosition = place;
+        child.LayAt(place);
     }
 }

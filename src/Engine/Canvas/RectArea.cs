@@ -14,6 +14,7 @@ public sealed class RectArea : Component
     private Vector2 pivot = new(0.5f);
     private Vector2 sizeDelta = new(100);
     private Vector2 anchoredPosition;
+    private (Vector3 Place, Vector2 Anchor)? laid;
 
     /// <summary>Keeps the anchored position and the size delta, so the rectangle moves.</summary>
     public Vector2 AnchorMin
@@ -135,6 +136,27 @@ public sealed class RectArea : Component
     protected override void OnDestroy()
     {
         if (Object.Area == this) Object.Area = null;
+    }
+
+    /// <summary>
+    /// A container puts it there. As long as it would put it to the same place again, tweens and clips may move it about: it is not
+    /// fetched back.
+    /// </summary>
+    internal void LayAt(Vector3 place)
+    {
+        var wanted = (place, Anchor);
+        if (laid == wanted) return;
+        laid = wanted;
+        Object.LocalPosition = place;
+    }
+
+    internal override void ObjectSwitched(bool active) => laid = null;
+
+    /// <summary>It hangs under another parent now.</summary>
+    internal void Rehang()
+    {
+        laid = null;
+        Fit();
     }
 
     /// <summary>The object was moved by its local position.</summary>

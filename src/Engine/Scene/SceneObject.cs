@@ -104,7 +104,7 @@ public sealed partial class SceneObject
         Parent = parent;
         parent.children.Add(this);
         PlacementChanged();
-        Area?.Fit();
+        Area?.Rehang();
         if (keepWorld) PlaceInWorld(position, angles, scale);
         if (Scene != parent.Scene) Enter(parent.Scene);
         Settle();

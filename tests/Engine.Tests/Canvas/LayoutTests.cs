@@ -48,6 +48,29 @@ public sealed class LayoutTests
     }
 
     [Fact]
+    public void A_child_may_be_moved_about_until_its_place_changes()
+    {
+        var ground = Box("ground", scene.Root, 100, 50);
+        ground.Object.Add<HorizontalLayout>();
+        var child = Box("child", ground.Object, 20, 10);
+        scene.Step();
+        Assert.Equal(-40, child.Object.LocalPosition.X);
+        child.Object.LocalMoveXTo(60, 0.1f).Ease("linear");
+        for (int i = 0; i < 3; i++) scene.Step();
+        Assert.Equal(10, child.Object.LocalPosition.X, 2);
+        child.Object.KillTweens();
+        ground.SetWidth(200);
+        scene.Step();
+        Assert.Equal(-90, child.Object.LocalPosition.X);
+
+        child.AnchoredPosition = default; // as a pool does it
+        child.Object.SetActive(false);
+        child.Object.SetActive(true);
+        scene.Step();
+        Assert.Equal(-90, child.Object.LocalPosition.X);
+    }
+
+    [Fact]
     public void A_grid_fills_rows_from_the_upper_left()
     {
         var ground = Box("ground", scene.Root, 100, 100);

@@ -22,6 +22,7 @@ public sealed class AssetCheckTests : IDisposable
     [InlineData("templates/a.xml", "<tempalte/>", "assets/templates/a.xml:1: Nothing reads files that begin with <tempalte>.")]
     [InlineData("templates/a.xml", "<template>", "assets/templates/a.xml:1: Unexpected end of file has occurred. The following elements are not closed: template. Line 1, position 11.")]
     [InlineData("animations/a.xml", "<controller>\n<state name='a' next='b'/></controller>", "assets/animations/a.xml:2:")]
+    [InlineData("Material/a.material", "glitter", "assets/Material/a.material:1: There is no shader 'glitter'.")]
     [InlineData("list.json", "{\n\"a\": }", "assets/list.json:2:")]
     [InlineData("Audios/a.wav", "RIFF", "assets/Audios/a.wav: ")]
     [InlineData("art/a.svg", "<svg>", "assets/art/a.svg:1: ")]
