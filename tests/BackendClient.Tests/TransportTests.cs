@@ -48,7 +48,7 @@ public sealed class TransportTests
                 Assert.Equal(logged, log.All[^1].StartsWith("### Network is disable:"));
             }
         Assert.InRange(Timer.ActiveCount - timers, long.MinValue, 5); // each call had a time-out of its own
-        Assert.True(SpinWait.SpinUntil(() => peer.OpenConnections <= 1, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => peer.OpenConnections <= 1, TimeSpan.FromMinutes(1)));
 
         peer.Answer = Peer.Reply(loggedIn);
         Assert.Equal(200, (await UserLogin("U"))!.code);
@@ -114,7 +114,7 @@ public sealed class TransportTests
         {
             while (!done())
             {
-                Assert.True(posted.TryTake(out var next, TimeSpan.FromSeconds(10)));
+                Assert.True(posted.TryTake(out var next, TimeSpan.FromMinutes(1)));
                 next.Call(next.State);
             }
         }

@@ -25,7 +25,7 @@ public sealed class KillTests : IDisposable
             try
             {
                 string address = (await server.StandardOutput.ReadLineAsync())!.Split(" at ")[^1];
-                Init(new SdkConfig { hostName = "127.0.0.1", port = new Uri(address).Port, projectId = "matchgame", userCategory = "" });
+                Init(new SdkConfig { hostName = "127.0.0.1", port = new Uri(address).Port, projectId = "matchgame", userCategory = "", requestTimeOutSecond = 60 });
                 if (life == 0) users = await Task.WhenAll(answered.Select(async _ => (await UserUidRegister())!.serverUserInfo!.userId!));
                 for (int i = 0; i < users.Length; i++)
                 {
@@ -35,11 +35,13 @@ public sealed class KillTests : IDisposable
                     answered[i] = kept;
                 }
 
+                int[] before = [.. answered];
                 var players = users.Select((user, i) => Task.Run(async () =>
                 {
                     while (await UserSaveData(user, $$"""{"userData":{"Count":{{answered[i] + 1}} } }""") is { code: 200 }) answered[i]++;
                 })).ToArray();
-                await Task.Delay(random.Next(100, 400));
+                while (!players.Any(player => player.IsCompleted) && before.Zip(answered).Any(counts => counts.First == counts.Second)) await Task.Delay(10);
+                await Task.Delay(random.Next(100));
                 Assert.DoesNotContain(players, player => player.IsCompleted);
                 server.Kill();
                 await Task.WhenAll(players);
@@ -49,6 +51,5 @@ public sealed class KillTests : IDisposable
                 server.Kill();
             }
         }
-        Assert.All(answered, count => Assert.True(count > 0));
     }
 }

@@ -3,7 +3,7 @@ using System.Net;
 namespace Nimbrel;
 
 /// <summary>The computer's own proxy settings, except for servers on the computer itself: no proxy could find those.</summary>
-internal sealed class DirectHome : IWebProxy
+public sealed class DirectHome : IWebProxy
 {
     public ICredentials? Credentials
     {

@@ -22,7 +22,7 @@ public static class DataMgr
 
         string lastUser = GetGlobalObjectData<LastUser>(ProConst.DATA_LAST_LOGIN_USER)?.Userid ?? "";
         SetUserId(lastUser.Length > 0 ? lastUser : LocalUserId);
-        CheckArchive(lastUser);
+        CheckArchive();
     }
 
     public static string GetUserId() => Now.User;
@@ -135,12 +135,13 @@ public static class DataMgr
     /// <summary>
     /// An early version gave the first account a store of its own, and left behind what had been played without one. Copied once.
     /// </summary>
-    private static void CheckArchive(string lastUser)
+    private static void CheckArchive()
     {
-        string firstUser = GetGlobalObjectData(ProConst.DATA_FIRST_LOGIN_USER_ID, "")!;
-        if (GetGlobalObjectData(ProConst.DATA_ARCHIVE_CHECK_VERSION, "") == "" && firstUser.Length > 0 && firstUser != lastUser)
+        bool isChecked = GetGlobalObjectData(ProConst.DATA_ARCHIVE_CHECK_VERSION, "") != "";
+        bool hadAccount = GetGlobalObjectData(ProConst.DATA_FIRST_LOGIN_USER_ID, "") != "";
+        if (!isChecked && hadAccount && Now.User != LocalUserId)
         {
-            string copy = $"拷贝存档{LocalUserId}->{lastUser}";
+            string copy = $"拷贝存档{LocalUserId}->{Now.User}";
             Log.Info(copy);
             if (!CloudArchiveService.OverrideLocalArchive(GetUserData(LocalUserId)))
             {

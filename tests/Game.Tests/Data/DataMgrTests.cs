@@ -124,6 +124,7 @@ public sealed class DataMgrTests : IDisposable
     [Theory]
     [InlineData("first", "second", 7)] // an account that took over a device: its own store was empty, and gets a copy
     [InlineData("first", "first", 7)] // the first account plays on in the local store
+    [InlineData("first", "", 7)] // nobody is logged in: there is nothing to copy to
     [InlineData("", "second", 0)]
     public void An_old_local_save_is_copied_once(string first, string last, int expected)
     {
@@ -133,6 +134,7 @@ public sealed class DataMgrTests : IDisposable
         player.Restart();
         DataMgr.Init();
         Assert.Equal(expected, DataMgr.GetObjectData<int>("coins"));
+        Assert.Equal(CloudArchiveService.ArchiveVerifyState_None, CloudArchiveService.GetUserArchiveVerifyState(DataMgr.LocalUserId));
 
         DataMgr.SaveObjectData("coins", 8);
         player.Restart();

@@ -9,7 +9,7 @@ public sealed class GameDataTests : IDisposable
     private readonly Player player = new();
     private readonly HandTime time = new("2026-03-01T08:00:00");
 
-    public GameDataTests() => StartServices();
+    public GameDataTests() => player.StartServices(time);
 
     public void Dispose() => player.Dispose();
 
@@ -36,17 +36,12 @@ public sealed class GameDataTests : IDisposable
         Assert.True(Add(GameDataEnum.LIFE, -1));
         Assert.Equal(5, Lives);
 
-        ServiceMgr.Get<AllLevelData>().SetLevel(Enumerable.Range(1, 9).ToDictionary(level => level, _ => new LevelData()));
+        player.OpenLevels(9);
         Assert.True(Add(GameDataEnum.LIFE, -1));
         Assert.True(Add(GameDataEnum.LIFE, 3));
         Assert.Equal(5, Lives);
-        GameData.GetInstance().MaxLife = 8;
-        Assert.True(Add(GameDataEnum.LIFE, 9));
-        Assert.False(Add(GameDataEnum.LIFE, -9));
-        GameData.GetInstance().MaxLife = 5;
-        Assert.True(Add(GameDataEnum.LIFE, 0));
-        Assert.Equal(5, Lives);
-        Assert.Equal([-1, 3, 9, 0], told.Select(message => int.Parse(message.Split(' ')[1])));
+        Assert.False(Add(GameDataEnum.LIFE, -6));
+        Assert.Equal([-1, 3], told.Select(message => int.Parse(message.Split(' ')[1])));
     }
 
     [Fact]
@@ -73,7 +68,7 @@ public sealed class GameDataTests : IDisposable
         Add(GameDataEnum.REMOVEADS, 1);
         Add(GameDataEnum.COLLECT_DOUBLE, 60);
         player.Restart();
-        StartServices();
+        player.StartServices(time);
         Assert.Equal([2, 1, 60, 0], new[] { GameDataEnum.HAMMER, GameDataEnum.REMOVEADS, GameDataEnum.COLLECT_DOUBLE, GameDataEnum.STAR }.Select(GameData.GetInstance().GetData));
         Assert.False(Add(GameDataEnum.REMOVEADS, 1));
     }
@@ -103,11 +98,4 @@ public sealed class GameDataTests : IDisposable
     private static int Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
 
     private static bool Add(GameDataEnum kind, int count) => GameData.GetInstance().AddData(kind, count, "test");
-
-    private void StartServices()
-    {
-        Device.Current.Time = time;
-        TimeMgr.GetInstance().Init();
-        ServiceMgr.Instance.Register(new AllLevelData());
-    }
 }

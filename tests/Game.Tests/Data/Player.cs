@@ -1,5 +1,6 @@
 using Engine;
 using UIFramework;
+using UIFramework.Tests;
 
 namespace MatchGame.Tests;
 
@@ -20,6 +21,18 @@ internal sealed class Player : IDisposable
         (Device.Current.Folder, Device.Current.CacheFolder) = (folder, Path.Combine(folder, "cache"));
         Device.Current.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
     }
+
+    /// <summary>Those that other services ask, at a time that the test moves.</summary>
+    public void StartServices(HandTime time)
+    {
+        Device.Current.Time = time;
+        TimeMgr.GetInstance().Init();
+        ServiceMgr.Register(new AllLevelData());
+        ServiceMgr.Register(new LifeServices());
+    }
+
+    /// <summary>So many are open; the first few cost no lives.</summary>
+    public void OpenLevels(int count) => ServiceMgr.Get<AllLevelData>().SetLevel(Enumerable.Range(1, count).ToDictionary(level => level, _ => new LevelData()));
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Tests;
+using MatchGame.Tests;
 
 namespace UIFramework.Tests;
 
@@ -76,16 +77,10 @@ public sealed class ObjectPoolMgrTests : IDisposable
             loader.Preloading("UITemplates/missing");
             loader.PreloadingAction(() => ready++);
             Assert.Equal(0, ready);
-            WaitUntil(() => ready == 1);
+            Steps.Until(() => ready == 1);
         }
         loader.Preloading("UITemplates/coin");
         for (int i = 0; i < 5; i++) scene.Step();
         Assert.Equal(1, ready);
     }
-
-    private void WaitUntil(Func<bool> done) => Assert.True(SpinWait.SpinUntil(() =>
-    {
-        scene.Step();
-        return done();
-    }, TimeSpan.FromSeconds(20)));
 }

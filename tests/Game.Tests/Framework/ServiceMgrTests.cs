@@ -10,8 +10,8 @@ public class ServiceMgrTests
         _ = new Scene();
         using var log = Log.Collect();
         var first = new Lives();
-        ServiceMgr.Instance.Register(first);
-        ServiceMgr.Instance.Register(new Lives());
+        ServiceMgr.Register(first);
+        ServiceMgr.Register(new Lives());
         Assert.Same(first, ServiceMgr.Get<Lives>());
         Assert.Null(ServiceMgr.Get<ServiceMgrTests>());
         Assert.Equal(["Error: service重复注册：Lives", "Error: 尝试获取的service不存在：ServiceMgrTests"], log.Lines);

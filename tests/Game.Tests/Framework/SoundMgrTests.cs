@@ -28,7 +28,7 @@ public sealed class SoundMgrTests : IDisposable
 
         Sounds.PlayBGAudio("music_level_2");
         Sounds.SetMusic(true);
-        WaitFor("music_level_2");
+        Steps.Until(() => Heard.Contains("music_level_2")); // read in the background
         Sounds.StopSound();
         Assert.Empty(Heard);
     }
@@ -65,15 +65,5 @@ public sealed class SoundMgrTests : IDisposable
     private static void Step(int count)
     {
         for (int i = 0; i < count; i++) Scene.Current.Step();
-    }
-
-    /// <summary>It is read in the background.</summary>
-    private static void WaitFor(string clip)
-    {
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            Step(1);
-            return Heard.Contains(clip);
-        }, TimeSpan.FromSeconds(20)));
     }
 }

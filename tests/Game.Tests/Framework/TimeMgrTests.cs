@@ -30,6 +30,7 @@ public sealed class TimeMgrTests : IDisposable
     [InlineData("summer time ends", "2026-10-25 00:59:59", 2, null, null, "2026-10-25 02:00:01")]
     [InlineData("the computer slept", "2026-03-10 20:00:00", 9.5 * 3600, null, null, "2026-03-11 06:30:00")]
     [InlineData("the device's clock is put back", "2026-03-10 20:00:00", 60, "2025-03-10 20:00:00", null, "2026-03-10 21:01:00")]
+    [InlineData("the device's clock was two hours ahead", "2026-10-25 02:30:00", 1, null, "2026-10-25 08:30:00", "2026-10-25 02:30:00")]
     [InlineData("the device's clock was wrong", "2031-01-01 00:00:00", 60, null, "2026-03-11 07:59:00", "2026-03-11 00:59:00")]
     public void The_local_time(string what, string start, double passes, string? deviceSays, string? serverSays, string expected)
     {
@@ -66,6 +67,16 @@ public sealed class TimeMgrTests : IDisposable
         var now = clock.GetDateTime();
         Assert.Equal(TimeSpan.FromHours(hours), clock.GetSubSeconds(now.Date.AddDays(1), now));
         Assert.Equal(TimeSpan.Zero, clock.GetSubSeconds(now, now.Date.AddDays(1)));
+    }
+
+    [Theory]
+    [InlineData("2026-03-29 00:30:00", "2026-03-29 04:30:00")]
+    [InlineData("2026-10-24 23:30:00", "2026-10-25 02:30:00")]
+    public void Two_hours_are_two_hours_while_clocks_are_changed(string start, string expected)
+    {
+        var clock = Start(start);
+        var end = clock.AddSeconds(clock.GetDateTime(), 7200);
+        Assert.Equal((DateTime.Parse(expected), TimeSpan.FromHours(2)), (end, clock.GetSubSeconds(end, clock.GetDateTime())));
     }
 
     [Theory]

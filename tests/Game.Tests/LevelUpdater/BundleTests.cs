@@ -106,12 +106,7 @@ public sealed class BundleTests : IDisposable
         (string?, FileCombineHeader?)? result = null;
         var steps = new List<float>();
         work(steps.Add, (error, header) => result = (error, header));
-        var scene = Scene.Current;
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            scene.Step();
-            return result is not null;
-        }, 20_000));
+        Steps.Until(() => result is not null);
         return (result!.Value.Item1, result.Value.Item2, steps);
     }
 }

@@ -70,7 +70,7 @@ public sealed class DownloadTests : IDisposable
     {
         string? error = "none";
         HttpTransfer.Fetch(server.Add("list", [1, 2, 3, 4], manner), Place("list"), TimeSpan.FromSeconds(seconds), text => error = text);
-        StepUntil(() => error != "none");
+        Steps.Until(() => error != "none");
         if (fault is null) Assert.Null(error);
         else Assert.Contains(fault, error);
         Assert.Equal(fault is null, File.Exists(Place("list")));
@@ -83,15 +83,15 @@ public sealed class DownloadTests : IDisposable
         var batch = new Downloader();
         for (int i = 0; i < 5; i++) Add(batch, $"file{i}", Content(i));
         Start(batch);
-        StepUntil(() => server.Requests.Length == 3);
+        Steps.Until(() => server.Requests.Length == 3);
         for (int i = 0; i < 100; i++) Scene.Current.Step();
         Assert.Equal(["file0", "file1", "file2"], server.Requests.Select(request => request.Name).Order());
 
         server.Gate.Release();
-        StepUntil(() => server.Requests.Length == 4);
+        Steps.Until(() => server.Requests.Length == 4);
         Assert.Equal("file3", server.Requests[3].Name);
         server.Gate.Release(4);
-        StepUntil(() => batch.isDone);
+        Steps.Until(() => batch.isDone);
     }
 
     [Fact]
@@ -101,14 +101,14 @@ public sealed class DownloadTests : IDisposable
         var batch = new Downloader();
         Add(batch, "one", content, Manner.CutsHalfway);
         Start(batch);
-        StepUntil(() => batch.position == Length / 2);
+        Steps.Until(() => batch.position == Length / 2);
         reachability = Reachability.None;
-        StepUntil(() => batch.paused);
+        Steps.Until(() => batch.paused);
         for (int i = 0; i < 200; i++) Scene.Current.Step();
         Assert.Single(server.Requests);
 
         reachability = Reachability.Carrier;
-        StepUntil(() => batch.isDone);
+        Steps.Until(() => batch.isDone);
         Assert.Equal([0, Length / 2], server.Requests.Select(request => request.From));
     }
 
@@ -171,22 +171,12 @@ public sealed class DownloadTests : IDisposable
     private static void Run(Downloader batch)
     {
         Start(batch);
-        StepUntil(() => batch.isDone);
+        Steps.Until(() => batch.isDone);
     }
 
     private static void Start(Downloader batch)
     {
         DownloaderUpdater.AddDownloader(batch);
         batch.Start();
-    }
-
-    private static void StepUntil(Func<bool> condition)
-    {
-        var scene = Scene.Current;
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            scene.Step();
-            return condition();
-        }, 20_000));
     }
 }

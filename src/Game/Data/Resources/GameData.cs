@@ -26,9 +26,6 @@ public sealed class GameData
         [GameDataEnum.COLLECT_DOUBLE] = (ProConst.DATA_COLLECT_DOUBLE, null),
     };
 
-    /// <summary>The service for lives raises it for those who paid for more.</summary>
-    public int MaxLife { get; set; } = 5;
-
     public static GameData GetInstance() => Scene.Current.Singleton<GameData>();
 
     /// <summary>Adds, or spends what is negative. False, and nothing happens, when the player doesn't have as much.</summary>
@@ -95,14 +92,14 @@ public sealed class GameData
         return true;
     }
 
-    private bool AddLives(int num, string reason, bool sendMessage)
+    private static bool AddLives(int num, string reason, bool sendMessage)
     {
         // The first levels are free: nobody runs out of lives while learning.
         if (ServiceMgr.Get<AllLevelData>().CurrentMaxLevel <= ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")!.Consume) return true;
         var lives = Lives;
         int old = lives.num;
         if (old + num < 0) return false;
-        lives.num = Math.Min(old + num, MaxLife);
+        lives.num = Math.Min(old + num, ServiceMgr.Get<LifeServices>().m_MaxLife);
         DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
         // The change, not the count: who spends the first of a full set starts the clock for the next one.
         if (sendMessage) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, num);
@@ -112,8 +109,9 @@ public sealed class GameData
 
     private static DateTime Extend(DateTime end, int seconds)
     {
-        var now = TimeMgr.GetInstance().GetDateTime();
-        return (end > now ? end : now).AddSeconds(seconds);
+        var time = TimeMgr.GetInstance();
+        var now = time.GetDateTime();
+        return time.AddSeconds(end > now ? end : now, seconds);
     }
 
     private static void Announce(GameDataEnum kind, int num, int old, string reason)

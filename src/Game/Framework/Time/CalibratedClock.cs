@@ -17,8 +17,6 @@ public sealed class CalibratedClock
     /// <summary>Seconds more that the platform's own clock agent knows of; a desktop has no such agent.</summary>
     public long timeOffset { get; set; }
 
-    private static TimeProvider Time => Device.Current.Time;
-
     public void Init()
     {
         long saved = DataMgr.GetObjectData<long>(ProConst.DATA_SPECIAL_SERVER_TIME_OFFSET);
@@ -26,13 +24,10 @@ public sealed class CalibratedClock
         Log.Info($"服务器校准时间偏移  {serverTimeOffset}");
     }
 
-    /// <summary>In the device's time zone, with the offset that holds there at the corrected moment.</summary>
-    public DateTime Now() => DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(UtcNow(), Time.LocalTimeZone), DateTimeKind.Local);
-
     public DateTime UtcNow()
     {
         Log.Info($"校准时间偏移  serverTimeOffset = {serverTimeOffset} timeOffset = {timeOffset}");
-        return Time.GetUtcNow().UtcDateTime.AddSeconds(-(serverTimeOffset + timeOffset));
+        return Device.Current.Time.GetUtcNow().UtcDateTime.AddSeconds(-(serverTimeOffset + timeOffset));
     }
 
     /// <summary>Sets the clock by the back end's, to within a second.</summary>

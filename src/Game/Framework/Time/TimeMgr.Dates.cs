@@ -18,6 +18,9 @@ public sealed partial class TimeMgr
         return left < TimeSpan.Zero ? TimeSpan.Zero : left;
     }
 
+    /// <summary>A local time so many seconds later. Its clock may have been put forward or back meanwhile.</summary>
+    public DateTime AddSeconds(DateTime time, double seconds) => ToLocal(ToUtc(time).AddSeconds(seconds));
+
     /// <param name="startTimer">Now.</param>
     /// <param name="endTimer">The earlier moment.</param>
     public static bool IsNextDay(DateTime startTimer, DateTime endTimer) => startTimer.Date > endTimer.Date;
@@ -29,6 +32,9 @@ public sealed partial class TimeMgr
 
     public static bool InSameWeek(DateTime baseTime, DateTime targetTime) => FirstDayWeek(baseTime) == FirstDayWeek(targetTime);
 
-    private DateTime ToUtc(DateTime time) =>
-        time.Kind == DateTimeKind.Utc ? time : time - device.LocalTimeZone.GetUtcOffset(DateTime.SpecifyKind(time, DateTimeKind.Unspecified));
+    private DateTime ToUtc(DateTime time) => time.Kind == DateTimeKind.Utc
+        ? time
+        : DateTime.SpecifyKind(time - device.LocalTimeZone.GetUtcOffset(DateTime.SpecifyKind(time, DateTimeKind.Unspecified)), DateTimeKind.Utc);
+
+    private DateTime ToLocal(DateTime utc) => DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(utc, device.LocalTimeZone), DateTimeKind.Local);
 }

@@ -2,6 +2,7 @@ using System.Buffers;
 using System.Net;
 using System.Net.Http.Headers;
 using Engine;
+using Nimbrel;
 
 namespace MatchGame;
 
@@ -16,7 +17,7 @@ public sealed class HttpTransfer
     /// <summary>Pieces that may wait for the scene, which rests while its window is minimised.</summary>
     private const int PiecesAhead = 16;
 
-    private static readonly HttpClient client = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(15) })
+    private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = new DirectHome(), ConnectTimeout = TimeSpan.FromSeconds(15) })
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = 16 * 1024 * 1024,

@@ -1,0 +1,79 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Lives come back one by one, also while the game is closed. Tells everybody when a time of unlimited lives ends.</summary>
+public sealed class LifeServices
+{
+    private const int UsualLives = 5, VipLives = 8;
+    private int _tagCount;
+    private int _UnlimitedTagCount;
+
+    /// <summary>As many as the player can have.</summary>
+    public int m_MaxLife { get; private set; } = UsualLives;
+
+    private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private static LifeData Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!;
+
+    public void Init()
+    {
+        PassCheckUpdate();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_PASSCHECK_UPDATE, PassCheckUpdate);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_DATA_LIFE, UpdateLife);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD, _ => UnlimitedLife());
+        Life();
+        UnlimitedLife();
+    }
+
+    /// <summary>Gives the lives that are due and waits for the next one.</summary>
+    public void Life()
+    {
+        var lives = Lives;
+        if (lives.num >= m_MaxLife) return;
+        int interval = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("RecoverLife")!.Consume;
+        if (interval <= 0)
+        {
+            Log.Error($"Lives can't come back every {interval} seconds.");
+            return;
+        }
+
+        var now = Clock.GetDateTime();
+        double passed = Clock.GetSubSeconds(now, lives.tiem).TotalSeconds;
+        int due = (int)Math.Min(passed / interval, m_MaxLife - lives.num);
+        passed %= interval;
+        // A start that lies ahead comes from a device whose clock was wrong: nobody waits a year for a life.
+        if (due > 0 || lives.tiem > now) SetStart(lives, Clock.AddSeconds(now, -passed));
+        if (due > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, due, nameof(LifeServices));
+        if (lives.num + due < m_MaxLife && Clock.GetTimer(_tagCount) is null) _tagCount = Clock.SetTimeout(interval - passed, Life);
+    }
+
+    /// <summary>The season pass brings more lives for a time.</summary>
+    public void PassCheckUpdate(object? value = null)
+    {
+        m_MaxLife = DataMgr.GetObjectData<VipServicesDate>(ProConst.DATA_VIP) is { vip: true } ? VipLives : UsualLives;
+        if (Lives.num > m_MaxLife) GameData.GetInstance().AddData(GameDataEnum.LIFE, 0, nameof(LifeServices));
+    }
+
+    /// <param name="value">The change, less than 0 for lives that were spent; or the count, when an animation has brought them.</param>
+    private void UpdateLife(object? value)
+    {
+        var lives = Lives;
+        if (value is < 0 && lives.num == m_MaxLife - 1) SetStart(lives, Clock.GetDateTime());
+        Life();
+    }
+
+    private void UnlimitedLife()
+    {
+        Clock.ClearTimer(_UnlimitedTagCount);
+        double left = Clock.GetSubSeconds(Lives.UnlimitedTime, Clock.GetDateTime()).TotalSeconds;
+        if (left > 0) _UnlimitedTagCount = Clock.SetTimeout(left, () => GameData.GetInstance().UpdatMessage(GameDataEnum.UNLIMITEDLIFE));
+    }
+
+    private static void SetStart(LifeData lives, DateTime start)
+    {
+        lives.tiem = start;
+        DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
+    }
+}
