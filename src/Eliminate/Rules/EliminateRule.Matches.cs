@@ -85,9 +85,9 @@ public sealed partial class EliminateRule
                 syntheticGrid = Birthplace(shape, corner, grids, switched),
                 matchItems = items,
             };
-            int answer = isJudged ? manager.JudgeDynamicStrategyShape(match, grids) : 0;
-            if (answer is 0 or 2) matches.Add(match);
-            if (answer == 2) manager.OnDynamicStrategyGoWrong();
+            int answer = isJudged ? manager.JudgeDynamicStrategyShape(match, grids) : DynamicStrategyGeneratePropInfor.SHAPE_STATE_OK;
+            if (answer != DynamicStrategyGeneratePropInfor.SHAPE_STATE_DISCARD) matches.Add(match);
+            if (answer == DynamicStrategyGeneratePropInfor.SHAPE_STATE_WRONG) manager.OnDynamicStrategyGoWrong();
         }
     }
 

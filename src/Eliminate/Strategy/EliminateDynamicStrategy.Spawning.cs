@@ -23,6 +23,9 @@ public sealed partial class EliminateDynamicStrategy
         public float stepRateStart = 1;
         public float stepRateEnd;
 
+        /// <summary>Data may say it, but the gap counts wherever no rule by moves left does.</summary>
+        public bool useStepGap;
+
         /// <summary>Acts in every move after so many others.</summary>
         public int stepGap = 1;
 
