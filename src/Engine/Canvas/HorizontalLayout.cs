@@ -23,7 +23,7 @@ public sealed class HorizontalLayout : StackLayout
         foreach (var child in Children)
         {
             float width = WidthOf(child, SizesChildren), scale = child.Object.LocalScale.Y;
-            float height = SizesChildren ? room / scale : HeightOf(child, false, width);
+            float height = SizesChildren ? Unscaled(room, scale) : HeightOf(child, false, width);
             Put(child, x, Padding.W + (room - height * scale) * AlignDown, new Vector2(width, height));
             x += Width(child) + Spacing;
         }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Places the active children of its object inside its rectangle, in their order.</summary>
+/// <summary>
+/// Places the active children of its object inside its rectangle, in their order and as large as their scale makes them: what pulses
+/// should do so inside a child, or it pushes its neighbours.
+/// </summary>
 public abstract class LayoutContainer : LayoutComponent, ILayoutSize
 {
     /// <summary>Free room at the left, bottom, right and top.</summary>
@@ -45,6 +48,9 @@ public abstract class LayoutContainer : LayoutComponent, ILayoutSize
             return children;
         }
     }
+
+    /// <summary>The length that fills the room at that scale; any will do for what is scaled to nothing.</summary>
+    protected static float Unscaled(float room, float scale) => scale == 0 ? room : room / scale;
 
     /// <summary>Puts the upper left corner of a child there, counted from the container's upper left corner, y down.</summary>
     protected void Put(RectArea child, float x, float y, Vector2 size)

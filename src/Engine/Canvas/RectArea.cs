@@ -124,7 +124,9 @@ public sealed class RectArea : Component
         return new Vector2(local.X, local.Y);
     }
 
-    public bool ContainsScreenPoint(Vector2 point, Camera camera) => Rect.Contains(FromScreen(point, camera));
+    /// <summary>Never, while it is scaled to nothing.</summary>
+    public bool ContainsScreenPoint(Vector2 point, Camera camera) =>
+        Object.WorldMatrix.GetDeterminant() != 0 && Rect.Contains(FromScreen(point, camera));
 
     internal override void OnPlaced()
     {

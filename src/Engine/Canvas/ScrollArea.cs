@@ -170,9 +170,9 @@ public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, I
     {
         get
         {
-            var corners = Content!.WorldCorners();
-            Vector3 low = ViewArea.Object.ToLocal(corners[0]), high = ViewArea.Object.ToLocal(corners[2]);
-            var (size, view, pivot) = (new Vector2(high.X - low.X, high.Y - low.Y), View.Size, Content.Pivot);
+            var (rect, toView) = (Content!.Rect, Content.Object.MatrixTo(ViewArea.Object));
+            Vector2 low = Vector2.Transform(new Vector2(rect.X, rect.Y), toView), high = Vector2.Transform(new Vector2(rect.Right, rect.Top), toView);
+            var (size, view, pivot) = (high - low, View.Size, Content.Pivot);
             var more = Vector2.Max(view - size, Vector2.Zero);
             return new Rect(low.X - more.X * pivot.X, low.Y - more.Y * pivot.Y, size.X + more.X, size.Y + more.Y);
         }

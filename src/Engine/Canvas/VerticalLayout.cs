@@ -28,7 +28,7 @@ public sealed class VerticalLayout : StackLayout
 
     private Vector2 SizeOf(RectArea child, float outerWidth)
     {
-        float width = SizesChildren ? (outerWidth - PaddingWidth) / child.Object.LocalScale.X : WidthOf(child, false);
+        float width = SizesChildren ? Unscaled(outerWidth - PaddingWidth, child.Object.LocalScale.X) : WidthOf(child, false);
         return new Vector2(width, HeightOf(child, SizesChildren, width));
     }
 }

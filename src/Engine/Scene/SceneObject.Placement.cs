@@ -112,6 +112,14 @@ public sealed partial class SceneObject
         return new Vector3(flat, point.Z - worldZ);
     }
 
+    /// <summary>From this object's coordinates to those of one above it, also while that is scaled to nothing.</summary>
+    internal Matrix3x2 MatrixTo(SceneObject above)
+    {
+        var matrix = Matrix3x2.Identity;
+        for (var item = this; item is not null && item != above; item = item.Parent) matrix *= item.LocalMatrix;
+        return matrix;
+    }
+
     private Matrix3x2 LocalMatrix
     {
         get

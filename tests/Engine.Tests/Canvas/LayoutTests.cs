@@ -70,6 +70,20 @@ public sealed class LayoutTests
         Assert.Equal(-90, child.Object.LocalPosition.X);
     }
 
+    /// <summary>Places that are no numbers would take everything else on their sheet from the picture.</summary>
+    [Theory]
+    [InlineData(typeof(HorizontalLayout))]
+    [InlineData(typeof(VerticalLayout))]
+    public void A_child_scaled_to_nothing_has_a_place(Type kind)
+    {
+        var ground = Box("ground", scene.Root, 100, 50);
+        ((StackLayout)ground.Object.Add(ComponentValues.New(kind))).SizesChildren = true;
+        var child = Box("child", ground.Object, 20, 10);
+        child.Object.LocalScale = new Vector3(0, 0, 1);
+        scene.Step();
+        Assert.True(float.IsFinite(child.Place.X + child.Place.Y + child.Width + child.Height));
+    }
+
     [Fact]
     public void A_grid_fills_rows_from_the_upper_left()
     {

@@ -36,6 +36,17 @@ public sealed class ScrollAreaTests
         Assert.Equal(kept, Offset, 2);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    public void It_keeps_its_place_while_its_form_grows_from_nothing(float scale)
+    {
+        content.AnchoredPosition = new Vector2(0, 300);
+        list.Object.LocalScale = new Vector3(scale, scale, 1);
+        scene.Step();
+        Assert.Equal(300, Offset, 1);
+    }
+
     [Fact]
     public void A_short_content_stays_at_its_pivot()
     {

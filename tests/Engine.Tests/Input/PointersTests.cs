@@ -65,6 +65,15 @@ public sealed class PointersTests
         Assert.Empty(calls);
     }
 
+    [Fact]
+    public void What_is_scaled_to_nothing_catches_nothing()
+    {
+        Listen(Panel("behind"));
+        Listen(Panel("grows later")).LocalScale = new Vector3(0, 0, 1);
+        Tap(10);
+        Assert.Equal("click behind", calls[^1]);
+    }
+
     /// <summary>Canvases and groups decide by their orders what is on top, later siblings by their place.</summary>
     [Fact]
     public void The_topmost_is_hit_through_nested_canvases()
