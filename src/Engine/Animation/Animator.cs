@@ -17,6 +17,8 @@ public sealed class Animator : Component, IAnimated, IChecked
     private int passes; // whole rounds of a looping clip
     private bool fresh; // events at exactly this time are still to come
     private int entries;
+    private bool shown; // its object's activation has come to this component
+    private bool playedEarly; // before that, by a component that it came to first
 
     public AnimatorController? Controller
     {
@@ -58,6 +60,7 @@ public sealed class Animator : Component, IAnimated, IChecked
             controller.Tell($"Animator on '{Object}': '{controller.Name}' has no state '{state}'.");
             return;
         }
+        playedEarly = !shown && Object.ActiveInHierarchy;
         Enter(next, normalizedTime);
         Pose();
     }
@@ -84,7 +87,8 @@ public sealed class Animator : Component, IAnimated, IChecked
     internal override void ObjectSwitched(bool active)
     {
         if (!active) Array.Clear(parameters);
-        Enter(controller?.Start, 0);
+        if (!active || !playedEarly) Enter(controller?.Start, 0);
+        (shown, playedEarly) = (active, false);
     }
 
     private void Set(string parameter, char kind, int value)

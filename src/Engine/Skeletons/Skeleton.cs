@@ -21,6 +21,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
     private float mix;
     private float mixLeft;
     private bool stale;
+    private bool ready;
     private int changes;
 
     public SkeletonData? Data
@@ -67,6 +68,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         mixLeft = 0;
         flip = new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1);
         if (data is null) return;
+        ready = true;
         if (poses.Length != data.Parts.Length)
         {
             poses = [.. data.Parts.Select(_ => new PartPose())];
@@ -152,7 +154,10 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         if (StartingClip is not null && !data.Motions.ContainsKey(StartingClip)) yield return $"'{data.Name}' has no clip '{StartingClip}'.";
     }
 
-    protected override void OnCreate() => Initialize();
+    protected override void OnCreate()
+    {
+        if (!ready) Initialize();
+    }
 
     protected internal override void Draw(QuadBatch batch)
     {
@@ -168,6 +173,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
     private AnimationClip? Find(string clip)
     {
         if (data is null) return null;
+        if (!ready) Initialize(); // a form's creation call comes before this component's
         if (data.Motions.TryGetValue(clip, out var found)) return found;
         Log.Warning($"'{data.Name}' has no clip '{clip}'.");
         return null;

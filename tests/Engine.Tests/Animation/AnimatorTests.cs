@@ -99,6 +99,28 @@ public class AnimatorTests
         Assert.Equal("b", animator.CurrentState); // parameters are forgotten too
     }
 
+    private sealed class Starter : Component
+    {
+        protected override void OnEnable() => Get<Animator>()!.Play("b");
+    }
+
+    [Fact]
+    public void What_another_component_plays_as_it_is_enabled_holds_whichever_comes_first()
+    {
+        var hidden = new SceneObject("hidden");
+        hidden.SetActive(false);
+        hidden.Add<Starter>();
+        var late = hidden.Add<Animator>();
+        late.Controller = AnimatorController.Parse("test", "<controller><state name='a'/><state name='b'/></controller>", "test.xml");
+        for (int i = 0; i < 2; i++)
+        {
+            hidden.SetActive(true);
+            Assert.Equal("b", late.CurrentState);
+            hidden.SetActive(false);
+            Assert.Equal("a", late.CurrentState);
+        }
+    }
+
     [Fact]
     public void What_others_set_while_a_clip_plays_is_kept_below_the_motion()
     {

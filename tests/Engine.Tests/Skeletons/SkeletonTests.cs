@@ -46,6 +46,17 @@ public class SkeletonTests
         Assert.Null(skeleton.Current(1));
     }
 
+    [Fact]
+    public void What_is_set_before_it_is_first_shown_plays_then()
+    {
+        var hidden = new SceneObject("hidden");
+        hidden.SetActive(false);
+        var late = hidden.Add(new Skeleton { Data = skeleton.Data, StartingClip = "left" });
+        late.Set(0, "right", true);
+        hidden.SetActive(true);
+        Assert.Equal("right", late.Current(0));
+    }
+
     [Theory]
     [InlineData(false, 0, 12, "0 left")] // after the clip's end
     [InlineData(true, 0, 12, "0 left")] // after the round in progress
