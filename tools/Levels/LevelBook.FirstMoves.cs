@@ -8,7 +8,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] FirstMoves =>
     [
-        Level("A plain square and four colours: swap and match", 16, (30, 36), level => level
+        Level("A plain square and four colours: swap and match", 17, (30, 36), level => level
             .Page("""
                 . . . . . . .
                 . . . . . . .
@@ -23,7 +23,7 @@ internal static partial class LevelBook
                 .TellAboutMoves(Lessons.Moves))
             .Target(Match1, 35)),
 
-        Level("A tall board where four in a line clear a whole line", 17, (33, 39), level => level
+        Level("A tall board where four in a line clear a whole line", 19, (33, 39), level => level
             .Page("""
                 - . . . . . -
                 . . . . . . .
@@ -39,7 +39,7 @@ internal static partial class LevelBook
             .Target(Match2, 35)
             .Target(Match3, 35)),
 
-        Level("A round plate on which four in a square take off", 21, (36, 44), level => level
+        Level("A round plate on which four in a square take off", 24, (36, 44), level => level
             .Page("""
                 - - . . . . . - -
                 - . . . . . . . -
@@ -55,7 +55,7 @@ internal static partial class LevelBook
             .Target(Match1, 30)
             .Target(Match4, 30)),
 
-        Level("A wide crown; a corner of five makes a bomb", 20, (26, 35), level => level
+        Level("A wide crown; a corner of five makes a bomb", 24, (26, 35), level => level
             .Page("""
                 . - . . . - .
                 . . . . . . .
@@ -71,7 +71,7 @@ internal static partial class LevelBook
             .Target(Match2, 25)
             .Target(Match5, 25)),
 
-        Level("A broad hall with room for five in a line", 22, (41, 54), level => level
+        Level("A broad hall with room for five in a line", 25, (41, 54), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -88,7 +88,7 @@ internal static partial class LevelBook
             .Target(Match3, 35)
             .Target(Match5, 35)),
 
-        Level("Eight cookies around a plate: matches beside them crack them", 12, (27, 32), level => level
+        Level("Eight cookies around a plate: matches beside them crack them", 13, (27, 32), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -102,7 +102,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Cookie, (1, 4), (2, 4), (2, 3), (2, 5), (3, 3), (3, 4), (3, 5)))
             .Target(Cookie2, 8)),
 
-        Level("A cookie face with thick lips and two gifts for a nose", 19, (44, 54), level => level
+        Level("A cookie face with thick lips and two gifts for a nose", 21, (44, 54), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -117,7 +117,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.SpecialPair, (5, 4), (4, 4)))
             .Target(Cookie2, 9)),
 
-        Level("A snowflake of ice: match the frozen pieces themselves", 27, (52, 74), level => level
+        Level("A snowflake of ice: match the frozen pieces themselves", 32, (52, 74), level => level
             .Page("""
                 . . . . . . . . .
                 . i . . i . . i .
@@ -133,7 +133,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Ice, (5, 0), (4, 0), (4, 1), (4, 2)))
             .Target(CoverIce1, 25)),
 
-        Level("A frosted cake with a colour ball baked in", 21, (39, 51), level => level
+        Level("A frosted cake with a colour ball baked in", 26, (39, 51), level => level
             .Page("""
                 - - 1 1 2 1 . - -
                 - . . i i i . . -
@@ -148,7 +148,7 @@ internal static partial class LevelBook
             .Target(Cookie2, 12)
             .Target(CoverIce1, 16)),
 
-        Hard("A castle with thick walls and a frozen gate", 33, (59, 75), level => level
+        Hard("A castle with thick walls and a frozen gate", 36, (59, 75), level => level
             .Page("""
                 . - . - . - . - .
                 . . . 1 2 1 . . .

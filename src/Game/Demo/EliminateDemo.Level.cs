@@ -6,7 +6,7 @@ namespace MatchGame;
 /// <summary>The window before a level, and the level's start.</summary>
 public sealed partial class EliminateDemo
 {
-    private const int BoosterCount = 99;
+    private const int BoosterCount = 99, LevelsInLandscape = 10;
 
     private bool usePreBomb;
     private bool usePreExchange;
@@ -134,6 +134,7 @@ public sealed partial class EliminateDemo
         Board.EnableLog(enableLog);
         Board.SetBabyTargets(babyTargetTypes);
         Board.SetPlayerSubType(playerTag);
+        Board.SetBackground(landscapes[Math.Max(0, level - 1) / LevelsInLandscape % landscapes.Length]);
         Enter(Board.Show(level, times, difficulty));
     }
 
