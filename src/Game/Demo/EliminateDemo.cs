@@ -71,7 +71,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
     {
         SetUpWindows();
         SetUpTesterPanel();
-        map.Build(LevelCount);
+        map.Build(LevelCount, LevelsInLandscape);
         map.Chosen += OpenLevel;
         soundButton.Clicked += () => OnMusicAndSoundChanged(!enableSound, enableMusic);
         musicButton.Clicked += () => OnMusicAndSoundChanged(enableSound, !enableMusic);

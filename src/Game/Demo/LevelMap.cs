@@ -9,6 +9,7 @@ public sealed class LevelMap : Component
 {
     // The path winds once in the height of the picture; the stones stand where it has room for them.
     private const float Winding = 1280, Reach = 180, FirstStone = 373, StoneDistance = 160;
+    private const float MoodFade = 420; // how far a mood reaches beyond the middle of its levels' edge
     private const float Pause = 0.25f, Walk = 0.55f;
 
     private readonly List<LevelStone> stones = [];
@@ -21,6 +22,10 @@ public sealed class LevelMap : Component
     public SceneObject landscapeTemplate = null!;
     public SceneObject landscapeRoot = null!;
 
+    /// <summary>The light that lies over the landscape, for as many levels each as have the same landscape behind their boards.</summary>
+    public Color[] moods = [];
+    public SceneObject moodTemplate = null!;
+
     /// <summary>What marks the next level, behind its stone and before it.</summary>
     public SceneObject[] markers = [];
     public Button playButton = null!;
@@ -31,7 +36,7 @@ public sealed class LevelMap : Component
     /// <summary>The player chose an open level.</summary>
     public event Action<int>? Chosen;
 
-    public void Build(int levelCount)
+    public void Build(int levelCount, int levelsInLandscape)
     {
         for (int level = 1; level <= levelCount; level++)
         {
@@ -44,6 +49,14 @@ public sealed class LevelMap : Component
         float height = Place(levelCount).Y + 400;
         scroll.Content!.SetHeight(height);
         for (int i = 0; i * Winding < height; i++) landscapeTemplate.Copy(landscapeRoot).Area!.AnchoredPosition = new Vector2(0, i * Winding);
+        for (int first = 1; first <= levelCount; first += levelsInLandscape)
+        {
+            var light = moodTemplate.Copy(landscapeRoot);
+            var (from, to) = (Place(first).Y - StoneDistance / 2, Place(first + levelsInLandscape).Y - StoneDistance / 2);
+            light.Area!.SetHeight(to - from + MoodFade);
+            light.Area.AnchoredPosition = new Vector2(0, from - MoodFade / 2);
+            light.Get<Image>()!.Color = moods[first / levelsInLandscape % moods.Length];
+        }
         playButton.Clicked += () => Choose(next);
     }
 
