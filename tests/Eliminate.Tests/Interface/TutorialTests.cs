@@ -55,14 +55,43 @@ public class TutorialTests
         board.Manager.ShowTutoral(false, 0);
         for (int presses = 0; presses < 2; presses++) // the second wave asks for a move, so it stays
         {
-            var button = board.Manager.gamingUI!.GetPropScreenPosition(PropType.Hammer);
-            board.Scene.Input.PointerDown(0, new(button.X, button.Y));
-            board.Step();
-            board.Scene.Input.PointerUp(0, new(button.X, button.Y));
-            board.Step();
+            PressHammer();
             Assert.True(tutorial.IsInteractGrid(board[1, 1], 0, false));
         }
         Assert.False(board.Manager.gamingUI!.IsFunctionButtonClicked());
+    }
+
+    [Fact]
+    public void The_touch_that_ends_a_lesson_does_nothing_else()
+    {
+        Start(new EliminateTutoralData.TutoralWave { uiProp = PropType.None, info = "Look" });
+        board.Manager.lastStateIsIdle = true;
+        board.Manager.gamingUI!.ChangePropCount(PropType.Hammer, 1, 0);
+        var chosen = new List<bool>();
+        for (int presses = 0; presses < 2; presses++)
+        {
+            PressHammer();
+            chosen.Add(board.Manager.gamingUI.IsFunctionButtonClicked());
+        }
+        Assert.Equal([false, true], chosen);
+    }
+
+    [Fact]
+    public void A_special_that_is_gone_is_not_asked_for()
+    {
+        var tap = new EliminateTutoralData.TutoralWave { interactGridsH = [1], interactGridsW = [1], enableTap = true, uiProp = PropType.None, target = -1 };
+        var tutorial = Start(Swap(false, false), tap);
+        board.Manager.ShowTutoral(true, 0);
+        Assert.False(tutorial.ShouldTutoral());
+    }
+
+    private void PressHammer()
+    {
+        var button = board.Manager.gamingUI!.GetPropScreenPosition(PropType.Hammer);
+        board.Scene.Input.PointerDown(0, new(button.X, button.Y));
+        board.Step();
+        board.Scene.Input.PointerUp(0, new(button.X, button.Y));
+        board.Step();
     }
 
     [Fact]
