@@ -23,10 +23,11 @@ internal static partial class LevelBook
                 .TellAboutMoves(Lessons.Moves))
             .Target(Match1, 35)),
 
-        Level("A tall board where four in a line clear a whole line", 19, (33, 39), level => level
+        Level("The potter's jug, where four in a line clear a whole line", 19, (33, 39), level => level
             .Page("""
+                - - . . . - -
+                - - . . . - -
                 - . . . . . -
-                . . . . . . .
                 . 4 2 4 3 2 .
                 3 2 3 1 4 3 2
                 2 1 1 2 1 4 3
@@ -71,16 +72,17 @@ internal static partial class LevelBook
             .Target(Match2, 25)
             .Target(Match5, 25)),
 
-        Level("A broad hall with room for five in a line", 25, (41, 54), level => level
+        Level("The bear's head, with room for five in a line", 25, (41, 54), level => level
             .Page("""
-                - . . . . . . . -
+                . . . - - - . . .
+                . . . . . . . . .
                 . . . . . . . . .
                 . . 2 3 4 1 4 . .
                 . 3 4 2 1 3 2 4 .
                 . 2 1 1 3 1 1 4 .
                 . 4 3 4 4 2 3 2 .
-                . . . . . . . . .
                 - . . . . . . . -
+                - - . . . . . - -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.FiveInLine, (4, 4), (3, 4), (3, 2), (3, 3), (3, 5), (3, 6))
                 .TeachSwap(Lessons.ColourBall, (3, 4), (3, 5)))
