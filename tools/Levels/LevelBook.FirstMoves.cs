@@ -8,7 +8,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] FirstMoves =>
     [
-        Level("A plain square and four colours: swap and match", 17, (30, 36), level => level
+        Level("A plain square and four colours: swap and match", 17, (13, 31), level => level
             .Page("""
                 . . . . . . .
                 . . . . . . .
@@ -23,7 +23,7 @@ internal static partial class LevelBook
                 .TellAboutMoves(Lessons.Moves))
             .Target(Match1, 35)),
 
-        Level("The potter's jug, where four in a line clear a whole line", 19, (33, 39), level => level
+        Level("The potter's jug, where four in a line clear a whole line", 19, (23, 38), level => level
             .Page("""
                 - - . . . - -
                 - - . . . - -
@@ -40,7 +40,7 @@ internal static partial class LevelBook
             .Target(Match2, 35)
             .Target(Match3, 35)),
 
-        Level("A round plate on which four in a square take off", 24, (36, 44), level => level
+        Level("A round plate on which four in a square take off", 24, (14, 36), level => level
             .Page("""
                 - - . . . . . - -
                 - . . . . . . . -
@@ -56,7 +56,7 @@ internal static partial class LevelBook
             .Target(Match1, 30)
             .Target(Match4, 30)),
 
-        Level("A wide crown; a corner of five makes a bomb", 24, (26, 35), level => level
+        Level("A wide crown; a corner of five makes a bomb", 24, (15, 33), level => level
             .Page("""
                 . - . . . - .
                 . . . . . . .
@@ -72,7 +72,7 @@ internal static partial class LevelBook
             .Target(Match2, 25)
             .Target(Match5, 25)),
 
-        Level("The bear's head, with room for five in a line", 25, (41, 54), level => level
+        Level("The bear's head, with room for five in a line", 25, (20, 43), level => level
             .Page("""
                 . . . - - - . . .
                 . . . . . . . . .
@@ -90,7 +90,7 @@ internal static partial class LevelBook
             .Target(Match3, 35)
             .Target(Match5, 35)),
 
-        Level("Eight cookies around a plate: matches beside them crack them", 13, (27, 32), level => level
+        Level("Eight cookies around a plate: matches beside them crack them", 13, (26, 36), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -104,7 +104,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Cookie, (1, 4), (2, 4), (2, 3), (2, 5), (3, 3), (3, 4), (3, 5)))
             .Target(Cookie2, 8)),
 
-        Level("A cookie face with thick lips and two gifts for a nose", 21, (44, 54), level => level
+        Level("A cookie face with thick lips and two gifts for a nose", 21, (35, 48), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -119,7 +119,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.SpecialPair, (5, 4), (4, 4)))
             .Target(Cookie2, 9)),
 
-        Level("A snowflake of ice: match the frozen pieces themselves", 32, (52, 74), level => level
+        Level("A snowflake of ice: match the frozen pieces themselves", 32, (55, 76), level => level
             .Page("""
                 . . . . . . . . .
                 . i . . i . . i .
@@ -135,7 +135,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Ice, (5, 0), (4, 0), (4, 1), (4, 2)))
             .Target(CoverIce1, 25)),
 
-        Level("A frosted cake with a colour ball baked in", 26, (39, 51), level => level
+        Level("A frosted cake with a colour ball baked in", 26, (45, 57), level => level
             .Page("""
                 - - 1 1 2 1 . - -
                 - . . i i i . . -
@@ -150,7 +150,7 @@ internal static partial class LevelBook
             .Target(Cookie2, 12)
             .Target(CoverIce1, 16)),
 
-        Hard("A castle with thick walls and a frozen gate", 36, (59, 75), level => level
+        Hard("A castle with thick walls and a frozen gate", 36, (56, 77), level => level
             .Page("""
                 . - . - . - . - .
                 . . . 1 2 1 . . .

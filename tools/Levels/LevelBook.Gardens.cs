@@ -9,7 +9,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Gardens =>
     [
-        Level("A heart that turns green: matches carry the lawn along", 23, (37, 48), level => level
+        Level("A heart that turns green: matches carry the lawn along", 23, (31, 45), level => level
             .Page("""
                 - . . - . . -
                 . . . . . . .
@@ -23,7 +23,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Lawn, (4, 3), (3, 3), (3, 2), (3, 4)))
             .Target(Grass, 29)),
 
-        Level("A garden gate with locks: a locked piece matches, but can't move", 22, (23, 33), level => level
+        Level("A garden gate with locks: a locked piece matches, but can't move", 22, (18, 33), level => level
             .Page("""
                 . . . . . . .
                 . l . l . l .
@@ -38,7 +38,7 @@ internal static partial class LevelBook
             .Target(Match2, 20)
             .Target(Match4, 20)),
 
-        Level("A butterfly pinned down by locks spreads green wings", 29, (37, 52), level => level
+        Level("A butterfly pinned down by locks spreads green wings", 29, (31, 55), level => level
             .Page("""
                 . . - - - - - . .
                 . . . - - - . . .
@@ -52,7 +52,7 @@ internal static partial class LevelBook
                 """, page => page.Random(FourColours).Spawn(FourColours))
             .Target(Grass, 58)),
 
-        Level("A carpet to be beaten: match above each piece of it", 17, (16, 27), level => level
+        Level("A carpet to be beaten: match above each piece of it", 17, (14, 27), level => level
             .Page("""
                 - . . . . . . -
                 . . u u u u . .
@@ -67,11 +67,11 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Carpet, (0, 3), (1, 3), (1, 2), (1, 4)))
             .Target(UnderGrass1, 32)),
 
-        Hard("A diamond with a double heart under ice; the second time it hides a bomb", 17, (11, 14),
+        Hard("A diamond with a double heart under ice; the second time it hides a bomb", 17, (9, 21),
             level => Diamond(level, "U"),
             level => Diamond(level, "b")),
 
-        Level("Three chutes for doughnuts", 29, (44, 58), level => level
+        Level("Three chutes for doughnuts", 29, (34, 55), level => level
             .Page("""
                 - . . d . . -
                 . . . . . . .
@@ -87,7 +87,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.Doughnut, (6, 3)))
             .Target(DoughNut, 4)),
 
-        Level("A quarry: the lower the stone, the more it takes", 18, (23, 33), level => level
+        Level("A quarry: the lower the stone, the more it takes", 18, (19, 31), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -100,7 +100,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Stone, (4, 4), (3, 4), (3, 3), (3, 5), (2, 4)))
             .Target(ObstacleFive, 9)),
 
-        Level("Four flower beds between walls, joined by one path", 22, (27, 38), level => level
+        Level("Four flower beds between walls, joined by one path", 22, (24, 43), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -117,7 +117,7 @@ internal static partial class LevelBook
             .Target(Match1, 36)
             .Target(Match5, 36)),
 
-        Level("Two islands and nine portals between them", 21, (20, 32), level => level
+        Level("Two islands and nine portals between them", 21, (16, 29), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -137,7 +137,7 @@ internal static partial class LevelBook
             .Target(Match2, 28)
             .Target(Match3, 28)),
 
-        SuperHard("A doughnut works whose portals cross over", 36, (18, 40), level => level
+        SuperHard("A doughnut works whose portals cross over", 36, (14, 35), level => level
             .Page("""
                 . . d . - . d . .
                 . . . . - . . . .

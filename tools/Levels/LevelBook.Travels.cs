@@ -9,7 +9,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Travels =>
     [
-        Level("A cookie book with two pages", 20, (25, 35), level => level
+        Level("A cookie book with two pages", 20, (17, 27), level => level
             .Page("""
                 - . . 1 . . -
                 . . 1 2 1 . .
@@ -31,7 +31,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours).Target(Cookie2, 8))
             .Target(Cookie2, 13)),
 
-        Level("A hedge in a ring: nothing moves until a match beside it cuts it back", 16, (20, 30), level => level
+        Level("A hedge in a ring: nothing moves until a match beside it cuts it back", 16, (15, 28), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -46,7 +46,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Hedge, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
             .Target(CoverGrass, 16)),
 
-        Level("A paint shop: a pot opens only for its own colour", 18, (23, 36), level => level
+        Level("A paint shop: a pot opens only for its own colour", 18, (16, 31), level => level
             .Page("""
                 - . . . . . . . -
                 . R R . . . B B .
@@ -60,7 +60,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.PaintPot, (4, 2), (5, 2), (5, 1), (5, 3), (6, 1), (6, 2)))
             .Target(ObstacleColor, 10)),
 
-        Level("Moving house: the pieces of the first page fall into the second", 28, (27, 39), level => level
+        Level("Moving house: the pieces of the first page fall into the second", 28, (21, 41), level => level
             .Page("""
                 - . . . . . -
                 . . i . i . .
@@ -83,7 +83,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours).TakesPiecesAlong().Target(CoverIce1, 14))
             .Target(CoverIce1, 30)),
 
-        Hard("Paint pots lost in the hedges of a maze", 18, (19, 36), level => level
+        Hard("Paint pots lost in the hedges of a maze", 18, (9, 27), level => level
             .Page("""
                 . . . . 1 . . . .
                 . R . 1 2 1 . B .
@@ -98,7 +98,7 @@ internal static partial class LevelBook
             .Target(ObstacleColor, 8)
             .Target(CoverGrass, 14)),
 
-        Level("Coconuts on the beach", 16, (27, 34), level => level
+        Level("Coconuts on the beach", 16, (19, 28), level => level
             .Page("""
                 - - . . . . . - -
                 - . n . 1 . n . -
@@ -111,7 +111,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Coconut, (5, 4), (4, 4), (4, 3), (4, 5), (3, 4)))
             .Target(Coconut1, 11)),
 
-        Level("A balloon party: three water balloons burst all around", 21, (19, 30), level => level
+        Level("A balloon party: three water balloons burst all around", 21, (21, 32), level => level
             .Page("""
                 - . . . . . . -
                 . w . . . . w .
@@ -127,7 +127,7 @@ internal static partial class LevelBook
             .Target(Match1, 26)
             .Target(Match3, 26)),
 
-        Level("A fountain: the left half falls, the right half rises", 18, (26, 39), level => level
+        Level("A fountain: the left half falls, the right half rises", 18, (25, 43), level => level
             .Page("""
                 . . . . . . . .
                 . . . . . . . .
@@ -151,7 +151,7 @@ internal static partial class LevelBook
             .Target(UnderGrass1, 12)
             .Target(Match4, 36)),
 
-        Hard("A vault with a double lock around the doughnuts' way", 28, (20, 34), level => level
+        Hard("A vault with a double lock around the doughnuts' way", 28, (13, 32), level => level
             .Page("""
                 . . d . . . d . .
                 . . . . . . . . .
@@ -168,7 +168,7 @@ internal static partial class LevelBook
             .Target(DoughNut, 6)
             .Target(ObstacleFive, 4)),
 
-        SuperHard("The grand tour: bakery, glacier and beach", 38, (23, 41), level => level
+        SuperHard("The grand tour: bakery, glacier and beach", 38, (19, 40), level => level
             .Page("""
                 - . . . . . -
                 . . . . . . .

@@ -10,7 +10,7 @@ internal sealed class LevelDesign
     /// <param name="idea">What is new or special.</param>
     /// <param name="difficulty">How it is announced.</param>
     /// <param name="moves">As tools/Levels play and tune recommend.</param>
-    /// <param name="stars">Thousands of points for the second and the third: of the good player's wins half and a fifth have as many.</param>
+    /// <param name="stars">Thousands of points for the second and the third: of the good player's wins four and two fifths have as many, in the first levels more.</param>
     /// <param name="design">The boards and the targets.</param>
     /// <param name="secondTime">Others for the second attempt.</param>
     public LevelDesign(string idea, LevelDifficulty difficulty, int moves, (int Two, int Three) stars, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null)
