@@ -33,6 +33,16 @@ public sealed partial class EliminateItem
         }
     }
 
+    /// <summary>
+    /// Gives a used copy back what the piece before changed: lives, colours, who may hit it. It may lie in wait for its cell for a while;
+    /// what still reaches for the piece before must not find it.
+    /// </summary>
+    public void Renew(EliminateItem template)
+    {
+        ComponentValues.Restore(template, this);
+        Generation++;
+    }
+
     /// <summary>Sets the item up in a cell, each time it comes from the pool.</summary>
     public void InitialItem(EliminateGrid? cell)
     {

@@ -60,8 +60,7 @@ public sealed class EliminatePool
             var item = availableGOs[0];
             availableGOs.RemoveAt(0);
             busyGOs.Add(item);
-            // A piece changes what its template gave it: lives, colours, who may hit it.
-            if (template.Get<EliminateItem>() is { } original && item.Get<EliminateItem>() is { } used) ComponentValues.Restore(original, used);
+            if (template.Get<EliminateItem>() is { } original) item.Get<EliminateItem>()?.Renew(original);
             return item;
         }
 

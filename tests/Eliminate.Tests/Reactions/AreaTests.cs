@@ -66,6 +66,18 @@ public class AreaTests
     }
 
     [Fact]
+    public void A_piece_that_left_and_waits_for_another_cell_is_spared()
+    {
+        var board = new TestBoard("123");
+        Spread(board, null);
+        var piece = board[0, 1].GetMatchItem()!;
+        piece.ForceDestroy(1, -1);
+        Assert.Same(piece.Object, board.Manager.GetItemInstance("e_match2", Match2));
+        board.Step(30);
+        Assert.False(piece.dying);
+    }
+
+    [Fact]
     public void One_reaction_takes_one_life_however_often_it_meets_a_stone()
     {
         var board = new TestBoard("C000");
