@@ -34,7 +34,19 @@ public sealed class Sequence : Tween
     {
         float time = rate * Length;
         for (int i = 0; i < items.Count && !Killed; i++)
-            if (time >= items[i].Start || items[i].Tween.Begun) items[i].Tween.Seek(time - items[i].Start);
+        {
+            var (start, tween) = items[i];
+            if (time < start && !tween.Begun) continue;
+            try
+            {
+                tween.Seek(time - start);
+            }
+            catch (Exception error) // what comes after must still happen: a form that opens again, an end that is told
+            {
+                Log.Error(error);
+                tween.Kill();
+            }
+        }
     }
 
     private Sequence Add(float start, Tween tween)

@@ -70,6 +70,16 @@ public class TweenTests
     }
 
     [Fact]
+    public void A_fault_ends_its_own_part_of_a_sequence_only()
+    {
+        new Sequence().Append(Tween.Number(0, 1, 0.1f, _ => throw new InvalidOperationException("inside"))).Call(() => calls.Add("end"));
+        using var log = Log.Collect();
+        Step(10);
+        Assert.Equal(["end"], calls);
+        Assert.Contains("inside", Assert.Single(log.Lines));
+    }
+
+    [Fact]
     public void The_ease_of_a_sequence_bends_its_waits_too()
     {
         // Half of the time has passed, but only a quarter of the sequence: it still waits.
