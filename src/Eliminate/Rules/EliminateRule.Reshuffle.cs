@@ -23,12 +23,7 @@ public sealed partial class EliminateRule
         if (colour < 0)
         {
             colour = DrawTwice(colours.Length);
-            while (pieces[colour].Count < slots.Length)
-            {
-                var piece = NewPiece(colours[colour]);
-                piece.Object.SetActive(false); // tells it from those on the board
-                pieces[colour].Add(piece);
-            }
+            while (pieces[colour].Count < slots.Length) pieces[colour].Add(NewPiece(colours[colour]));
         }
         for (int i = slots.Length - 1; i >= 0; i--)
         {
@@ -96,7 +91,12 @@ public sealed partial class EliminateRule
         return taken;
     }
 
-    private EliminateItem NewPiece(EliminateItemType colour) =>
-        manager.GetItemInstance(EliminateConstant.GetItemAssetName(colour, manager.IsBabyItemType(colour)), colour)?.Get<EliminateItem>()
-        ?? throw new InvalidOperationException($"There is no piece for {colour}.");
+    /// <summary>Hidden until it gets its cell, which also tells it from those on the board.</summary>
+    private EliminateItem NewPiece(EliminateItemType colour)
+    {
+        var piece = manager.GetItemInstance(EliminateConstant.GetItemAssetName(colour, manager.IsBabyItemType(colour)), colour)?.Get<EliminateItem>()
+            ?? throw new InvalidOperationException($"There is no piece for {colour}.");
+        piece.Object.SetActive(false);
+        return piece;
+    }
 }

@@ -39,6 +39,7 @@ public class ReshuffleMotionTests
         {
             var board = new TestBoard("1234\n5612\n3456", seed: seed);
             board.Rules.UIRefreshGrids(out var plan);
+            Assert.DoesNotContain(plan, move => move.fromG is null && move.item!.Object.ActiveSelf); // new pieces have no place to be seen at yet
             board.Manager.reactions!.RefreshGrids(plan);
             board.Step(5);
             board.Clear(1, 1);
