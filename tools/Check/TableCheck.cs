@@ -95,6 +95,7 @@ public sealed partial class TableCheck
         {
             if (row.id == "BeginnerPackStart") Exists<Tables.Shop.Sheet1>(check, "Reward", row.Reward);
             else if (row.Reward != 0 || GivesSomething().IsMatch(row.id)) Gift(check, "Reward", row.Reward);
+            if (row.id == "RecoverLife") check.Cell("Consume", row.Consume, row.Consume > 0, "is no time");
             if (row.id is "LevelChestReward1" or "StarChestReward1" or "MysteryBoxReward1" or "WinCoinADSReward1") Weight(check, row.Consume);
         });
         Rows<Tables.Common.Sheet1>([

@@ -58,14 +58,6 @@ public sealed class DevicePreferences : Preferences
 
     public override IReadOnlyList<string> GetAllKeys() => keys;
 
-    private string Key(string key) => $"{Name}.{key}";
-
-    private void SaveKeys()
-    {
-        if (keys.Count == 0) file.Delete(Key(KEYS));
-        else file.Set(Key(KEYS), string.Join(',', keys));
-    }
-
     public override void SetAside(string key)
     {
         string text = file.GetText(Key(key));
@@ -75,5 +67,13 @@ public sealed class DevicePreferences : Preferences
         file.Flush();
 
         string Aside() => $"{Key(key)}.unreadable{number}";
+    }
+
+    private string Key(string key) => $"{Name}.{key}";
+
+    private void SaveKeys()
+    {
+        if (keys.Count == 0) file.Delete(Key(KEYS));
+        else file.Set(Key(KEYS), string.Join(',', keys));
     }
 }

@@ -55,12 +55,17 @@ public sealed class PreferencesFileTests : IDisposable
             preferences.Set("state", state);
             preferences.Flush();
         }
-        System.IO.File.WriteAllText(File + damaged, "{\"state\": \"ne");
+        byte[] whole = System.IO.File.ReadAllBytes(File);
 
         using var log = Log.Collect();
-        var recovered = new PreferencesFile(File);
-        Assert.Equal(expected, recovered.GetText("state"));
-        Assert.Equal(damaged == "", log.Lines.Any(line => line.Contains("damaged")));
+        PreferencesFile recovered = null!;
+        for (int written = 0; written < whole.Length; written++)
+        {
+            System.IO.File.WriteAllBytes(File + damaged, whole[..written]);
+            recovered = new PreferencesFile(File);
+            Assert.Equal(expected, recovered.GetText("state"));
+        }
+        Assert.Equal(damaged == "" ? whole.Length : 0, log.Lines.Count(line => line.Contains("is damaged")));
 
         recovered.Set("state", "newest");
         recovered.Flush();

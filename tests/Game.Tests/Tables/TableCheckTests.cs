@@ -30,6 +30,7 @@ public sealed class TableCheckTests : IDisposable
     [InlineData("Guide_Sheet1", "1,,1,5,MainForm,0,HammerUnlock,TRUE", "1: There is no row that unlocks FrontPropsUnlock, HorizrUnlock, VertUnlock, DicerUnlock.")]
     [InlineData("Resurrection_Sheet1", "ContinuousFail1,,900,0\nContinuousFail4,,900,0", "1: There is no row ContinuousFail2, ContinuousFail3, ContinuousFail5, ContinuousFail6, ContinuousFail7.")]
     [InlineData("Common_Sheet1", "InitCoin,,0,0", "3: Reward 0 is no row of GiftConfigure_Sheet1.")]
+    [InlineData("Common_Sheet1", "RecoverLife,,0,0", "3: Consume 0 is no time.")]
     [InlineData("Common_Sheet1", "StarChestReward1,,0,0", "3: Consume 0 is no weight for the first of several.")]
     [InlineData("PassCheck_Sheet1", "1,7;8,1,box9", "3: boxSkin Texture/PassCheck/box9 is no picture.")]
     [InlineData("CollectActivity_Sheet2", "tabulation,,1;2", "3: Collect 2 is no row of CollectActivity_Sheet1.")]
