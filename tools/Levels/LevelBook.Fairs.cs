@@ -8,7 +8,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Fairs =>
     [
-        Level("A merry-go-round: the belt turns after every move, and biscuits ride on it", 14, (19, 27), level => level
+        Level("A merry-go-round: the belt turns after every move, and biscuits ride on it", 14, (10, 20), level => level
             .Page("""
                 - . . . . . -
                 . . . . . . .
@@ -34,7 +34,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.Belt, (2, 1), (2, 2), (2, 3), (2, 4), (2, 5)))
             .Target(Cookie2, 14)),
 
-        Level("A kite in the wind: every eight seconds pieces fall another way", 18, (18, 28), level => level
+        Level("A kite in the wind: every eight seconds pieces fall another way", 18, (8, 21), level => level
             .Page("""
                 - - - . . . - - -
                 - - u U U U u - -

@@ -8,21 +8,21 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Kitchens =>
     [
-        Level("Honey for breakfast: only the hives have orange pieces", 19, (27, 38), level => level
+        Level("Honey for breakfast: only the hives have orange pieces", 19, (14, 28), level => level
             .Page("""
                 - . . . . . -
                 . . . . . . .
-                . . H . H . .
-                . . . . . . .
+                . . H 1 H . .
+                . . 1 2 1 . .
                 . . . H . . .
                 . . . . . . .
-                . . 1 2 1 . .
-                - . . 1 . . -
+                . . . . . . .
+                - . . . . . -
                 """, page => page.Spawn(FourColours).Random(FourColours).Legend('H', Generator3)
-                .Tell(Lessons.Hive, (3, 3), (5, 2), (5, 4)))
+                .TeachSwap(Lessons.Hive, (5, 3), (4, 3), (4, 2), (4, 4), (3, 3), (5, 2), (5, 4)))
             .Target(Match6, 13)),
 
-        Level("The bear bakes: doughnuts behind the planks of his ovens, cookies in their boxes", 31, (38, 56), level => level
+        Level("The bear bakes: doughnuts behind the planks of his ovens, cookies in their boxes", 31, (16, 42), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -38,7 +38,7 @@ internal static partial class LevelBook
             .Target(DoughNut, 6)
             .Target(Cookie2, 3)),
 
-        Level("A hot day: pails full of popsicles, and soap bubbles in the air", 32, (38, 52), level => level
+        Level("A hot day: pails full of popsicles, and soap bubbles in the air", 32, (19, 44), level => level
             .Page("""
                 . . . . . . . .
                 . . . . . . . .
@@ -52,7 +52,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.Pails, (3, 0), (3, 7), (2, 3), (2, 4), (5, 2), (5, 5)))
             .Target(Popsicle, 12)),
 
-        Level("Tins in tins: in the last ones are fish biscuits", 20, (20, 35), level => level
+        Level("Tins in tins: in the last ones are fish biscuits", 20, (13, 26), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -66,7 +66,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.Tins, (4, 2), (4, 3), (5, 2), (5, 3), (4, 5), (4, 6), (5, 5), (5, 6)))
             .Target(FishBiscuit, 8)),
 
-        Hard("Spring cleaning: a trunk full of mats that all want to lie about, and bundles of laundry", 15, (14, 17), level => level
+        Hard("Spring cleaning: a trunk full of mats that all want to lie about, and bundles of laundry", 15, (8, 15), level => level
             .Page("""
                 - . . . . . . -
                 0 0 . . . . 0 0
@@ -81,7 +81,7 @@ internal static partial class LevelBook
             .Target(IceGenerator, 1)
             .Target(UnderGrass1, 4)),
 
-        Level("The fruit machine pays in specials", 22, (28, 41), level => level
+        Level("The fruit machine pays in specials", 22, (17, 30), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -94,7 +94,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.FruitMachine, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5)))
             .Target(ObstacleFive, 10)),
 
-        Level("Jam for the winter: a jar that breaks spoils all around it", 19, (31, 45), level => level
+        Level("Jam for the winter: a jar that breaks spoils all around it", 19, (15, 35), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -122,7 +122,7 @@ internal static partial class LevelBook
             .Target(JamJar, 4)
             .Target(Jam, 3)),
 
-        SuperHard("Harvest festival: rockets that fly when they have enough of their colour", 13, (11, 20), level => level
+        SuperHard("Harvest festival: rockets that fly when they have enough of their colour", 13, (5, 12), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .

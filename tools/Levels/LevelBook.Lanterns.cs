@@ -8,7 +8,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Lanterns =>
     [
-        Level("A picture of the bear, in nine boxes", 15, (16, 27), level => level
+        Level("A picture of the bear, in nine boxes", 15, (9, 19), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -24,7 +24,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.Jigsaw, (4, 1), (6, 4), (4, 7)))
             .Target(Jigsaw, 1)),
 
-        Level("Goldfish in bowls: a fish whose bowl is hit swims to the next one", 18, (23, 32), level => level
+        Level("Goldfish in bowls: a fish whose bowl is hit swims to the next one", 18, (9, 25), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -39,7 +39,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.FishBowls, (3, 3), (3, 4), (3, 5), (3, 6), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6)))
             .Target(UnderGrass1, 9)),
 
-        Level("A dance hall: four phonographs hold more and more dancers fast", 20, (29, 41), level => level
+        Level("A dance hall: four phonographs hold more and more dancers fast", 20, (16, 32), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -56,7 +56,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.Phonographs, (6, 0), (6, 1), (6, 2), (6, 3)))
             .Target(UnderGrass1, 16)),
 
-        Hard("Moles in the cheese: whoever is left alone comes back", 12, (20, 28), level => level
+        Hard("Moles in the cheese: whoever is left alone comes back", 12, (8, 22), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -72,7 +72,7 @@ internal static partial class LevelBook
                 .Tell(Lessons.Moles, (1, 3), (1, 4), (2, 3), (2, 4)))
             .Target(WhackAMole, 12)),
 
-        SuperHard("Pandas take the belt to the gates", 19, (20, 28), level => level
+        SuperHard("Pandas take the belt to the gates", 19, (8, 19), level => level
             .Page("""
                 . . p . . . p . .
                 . . . . . . . . .

@@ -8,13 +8,13 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Picnics =>
     [
-        Level("A picnic: crates of honey that fall, and cups on a cloth", 18, (27, 39), level => level
+        Level("A picnic: crates of honey that fall, and cups on a cloth", 18, (13, 30), level => level
             .Page("""
                 - . . . . . . -
                 . 0 0 . . 0 0 .
-                . 0 0 . . 0 0 .
-                . . . . . . . .
-                . . . . . . . .
+                . 0 0 1 . 0 0 .
+                . . . 2 1 . . .
+                . . . 1 . . . .
                 . . 0 0 0 0 . .
                 . . 0 0 0 0 . .
                 - . . . . . . -
@@ -30,11 +30,11 @@ internal static partial class LevelBook
                     . . x x x x . .
                     . . . . . . . .
                     """)
-                .Tell(Lessons.CratesAndCups, (5, 1), (5, 2), (6, 1), (6, 2), (1, 2), (1, 3), (1, 4), (1, 5), (2, 2), (2, 3), (2, 4), (2, 5)))
+                .TeachSwap(Lessons.CratesAndCups, (4, 4), (4, 3), (5, 3), (3, 3), (5, 1), (5, 2), (6, 1), (6, 2), (1, 2), (1, 3), (1, 4), (1, 5), (2, 2), (2, 3), (2, 4), (2, 5)))
             .Target(Bottles, 8)
             .Target(Linker, 8)),
 
-        Level("The ice-cream parlour: scoops and lamps want their own colours", 14, (20, 30), level => level
+        Level("The ice-cream parlour: scoops and lamps want their own colours", 14, (12, 20), level => level
             .Page("""
                 . . . . . . . .
                 . . . . . . . .
@@ -52,7 +52,7 @@ internal static partial class LevelBook
             .Target(Icecream, 6)
             .Target(Bulb, 6)),
 
-        Hard("The little railway winds past rows of sweets", 14, (18, 30), level => level
+        Hard("The little railway winds past rows of sweets", 14, (8, 17), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
