@@ -29,12 +29,12 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . 0 0 . . . 0 0 .
                 . 0 0 . . . 0 0 .
-                . . . . C . . . .
-                . . . . . . . . .
+                . 1 2 1 C . . . .
+                . . 1 . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours).Legend('C', CookieBox).Block(BearGenerator, 4, 1).Block(BearGenerator, 4, 6)
                 .Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut)
-                .Tell(Lessons.Planks, (3, 1), (3, 2), (4, 1), (4, 2), (3, 6), (3, 7), (4, 6), (4, 7)))
+                .TeachSwap(Lessons.Planks, (1, 2), (2, 2), (2, 1), (2, 3), (3, 1), (3, 2), (4, 1), (4, 2), (3, 6), (3, 7), (4, 6), (4, 7)))
             .Target(DoughNut, 6)
             .Target(Cookie2, 3)),
 
@@ -43,27 +43,27 @@ internal static partial class LevelBook
                 . . . . . . . .
                 . . . . . . . .
                 . . P . . P . .
-                . . . . . . . .
-                S . . . . . . S
+                . . . 1 . . . .
+                S . 1 2 1 . . S
                 . . . P P . . .
                 . . . . . . . .
                 - . . . . . . -
                 """, page => page.Spawn(FiveColours).Legend('P', PopsicleBucket).Legend('S', BubbleMachine)
-                .Tell(Lessons.Pails, (3, 0), (3, 7), (2, 3), (2, 4), (5, 2), (5, 5)))
+                .TeachSwap(Lessons.Pails, (4, 3), (3, 3), (3, 2), (3, 4), (3, 0), (3, 7), (2, 3), (2, 4), (5, 2), (5, 5)))
             .Target(Popsicle, 12)),
 
         Level("Tins in tins: in the last ones are fish biscuits", 20, (13, 26), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
-                . . 0 0 . 0 0 . .
-                . . 0 0 . 0 0 . .
-                . . . . . . . . .
-                . . . . . . . . .
+                . . 0 0 1 0 0 . .
+                . . 0 0 1 0 0 . .
+                . . . . 2 . . . .
+                . . . . 1 . . . .
                 . . . . . . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours).Block(FishBiscuitBox, 5, 2).Block(FishBiscuitBox, 5, 5)
-                .Tell(Lessons.Tins, (4, 2), (4, 3), (5, 2), (5, 3), (4, 5), (4, 6), (5, 5), (5, 6)))
+                .TeachSwap(Lessons.Tins, (2, 4), (3, 4), (4, 4), (5, 4), (4, 2), (4, 3), (5, 2), (5, 3), (4, 5), (4, 6), (5, 5), (5, 6)))
             .Target(FishBiscuit, 8)),
 
         Hard("Spring cleaning: a trunk full of mats that all want to lie about, and bundles of laundry", 15, (8, 15), level => level
@@ -73,11 +73,11 @@ internal static partial class LevelBook
                 0 0 . . . . 0 0
                 . . u 0 0 u . .
                 . . u 0 0 u . .
-                . . . . . . . .
-                . . . . . . . .
+                . . 1 2 1 . . .
+                . . . 1 . . . .
                 - . . . . . . -
                 """, page => page.Spawn(FiveColours).Block(IceGenerator, 4, 3).Block(Diaper5, 6, 0).Block(Diaper5, 6, 6)
-                .Tell(Lessons.Trunk, (3, 3), (3, 4), (4, 3), (4, 4)))
+                .TeachSwap(Lessons.Trunk, (1, 3), (2, 3), (2, 2), (2, 4), (3, 3), (3, 4), (4, 3), (4, 4)))
             .Target(IceGenerator, 1)
             .Target(UnderGrass1, 4)),
 
@@ -87,11 +87,11 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . 0 0 0 . . .
                 . . . 0 0 0 . . .
-                . . . . . . . . .
-                C C . . . . . C C
+                . . . 1 2 1 . . .
+                C C . . 1 . . C C
                 D C C . . . C C D
                 """, page => page.Spawn(FiveColours).Block(Slots, 4, 3, slots => slots.slotRates = [3, 3, 3, 2, 1, 24])
-                .Tell(Lessons.FruitMachine, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5)))
+                .TeachSwap(Lessons.FruitMachine, (1, 4), (2, 4), (2, 3), (2, 5), (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5)))
             .Target(ObstacleFive, 10)),
 
         Level("Jam for the winter: a jar that breaks spoils all around it", 19, (15, 35), level => level
@@ -103,8 +103,8 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . . M . . . .
                 . . J . . . J . .
-                . . . . . . . . .
-                - . . . . . . . -
+                . 1 2 1 . . . . .
+                - . 1 . . . . . -
                 """, page => page.Spawn(FiveColours).Legend('J', JamJar).Legend('M', MagicBottle).Legend('?', MysteryBag1)
                 .Put(Jam, """
                 . . . . . . . . .
@@ -117,7 +117,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . . . . . . .
                 """)
-                .Tell(Lessons.JamJars, (2, 2), (2, 6), (6, 2), (6, 6)))
+                .TeachSwap(Lessons.JamJars, (0, 2), (1, 2), (1, 1), (1, 3), (2, 2), (2, 6), (6, 2), (6, 6)))
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
             .Target(JamJar, 4)
             .Target(Jam, 3)),
@@ -126,15 +126,15 @@ internal static partial class LevelBook
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
-                . . . . . . . . .
-                0 . . . . . . . 0
+                . . . . 1 . . . .
+                0 . . 1 2 1 . . 0
                 0 . . . . . . . 0
                 E D C B A B C D E
                 0 0 B . . . B 0 0
                 """, page => page.Spawn(FiveColours)
                 .Rocket(CollectRocketRedDown, 6, 3, 0).Rocket(CollectRocketBlueDown, 6, 3, 8)
                 .Rocket(CollectRocketYellowRight, 8, 0, 0).Rocket(CollectRocketGreenLeft, 8, 0, 7)
-                .Tell(Lessons.Rockets, (2, 0), (3, 0), (2, 8), (3, 8), (0, 0), (0, 1), (0, 7), (0, 8)))
+                .TeachSwap(Lessons.Rockets, (4, 4), (3, 4), (3, 3), (3, 5), (2, 0), (3, 0), (2, 8), (3, 8), (0, 0), (0, 1), (0, 7), (0, 8)))
             .Target(ObstacleFive, 11)),
     ];
 }

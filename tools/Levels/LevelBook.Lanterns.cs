@@ -13,22 +13,22 @@ internal static partial class LevelBook
                 - . . . . . . . -
                 . . . . . . . . .
                 . . . . J . . . .
-                . . . . . . . . .
-                . J . . . . . J .
+                . . . 1 2 1 . . .
+                . J . . 1 . . J .
                 . . . . . . . . .
                 . . . 0 0 0 . . .
                 . . . 0 0 0 . . .
                 . . . 0 0 0 . . .
                 """, page => page.Legend('J', JigsawBox).Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(JigsawBox, 4, AtLeast: 3, AtMost: 5, AsNeeded: true)])
                 .Jigsaw(2, 3)
-                .Tell(Lessons.Jigsaw, (4, 1), (6, 4), (4, 7)))
+                .TeachSwap(Lessons.Jigsaw, (4, 4), (5, 4), (5, 3), (5, 5), (4, 1), (6, 4), (4, 7)))
             .Target(Jigsaw, 1)),
 
         Level("Goldfish in bowls: a fish whose bowl is hit swims to the next one", 18, (9, 25), level => level
             .Page("""
                 - . . . . . . . -
-                . . . . . . . . .
-                . . . . . . . . .
+                . . . . 1 . . . .
+                . . . 1 2 1 . . .
                 . . b f F b b . .
                 . . . b b f b . .
                 . . . . . . . . .
@@ -36,7 +36,7 @@ internal static partial class LevelBook
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
                 .Legend('b', FishBowlEmpty2, UnderGrass2).Legend('f', FishBowlWithFish2, UnderGrass1).Legend('F', FishBowlWithFish3, UnderGrass1)
-                .Tell(Lessons.FishBowls, (3, 3), (3, 4), (3, 5), (3, 6), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6)))
+                .TeachSwap(Lessons.FishBowls, (6, 4), (5, 4), (5, 3), (5, 5), (3, 3), (3, 4), (3, 5), (3, 6), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6)))
             .Target(UnderGrass1, 9)),
 
         Level("A dance hall: four phonographs hold more and more dancers fast", 20, (16, 32), level => level
@@ -44,8 +44,8 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . . . . . . .
                 0 U U U U . . . .
-                . . . . U U U U 0
-                . . . . . . . . .
+                1 . . . U U U U 0
+                2 1 1 . . . . . .
                 0 U U U U . . . .
                 . . . . U U U U 0
                 . . . . . . . . .
@@ -53,7 +53,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .Phonograph(EliminateDirection.Right, 6, 0, 3).Phonograph(EliminateDirection.Left, 5, 8, 3)
                 .Phonograph(EliminateDirection.Right, 3, 0, 3).Phonograph(EliminateDirection.Left, 2, 8, 3)
-                .Tell(Lessons.Phonographs, (6, 0), (6, 1), (6, 2), (6, 3)))
+                .TeachSwap(Lessons.Phonographs, (5, 0), (4, 0), (4, 1), (4, 2), (3, 0), (3, 1), (3, 2), (3, 3)))
             .Target(UnderGrass1, 16)),
 
         Hard("Moles in the cheese: whoever is left alone comes back", 12, (8, 22), level => level
@@ -62,14 +62,14 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . 0 0 . . . 0 0 .
                 . 0 0 . . . 0 0 .
-                . . . . . . . . .
-                . . . . . . . . .
+                . . . 1 . . . . .
+                . . 1 2 1 . . . .
                 . . . 0 0 . . . .
                 . . . 0 0 . . . .
                 - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
                 .Block(WhackAMole, 6, 1).Block(WhackAMole, 6, 6).Block(WhackAMole, 2, 3)
-                .Tell(Lessons.Moles, (1, 3), (1, 4), (2, 3), (2, 4)))
+                .TeachSwap(Lessons.Moles, (4, 3), (3, 3), (3, 2), (3, 4), (1, 3), (1, 4), (2, 3), (2, 4)))
             .Target(WhackAMole, 12)),
 
         SuperHard("Pandas take the belt to the gates", 19, (8, 19), level => level

@@ -57,8 +57,8 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . . . . . . .
                 0 0 0 0 0 0 . . .
-                . . . . . 0 . . .
-                . 0 0 0 . 0 0 0 0
+                . . 1 1 2 0 . . .
+                . 0 0 0 1 0 0 0 0
                 . . . . . . . . 0
                 . . . . 0 0 0 . 0
                 . . . . . . . . 0
@@ -67,7 +67,7 @@ internal static partial class LevelBook
                 .Train(6, 0, (6, 1), (6, 2), (6, 3), (6, 4), (6, 5), (5, 5), (4, 5), (4, 6), (4, 7), (4, 8), (3, 8), (2, 8), (1, 8))
                 .CandyStripe(CandyStripeHardRight, 2, 4, 1)
                 .CandyStripe(CandyStripeSoftLeft, 2, 2, 6)
-                .Tell(Lessons.Railway, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4), (6, 5), (5, 5), (4, 5), (4, 6), (4, 7), (4, 8), (3, 8), (2, 8), (1, 8)))
+                .TeachSwap(Lessons.Railway, (4, 4), (5, 4), (5, 3), (5, 2), (6, 0), (6, 1), (6, 2), (6, 3), (6, 4), (6, 5), (5, 5), (4, 5), (4, 6), (4, 7), (4, 8), (3, 8), (2, 8), (1, 8)))
             .Target(Train, 1)
             .Target(CandyStripeHard, 1)
             .Target(CandyStripeSoft, 1)),
