@@ -52,7 +52,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Pails, (4, 3), (3, 3), (3, 2), (3, 4), (3, 0), (3, 7), (2, 3), (2, 4), (5, 2), (5, 5)))
             .Target(Popsicle, 12)),
 
-        Level("Tins in tins: in the last ones are fish biscuits", 20, (13, 26), level => level
+        Level("Tins in tins: in the last ones are fish biscuits", 21, (13, 26), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -122,7 +122,7 @@ internal static partial class LevelBook
             .Target(JamJar, 4)
             .Target(Jam, 3)),
 
-        SuperHard("Harvest festival: rockets that fly when they have enough of their colour", 13, (5, 12), level => level
+        SuperHard("Harvest festival: rockets that fly when they have enough of their colour", 15, (5, 12), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .

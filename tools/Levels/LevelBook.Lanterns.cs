@@ -8,7 +8,7 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Lanterns =>
     [
-        Level("A picture of the bear, in nine boxes", 15, (9, 19), level => level
+        Level("A picture of the bear, in nine boxes", 16, (9, 19), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
@@ -39,7 +39,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.FishBowls, (6, 4), (5, 4), (5, 3), (5, 5), (3, 3), (3, 4), (3, 5), (3, 6), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6)))
             .Target(UnderGrass1, 9)),
 
-        Level("A dance hall: four phonographs hold more and more dancers fast", 20, (16, 32), level => level
+        Level("A dance hall: four phonographs hold more and more dancers fast", 23, (16, 32), level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
@@ -56,7 +56,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Phonographs, (5, 0), (4, 0), (4, 1), (4, 2), (3, 0), (3, 1), (3, 2), (3, 3)))
             .Target(UnderGrass1, 16)),
 
-        Hard("Moles in the cheese: whoever is left alone comes back", 12, (8, 22), level => level
+        Hard("Moles in the cheese: whoever is left alone comes back", 13, (8, 22), level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
