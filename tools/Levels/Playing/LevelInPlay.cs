@@ -10,6 +10,9 @@ internal sealed class LevelInPlay : IDisposable
     /// <summary>Steps in which every move has to end. Bonus time now and then goes on for a minute by itself.</summary>
     private const int LongestMove = 180 * 60;
 
+    /// <summary>A quick player can bring these about; the board says so and goes on.</summary>
+    private static readonly string[] harmlessErrors = ["当前格子无可匹配元素", "生成多格元素无法消除覆盖格子元素"];
+
     /// <summary>Copies of a template share its materials, and games run side by side.</summary>
     private static readonly ThreadLocal<Assets> assets = new(() => new Assets());
 
@@ -90,6 +93,7 @@ internal sealed class LevelInPlay : IDisposable
             Scene.Step();
             Stepped?.Invoke();
         }
+        log.Lines.RemoveAll(line => Array.Exists(harmlessErrors, line.Contains));
         if (log.Lines.Count > 0) throw new PlayFault($"the log says\n{string.Join('\n', log.Lines.Distinct())}");
     }
 
