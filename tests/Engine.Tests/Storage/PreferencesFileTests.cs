@@ -1,6 +1,6 @@
 using Engine;
 
-namespace EngineTests.Storage;
+namespace Engine.Tests;
 
 public sealed class PreferencesFileTests : IDisposable
 {
