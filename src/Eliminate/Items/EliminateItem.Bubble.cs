@@ -58,7 +58,7 @@ public sealed partial class EliminateItem
     private void ReleaseBubbleItem(EliminateManager manager)
     {
         if (BubbleItem is not { } other) return;
-        parentGrid!.RemoveItem(other, true);
+        other.parentGrid!.RemoveItem(other, true); // a match that was made before they changed places hits the hidden one
         foreach (var bubble in new[] { bubbleGO, other.bubbleGO })
             if (bubble.Exists()) manager.ReleaseInstance(bubble, true);
         (BubbleItem, bubbleGO, other.BubbleItem, other.bubbleGO) = (null, null, null, null);
