@@ -28,19 +28,8 @@ public sealed class AnimatorController
     /// <summary>The file's root, then those of the controllers it builds on.</summary>
     internal XElement[] Sources { get; init; } = [];
 
-    /// <summary>Null when the file says something wrong, which the log then tells.</summary>
-    public static AnimatorController? Read(AssetFile file)
-    {
-        try
-        {
-            return Parse(file.Key, file.ReadText(), file.Place, file.Assets.Load<AnimatorController>);
-        }
-        catch (AssetException fault)
-        {
-            Log.Error(fault.Message);
-            return null;
-        }
-    }
+    /// <exception cref="AssetException">The file says something wrong.</exception>
+    public static AnimatorController Read(AssetFile file) => Parse(file.Key, file.ReadText(), file.Place, file.Assets.Load<AnimatorController>);
 
     /// <param name="file">What complaints call it.</param>
     /// <param name="load">Finds the controllers that this one builds on.</param>

@@ -32,7 +32,7 @@ internal sealed class KeyLine
     /// <summary>Reads "time:value" or "time:value:ease", separated by gaps. The ease is that of the way to this key.</summary>
     public static KeyLine Read(XAttribute keys, Func<string, Vector4> value, Func<float, float>? ease)
     {
-        var words = keys.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var words = TemplateText.Words(keys.Value);
         if (words.Length == 0) throw AssetXml.Wrong(keys, "There are no keys.");
         var times = new float[words.Length];
         var values = new Vector4[words.Length];

@@ -6,7 +6,7 @@ namespace Engine;
 /// The root of a piece of interface. Its order stands on one scale with the orders of sprites, particles and skeletons
 /// beside and below it; inside it graphics are drawn in tree order, later siblings on top.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : VisualComponent
 {
     /// <summary>The whole canvas, in its own units.</summary>
     public static readonly Vector2 Size = new(720, 1280);
@@ -14,18 +14,7 @@ public sealed class Canvas : Component
     /// <summary>A unit of the canvas in the world.</summary>
     public const float Unit = 0.01f;
 
-    private int sortingOrder;
-
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set
-        {
-            if (sortingOrder == value) return;
-            sortingOrder = value;
-            Object?.Scene?.OrderChanged();
-        }
-    }
+    public int SortingOrder { get; set => SetOrder(ref field, value); }
 
     /// <summary>A canvas that stands by itself and covers the screen of a camera at its place.</summary>
     public static Canvas CreateRoot(string name, SceneObject? parent = null)

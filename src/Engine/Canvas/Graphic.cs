@@ -6,22 +6,12 @@ namespace Engine;
 public abstract class Graphic : Renderer
 {
     private readonly List<CanvasGroup> groups = [];
-    private Color color = Color.White;
     private RectMask? mask;
     private int known = -1;
     private Rect builtFor;
     private bool stale = true;
 
-    public Color Color
-    {
-        get => color;
-        set
-        {
-            if (color == value) return;
-            color = value;
-            Rebuild();
-        }
-    }
+    public Color Color { get; set => Change(ref field, value); } = Color.White;
 
     /// <summary>Whether it catches the pointer, also when it is transparent.</summary>
     public bool CatchesPointer { get; set; } = true;
@@ -94,14 +84,7 @@ public abstract class Graphic : Renderer
         {
             if (component is not IMeshEffect effect || !component.Running) continue;
             if (mesh is null) fill(mesh = new GraphicMesh());
-            try
-            {
-                effect.Modify(mesh);
-            }
-            catch (Exception error)
-            {
-                Log.Error(error);
-            }
+            Guard.Run((effect, mesh), static pair => pair.effect.Modify(pair.mesh));
         }
         return mesh;
     }

@@ -6,70 +6,35 @@ namespace Engine;
 public sealed class Image : Graphic
 {
     private readonly List<(Vertex, Vertex, Vertex, Vertex)> quads = [];
-    private Sprite? sprite;
-    private SpriteDrawMode drawMode;
-    private float borderScale = 1;
-    private bool bordersFollowHeight;
-    private float fillAmount = 1;
-    private FillDirection fillDirection;
-    private bool keepsAspect;
     private bool meshed;
 
-    public Sprite? Sprite
-    {
-        get => sprite;
-        set => Change(ref sprite, value);
-    }
+    public Sprite? Sprite { get; set => Change(ref field, value); }
 
-    public SpriteDrawMode DrawMode
-    {
-        get => drawMode;
-        set => Change(ref drawMode, value);
-    }
+    public SpriteDrawMode DrawMode { get; set => Change(ref field, value); }
 
     /// <summary>Size of the fixed borders, or of the tiles, against the sprite's own size.</summary>
-    public float BorderScale
-    {
-        get => borderScale;
-        set => Change(ref borderScale, value);
-    }
+    public float BorderScale { get; set => Change(ref field, value); } = 1;
 
     /// <summary>
     /// Borders grow with the rectangle's height, so that only the width is stretched: for buttons, bars and pills of any size.
     /// </summary>
-    public bool BordersFollowHeight
-    {
-        get => bordersFollowHeight;
-        set => Change(ref bordersFollowHeight, value);
-    }
+    public bool BordersFollowHeight { get; set => Change(ref field, value); }
 
     /// <summary>How much of a simple picture is shown, from 0 to 1.</summary>
-    public float FillAmount
-    {
-        get => fillAmount;
-        set => Change(ref fillAmount, Math.Clamp(value, 0, 1));
-    }
+    public float FillAmount { get; set => Change(ref field, Math.Clamp(value, 0, 1)); } = 1;
 
-    public FillDirection FillDirection
-    {
-        get => fillDirection;
-        set => Change(ref fillDirection, value);
-    }
+    public FillDirection FillDirection { get; set => Change(ref field, value); }
 
     /// <summary>Shows a simple picture as large as fits, unstretched.</summary>
-    public bool KeepsAspect
-    {
-        get => keepsAspect;
-        set => Change(ref keepsAspect, value);
-    }
+    public bool KeepsAspect { get; set => Change(ref field, value); }
 
     /// <summary>Gives the rectangle the sprite's own size.</summary>
     public void SetNaturalSize()
     {
-        if (sprite is not null) Object.Area?.SetSize(sprite.Size / Canvas.Unit);
+        if (Sprite is not null) Object.Area?.SetSize(Sprite.Size / Canvas.Unit);
     }
 
-    private bool PartlyFilled => fillAmount < 1 && drawMode == SpriteDrawMode.Simple;
+    private bool PartlyFilled => FillAmount < 1 && DrawMode == SpriteDrawMode.Simple;
 
     protected override void Build(Rect rect)
     {
@@ -82,7 +47,7 @@ public sealed class Image : Graphic
 
     protected override void Draw(QuadBatch batch, float fade)
     {
-        var texture = sprite?.Texture ?? Texture.White;
+        var texture = Sprite?.Texture ?? Texture.White;
         var world = Object.WorldMatrix;
         if (meshed)
         {
@@ -91,8 +56,8 @@ public sealed class Image : Graphic
         }
         var color = Color.WithAlpha(Color.A * fade);
         if (color.A <= 0) return;
-        if (sprite is null) batch.Add(texture, Material, world, Object.Area!.Rect, new Rect(0, 0, 1, 1), color);
-        else SpriteQuads.Write(batch, sprite, Material, world, Place, color, drawMode, PictureScale(sprite) / Canvas.Unit);
+        if (Sprite is null) batch.Add(texture, Material, world, Object.Area!.Rect, new Rect(0, 0, 1, 1), color);
+        else SpriteQuads.Write(batch, Sprite, Material, world, Place, color, DrawMode, PictureScale(Sprite) / Canvas.Unit);
 
         Vertex Corner(Vertex vertex) => vertex with
         {
@@ -104,8 +69,8 @@ public sealed class Image : Graphic
     private float PictureScale(Sprite picture)
     {
         var room = Object.Area!.Rect.Size * Canvas.Unit / picture.Size;
-        float scale = bordersFollowHeight ? room.Y : borderScale;
-        if (drawMode != SpriteDrawMode.Sliced) return scale;
+        float scale = BordersFollowHeight ? room.Y : BorderScale;
+        if (DrawMode != SpriteDrawMode.Sliced) return scale;
         var (across, up) = (picture.Border.X + picture.Border.Z, picture.Border.Y + picture.Border.W);
         if (across > 0) scale = Math.Min(scale, room.X / across);
         if (up > 0) scale = Math.Min(scale, room.Y / up);
@@ -117,8 +82,8 @@ public sealed class Image : Graphic
         get
         {
             var rect = Object.Area!.Rect;
-            if (!keepsAspect || sprite is null || drawMode != SpriteDrawMode.Simple || sprite.Size.X <= 0 || sprite.Size.Y <= 0) return rect;
-            var size = sprite.Size * Math.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y);
+            if (!KeepsAspect || Sprite is null || DrawMode != SpriteDrawMode.Simple || Sprite.Size.X <= 0 || Sprite.Size.Y <= 0) return rect;
+            var size = Sprite.Size * Math.Min(rect.Width / Sprite.Size.X, rect.Height / Sprite.Size.Y);
             return new Rect(rect.Center.X - size.X / 2, rect.Center.Y - size.Y / 2, size.X, size.Y);
         }
     }
@@ -127,7 +92,7 @@ public sealed class Image : Graphic
     private void Write(GraphicMesh mesh)
     {
         var place = Place;
-        foreach (var (u, v) in FillShape.Corners(fillDirection, PartlyFilled ? fillAmount : 1)) mesh.Quads.Add(Corner(place, u, v));
+        foreach (var (u, v) in FillShape.Corners(FillDirection, PartlyFilled ? FillAmount : 1)) mesh.Quads.Add(Corner(place, u, v));
     }
 
     private MeshVertex Corner(Rect place, float u, float v) => new()
@@ -139,7 +104,7 @@ public sealed class Image : Graphic
 
     private void Read(GraphicMesh mesh)
     {
-        var area = sprite?.Area ?? new Rect(0, 0, 1, 1);
+        var area = Sprite?.Area ?? new Rect(0, 0, 1, 1);
         for (int i = 0; i + 4 <= mesh.Quads.Count; i += 4) quads.Add((Corner(i), Corner(i + 1), Corner(i + 2), Corner(i + 3)));
 
         Vertex Corner(int at)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Hides whatever graphics below this object stand out of its rectangle. There the pointer doesn't find them either.</summary>
-public sealed class RectMask : Component, IPointerFilter
+public sealed class RectMask : VisualComponent, IPointerFilter
 {
     internal RectArea? Area => Object.Area;
 

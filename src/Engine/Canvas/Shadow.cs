@@ -5,28 +5,13 @@ namespace Engine;
 /// <summary>Draws the graphic a second time beneath itself, shifted and in one colour.</summary>
 public class Shadow : Component, IMeshEffect
 {
-    private Color effectColor = new(0, 0, 0, 0.5f);
-    private Vector2 effectDistance = new(1, -1);
-    private bool useGraphicAlpha = true;
 
-    public Color EffectColor
-    {
-        get => effectColor;
-        set => Change(ref effectColor, value);
-    }
+    public Color EffectColor { get; set => Change(ref field, value); } = new(0, 0, 0, 0.5f);
 
-    public Vector2 EffectDistance
-    {
-        get => effectDistance;
-        set => Change(ref effectDistance, value);
-    }
+    public Vector2 EffectDistance { get; set => Change(ref field, value); } = new(1, -1);
 
     /// <summary>The shadow is as transparent as the graphic.</summary>
-    public bool UseGraphicAlpha
-    {
-        get => useGraphicAlpha;
-        set => Change(ref useGraphicAlpha, value);
-    }
+    public bool UseGraphicAlpha { get; set => Change(ref field, value); } = true;
 
     public virtual void Modify(GraphicMesh mesh)
     {
@@ -44,7 +29,7 @@ public class Shadow : Component, IMeshEffect
             var vertex = vertices[i];
             vertices.Add(vertex);
             vertex.Position += new Vector3(offset, 0);
-            vertex.Color = useGraphicAlpha ? color with { A = (byte)(color.A * vertex.Color.A / 255) } : color;
+            vertex.Color = UseGraphicAlpha ? color with { A = (byte)(color.A * vertex.Color.A / 255) } : color;
             vertices[i] = vertex;
         }
     }

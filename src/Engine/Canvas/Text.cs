@@ -7,104 +7,44 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
 {
     private static readonly Color inkBlue = Color.Parse("#25355f");
     private readonly TextBody body = new();
-    private string content = "";
-    private Font? font;
-    private float fontSize = 30;
-    private TextAlignment alignment = TextAlignment.MiddleCenter;
-    private float lineSpacing = 1;
-    private bool wraps = true;
-    private bool evenLines;
-    private bool tags = true;
-    private bool bestFit;
-    private float smallestSize = 10;
-    private TextLook look;
-    private Color edgeColor = inkBlue;
     private TextLayout? layout;
     private Vector2 layoutSize;
     private float? preferredWidth;
     private (float Width, float Height)? preferredHeight;
 
-    public string Content
-    {
-        get => content;
-        set => Change(ref content, value ?? "");
-    }
+    public string Content { get; set => Change(ref field, value ?? ""); } = "";
 
     /// <summary>Null is the game's own.</summary>
-    public Font? Font
-    {
-        get => font;
-        set => Change(ref font, value);
-    }
+    public Font? Font { get; set => Change(ref field, value); }
 
     /// <summary>In canvas units.</summary>
-    public float FontSize
-    {
-        get => fontSize;
-        set => Change(ref fontSize, value);
-    }
+    public float FontSize { get; set => Change(ref field, value); } = 30;
 
-    public TextAlignment Alignment
-    {
-        get => alignment;
-        set => Change(ref alignment, value);
-    }
+    public TextAlignment Alignment { get; set => Change(ref field, value); } = TextAlignment.MiddleCenter;
 
-    public float LineSpacing
-    {
-        get => lineSpacing;
-        set => Change(ref lineSpacing, value);
-    }
+    public float LineSpacing { get; set => Change(ref field, value); } = 1;
 
     /// <summary>Breaks lines at the width of the rectangle.</summary>
-    public bool Wraps
-    {
-        get => wraps;
-        set => Change(ref wraps, value);
-    }
+    public bool Wraps { get; set => Change(ref field, value); } = true;
 
     /// <summary>Breaks them so that no line is much shorter than the others.</summary>
-    public bool EvenLines
-    {
-        get => evenLines;
-        set => Change(ref evenLines, value);
-    }
+    public bool EvenLines { get; set => Change(ref field, value); }
 
     /// <summary>Otherwise colour and size marks are shown as they are written: for texts from players.</summary>
-    public bool Tags
-    {
-        get => tags;
-        set => Change(ref tags, value);
-    }
+    public bool Tags { get; set => Change(ref field, value); } = true;
 
     /// <summary>Makes the letters smaller until the text fits its rectangle.</summary>
-    public bool BestFit
-    {
-        get => bestFit;
-        set => Change(ref bestFit, value);
-    }
+    public bool BestFit { get; set => Change(ref field, value); }
 
-    public float SmallestSize
-    {
-        get => smallestSize;
-        set => Change(ref smallestSize, value);
-    }
+    public float SmallestSize { get; set => Change(ref field, value); } = 10;
 
-    public TextLook Look
-    {
-        get => look;
-        set => Change(ref look, value);
-    }
+    public TextLook Look { get; set => Change(ref field, value); }
 
     /// <summary>Of the headline look: the dark colour of what lies behind.</summary>
-    public Color EdgeColor
-    {
-        get => edgeColor;
-        set => Change(ref edgeColor, value);
-    }
+    public Color EdgeColor { get; set => Change(ref field, value); } = inkBlue;
 
     /// <summary>The width of the text without any breaks but its own.</summary>
-    public float PreferredWidth => preferredWidth ??= new TextLayout(content, Format(fontSize, float.PositiveInfinity)).Width;
+    public float PreferredWidth => preferredWidth ??= new TextLayout(Content, Format(FontSize, float.PositiveInfinity)).Width;
 
     /// <summary>The height at the present width.</summary>
     public float PreferredHeight => HeightAt(Object.Area?.Width ?? float.PositiveInfinity);
@@ -118,15 +58,15 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
         {
             var laidOut = Layout;
             var rect = Object.Area?.Rect ?? default;
-            return [.. laidOut.Lines.Select(line => new TextLine(line.First, line.Count, laidOut.Place(line, rect, alignment).X, line.Width, line.Baseline))];
+            return [.. laidOut.Lines.Select(line => new TextLine(line.First, line.Count, laidOut.Place(line, rect, Alignment).X, line.Width, line.Baseline))];
         }
     }
 
     public float HeightAt(float width)
     {
-        if (!wraps) width = float.PositiveInfinity;
+        if (!Wraps) width = float.PositiveInfinity;
         if (preferredHeight is not { } known || known.Width != width)
-            preferredHeight = known = (width, new TextLayout(content, Format(fontSize, width)).Height);
+            preferredHeight = known = (width, new TextLayout(Content, Format(FontSize, width)).Height);
         return known.Height;
     }
 
@@ -134,15 +74,15 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     internal float CaretAt(int index)
     {
         var line = Layout.Lines[0];
-        float start = Layout.Place(line, Object.Area?.Rect ?? default, alignment).X;
+        float start = Layout.Place(line, Object.Area?.Rect ?? default, Alignment).X;
         // Characters beyond the first plane take two places in the text and one in the line.
-        int letter = content.AsSpan(0, Math.Min(index, content.Length)).ToString().EnumerateRunes().Count();
+        int letter = Content.AsSpan(0, Math.Min(index, Content.Length)).ToString().EnumerateRunes().Count();
         if (letter == 0) return start;
         var before = Layout.Letters[letter - 1];
         return start + before.X + before.Glyph.Advance * before.Size;
     }
 
-    private LetterStyle Style => look == TextLook.Headline ? LetterStyle.Headline(edgeColor) : LetterStyle.Plain;
+    private LetterStyle Style => Look == TextLook.Headline ? LetterStyle.Headline(EdgeColor) : LetterStyle.Plain;
 
     private TextLayout Layout
     {
@@ -169,30 +109,30 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
 
     protected override void Build(Rect rect)
     {
-        body.Build(Layout, rect, alignment, Color);
+        body.Build(Layout, rect, Alignment, Color);
         if (Affect(body.Write) is { } mesh) body.Read(mesh, Material);
     }
 
     protected override void Draw(QuadBatch batch, float fade) => body.Draw(batch, Object, Material, Style, fade);
 
     private TextFormat Format(float size, float wrapWidth) =>
-        new((font ?? Font.Default).For(look), size)
+        new((Font ?? Font.Default).For(Look), size)
         {
-            WrapWidth = wrapWidth, LineSpacing = lineSpacing, LetterSpacing = Style.Spacing, Tags = tags,
+            WrapWidth = wrapWidth, LineSpacing = LineSpacing, LetterSpacing = Style.Spacing, Tags = Tags,
         };
 
     private TextLayout Fit(Vector2 size)
     {
-        float wrapWidth = wraps ? size.X : float.PositiveInfinity;
-        float fitting = fontSize;
-        if (bestFit && !Fits(Lay(fontSize, wrapWidth)))
-            fitting = Halve(Math.Min(smallestSize, fontSize), fontSize, tried => Fits(Lay(tried, wrapWidth))).Low;
+        float wrapWidth = Wraps ? size.X : float.PositiveInfinity;
+        float fitting = FontSize;
+        if (BestFit && !Fits(Lay(FontSize, wrapWidth)))
+            fitting = Halve(Math.Min(SmallestSize, FontSize), FontSize, tried => Fits(Lay(tried, wrapWidth))).Low;
         var made = Lay(fitting, wrapWidth);
-        if (!evenLines || made.Lines.Count < 2) return made;
+        if (!EvenLines || made.Lines.Count < 2) return made;
         // The narrowest with as many lines.
         return Lay(fitting, Halve(made.Width / 2, made.Width, tried => Lay(fitting, tried) is var narrow && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count)).High);
 
-        TextLayout Lay(float letters, float width) => new(content, Format(letters, width));
+        TextLayout Lay(float letters, float width) => new(Content, Format(letters, width));
 
         bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
     }

@@ -3,44 +3,18 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Shows what lies about its object's position. Cameras of smaller depth draw first.</summary>
-public sealed class Camera : Component
+public sealed class Camera : VisualComponent
 {
-    private float size = 5;
-    private float depth;
-    private string[]? layers;
-    private RenderTexture? target;
-
     /// <summary>Half the visible height, in world units.</summary>
-    public float Size
-    {
-        get => size;
-        set => Set(ref size, value);
-    }
+    public float Size { get; set => Set(ref field, value); } = 5;
 
-    public float Depth
-    {
-        get => depth;
-        set => Set(ref depth, value);
-    }
+    public float Depth { get; set => Set(ref field, value); }
 
     /// <summary>Only objects on these layers are drawn; null draws all.</summary>
-    public string[]? Layers
-    {
-        get => layers;
-        set => Set(ref layers, value);
-    }
+    public string[]? Layers { get; set => Set(ref field, value); }
 
     /// <summary>Where <see cref="Render"/> draws. A camera with a target draws nothing on the screen.</summary>
-    public RenderTexture? Target
-    {
-        get => target;
-        set
-        {
-            if (target == value) return;
-            target = value;
-            Object?.Scene?.OrderChanged(); // it comes to the screen or leaves it
-        }
-    }
+    public RenderTexture? Target { get; set => SetOrder(ref field, value); }
 
     /// <summary>Width over height of the picture.</summary>
     public float Aspect => Screen.Width / (float)Screen.Height;
@@ -57,7 +31,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Whether it lies on one of the camera's layers.</summary>
-    internal bool Sees(Renderer renderer) => layers is null || Array.IndexOf(layers, renderer.SeenLayer) >= 0;
+    internal bool Sees(Renderer renderer) => Layers is null || Array.IndexOf(Layers, renderer.SeenLayer) >= 0;
 
     /// <summary>
     /// Draws into <see cref="Target"/> now, inside the call: all that is active at this moment, on a transparent ground.
@@ -65,8 +39,8 @@ public sealed class Camera : Component
     /// </summary>
     public void Render()
     {
-        if (target is null || Object.Scene is not { Painter: { } painter } scene) return;
-        painter.Render(scene, this, target);
+        if (Target is null || Object.Scene is not { Painter: { } painter } scene) return;
+        painter.Render(scene, this, Target);
         scene.Changed();
     }
 
@@ -84,12 +58,5 @@ public sealed class Camera : Component
         var eye = Object.Position;
         float scale = 2 * Size / Screen.Height;
         return new Vector3((point.X - Screen.Width / 2f) * scale + eye.X, (point.Y - Screen.Height / 2f) * scale + eye.Y, 0);
-    }
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Object?.Scene?.Changed();
     }
 }

@@ -168,8 +168,8 @@ public sealed partial class QuadBatch : IDisposable
 
     internal static SKColor Pack(Color color)
     {
-        return new SKColor(Part(color.R), Part(color.G), Part(color.B), Part(color.A));
-        static byte Part(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+        var (red, green, blue, alpha) = (ByteColor)color;
+        return new SKColor(red, green, blue, alpha);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -1,18 +1,7 @@
 namespace Engine;
 
 /// <summary>Everything below this object is drawn together: orders inside never mix with orders outside.</summary>
-public sealed class SortingGroup : Component
+public sealed class SortingGroup : VisualComponent
 {
-    private int sortingOrder;
-
-    public int SortingOrder
-    {
-        get => sortingOrder;
-        set
-        {
-            if (sortingOrder == value) return;
-            sortingOrder = value;
-            Object?.Scene?.OrderChanged();
-        }
-    }
+    public int SortingOrder { get; set => SetOrder(ref field, value); }
 }

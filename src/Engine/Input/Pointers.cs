@@ -171,16 +171,6 @@ public sealed class Pointers
     private static void Send<T>(SceneObject item, Action<T> call) where T : class
     {
         foreach (var component in item.Components.ToArray())
-        {
-            if (component is not T handler || !component.Running) continue;
-            try
-            {
-                call(handler);
-            }
-            catch (Exception error)
-            {
-                Log.Error(error);
-            }
-        }
+            if (component is T handler && component.Running) Guard.Run(handler, call);
     }
 }

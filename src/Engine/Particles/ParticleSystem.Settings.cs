@@ -8,13 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed partial class ParticleSystem
 {
-    private Sprite? sprite;
 
-    public Sprite? Sprite
-    {
-        get => sprite;
-        set => Set(ref sprite, value);
-    }
+    public Sprite? Sprite { get; set => Set(ref field, value); }
 
     /// <summary>Brightens what lies below instead of covering it.</summary>
     public bool Additive { get; set; }

@@ -167,9 +167,9 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
 
     protected internal override void Draw(QuadBatch batch)
     {
-        if (sprite is null) return;
+        if (Sprite is null) return;
         var material = Material ?? (Additive ? additive : null);
-        float height = sprite.Size.Y / sprite.Size.X;
+        float height = Sprite.Size.Y / Sprite.Size.X;
         for (int i = 0; i < count; i++)
         {
             ref var particle = ref particles[i];
@@ -184,7 +184,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
             var place = new Matrix3x2(way.X * length, way.Y * length, -way.Y * size * height, way.X * size * height, particle.Position.X, particle.Position.Y);
             if (Attached) place *= Object.WorldMatrix;
             var color = ColorOverLife is null ? particle.Tint : particle.Tint * ColorOverLife.Evaluate(age);
-            batch.Add(sprite.Texture, material, place, new Rect(-0.5f, -0.5f, 1, 1), sprite.Area, color);
+            batch.Add(Sprite.Texture, material, place, new Rect(-0.5f, -0.5f, 1, 1), Sprite.Area, color);
         }
     }
 }

@@ -8,8 +8,6 @@ namespace Engine;
 /// <summary>Reads XML assets written by hand, so that every complaint names the file and the line.</summary>
 public static class AssetXml
 {
-    private static readonly char[] gaps = [' ', '\t', '\r', '\n'];
-
     /// <summary>The root element; <paramref name="file"/> is what complaints call the file.</summary>
     public static XElement Parse(string text, string file)
     {
@@ -44,11 +42,6 @@ public static class AssetXml
     public static float Number(this XElement element, string name, float otherwise) =>
         element.Attribute(name) is { } found ? Number(found.Value, found) : otherwise;
 
-    public static int Whole(this XElement element, string name, int otherwise) =>
-        element.Attribute(name) is not { } found ? otherwise
-        : int.TryParse(found.Value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value
-        : throw Wrong(found, $"'{found.Value}' is no whole number.");
-
     /// <summary>"yes" or "no".</summary>
     public static bool Flag(this XElement element, string name, bool otherwise = false) =>
         element.Attribute(name) is not { } found ? otherwise
@@ -68,8 +61,7 @@ public static class AssetXml
     }
 
     /// <summary>The words of an attribute; none when it is missing.</summary>
-    public static string[] Words(this XElement element, string name) =>
-        element.Attribute(name)?.Value.Split(gaps, StringSplitOptions.RemoveEmptyEntries) ?? [];
+    public static string[] Words(this XElement element, string name) => TemplateText.Words(element.TextOrNone(name) ?? "");
 
     public static float Number(string text, XObject at) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value

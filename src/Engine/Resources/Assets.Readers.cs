@@ -7,12 +7,12 @@ public partial class Assets
     {
         Register(templates.Build, templates.Has);
         Register(key => Folder.Sprites.Find(key), key => Folder.Sprites.Has(key));
-        Register(key => MaterialFile.Find(Folder, key), key => MaterialFile.Has(Folder, key));
+        Register(key => MaterialFile.Find(this, key), key => MaterialFile.Has(Folder, key));
         Register(file => file.ReadText(), ".txt", ".json", ".csv", ".xml");
         Register(file => file.ReadBytes(), ".bytes", ".dat");
         Register(file => { using var stream = file.Open(); return WavFile.Read(stream, file.Key); }, ".wav");
         Register(AnimatorController.Read, ".xml");
         Register(SkeletonData.Read, ".xml");
-        Register(key => FontFile.Find(Folder, key), key => FontFile.Has(Folder, key));
+        Register(key => FontFile.Find(this, key), key => FontFile.Has(Folder, key));
     }
 }

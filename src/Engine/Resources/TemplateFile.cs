@@ -21,8 +21,6 @@ internal sealed class TemplateFile
         }
     }
 
-    public string Key => file.Key;
-
     public XElement Root { get; }
 
     public bool IsTable => Root.Name == "templates";

@@ -70,8 +70,6 @@ public abstract class Component
     /// <summary>Runs <paramref name="body"/> at once to its first wait and then once a step. The routine rests while the object is inactive.</summary>
     public Routine StartRoutine(IEnumerator<Wait> body) => Scene.Routines.Start(this, body);
 
-    public void StopRoutine(Routine? routine) => routine?.Stop();
-
     public void StopAllRoutines() => Object.Scene?.Routines.StopAll(this);
 
     public T? Get<T>() where T : class => Object.Get<T>();
@@ -104,7 +102,7 @@ public abstract class Component
         bool run = shown && enabled;
         if (run == Running) return;
         Running = run;
-        if (this is Renderer or Canvas or SortingGroup or Camera or CanvasGroup or RectMask) Scene.OrderChanged();
+        if (this is VisualComponent) Scene.OrderChanged();
         if (run)
         {
             Scene.Calls.Add(this);

@@ -11,7 +11,6 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
     private readonly List<SkeletonTrack> tracks = [];
     private readonly List<(int Track, string Clip)> completed = [];
     private SkeletonData? data;
-    private Color color = Color.White;
     private PartPose[] poses = [];
     private PartPose[] left = []; // where the parts stood when a clip was replaced
     private (Matrix3x2 Place, Color Color, Sprite? Sprite)[] shown = [];
@@ -52,11 +51,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
     /// <summary>Off: somebody else calls <see cref="Pose"/> to move it on.</summary>
     public bool SelfUpdating { get; set; } = true;
 
-    public Color Color
-    {
-        get => color;
-        set => Set(ref color, value);
-    }
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     /// <summary>A clip that does not loop has reached its end, or a looping one the end of a round: the track and the clip's name.</summary>
     public event Action<int, string>? Completed;
@@ -161,13 +156,13 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
 
     protected internal override void Draw(QuadBatch batch)
     {
-        if (data is null || color.A <= 0) return;
+        if (data is null || Color.A <= 0) return;
         if (stale) Arrange();
         var world = Matrix3x2.CreateScale(flip) * Object.WorldMatrix;
         foreach (var (place, tint, sprite) in shown)
             if (sprite is not null && tint.A > 0)
                 batch.Add(sprite.Texture, Material, place * world,
-                    new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), sprite.Area, tint * color);
+                    new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), sprite.Area, tint * Color);
     }
 
     private AnimationClip? Find(string clip)

@@ -31,21 +31,13 @@ public sealed class SkeletonData
     /// <summary>Seconds in which one clip goes over into the next.</summary>
     internal float Mix { get; init; }
 
-    /// <summary>Null when the file says something wrong, which the log then tells.</summary>
-    public static SkeletonData? Read(AssetFile file)
+    /// <exception cref="AssetException">The file says something wrong.</exception>
+    public static SkeletonData Read(AssetFile file)
     {
-        try
-        {
-            var data = Parse(file.Key, file.ReadText(), file.Place);
-            foreach (string picture in data.Pictures)
-                if (!file.Assets.Has<Sprite>(picture)) file.Report(1, $"There is no picture '{picture}'.");
-            return data;
-        }
-        catch (AssetException fault)
-        {
-            Log.Error(fault.Message);
-            return null;
-        }
+        var data = Parse(file.Key, file.ReadText(), file.Place);
+        foreach (string picture in data.Pictures)
+            if (!file.Assets.Has<Sprite>(picture)) file.Report(1, $"There is no picture '{picture}'.");
+        return data;
     }
 
     /// <exception cref="AssetException">The text says something wrong.</exception>

@@ -7,13 +7,13 @@ internal static class FontFile
 
     public static bool Has(AssetFolder folder, string key) => Font.Find(key) is not null || folder.Find(key, [Ending]) is not null;
 
-    public static Font? Find(AssetFolder folder, string key)
+    public static Font? Find(Assets assets, string key)
     {
         if (Font.Find(key) is { } typeface) return typeface;
-        if (folder.Find(key, [Ending]) is not { } file) return null;
-        string[] names = File.ReadAllText(Path.Combine(folder.Path!, file)).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        if (assets.Folder.Open(assets, key, Ending) is not { } file) return null;
+        string[] names = TemplateText.Words(file.ReadText());
         if (names is [var labels, var headlines] && Font.Find(labels) is { } plain && Font.Find(headlines) is { } fat) return Font.Pair(key, plain, fat);
-        Log.Error($"assets/{file}:1: '{string.Join(' ', names)}' are not the names of two typefaces.");
+        file.Report(1, $"'{string.Join(' ', names)}' are not the names of two typefaces.");
         return null;
     }
 }

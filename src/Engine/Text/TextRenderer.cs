@@ -4,60 +4,25 @@ namespace Engine;
 public sealed class TextRenderer : Renderer, IPrepared
 {
     private readonly TextBody body = new();
-    private string text = "";
-    private Color color = Color.White;
-    private float size = 0.3f;
-    private Font? font;
-    private TextAlignment alignment = TextAlignment.MiddleCenter;
-    private TextLook look = TextLook.Headline;
-    private Color edgeColor = Color.Parse("#25355f");
     private bool built;
 
-    public string Text
-    {
-        get => text;
-        set => Change(ref text, value ?? "");
-    }
+    public string Text { get; set => Change(ref field, value ?? ""); } = "";
 
-    public Color Color
-    {
-        get => color;
-        set => Change(ref color, value);
-    }
+    public Color Color { get; set => Change(ref field, value); } = Color.White;
 
     /// <summary>Height of a line in world units.</summary>
-    public float Size
-    {
-        get => size;
-        set => Change(ref size, value);
-    }
+    public float Size { get; set => Change(ref field, value); } = 0.3f;
 
-    public Font? Font
-    {
-        get => font;
-        set => Change(ref font, value);
-    }
+    public Font? Font { get; set => Change(ref field, value); }
 
     /// <summary>Which point of the text stands on the object's position.</summary>
-    public TextAlignment Alignment
-    {
-        get => alignment;
-        set => Change(ref alignment, value);
-    }
+    public TextAlignment Alignment { get; set => Change(ref field, value); } = TextAlignment.MiddleCenter;
 
-    public TextLook Look
-    {
-        get => look;
-        set => Change(ref look, value);
-    }
+    public TextLook Look { get; set => Change(ref field, value); } = TextLook.Headline;
 
-    public Color EdgeColor
-    {
-        get => edgeColor;
-        set => Change(ref edgeColor, value);
-    }
+    public Color EdgeColor { get; set => Change(ref field, value); } = Color.Parse("#25355f");
 
-    private LetterStyle Style => look == TextLook.Headline ? LetterStyle.Headline(edgeColor) : LetterStyle.Plain;
+    private LetterStyle Style => Look == TextLook.Headline ? LetterStyle.Headline(EdgeColor) : LetterStyle.Plain;
 
     void IPrepared.Prepare(float density)
     {
@@ -75,9 +40,9 @@ public sealed class TextRenderer : Renderer, IPrepared
     {
         if (built) return;
         built = true;
-        var face = (font ?? Font.Default).For(look);
-        var format = new TextFormat(face, size / (face.Ascent + face.Descent)) { LetterSpacing = Style.Spacing };
-        body.Build(new TextLayout(text, format), default, alignment, color);
+        var face = (Font ?? Font.Default).For(Look);
+        var format = new TextFormat(face, Size / (face.Ascent + face.Descent)) { LetterSpacing = Style.Spacing };
+        body.Build(new TextLayout(Text, format), default, Alignment, Color);
     }
 
     private void Change<T>(ref T field, T value)

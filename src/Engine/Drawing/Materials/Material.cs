@@ -53,8 +53,6 @@ public sealed class Material(string shader)
 
     public IReadOnlyDictionary<string, Texture?> Textures => textures;
 
-    public IReadOnlyDictionary<string, Vector4> Vectors => vectors;
-
     internal Effect Effect => effect ??= Effect.Named(Shader);
 
     public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);

@@ -13,26 +13,26 @@ internal static class MaterialFile
 
     public static bool Has(AssetFolder folder, string key) => Effect.Exists(key) || folder.Find(key, [Ending]) is not null;
 
-    public static Material? Find(AssetFolder folder, string key)
+    public static Material? Find(Assets assets, string key)
     {
         if (Effect.Exists(key)) return new Material(key);
-        if (folder.Find(key, [Ending]) is not { } file) return null;
-        string[] lines = File.ReadAllLines(Path.Combine(folder.Path!, file));
-        if (lines.Length == 0 || !Effect.Exists(lines[0]))
+        if (assets.Folder.Open(assets, key, Ending) is not { } file) return null;
+        string[] lines = file.ReadText().ReplaceLineEndings("\n").Split('\n');
+        if (!Effect.Exists(lines[0]))
         {
-            Log.Error($"assets/{file}:1: There is no shader '{lines.FirstOrDefault()}'.");
+            file.Report(1, $"There is no shader '{lines[0]}'.");
             return null;
         }
         var material = new Material(lines[0]);
         for (int i = 1; i < lines.Length; i++)
         {
-            var words = lines[i].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var words = TemplateText.Words(lines[i]);
             if (words.Length == 0) continue;
             var numbers = new float[4];
             bool read = words.Length is >= 2 and <= 5;
             for (int j = 1; read && j < words.Length; j++) read = float.TryParse(words[j], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[j - 1]);
             if (read) material.SetVector(words[0], new Vector4(numbers));
-            else Log.Error($"assets/{file}:{i + 1}: A parameter is a name and one to four numbers, not '{lines[i]}'.");
+            else file.Report(i + 1, $"A parameter is a name and one to four numbers, not '{lines[i]}'.");
         }
         return material;
     }

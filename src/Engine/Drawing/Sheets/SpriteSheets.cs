@@ -46,8 +46,6 @@ public sealed class SpriteSheets
     /// <summary>The one with most pictures.</summary>
     internal Texture? Sheet => sheets.MaxBy(sheet => sheet.Pictures.Count);
 
-    public IReadOnlyCollection<string> Keys => sprites.Keys;
-
     public bool Has(string key) => sprites.ContainsKey(key);
 
     /// <summary>Null when there is no such picture.</summary>
