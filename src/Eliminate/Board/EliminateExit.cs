@@ -14,7 +14,7 @@ public sealed class EliminateExit : Component
     public void InitialExit(EliminateManager manager, EliminateGrid belongedGrid, EliminateExitData exitData)
     {
         outTypesMap.UnionWith(exitData.outTypes);
-        exitGO = manager.GetInstance(EliminateConstant.GRID_EXIT, false);
+        exitGO = manager.GetInstance(EliminateConstant.GRID_EXIT);
         if (exitGO is null) return;
         exitGO.SetParent(belongedGrid.Object, keepWorld: false);
         exitGO.LocalPosition = EliminateGrid.Step(exitData.direction) * (EdgeOffset / EliminateConstant.GRID_SIDE_SIZE);

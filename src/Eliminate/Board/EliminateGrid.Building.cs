@@ -103,7 +103,7 @@ public sealed partial class EliminateGrid
         foreach (var record in spawnDatas)
         {
             if (record.direction == EliminateDirection.None) continue;
-            var spawner = manager.GetInstance(EliminateConstant.GRID_SPAWNER, false)!;
+            var spawner = manager.GetInstance(EliminateConstant.GRID_SPAWNER)!;
             spawner.SetParent(Object, keepWorld: false);
             // Pieces come from the side behind the cell.
             (spawner.LocalPosition, spawner.LocalAngles, spawner.LocalScale) = (-Step(record.direction), Vector3.Zero, Vector3.One);

@@ -5,6 +5,8 @@ namespace EliminateModule;
 /// <summary>The walls on the cell's sides. A wall between two cells is one object that both know.</summary>
 public sealed partial class EliminateGrid
 {
+    internal static readonly EliminateDirection[] Sides = [EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Right, EliminateDirection.Left];
+
     private static readonly int[] wallOrders = [3809, 3800, 3801, 3802];
     private static readonly (EliminateDirection Vertical, EliminateDirection Horizontal)[] corners =
     [
@@ -80,7 +82,7 @@ public sealed partial class EliminateGrid
     public void FrushClapboardInfluence()
     {
         clapBoardStopedGrids = new bool[3, 3];
-        foreach (EliminateDirection side in (ReadOnlySpan<EliminateDirection>)[EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Left, EliminateDirection.Right])
+        foreach (var side in Sides)
         {
             var (dh, dw) = Offset(side);
             clapBoardStopedGrids[dh + 1, dw + 1] = ExistClapBoard(side);

@@ -32,7 +32,7 @@ public sealed partial class EliminateGrid
 
     public void InitialItem(EliminateItem item) => item.InitialItem(this);
 
-    public void ReplaceItem(EliminateItem? item, bool shouldReset, bool shouldResetTrans, bool shouldFrush)
+    public void ReplaceItem(EliminateItem? item, bool shouldReset, bool shouldResetTrans = true, bool shouldFrush = true)
     {
         if (item is null) return;
         items[(int)item.layer] = item;
@@ -89,7 +89,7 @@ public sealed partial class EliminateGrid
     /// <summary>Places a newly made item, in the slot of its own layer, and plays its birth.</summary>
     public void Born(EliminateItem bornItem, EliminateLayer layer, bool isPropBorn, bool shouldLock)
     {
-        ReplaceItem(bornItem, true, false, true);
+        ReplaceItem(bornItem, shouldReset: true);
         bornItem.Born(isPropBorn, shouldLock, false);
     }
 }

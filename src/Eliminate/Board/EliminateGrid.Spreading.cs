@@ -27,8 +27,8 @@ public sealed partial class EliminateGrid
     {
         if (grassSpreaded || GetItemInLayer(EliminateLayer.Bottom) is not null || FreezeGrassSpread()) return false;
         grassSpreaded = true;
-        manager.FreshTarget(EliminateItemType.Grass, -1, false);
-        if (manager.GetEffect("ef_gsgrow", false) is { } effect)
+        manager.FreshTarget(EliminateItemType.Grass, -1);
+        if (manager.GetEffect("ef_gsgrow") is { } effect)
         {
             effect.Get<EliminateParticle>()?.SetManager(manager);
             effect.SetParent(parentPage.GetGrassShowRoot());
@@ -42,9 +42,8 @@ public sealed partial class EliminateGrid
 
     private IEnumerator<Wait> LayGrass(float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
-        string assetName = EliminateConstant.GetItemAssetName(EliminateItemType.Grass, manager.IsBabyItemType(EliminateItemType.Grass));
-        if (manager.GetItemInstance(assetName, EliminateItemType.Grass)?.Get<EliminateItem>() is not { } grass) yield break;
+        if (delay > 0) yield return Wait.Seconds(delay);
+        if (manager.TakeItem(EliminateItemType.Grass) is not { } grass) yield break;
         grass.Object.SetParent(Object);
         items[(int)grass.layer] = grass;
         grass.InitialItem(this);

@@ -15,7 +15,7 @@ public sealed partial class EliminatePage
         for (int h = 0; h < EliminateConstant.MAX_GRID_HEIGHT; h++)
             for (int w = 0; w < EliminateConstant.MAX_GRID_WIDTH; w++)
                 ShowBackground(backgroundRoot, h, w);
-        pageGridBackgroundGO = manager.GetInstance(EliminateConstant.BACKGROUND_PAGE_GRIDS, false);
+        pageGridBackgroundGO = manager.GetInstance(EliminateConstant.BACKGROUND_PAGE_GRIDS);
         pageGridBackgroundGO?.SetParent(backgroundShow, keepWorld: false);
         pageGridBackgroundGO?.SetActive(false);
         if (pageGridBackgroundGO?.Get<Renderer>() is { } renderer) renderer.Material = renderer.Material?.Copy(); // each page has its own picture
@@ -61,7 +61,7 @@ public sealed partial class EliminatePage
     private EliminateGridBackground? NewOneGridBackground(SceneObject backgroundRoot, int h, int w)
     {
         if (gridsBackground[h, w] is { } made) return made;
-        if (manager.GetInstance(EliminateConstant.GRID_BACKGROUND + manager.Skin, false) is not { } tile || tile.Get<EliminateGridBackground>() is not { } background) return null;
+        if (manager.GetInstance(EliminateConstant.GRID_BACKGROUND + manager.Skin) is not { } tile || tile.Get<EliminateGridBackground>() is not { } background) return null;
         tile.Name = $"grid_{h}_{w}";
         tile.SetParent(backgroundRoot, keepWorld: false);
         tile.LocalPosition = new Vector3(w, h, 0) * EliminateConstant.GRID_SIDE_SIZE;

@@ -19,7 +19,7 @@ public sealed partial class EliminatePage
 
     private void InitialItemController(EliminateItemData record, EliminateGrid anchor)
     {
-        if (TakeItem(record.itemType) is not { } controller) return;
+        if (manager.TakeItem(record.itemType) is not { } controller) return;
         var listeners = record.itemListeners.Select(listener => PlaceListener(listener, controller)).OfType<EliminateItem>().ToArray();
         if (listeners.Length == 0)
         {
@@ -63,21 +63,11 @@ public sealed partial class EliminatePage
 
     private EliminateItem? PlaceListener(EliminateItemData record, EliminateItem controller)
     {
-        if (GridAt(record.gridH, record.gridW) is not { } cell || TakeItem(record.itemType) is not { } listener) return null;
+        if (GridAt(record.gridH, record.gridW) is not { } cell || manager.TakeItem(record.itemType) is not { } listener) return null;
         if (cell.GetItemInLayer(listener.layer) is { } old) manager.ReleaseItemInstance(old.Object, old, old.itemType);
-        cell.ReplaceItem(listener, true, true, true);
+        cell.ReplaceItem(listener, shouldReset: true);
         listener.SetItemController(controller);
         return listener;
-    }
-
-    /// <summary>A counted piece for the page; logs a type without a template.</summary>
-    internal EliminateItem? TakeItem(EliminateItemType type)
-    {
-        string assetName = EliminateConstant.GetItemAssetName(type, manager.IsBabyItemType(type));
-        if (manager.GetItemInstance(assetName, type)?.Get<EliminateItem>() is { } item) return item;
-        manager.MinusItemCount(type);
-        Log.Error($"type=<color=orange>{type}</color> assetName={assetName}");
-        return null;
     }
 
     /// <summary>Makes a collector of an item whose record says what it takes.</summary>

@@ -9,7 +9,7 @@ public sealed partial class EliminatePage
 
     public void AddOneFish(EliminateItem fishBowlItem)
     {
-        if (manager.GetInstance(EliminateConstant.ITEM_FISH, false) is not { } item || item.Get<EliminateFish>() is not { } fish) return;
+        if (manager.GetInstance(EliminateConstant.ITEM_FISH) is not { } item || item.Get<EliminateFish>() is not { } fish) return;
         fishRoot ??= new SceneObject("fishRoot", gridsRoot);
         item.SetParent(fishRoot, keepWorld: false);
         var cell = fishBowlItem.GetContainGrid()!;

@@ -10,7 +10,7 @@ public sealed partial class EliminatePage
     {
         if (jigsaw is null)
         {
-            var item = manager.GetInstance(EliminateConstant.JIGSAW_CONTROLLER, false);
+            var item = manager.GetInstance(EliminateConstant.JIGSAW_CONTROLLER);
             item?.SetParent(gridLayerRoots[(int)EliminateLayer.Up2], keepWorld: false);
             jigsaw = item?.Get<EliminateJigsaw>();
             jigsaw?.Initialize(manager, this);

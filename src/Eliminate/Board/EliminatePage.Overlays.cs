@@ -51,7 +51,7 @@ public sealed partial class EliminatePage
         if (grassShows.Show(EliminateConstant.GRASS_MERGE, grassRoot) is { } material) material.MainTexture = grassTexture;
         ForEachGrid(grid =>
         {
-            if (!grid.ExistGrass() || grid.Object.Find(EliminateConstant.GRASS_FRONT) is not null || manager.GetInstance(EliminateConstant.GRASS_FRONT, false) is not { } tufts) return;
+            if (!grid.ExistGrass() || grid.Object.Find(EliminateConstant.GRASS_FRONT) is not null || manager.GetInstance(EliminateConstant.GRASS_FRONT) is not { } tufts) return;
             tufts.SetParent(grid.Object, keepWorld: false);
             if (tufts.Get<SpriteRenderer>() is { } picture) picture.FlipX = grid.hIndex % 2 == 1;
         });
@@ -123,7 +123,7 @@ public sealed partial class EliminatePage
     {
         if (animation is null)
         {
-            var item = manager.GetInstance(template, false);
+            var item = manager.GetInstance(template);
             item?.SetParent(root, keepWorld: false);
             animation = item?.Get<EliminateLiquidAnimation>();
         }

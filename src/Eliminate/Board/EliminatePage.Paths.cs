@@ -40,7 +40,7 @@ public sealed partial class EliminatePage
     {
         trains.Add((train, path));
         trainPaths.Add(train, [.. path, trainGrid]);
-        if (manager.GetInstance(EliminateConstant.TRAIN_FLOAT, false) is not { } goal) return;
+        if (manager.GetInstance(EliminateConstant.TRAIN_FLOAT) is not { } goal) return;
         goal.SetParent(trainPathRoot, keepWorld: false);
         goal.Position = path[0].Object.Position;
         trainGoals[path[0]] = goal;
@@ -55,8 +55,8 @@ public sealed partial class EliminatePage
             foreach (var cell in path)
             {
                 cell.GetMatchItem()?.ForceDestroy(-1, -1);
-                if (TakeItem(EliminateItemType.TrainPathListener) is not { } listener) continue;
-                cell.ReplaceItem(listener, true, false, true);
+                if (manager.TakeItem(EliminateItemType.TrainPathListener) is not { } listener) continue;
+                cell.ReplaceItem(listener, shouldReset: true);
                 listener.SetItemController(train);
                 listeners.Add(listener);
             }
@@ -81,7 +81,7 @@ public sealed partial class EliminatePage
     {
         if (trainPathShrinkAnimation is null)
         {
-            var item = manager.GetInstance(EliminateConstant.TRAIN_PATH_SHRINK_ANIMATION, false);
+            var item = manager.GetInstance(EliminateConstant.TRAIN_PATH_SHRINK_ANIMATION);
             item?.SetParent(trainPathRoot, keepWorld: false);
             trainPathShrinkAnimation = item?.Get<EliminateLiquidAnimation>();
         }
@@ -98,7 +98,7 @@ public sealed partial class EliminatePage
     public void AddOneWholeConveyerBeltPath(EliminateGrid[] path, EliminateGrid conveyerBeltGrid)
     {
         string assetName = EliminateConstant.GetItemAssetName(EliminateItemType.ConveyerBelt, false);
-        if (path.Length == 0 || manager.GetInstance(assetName, false) is not { } item || item.Get<EliminateConveyerBelt>() is not { } belt) return;
+        if (path.Length == 0 || manager.GetInstance(assetName) is not { } item || item.Get<EliminateConveyerBelt>() is not { } belt) return;
         item.SetParent(conveyerBeltRoot, keepWorld: false);
         EliminateGrid[] cells = [conveyerBeltGrid, .. path.Reverse()];
         belt.Initialize(manager, cells, conveyerBeltRoot);
@@ -143,9 +143,9 @@ public sealed partial class EliminatePage
 
     private IEnumerator<Wait> BurstWafer(EliminateGrid grid, float delay)
     {
-        var piece = manager.GetInstance(EliminateConstant.WAFER_BISCUITS_DESTROY_ITEM_MASK, false);
+        var piece = manager.GetInstance(EliminateConstant.WAFER_BISCUITS_DESTROY_ITEM_MASK);
         piece?.SetParent(grid.GetLayerRoot(EliminateLayer.Middle), keepWorld: false);
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         manager.PlaySound(EliminateSoundType.WaferBiscuitsBomb, grid.Object.Position);
         manager.ShowBaseParticle(EliminateConstant.PARTICLE_WAFER_BOMB, grid.Object.Position);
         piece?.Destroy();

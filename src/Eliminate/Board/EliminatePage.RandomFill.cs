@@ -17,8 +17,7 @@ public sealed partial class EliminatePage
         foreach (var type in Completions.TypesAround((h, w) => grid.Neighbor(h, w)?.GetMatchItem()?.GetItemType() ?? EliminateItemType.None)) excluded[type] = true;
         var drawn = randomItem.GetRandomType(excluded, Scene.Random);
         if (drawn == EliminateItemType.None) return;
-        string assetName = EliminateConstant.GetItemAssetName(drawn, manager.IsBabyItemType(drawn));
-        grid.ReplaceItem(manager.GetItemInstance(assetName, drawn)?.Get<EliminateItem>(), true, true, true);
+        grid.ReplaceItem(manager.TakeItem(drawn), shouldReset: true);
     }
 
     /// <summary>Takes over the falling pieces of the page that was left: rows through spawners at the sides, columns through those above or below.</summary>

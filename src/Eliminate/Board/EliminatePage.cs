@@ -119,7 +119,7 @@ public sealed partial class EliminatePage : Component
     {
         ForEachGrid(grid =>
         {
-            if (!grid.EnableDye() || manager.GetInstance(EliminateConstant.GRID_DYE, false) is not { } mark) return;
+            if (!grid.EnableDye() || manager.GetInstance(EliminateConstant.GRID_DYE) is not { } mark) return;
             mark.SetParent(gridDyeRoot, keepWorld: false);
             mark.Position = grid.Object.Position;
             if (mark.Find("show")?.Get<SpriteRenderer>() is { } picture) picture.SortingOrder = grid.wIndex - EliminateConstant.MAX_GRID_WIDTH * grid.hIndex;

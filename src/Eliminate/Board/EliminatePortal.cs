@@ -32,7 +32,7 @@ public sealed class EliminatePortal : Component
 
     private static SceneObject? Piece(string template, EliminateGrid grid, EliminateDirection side, int sign)
     {
-        if (grid.manager.GetInstance(template, false) is not { } piece) return null;
+        if (grid.manager.GetInstance(template) is not { } piece) return null;
         piece.SetParent(grid.Object);
         piece.Position = grid.Object.Position + sign * PieceOffset / EliminateConstant.GRID_SIDE_SIZE * EliminateGrid.Step(side);
         piece.Angle = Turn(side);

@@ -18,7 +18,7 @@ public sealed partial class EliminateSpawn
 
         if (type == EliminateItemType.None && !DrawType(out type)) return [];
         lastSpawnerdTwo[1] = lastSpawnerdTwo[0];
-        lastSpawnerdTwo[0] = lastSpawneredItemType = IsColour(type) ? type : EliminateItemType.None;
+        lastSpawnerdTwo[0] = lastSpawneredItemType = type.IsColour() ? type : EliminateItemType.None;
         if (Place(type, spawnedToGrid) is not { } piece) return [];
         piece.DynamicStrategyID = id;
         dynamicStrategySameInteractionRoundSpawnCount++;
@@ -57,7 +57,7 @@ public sealed partial class EliminateSpawn
 
         void Bring(EliminateItem item)
         {
-            spawnedToGrid.ReplaceItem(item, false, true, true);
+            spawnedToGrid.ReplaceItem(item, shouldReset: false);
             item.Object.Position = Object.Position;
             manager.AddItemCount(item.itemType);
         }
@@ -66,7 +66,7 @@ public sealed partial class EliminateSpawn
     private bool DrawType(out EliminateItemType type)
     {
         var rejected = EliminateItemType.None;
-        if (IsColour(lastSpawneredItemType) && !manager.ShouldTutoral()
+        if (lastSpawneredItemType.IsColour() && !manager.ShouldTutoral()
             && dynamicStrategySameInteractionRoundSpawnCount <= dynamicStrategySameInteractionRoundCountThreshold
             && manager.GetDynamicStrategySpawnSameTypeRate(this) is > 0 and var rate)
         {
@@ -109,9 +109,8 @@ public sealed partial class EliminateSpawn
 
     private EliminateItem? Place(EliminateItemType type, EliminateGrid spawnedToGrid)
     {
-        string assetName = EliminateConstant.GetItemAssetName(type, manager.IsBabyItemType(type));
-        if (manager.GetItemInstance(assetName, type)?.Get<EliminateItem>() is not { } item) return null;
-        spawnedToGrid.ReplaceItem(item, true, false, true);
+        if (manager.TakeItem(type) is not { } item) return null;
+        spawnedToGrid.ReplaceItem(item, shouldReset: true);
         item.Object.Position = Object.Position;
         return item;
     }

@@ -108,7 +108,5 @@ public sealed partial class EliminateSpawn : Component
 
     public bool CanSpawn(EliminateItemType itemType) => Array.Exists(types, type => type.Type == itemType);
 
-    public List<EliminateItemType> SpawnMatchTypes() => [.. types.Select(type => type.Type).Where(IsColour)];
-
-    private static bool IsColour(EliminateItemType type) => type is >= EliminateItemType.Match1 and <= EliminateItemType.Match6;
+    public List<EliminateItemType> SpawnMatchTypes() => [.. types.Select(type => type.Type).Where(ItemKinds.IsColour)];
 }

@@ -14,14 +14,14 @@ public sealed partial class EliminateManager
         reactions.GenerateItemsOnDestroy(item, currentLevelData!.generateDatas);
         destroyedTypes[item.itemType] = true;
         if (item.GetContainGrid() is { } grid) mover!.TryExitMove(grid);
-        CheckFall(false);
+        CheckFall();
         if (item.layer > EliminateLayer.Middle) CheckReactionsAndHint();
     }
 
     /// <summary>An item that refills its lives has lost them all once more.</summary>
     public IEnumerator<Wait> LoopItemDestroyOneRound(EliminateItem item, float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         item.AnimationDone();
         reactions?.GenerateItemsOnDestroy(item, currentLevelData!.generateDatas);
     }
@@ -90,6 +90,9 @@ public sealed partial class EliminateManager
 
     /// <summary>The current page's cells, row 0 at the bottom; none when no page is shown.</summary>
     public EliminateGrid?[,]? GetCurrentGrids() => currentPage?.GetGrids();
+
+    /// <summary>The same without the holes, each row from the left.</summary>
+    internal IEnumerable<EliminateGrid> Cells => GetCurrentGrids()?.OfType<EliminateGrid>() ?? [];
 
     public EliminateItem?[,]? GetCollectors() => currentPage?.GetCollectors();
 

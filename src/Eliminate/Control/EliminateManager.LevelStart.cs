@@ -52,7 +52,7 @@ public sealed partial class EliminateManager
 
         pageRoot = NewSceneObject("pages", Object);
         effectRoot = NewSceneObject("effects", Object);
-        grabPassGO = GetInstance(EliminateConstant.FUNCTION_GRAB_PASS, false);
+        grabPassGO = GetInstance(EliminateConstant.FUNCTION_GRAB_PASS);
         grabPassGO?.SetParent(effectRoot, keepWorld: false);
 
         interaction = Object.Add<EliminateInteraction>().InitialInteraction(this);
@@ -60,19 +60,19 @@ public sealed partial class EliminateManager
         rules.SetLevelMissleDestroyWeights(data.missleHitTypes, data.missleHitWeights, data.missleHitTargetWeights);
         reactions = Object.Add<EliminateReact>().InitialReact(this);
         reactions.SetDyeRates(data);
-        mover = Required<EliminateMove>(GetInstance(EliminateConstant.FUNCTION_MOVER, true), EliminateConstant.FUNCTION_MOVER).InitialMove(this);
+        mover = Required<EliminateMove>(GetInstance(EliminateConstant.FUNCTION_MOVER, shouldCache: true), EliminateConstant.FUNCTION_MOVER).InitialMove(this);
         mover.Object.SetParent(Object);
 
         InitialBaseCamera();
         baseCamera!.Object.SetActive(true);
         if (!sounds.Exists())
         {
-            sounds = Required<EliminateSound>(GetInstance(EliminateConstant.FUNCTION_SOUND, false), EliminateConstant.FUNCTION_SOUND);
+            sounds = Required<EliminateSound>(GetInstance(EliminateConstant.FUNCTION_SOUND), EliminateConstant.FUNCTION_SOUND);
             sounds.Object.SetParent(Object);
             sounds.Object.Position = Vector3.Zero;
         }
         sounds.InitialSound();
-        pop = Required<EliminatePop>(GetInstance(EliminateConstant.UI_EFFECT_POP, false), EliminateConstant.UI_EFFECT_POP);
+        pop = Required<EliminatePop>(GetInstance(EliminateConstant.UI_EFFECT_POP), EliminateConstant.UI_EFFECT_POP);
         pop.Object.SetParent(Object);
         pop.InitialPop(this);
 
@@ -151,7 +151,7 @@ public sealed partial class EliminateManager
     {
         if (!tutoral.Exists())
         {
-            tutoral = Required<EliminateTutoral>(GetInstance(EliminateConstant.FUNCTION_TUTORAL, false), EliminateConstant.FUNCTION_TUTORAL);
+            tutoral = Required<EliminateTutoral>(GetInstance(EliminateConstant.FUNCTION_TUTORAL), EliminateConstant.FUNCTION_TUTORAL);
             tutoral.Object.SetParent(uiCover, keepWorld: false);
         }
         tutoral.InitialTutoral(currentLevelData!.pages[currentPage!.PageIndex].tutoralData, this, uiCover!);
@@ -233,7 +233,7 @@ public sealed partial class EliminateManager
     public SceneObject NewSceneObject(string name, SceneObject parent) => new(name, parent) { Position = Vector3.Zero };
 
     /// <summary>A copy of the board's template of that name, active; none when there is no such template. Only pooled copies can be given back.</summary>
-    public SceneObject? GetInstance(string name, bool shouldCache)
+    public SceneObject? GetInstance(string name, bool shouldCache = false)
     {
         if (resources.GetResource(name, "") is not { } template) return null;
         var copy = shouldCache ? pool.GetInstance(template) : template.Copy();

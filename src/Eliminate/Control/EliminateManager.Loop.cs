@@ -29,7 +29,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
             return;
         }
         FPS();
-        if (currentPage!.WindWave()) CheckFall(false);
+        if (currentPage!.WindWave()) CheckFall();
         if (!reactions!.IsRefreshing()) mover!.CheckFalling();
         if (isWin)
         {
@@ -53,9 +53,9 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     private void RedrawCovers()
     {
         if (currentPage is null) return;
-        if (Take(ref shouldRefreshGrassShow)) currentPage.RefreshGrassShow();
-        if (Take(ref shouldRefreshVirusShow)) currentPage.RefreshVirusShow();
-        if (Take(ref shouldRefreshPlasticineShow)) currentPage.RefreshPlasticineShow();
+        if (shouldRefreshGrassShow.Take()) currentPage.RefreshGrassShow();
+        if (shouldRefreshVirusShow.Take()) currentPage.RefreshVirusShow();
+        if (shouldRefreshPlasticineShow.Take()) currentPage.RefreshPlasticineShow();
     }
 
     /// <summary>Cascades, waits or does the idle work. False when the level was won or lost: the step ends there.</summary>
@@ -78,19 +78,19 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
             return true;
         }
         if (!IdleWork()) return false;
-        if (!lastStateIsIdle) CheckFall(true);
+        if (!lastStateIsIdle) CheckFall(isLastCheckFall: true);
         (lastStateIsIdle, lastStateIsBusy) = (true, false);
         return true;
     }
 
     private bool IdleWork()
     {
-        if (Take(ref isStartShow)) return true;
-        if (Take(ref interactSucceed))
+        if (isStartShow.Take()) return true;
+        if (interactSucceed.Take())
         {
             if (!OnOneInteractionDone()) return false;
         }
-        else if (Take(ref shouldGridStableTutoral)) ShowTutoral(true, 0);
+        else if (shouldGridStableTutoral.Take()) ShowTutoral(true, 0);
 
         if (!mover!.IsSomethingFalling(false) && !reactions!.IsRefreshing() && waitToGenerateCount == 0 && !IsGridsFallLocked())
         {
@@ -112,7 +112,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     private bool IsReactionsLooping(bool forbidEmptyAndFalling)
     {
         if (!forbidEmptyAndFalling && (lastStateIsBusy || reactions!.IsLastSomethingFlyingAndCurrentNoFly())) shouldCheckGridReaction = true;
-        if (!Take(ref shouldCheckGridReaction)) return false;
+        if (!shouldCheckGridReaction.Take()) return false;
         var matches = rules!.MatchSynthetic(forbidEmptyAndFalling);
         if (matches.Count == 0) return false;
         comboCount++;
@@ -166,15 +166,15 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
 
     public void OnRefreshComplete() => (shouldCheckGridReaction, shouldHint, shouldRefresh, lastStateIsBusy) = (true, true, true, true);
 
-    public void CheckFall(bool isLastCheckFall) => (shouldCheckFall, this.isLastCheckFall) = (true, isLastCheckFall);
+    public void CheckFall(bool isLastCheckFall = false) => (shouldCheckFall, this.isLastCheckFall) = (true, isLastCheckFall);
 
     /// <summary>Clears the request.</summary>
-    public bool ShouldCheckFall() => Take(ref shouldCheckFall);
+    public bool ShouldCheckFall() => shouldCheckFall.Take();
 
     /// <summary>Clears the flag.</summary>
-    public bool IsLastCheckFall() => Take(ref isLastCheckFall);
+    public bool IsLastCheckFall() => isLastCheckFall.Take();
 
-    public void OnOneFallChanged() => CheckFall(false);
+    public void OnOneFallChanged() => CheckFall();
 
     public void OnOneItemFallFinish() => CheckReactionsAndHint();
 
@@ -185,7 +185,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     public void MissleLockChanged() => isMissleLockChanged = true;
 
     /// <summary>Clears the flag.</summary>
-    public bool IsMissleLockChanged() => isMissleLockChangedLast = Take(ref isMissleLockChanged);
+    public bool IsMissleLockChanged() => isMissleLockChangedLast = isMissleLockChanged.Take();
 
     /// <summary>Five slow half-seconds, not necessarily in a row, lower the device level for the rest of the run.</summary>
     private void FPS()
@@ -208,11 +208,4 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     }
 
     public DevicePerformanceLevel GetDevicePerformanceLevel() => devicePerformanceLevel;
-
-    private static bool Take(ref bool flag)
-    {
-        bool was = flag;
-        flag = false;
-        return was;
-    }
 }

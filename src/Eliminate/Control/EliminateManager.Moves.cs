@@ -76,7 +76,7 @@ public sealed partial class EliminateManager
             syntheticCounter.AddPropGroupTriggerCount(prop.itemType, mix.itemType);
             if (!Tell(() => OnPropGroupTriggered?.Invoke(prop.itemType, mix.itemType))) return;
         }
-        FreshTarget(pairTargets[combination.reactType], -1, false);
+        FreshTarget(pairTargets[combination.reactType], -1);
     }
 
     private void OnSwitched(EliminateGrid fromG, EliminateGrid toG, EliminateReactInfo combination)
@@ -115,7 +115,7 @@ public sealed partial class EliminateManager
         reactions!.Switch(toG, fromG, false, -1, true, () =>
         {
             ExchangeItems(fromG, toG);
-            CheckFall(false);
+            CheckFall();
             (shouldHint, shouldRefresh) = (true, true);
             mover!.ReShowHint();
             // A lesson whose own swap does nothing would never end.

@@ -25,7 +25,7 @@ public sealed partial class EliminateManager
         (enableInteraction, isPageMove) = (false, true);
         gamingUI!.ClearFunctionButtonState();
         mover!.HideHint();
-        for (float delay = MoveDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(MoveDelay);
 
         var (last, next) = (currentPage!, pages![currentPage!.PageIndex + 1]);
         var offset = PageOffset(last.PageMoveDirection);
@@ -73,7 +73,7 @@ public sealed partial class EliminateManager
         }
         backgroundGO!.SetActive(true);
         backgroundMoves = true;
-        for (float delay = PreviewDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(PreviewDelay);
 
         float rate = 0;
         for (int i = pages.Length - 2; i >= 0; i--)

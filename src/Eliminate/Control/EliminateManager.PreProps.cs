@@ -56,12 +56,12 @@ public sealed partial class EliminateManager
     private bool SetPreProps(bool shouldDelay)
     {
         if (preSendPropCount == 0 || ShouldTutoral()) return false;
-        if (rules!.GetCanGenerateGrids(preSendPropCount) is not { } found || GetCurrentGrids() is not { } grids || found.Length < preSendPropCount) return false;
+        if (rules!.GetCanGenerateGrids(preSendPropCount) is not { } found || found.Length < preSendPropCount) return false;
 
         var candidates = found.ToList();
         var nearBall = new HashSet<EliminateGrid>();
-        foreach (var grid in grids)
-            if (grid?.GetMatchItem()?.itemType == EliminateItemType.Exchange) KeepClear(grid);
+        foreach (var grid in Cells)
+            if (grid.GetMatchItem()?.itemType == EliminateItemType.Exchange) KeepClear(grid);
 
         if (activityPropSendShowStyle != ActivityPropSendShowStyle.None)
         {
@@ -103,13 +103,10 @@ public sealed partial class EliminateManager
 
         void KeepClear(EliminateGrid grid)
         {
-            foreach (var (h, w) in new[] { (0, 0), (0, 1), (0, -1), (1, 0), (-1, 0) })
-                if (GridAt(grids, grid.hIndex + h, grid.wIndex + w) is { } near) nearBall.Add(near);
+            nearBall.Add(grid);
+            nearBall.UnionWith(EliminateGrid.Sides.Select(grid.Neighbor).OfType<EliminateGrid>());
         }
     }
-
-    private static EliminateGrid? GridAt(EliminateGrid?[,] grids, int h, int w) =>
-        h >= 0 && h < EliminateConstant.MAX_GRID_HEIGHT && w >= 0 && w < EliminateConstant.MAX_GRID_WIDTH ? grids[h, w] : null;
 
     /// <summary>The basket's specials land on their cells.</summary>
     public void BasketPropToGrid(EliminateGrid missleGrid, EliminateGrid? bombGrid, EliminateGrid? exchangeGrid)

@@ -48,7 +48,17 @@ public sealed partial class EliminateManager
     public SceneObject? GetItemInstance(string itemName, EliminateItemType itemType)
     {
         AddItemCount(itemType);
-        return GetInstance(itemName, true);
+        return GetInstance(itemName, shouldCache: true);
+    }
+
+    /// <summary>The same by its type alone. A type without a template is logged, and not counted.</summary>
+    internal EliminateItem? TakeItem(EliminateItemType type)
+    {
+        string assetName = EliminateConstant.GetItemAssetName(type, IsBabyItemType(type));
+        if (GetItemInstance(assetName, type)?.Get<EliminateItem>() is { } item) return item;
+        MinusItemCount(type);
+        Log.Error($"type=<color=orange>{type}</color> assetName={assetName}");
+        return null;
     }
 
     /// <summary>What all items of a type have in common; none when it has no template.</summary>
@@ -66,7 +76,7 @@ public sealed partial class EliminateManager
         if (item is not null)
         {
             var type = item.GetItemType();
-            if (!IsSpecial(type) && !item.IsPoped() && EnableSyntheticPop(type) && item.GetContainGrid() is { } grid)
+            if (!type.IsSpecial() && !item.IsPoped() && EnableSyntheticPop(type) && item.GetContainGrid() is { } grid)
                 ShowBaseParticle("ef_mppop", grid.Object.Position, syntheticCount: 1, syntheticType: type);
             item.OnRelease();
             syntheticCounter.AddItemDestroyCount(item.itemType, 1);
@@ -81,9 +91,9 @@ public sealed partial class EliminateManager
         pool.ReleaseInstance(go);
     }
 
-    public SceneObject? GetEffect(string effectName, bool shouldActive)
+    public SceneObject? GetEffect(string effectName, bool shouldActive = false)
     {
-        if (!effectRoot.Exists() || GetInstance(effectName, true) is not { } effect) return null;
+        if (!effectRoot.Exists() || GetInstance(effectName, shouldCache: true) is not { } effect) return null;
         effect.SetParent(effectRoot);
         effect.Get<EliminateParticle>()?.ResetRandomSeed();
         effect.SetActive(shouldActive);
@@ -152,8 +162,8 @@ public sealed partial class EliminateManager
 
     public EliminateMove? GetMover() => mover;
 
-    public void BesierMove(SceneObject go, Vector3 start, Vector3 corner, Vector3 end, float timeCost, float delay, bool shouldRotate, float cornerScale, float cornerAngle,
-        Action<bool, float, float>? onComplete, bool shouldPlayTargetFlySound, float speedScale, float speedAccelerate, bool needCurve) =>
+    public void BesierMove(SceneObject go, Vector3 start, Vector3 corner, Vector3 end, float timeCost, float delay, bool shouldRotate = false, float cornerScale = 1, float cornerAngle = 0,
+        Action<bool, float, float>? onComplete = null, bool shouldPlayTargetFlySound = false, float speedScale = 4, float speedAccelerate = -1.2f, bool needCurve = true) =>
         StartRoutine(mover!.BezierMove(go, start, corner, end, timeCost, delay, shouldRotate, null, cornerScale, cornerAngle, onComplete, true,
             shouldPlayTargetFlySound, speedScale, speedAccelerate, needCurve));
 

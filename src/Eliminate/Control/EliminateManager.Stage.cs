@@ -35,7 +35,7 @@ public sealed partial class EliminateManager
     private void InitialBaseCamera()
     {
         if (baseCamera.Exists()) return;
-        baseCamera = Required<Camera>(GetInstance(EliminateConstant.BaseCamera, false), EliminateConstant.BaseCamera);
+        baseCamera = Required<Camera>(GetInstance(EliminateConstant.BaseCamera), EliminateConstant.BaseCamera);
         baseCamera.Object.SetParent(Object, keepWorld: false);
         Place(baseCamera.Object, new Vector3(0, 0, -100));
         baseCameraOriginAspect = baseCamera.Aspect;
@@ -46,7 +46,7 @@ public sealed partial class EliminateManager
 
     internal void InitialUI()
     {
-        var whole = GetInstance(EliminateConstant.UI_WHOLE, false) ?? throw new InvalidOperationException($"The template '{EliminateConstant.UI_WHOLE}' is missing.");
+        var whole = GetInstance(EliminateConstant.UI_WHOLE) ?? throw new InvalidOperationException($"The template '{EliminateConstant.UI_WHOLE}' is missing.");
         whole.SetParent(Object, keepWorld: false);
         Place(whole, Vector3.Zero);
         uiCover = whole.Find("cover")!;
@@ -68,7 +68,7 @@ public sealed partial class EliminateManager
             if (backgroundGO.Find("photograph")?.Get<QuadRenderer>() is { } photograph) photograph.Material = photograph.Material?.Copy(); // boards may run side by side
             backgroundCover = Background(EliminateConstant.LEVEL_BACKGROUND_COVER, Object);
             BindRelay(backgroundCover);
-            backgroundStaticGO = GetInstance(EliminateConstant.BACKGROUND_GRIDS_STATIC, false)!;
+            backgroundStaticGO = GetInstance(EliminateConstant.BACKGROUND_GRIDS_STATIC)!;
         }
         var sprite = backgroundSprite ?? backgroundStaticGO!.Get<EliminateBackground>()!.BackgroundSprite(backgroundName);
         foreach (var background in new[] { backgroundGO, backgroundCover! })
@@ -85,7 +85,7 @@ public sealed partial class EliminateManager
 
         SceneObject Background(string name, SceneObject parent)
         {
-            var item = GetInstance(name, false) ?? throw new InvalidOperationException($"The template '{name}' is missing.");
+            var item = GetInstance(name) ?? throw new InvalidOperationException($"The template '{name}' is missing.");
             item.SetParent(parent, keepWorld: false);
             Place(item, new Vector3(0, 0, 100));
             return item;

@@ -66,7 +66,7 @@ public sealed partial class EliminateManager
         dynamicStrategyPropGenerateRate = StrategyDice.Unit();
         dynamicStrategyPropGenerateSubRate = StrategyDice.Unit();
         dynamicStrategyPropGenerateLevelDifficultyRate = StrategyDice.Unit();
-        if (dynamicStrategyData is null && GetInstance(EliminateConstant.DynamicStrategyData, false) is { } data)
+        if (dynamicStrategyData is null && GetInstance(EliminateConstant.DynamicStrategyData) is { } data)
         {
             data.SetParent(Object);
             dynamicStrategyData = data.Get<EliminateDynamicStrategy>();
@@ -157,9 +157,9 @@ public sealed partial class EliminateManager
 
     private void DynamicStrategyRehearsal()
     {
-        if (!Take(ref shouldDynamicStrategyRehearsal) || !IsDynamicStrategyEnabled()) return;
+        if (!shouldDynamicStrategyRehearsal.Take() || !IsDynamicStrategyEnabled()) return;
         dynamicStrategyGeneratePropInfor.Rehearsal();
-        CheckFall(false);
+        CheckFall();
         CheckReactionsAndHint();
     }
 

@@ -41,17 +41,17 @@ public sealed partial class EliminateManager
     public int TargetTotalCount() => gamingUI?.TargetTotalCount() ?? 0;
 
     public bool IsTarget(EliminateItemType itemType) =>
-        gamingUI is not null && (gamingUI.IsTarget(itemType) || (IsSpecial(itemType) && gamingUI.IsTarget(EliminateItemType.Prop)));
+        gamingUI is not null && (gamingUI.IsTarget(itemType) || (itemType.IsSpecial() && gamingUI.IsTarget(EliminateItemType.Prop)));
 
     public int TargetCount(EliminateItemType itemType, bool includePreCount) => itemType == EliminateItemType.JigsawBox
         ? currentPage?.GetJigsawLeftCount() ?? 0
         : gamingUI?.TargetCount(itemType, includePreCount) ?? 0;
 
     /// <summary>Counts targets both ways: −1 is one done, +1 one more to clear. With <paramref name="isPreFrush"/> it is only promised, by a copy still flying.</summary>
-    public void FreshTarget(EliminateItemType targetType, int count, bool isPreFrush)
+    public void FreshTarget(EliminateItemType targetType, int count, bool isPreFrush = false)
     {
         Fresh(targetType);
-        if (IsSpecial(targetType)) Fresh(EliminateItemType.Prop);
+        if (targetType.IsSpecial()) Fresh(EliminateItemType.Prop);
 
         void Fresh(EliminateItemType type)
         {
@@ -97,6 +97,4 @@ public sealed partial class EliminateManager
     public void SetShowSyntheticPop(EliminateItemType[]? types) => syntheticPopPropTypes = types;
 
     public bool EnableSyntheticPop(EliminateItemType itemType) => syntheticPopPropTypes?.Contains(itemType) ?? false;
-
-    private static bool IsSpecial(EliminateItemType type) => type is >= EliminateItemType.Missle and <= EliminateItemType.Exchange;
 }

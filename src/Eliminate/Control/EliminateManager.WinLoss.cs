@@ -20,7 +20,7 @@ public sealed partial class EliminateManager
         (winDelayBonusTime, winDelayCallBackTime, comboCount) = (2.2f, -1, 0);
         winForbidInteractionCountDown = EliminateMoveConfig.Instance.bonusTimeInteractionDelay;
         mover!.HideHint();
-        if (dynamicStrategyGeneratePropInfor.ClearAllDynamicPath(GetCurrentGrids()!)) CheckFall(false); // new pieces follow no plan any more
+        if (dynamicStrategyGeneratePropInfor.ClearAllDynamicPath(GetCurrentGrids()!)) CheckFall(); // new pieces follow no plan any more
         var cover = uiCover!.Get<EliminateCoverUI>()!;
         cover.PlayLevelCompleteAnimation(levelDifficulty);
         cover.PlayTapToContinue();
@@ -82,9 +82,8 @@ public sealed partial class EliminateManager
 
         var specials = new List<EliminateReactInfo>();
         bool fallLocked = false;
-        foreach (var grid in GetCurrentGrids()!)
+        foreach (var grid in Cells)
         {
-            if (grid is null) continue;
             fallLocked |= grid.IsFallLocked();
             if (Combine(grid.GetMatchItem(), null) is { reactType: not EliminateReactType.none } special) specials.Add(special);
         }
@@ -99,7 +98,7 @@ public sealed partial class EliminateManager
 
     private IEnumerator<Wait> DelayCallBonusDone(float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         SetMusicAndSound(false, false);
         OnGameWinned?.Invoke(gamingUI!.ExistCoinTarget()
             ? gamingUI.TargetCount(EliminateItemType.Coin, true) + reactions!.PropCoveredCoinCount()
@@ -124,7 +123,7 @@ public sealed partial class EliminateManager
 
     private IEnumerator<Wait> DelayCallLoseEvent(float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         GetTargetCurrentInfo(out var icons, out int[] counts);
         OnGameLosed?.Invoke(icons, counts);
     }

@@ -17,7 +17,7 @@ public sealed class EliminateSyntheticCounter
     /// <summary>Only the five specials are counted.</summary>
     public void AddSyntheticCount(EliminateItemType itemType, int count)
     {
-        if (IsSpecial(itemType)) madeCounts[itemType] = madeCounts.GetValueOrDefault(itemType) + count;
+        if (itemType.IsSpecial()) madeCounts[itemType] = madeCounts.GetValueOrDefault(itemType) + count;
     }
 
     public void AddItemDestroyCount(EliminateItemType itemType, int count) =>
@@ -32,12 +32,10 @@ public sealed class EliminateSyntheticCounter
             GetCount(EliminateItemType.Bomb), GetCount(EliminateItemType.Exchange));
 
     /// <summary>For a special how many were made, for any other type how many were removed.</summary>
-    public int GetCount(EliminateItemType itemType) => (IsSpecial(itemType) ? madeCounts : itemDestroyCountMap).GetValueOrDefault(itemType);
+    public int GetCount(EliminateItemType itemType) => (itemType.IsSpecial() ? madeCounts : itemDestroyCountMap).GetValueOrDefault(itemType);
 
     public int GetCount(EliminateItemType propType1, EliminateItemType propType2) =>
         propGroupTriggerCountMap.GetValueOrDefault(Pair(propType1, propType2));
-
-    private static bool IsSpecial(EliminateItemType type) => type is >= EliminateItemType.Missle and <= EliminateItemType.Exchange;
 
     private static (EliminateItemType, EliminateItemType) Pair(EliminateItemType one, EliminateItemType other) => one < other ? (one, other) : (other, one);
 }

@@ -67,7 +67,7 @@ public sealed partial class EliminateGamingUI
 
     private IEnumerator<Wait> DelayShuffle()
     {
-        for (float left = 1; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(1);
         manager.ShuffleButtonEvent();
         ClearFunctionButtonState();
         isPropReacting = false;
@@ -87,11 +87,11 @@ public sealed partial class EliminateGamingUI
     {
         var place = grid.Object.Position;
         manager.ShowBaseParticle("ef_hammer", place);
-        for (float left = hammerAnimateHitDelay; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(hammerAnimateHitDelay);
         manager.HammerButtonEvent(grid);
         manager.ShakeScreen(ScreenShakeArea.UI_Prop1);
         manager.ShowBaseParticle("ef_hammer_l", place);
-        for (float left = hammerAnimateTotalTime - hammerAnimateHitDelay; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(hammerAnimateTotalTime - hammerAnimateHitDelay);
         ClearFunctionButtonState();
         isPropReacting = false;
         if (manager.ShouldTutoral()) manager.ShowTutoral(true, 0);
@@ -109,7 +109,7 @@ public sealed partial class EliminateGamingUI
             yield return Wait.Step;
         }
         Place(parts, away, 1);
-        for (float left = 1; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(1);
         for (float rate = 1; rate > 0; rate -= Scene.Clock.StepTime * startShowSpeed)
         {
             Place(parts, away, startShowCurve.Evaluate(rate));

@@ -38,7 +38,7 @@ public sealed partial class EliminateItem
         var (grid, manager) = (parentGrid!, Manager);
         other.Object.SetActive(true);
         grid.RemoveItem(this, false);
-        grid.ReplaceItem(other, false, true, true);
+        grid.ReplaceItem(other, shouldReset: false);
         bubbleGO?.SetActive(false);
         other.bubbleGO?.SetActive(true);
         animator?.BubbleChangeHide();

@@ -108,7 +108,7 @@ public sealed partial class EliminateItem
 
     private void PutOutLight()
     {
-        Manager.FreshTarget(EliminateItemType.Bulb, -1, false);
+        Manager.FreshTarget(EliminateItemType.Bulb, -1);
         if (dying) Show(EliminateConstant.PARTICLE_BULB_PANEL, EliminateSoundType.BulbPanel);
         int index = dying ? 0 : lifeIndex + 1;
         if (index >= bulbLifeGOs.Length) return;

@@ -49,19 +49,19 @@ public sealed partial class EliminateItem
         {
             CandyStripeAnimator?.Play($"move{candyStripeLength + 1}");
             Show(effect, sound);
-            for (float delay = ShrinkTime / 2; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+            yield return Wait.Seconds(ShrinkTime / 2);
             LoseEnd();
-            for (float delay = ShrinkTime / 2; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+            yield return Wait.Seconds(ShrinkTime / 2);
         }
         Manager.ItemGenerateTarget(this, None, 1);
         if (candyStripeLength > 0) yield break;
 
         LoseEnd();
         dying = true;
-        Manager.FreshTarget(isHard ? CandyStripeHard : CandyStripeSoft, -1, false);
+        Manager.FreshTarget(isHard ? CandyStripeHard : CandyStripeSoft, -1);
         if (isHard) Show(EliminateConstant.PARTICLE_CANDY_STRIPE_HARD_HEAD, Sound.CandyStripeHardHead);
         else Show(EliminateConstant.PARTICLE_CANDY_STRIPE_SOFT_HEAD, Sound.CandyStripeSoftHead);
-        DestroyItem(false);
+        DestroyItem();
     }
 
     private void LoseEnd()

@@ -97,9 +97,9 @@ public sealed partial class EliminateItem
         {
             if (cell is null) continue;
             if (cell.GetItemInLayer(layer) is { } old && old != this) old.ForceDestroy(-1, -1);
-            if (Manager.GetItemInstance(EliminateConstant.GetItemAssetName(listenerType, false), listenerType)?.Get<EliminateItem>() is not { } listener) continue;
+            if (Manager.TakeItem(listenerType) is not { } listener) continue;
             listener.SetItemController(this);
-            cell.ReplaceItem(listener, true, true, true);
+            cell.ReplaceItem(listener, shouldReset: true);
             listeners.Add(listener);
         }
         JustSetItemListeners([.. listeners]);

@@ -105,7 +105,7 @@ public sealed partial class EliminateItem
             yield return Wait.Step;
         }
         if (spriteRenderer is not null && originShowSortingOrder > 0) spriteRenderer.SortingOrder = originShowSortingOrder;
-        DestroyItem(false);
+        DestroyItem();
     }
 
     public void ExitDestroy()
@@ -129,7 +129,7 @@ public sealed partial class EliminateItem
         dying = true;
         if (itemType is not (EliminateItemType.TrainPathListener or EliminateItemType.CandyStripeHardListener or EliminateItemType.CandyStripeSoftListener))
             TellController(EliminateItemType.All, reactionIndex);
-        if (delay < 0) DestroyItem(false);
+        if (delay < 0) DestroyItem();
         return true;
     }
 
@@ -137,7 +137,7 @@ public sealed partial class EliminateItem
     {
         dying = true;
         ChangeSkeletonAnimator(0, true, true);
-        DestroyItem(false);
+        DestroyItem();
     }
 
     private void TellController(EliminateItemType type, int reactionIndex) => itemController?.FromListenerDestroy(type, this, reactionIndex);
@@ -183,7 +183,7 @@ public sealed partial class EliminateItem
 
     private void TakeDown(bool isTarget, bool destroyDirectly, float delayTime)
     {
-        if (destroyDirectly && dying) DestroyItem(false);
+        if (destroyDirectly && dying) DestroyItem();
         else if (isTarget && dying) StartRoutine(DelayDestroyItem(delayTime, FlyType() == EliminateFlyType.None));
         else if (animator is null) StartRoutine(DelayDestroyItem(delayTime, true));
         else
@@ -268,12 +268,12 @@ public sealed partial class EliminateItem
     private IEnumerator<Wait> DelayDestroyItem(float delay, bool shouldDelay)
     {
         if (!dying || !Object.ActiveSelf) yield break;
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         DestroyItem(shouldDelay);
     }
 
     /// <summary>Takes the dying item out of its cell and gives it back to the pool, after its skeleton's last clip when there is one.</summary>
-    public void DestroyItem(bool shouldDelay)
+    public void DestroyItem(bool shouldDelay = false)
     {
         if (Object.Destroyed || !dying || !Object.ActiveSelf) return;
         StopAllRoutines();

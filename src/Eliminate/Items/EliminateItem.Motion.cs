@@ -115,7 +115,7 @@ public sealed partial class EliminateItem
 
     private IEnumerator<Wait> BesierWave(Vector3[] points, float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         for (int i = 0; i + 2 < points.Length; i += 2)
         {
             var (start, corner, end) = (points[i], points[i + 1], points[i + 2]);

@@ -30,7 +30,7 @@ public sealed partial class EliminateItem
     public void UnLockItem()
     {
         itemLock = false;
-        parentGrid?.manager.CheckFall(false);
+        parentGrid?.manager.CheckFall();
     }
 
     public bool IsItemLocked() => itemLock;
@@ -84,7 +84,7 @@ public sealed partial class EliminateItem
         parentGrid?.manager.RemoveTargetCollectDoneListener(OnTargetCollectDone);
     }
 
-    public void OnDestroyAnimaDone() => DestroyItem(true);
+    public void OnDestroyAnimaDone() => DestroyItem(shouldDelay: true);
 
     public void OnBornAnimaDone() => animating = false;
 
@@ -93,7 +93,7 @@ public sealed partial class EliminateItem
     public void OnBornLockDone()
     {
         bornFallLock = false;
-        parentGrid?.manager.CheckFall(false);
+        parentGrid?.manager.CheckFall();
     }
 
     /// <summary>A resting piece costs nothing: its animator sleeps.</summary>

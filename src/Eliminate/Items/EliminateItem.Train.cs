@@ -84,15 +84,15 @@ public sealed partial class EliminateItem
         if (!Manager.IsTarget(Train))
         {
             TrainAnimator?.Play(trainDestroyAnimateName);
-            for (float delay = CrushedDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+            yield return Wait.Seconds(CrushedDelay);
         }
-        else if (FlyTypeOnDestroy() == EliminateFlyType.None) Manager.FreshTarget(Train, -1, false);
+        else if (FlyTypeOnDestroy() == EliminateFlyType.None) Manager.FreshTarget(Train, -1);
         else
         {
             Manager.ItemGenerateTarget(this, Train, 0);
             Manager.PlaySound(EliminateSoundType.TrainCollect, Object.Position);
         }
-        DestroyItem(false);
+        DestroyItem();
     }
 
     private void EnterNextCell(EliminateGrid left, EliminateGrid next)
@@ -102,7 +102,7 @@ public sealed partial class EliminateItem
         if (next.GetMatchItem() is { dying: false } inTheWay) inTheWay.ForceDestroy(-1, -1);
         left.RemoveItem(this, true);
         left.GetParentPage().TrainPathShrink(left);
-        next.ReplaceItem(this, false, false, true);
+        next.ReplaceItem(this, shouldReset: false, shouldResetTrans: false);
         PlayTrainMoveAnimation(ChangeTrainDirection(left.hIndex - next.hIndex, left.wIndex - next.wIndex));
     }
 

@@ -80,7 +80,7 @@ public sealed partial class EliminateItem
 
     private IEnumerator<Wait> DelayChangeDiamondRingState(EliminateItemType changeType, float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         destroyRestrictType[0] = changeType;
     }
 
@@ -89,7 +89,7 @@ public sealed partial class EliminateItem
         isThisRoundMoleSetted = true;
         LifeIndex++;
         whackAMole?.ChangeLife(lifeIndex, null);
-        Manager.FreshTarget(WhackAMole, 1, false);
+        Manager.FreshTarget(WhackAMole, 1);
         Manager.PlaySound(EliminateSoundType.WhackAMoleMoleShow, Object.Position);
     }
 
@@ -102,7 +102,7 @@ public sealed partial class EliminateItem
             case Popcorn:
                 Show(EliminateConstant.PARTICLE_POPCORN, EliminateSoundType.PopcornDestroy);
                 dying = true;
-                DestroyItem(false);
+                DestroyItem();
                 break;
             case PiggyBank:
                 ShowPiggyBank(isClosed: true);

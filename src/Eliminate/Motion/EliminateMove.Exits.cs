@@ -30,9 +30,9 @@ public sealed partial class EliminateMove
         float delay = -1;
         exitItem.GetTargetFlyInfo(out var start, out var scale, out var angle, ref delay, EliminateItemType.None);
         bool pops = exitItem.FlyType() == EliminateFlyType.TargetPop;
-        var copy = manager.GetEffect(EliminateConstant.GetFlyItemName(exitItem.itemType, EliminateItemType.None, FlyType.Target), true);
+        var copy = manager.GetEffect(EliminateConstant.GetFlyItemName(exitItem.itemType, EliminateItemType.None, FlyType.Target), shouldActive: true);
         exitItem.ExitDestroy();
-        manager.FreshTarget(targetType, 1, true);
+        manager.FreshTarget(targetType, 1, isPreFrush: true);
         if (copy is null)
         {
             Arrive(true, 1, 0);
@@ -60,8 +60,8 @@ public sealed partial class EliminateMove
             isSomethingFalling = true;
             if (!isFinished) return;
             manager.ReleaseEffect(copy);
-            manager.FreshTarget(targetType, -1, true);
-            manager.FreshTarget(targetType, -1, false);
+            manager.FreshTarget(targetType, -1, isPreFrush: true);
+            manager.FreshTarget(targetType, -1);
         }
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class EliminateMove
 
     private IEnumerator<Wait> ShowHintSequence(float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         if (hintInfo?.switchFromGrid is not { } from || hintInfo.switchToGrid is not { } to || HintPart(from) is not { } moved) yield break;
         var others = Array.ConvertAll(hintInfo.otherGrids ?? [], HintPart);
         if (Array.Exists(others, part => part is null)) yield break;

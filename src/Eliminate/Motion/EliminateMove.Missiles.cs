@@ -37,7 +37,7 @@ public sealed partial class EliminateMove
 
     private IEnumerator<Wait> DelayShowMissleFlyGO(float delay, SceneObject go)
     {
-        for (; delay > 0; delay -= StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         if (go.Exists()) go.SetActive(true);
     }
 

@@ -38,7 +38,7 @@ public sealed class EliminateAnimator
 
     public IEnumerator<Wait> DelayNormalDestroy(float delay)
     {
-        for (; delay > 0; delay -= manager.Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         NormalDestroy();
     }
 

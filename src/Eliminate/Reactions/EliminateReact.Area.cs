@@ -92,7 +92,7 @@ public sealed partial class EliminateReact
     private void CountPropInfluencedGrids(List<(EliminateGrid Grid, float Delay, float Strength)> ripples, EliminateGrid?[,] grids, int centerH, int centerW, float centerDelay, float wave)
     {
         var center = IsOnPage(centerH, centerW) ? grids[centerH, centerW] : null;
-        foreach (var side in sides)
+        foreach (var side in EliminateGrid.Sides)
         {
             var (dh, dw) = EliminateGrid.Offset(side);
             int h = centerH + dh, w = centerW + dw;
@@ -130,7 +130,7 @@ public sealed partial class EliminateReact
             if (PropDestroyItem(item, propType, -1, flights, reactionIndex)) destroyed.Add(type);
             else item.SetPop(false);
         }
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        TargetFlyReaction(flights);
         if (specials.Count > 0)
         {
             if (shouldSpreadGrass && cell.CanSpreadGrass()) cell.SpreadGrass();
@@ -141,7 +141,7 @@ public sealed partial class EliminateReact
 
     private IEnumerator<Wait> DelaySpreadOneGridGrass(EliminateGrid oneGrid, float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         oneGrid.SpreadGrass();
     }
 }

@@ -83,7 +83,7 @@ public sealed partial class EliminateReact
 
     public IEnumerator<Wait> DelayShakeScreen(float delay, ScreenShakeArea area)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         manager.ShakeScreen(area);
     }
 

@@ -55,7 +55,7 @@ public sealed partial class EliminateReact
     {
         int index = ReactionCount();
         DestroyOneGridOneLife(grid, EliminateItemType.Missle, index, false);
-        var arms = Array.ConvertAll(sides, side =>
+        var arms = Array.ConvertAll(EliminateGrid.Sides, side =>
         {
             var (up, right) = EliminateGrid.Offset(side);
             var line = Enumerable.Range(1, EliminateConstant.MAX_GRID_HEIGHT).Select(distance => grid.Neighbor(up * distance, right * distance)).OfType<EliminateGrid>();

@@ -22,7 +22,7 @@ public sealed partial class EliminateReact
     private void GenerateOneBubbleItemFly(EliminateItemType generateType, Vector3 startPosition, EliminateGrid generateGrid)
     {
         var end = generateGrid.Object.Position;
-        if (manager.GetEffect(EliminateConstant.FLY_BUBBLE_MACHINE, true) is not { } copy)
+        if (manager.GetEffect(EliminateConstant.FLY_BUBBLE_MACHINE, shouldActive: true) is not { } copy)
         {
             Land();
             return;
@@ -46,11 +46,11 @@ public sealed partial class EliminateReact
 
     private void PutIntoBubble(EliminateItem piece, EliminateItemType hiddenType, EliminateGrid cell)
     {
-        if (cell.GetParentPage().TakeItem(hiddenType) is not { } hidden) return;
+        if (manager.TakeItem(hiddenType) is not { } hidden) return;
         hidden.InitialItem(cell);
         hidden.DynamicStrategyID = piece.DynamicStrategyID;
-        piece.SetBubbleItem(manager.GetInstance(EliminateConstant.BUBBLE_MACHINE_BUBBLE, true), hidden, true);
-        hidden.SetBubbleItem(manager.GetInstance(EliminateConstant.BUBBLE_MACHINE_BUBBLE, true), piece, false);
+        piece.SetBubbleItem(manager.GetInstance(EliminateConstant.BUBBLE_MACHINE_BUBBLE, shouldCache: true), hidden, true);
+        hidden.SetBubbleItem(manager.GetInstance(EliminateConstant.BUBBLE_MACHINE_BUBBLE, shouldCache: true), piece, false);
         hidden.Object.SetActive(false);
         manager.PlaySound(EliminateSoundType.BubbleMachineBubbleDrop, piece.Object.Position);
     }
@@ -58,7 +58,7 @@ public sealed partial class EliminateReact
     /// <summary>A bubble has burst.</summary>
     public void GenerateBubbleTargetFly(Vector3 itemPosition)
     {
-        manager.FreshTarget(BubbleMachine, -1, false);
+        manager.FreshTarget(BubbleMachine, -1);
         ShowBaseParticle(EliminateConstant.PARTICLE_BUBBLE_BLAST, itemPosition);
         manager.PlaySound(EliminateSoundType.BubbleMachineBubbleBlast, itemPosition);
     }

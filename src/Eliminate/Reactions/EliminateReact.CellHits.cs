@@ -16,7 +16,7 @@ public sealed partial class EliminateReact
             if (!FireInPlace(grid, item)) PropDestroyItem(item, destroyType, -1, flights, reactionIndex);
         if (reached.Count > 0) grid.FallLockCountDown(EliminateMoveConfig.Instance.itemDestroyLockGridFall);
         else if (UncoveredDyeBag(grid) is { } bag) ReactionDyeItem(bag, ReactionCount());
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        TargetFlyReaction(flights);
         manager.GetCurrentPage()?.OnGridDestroy(grid.hIndex, grid.wIndex);
     }
 
@@ -73,7 +73,7 @@ public sealed partial class EliminateReact
         var hit = new Hit(this, propItem);
         if (!propItem.NormalDestroy(hit.Counts, reactionIndex, destroyDirectly, EliminateItemType.None, destroyDelay)) return false;
         if (hit.Collector is { } collector) CollectFlyReaction(hit.Flight!, collector);
-        else if (hit.IsTarget) manager.FreshTarget(hit.TargetType, -1, false);
+        else if (hit.IsTarget) manager.FreshTarget(hit.TargetType, -1);
         else if (hit.StepAdd > 0) StepAddFlyReaction(hit.Grid.Object.Position, hit.Type, hit.StepAdd);
         SoundHit(hit);
         hit.Grid.ShowGridEffect();

@@ -74,9 +74,7 @@ public sealed partial class EliminateReact
     /// <summary>A random piece of the colour at which a ball may shoot.</summary>
     private EliminateItem? RandomGetExchangeShineItem(EliminateItemType itemType, Predicate<EliminateItem> mayShoot)
     {
-        var pieces = new List<EliminateItem>();
-        foreach (var cell in manager.GetCurrentGrids() ?? new EliminateGrid?[0, 0])
-            if (cell?.TryExchangeShine(itemType) is { } piece && mayShoot(piece)) pieces.Add(piece);
+        var pieces = manager.Cells.Select(cell => cell.TryExchangeShine(itemType)).OfType<EliminateItem>().Where(piece => mayShoot(piece)).ToList();
         return pieces.Count == 0 ? null : Scene.Random.Pick(pieces);
     }
 
@@ -95,7 +93,7 @@ public sealed partial class EliminateReact
         if (beam is null) yield break;
         ShowHead(false);
         foreach (var trail in beam.GetAll<ParticleSystem>()) trail.Stop(); // what is in the air still fades
-        for (float delay = BeamReleaseDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(BeamReleaseDelay);
         ShowHead(true);
         manager.ReleaseEffect(beam);
 
@@ -138,7 +136,7 @@ public sealed partial class EliminateReact
         CountAndShowSyntheticPop(type, cell.Object.Position);
         piece.SetPop(true);
         ExchangeDestroyItem(piece, shooting.ReactionIndex, out var flight);
-        cell.ReplaceItem(special, true, false, true);
+        cell.ReplaceItem(special, shouldReset: true);
         LightUp(shooting, special, flight);
         special.ExchangeShine();
         if (shooting.SpreadsGrass) cell.SpreadGrass();
@@ -181,7 +179,7 @@ public sealed partial class EliminateReact
             cells.Add(hit.Grid);
         }
         foreach (var lit in shooting.Lit) EndGlow(lit, shooting.Colour);
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        TargetFlyReaction(flights);
         if (cells.Count > 0) DestroyInfluenceItems([.. cells], shooting.Info, fallLock, shooting.Colour);
         ShowColourCount(shooting, cells.Count, ballCell);
     }
@@ -205,10 +203,10 @@ public sealed partial class EliminateReact
             if (lit.Flight is { } flight)
             {
                 if (GetTypeCollector(flight.targetType) is { } collector) CollectFlyReaction(flight, collector);
-                else TargetFlyReaction([flight], false);
+                else TargetFlyReaction([flight]);
             }
             if (i == shooting.Lit.Count - 1) break;
-            for (float wait = gap; wait > 0; wait -= Scene.Clock.StepTime) yield return Wait.Step;
+            if (gap > 0) yield return Wait.Seconds(gap);
         }
         for (float left = MaxFiringTime; firing > 0 && left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
 
@@ -220,7 +218,7 @@ public sealed partial class EliminateReact
             {
                 firing++;
                 special.ExchangeShine();
-                StartRoutine(DelayPropReaction(-1, react, true, false, shooting.ReactionIndex, () => firing--));
+                StartRoutine(DelayPropReaction(-1, react, isExchangeReact: true, reactionIndex: shooting.ReactionIndex, onComplete: () => firing--));
             }
             cell.GetParentPage().OnGridDestroy(cell.hIndex, cell.wIndex);
         }
@@ -270,7 +268,7 @@ public sealed partial class EliminateReact
     /// <summary>An effect that stays until it is released.</summary>
     private SceneObject? ShowAt(string effectName, Vector3 position)
     {
-        if (manager.GetEffect(effectName, false) is not { } effect) return null;
+        if (manager.GetEffect(effectName) is not { } effect) return null;
         effect.Position = position;
         effect.SetActive(true);
         return effect;

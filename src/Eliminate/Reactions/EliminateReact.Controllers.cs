@@ -25,11 +25,11 @@ public sealed partial class EliminateReact
         flight.flyType = flyType;
         bool countedAtOnce = false;
         if (GetTypeCollector(targetType) is { } collector) CollectFlyReaction(flight, collector);
-        else if (flyType != EliminateFlyType.None && manager.IsTarget(targetType)) TargetFlyReaction([flight], false);
+        else if (flyType != EliminateFlyType.None && manager.IsTarget(targetType)) TargetFlyReaction([flight]);
         else if (itemController.StepAdd() is > 0 and var moves) StepAddFlyReaction(itemController.GetContainGrid()!.Object.Position, itemController.itemType, moves);
         else
         {
-            manager.FreshTarget(targetType, -1, false);
+            manager.FreshTarget(targetType, -1);
             countedAtOnce = true;
         }
         if (countedAtOnce || itemController.playParticleWhenTargetFly)
@@ -44,14 +44,14 @@ public sealed partial class EliminateReact
         if (!manager.IsTarget(EliminateItemType.Letter)) return;
         var flight = new FlyInfo().SetFlyInfo(letter, EliminateItemType.Letter, -1, EliminateItemType.None);
         flight.flyType = letter.FlyTypeOnDestroy();
-        TargetFlyReaction([flight], false);
+        TargetFlyReaction([flight]);
     }
 
     /// <summary>A full rocket flies off and takes the topmost item of every cell before it.</summary>
     public IEnumerator<Wait> CollectRocketLaunch(EliminateItem rocketItem)
     {
         var (direction, type, position, cell) = (rocketItem.RocketDirection, rocketItem.itemType, rocketItem.Object.Position, rocketItem.GetContainGrid()!);
-        for (float delay = RocketDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(RocketDelay);
         if (manager.GetCurrentGrids() is not { } grids || direction == EliminateDirection.None) yield break;
 
         // Its tail stands below or to the right of its own cell.
@@ -67,13 +67,13 @@ public sealed partial class EliminateReact
         }
         manager.ShakeScreen(ScreenShakeArea.Rocket);
 
-        var effect = manager.GetEffect(EliminateConstant.PARTICLE_COLLECT_ROCKET, true);
+        var effect = manager.GetEffect(EliminateConstant.PARTICLE_COLLECT_ROCKET, shouldActive: true);
         if (effect is not null) effect.Position = position;
         var picture = effect?.Find($"{type}");
         picture?.SetActive(true);
         picture?.Get<Animator>()?.Play("shoot");
         var rocket = picture?.Find("rotate/anima");
-        for (float delay = RocketDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(RocketDelay);
 
         while (ahead.Count > 0 || Travelled() < RocketFlight)
         {
@@ -96,6 +96,6 @@ public sealed partial class EliminateReact
         var flights = new List<FlyInfo>();
         DestroyOneItemDefinitely(Array.FindLast(cell.items, item => item is not null), flights, true, ReactionCount());
         cell.ForceSetFallLockCountDown(RocketDelay);
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        TargetFlyReaction(flights);
     }
 }

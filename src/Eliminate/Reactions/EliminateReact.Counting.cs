@@ -51,13 +51,13 @@ public sealed partial class EliminateReact
         if (hit.Collector is { } collector) CollectFlyReaction(hit.Flight!, collector);
         else if (hit.Flight is { } flight)
         {
-            if (flights is null) TargetFlyReaction([flight], false);
+            if (flights is null) TargetFlyReaction([flight]);
             else flights.Add(flight);
         }
         else if (hit.StepAdd > 0) StepAddFlyReaction(hit.Grid.Object.Position, hit.Type, hit.StepAdd);
         else
         {
-            manager.FreshTarget(hit.TargetType, count, false);
+            manager.FreshTarget(hit.TargetType, count);
             return true;
         }
         return false;

@@ -5,19 +5,13 @@ namespace EliminateModule;
 /// <summary>Cells that take pieces of their colour, and bags that take a colour when they are hit.</summary>
 public sealed partial class EliminateReact
 {
-    private static readonly EliminateItemType[] matchTypes =
-    [
-        EliminateItemType.Match1, EliminateItemType.Match2, EliminateItemType.Match3,
-        EliminateItemType.Match4, EliminateItemType.Match5, EliminateItemType.Match6,
-    ];
-
     private int[] dyeRates = [1, 1, 1, 1, 1, 0];
     private int dyeRateTotalCount;
 
     public void CheckGridDyeAtFirst()
     {
-        foreach (var cell in manager.GetCurrentGrids() ?? new EliminateGrid?[0, 0])
-            if (cell?.DyeItem() is { } item) GridDye(item);
+        foreach (var cell in manager.Cells)
+            if (cell.DyeItem() is { } item) GridDye(item);
     }
 
     /// <summary>A cell takes the piece that it was waiting for.</summary>
@@ -27,7 +21,7 @@ public sealed partial class EliminateReact
         manager.PlaySound(EliminateItemType.Cherry, item.Object.Position, true, item.lifeIndex);
         var flight = new FlyInfo().SetFlyInfo(item, EliminateItemType.Cherry, -1, EliminateItemType.None);
         item.NormalDestroy(isTarget, ReactionCount(), true, EliminateItemType.All, 0.1f);
-        if (isTarget) TargetFlyReaction([flight], false);
+        if (isTarget) TargetFlyReaction([flight]);
     }
 
     /// <summary>The colours of dye bags are as frequent as the level says, else as its first spawner's pieces.</summary>
@@ -36,7 +30,7 @@ public sealed partial class EliminateReact
         var spawner = levelData.pages.FirstOrDefault()?.grids.SelectMany(cell => cell.spawners).FirstOrDefault(spawner => spawner.itemTypes.Length > 0);
         if (levelData.useDyeRate) dyeRates = levelData.dyeRates;
         else if (spawner is not null)
-            dyeRates = Array.ConvertAll(matchTypes, colour => Array.IndexOf(spawner.itemTypes, colour) is >= 0 and var i && i < spawner.rates.Length ? spawner.rates[i] : 0);
+            dyeRates = Array.ConvertAll(ItemKinds.Colours, colour => Array.IndexOf(spawner.itemTypes, colour) is >= 0 and var i && i < spawner.rates.Length ? spawner.rates[i] : 0);
         else dyeRates = [1, 1, 1, 1, 1, 0];
         dyeRateTotalCount = dyeRates.Sum(rate => Math.Max(rate, 0));
     }
@@ -48,7 +42,7 @@ public sealed partial class EliminateReact
     {
         var bag = new HeldItem(dyeItem);
         dyeItem.LockItem();
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         if (!bag.Same) yield break;
         dyeItem.UnLockItem();
         ReactionDyeItem(dyeItem, reactionIndex);
@@ -59,16 +53,16 @@ public sealed partial class EliminateReact
     {
         var flights = new List<FlyInfo>();
         NormalDestroyItem(dyeItem, DrawDyeColour(), -1, flights, reactionIndex, 0.1f);
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        TargetFlyReaction(flights);
     }
 
     /// <summary>A colour, as likely as the level says. With one to avoid, that comes only when the draw leaves no other.</summary>
     private EliminateItemType DrawDyeColour(EliminateItemType avoided = EliminateItemType.None)
     {
         int draw = Scene.Random.Below(dyeRateTotalCount + 1);
-        for (int i = 0; i < matchTypes.Length && i < dyeRates.Length; i++)
-            if (dyeRates[i] > 0 && (draw -= dyeRates[i]) <= 0 && matchTypes[i] != avoided) return matchTypes[i];
-        return matchTypes[Math.Max(Array.FindIndex(dyeRates, rate => rate > 0), 0)];
+        for (int i = 0; i < ItemKinds.Colours.Length && i < dyeRates.Length; i++)
+            if (dyeRates[i] > 0 && (draw -= dyeRates[i]) <= 0 && ItemKinds.Colours[i] != avoided) return ItemKinds.Colours[i];
+        return ItemKinds.Colours[Math.Max(Array.FindIndex(dyeRates, rate => rate > 0), 0)];
     }
 
     /// <summary>A plain hit of one item. Target copies go into <paramref name="flyList"/> for the caller to fly.</summary>

@@ -20,7 +20,7 @@ public sealed partial class EliminateReact
         int left = firing.Count;
         if (left == 0) onComplete?.Invoke();
         foreach (var react in firing)
-            StartRoutine(DelayPropReaction(stagger > 0 ? Scene.Random.Between(0, stagger) : -1, react, false, false, -1, () =>
+            StartRoutine(DelayPropReaction(stagger > 0 ? Scene.Random.Between(0, stagger) : -1, react, onComplete: () =>
             {
                 if (--left == 0) onComplete?.Invoke();
             }));
@@ -32,13 +32,13 @@ public sealed partial class EliminateReact
     /// <param name="isStepToProp">It was made from a move left at the win: scored, but no further step of a chain.</param>
     /// <param name="reactionIndex">For a bomb; the others take their own.</param>
     /// <param name="onComplete">Called once, also when there is nothing left to fire.</param>
-    public IEnumerator<Wait> DelayPropReaction(float delay, EliminateReactInfo react, bool isExchangeReact, bool isStepToProp, int reactionIndex, Action? onComplete)
+    public IEnumerator<Wait> DelayPropReaction(float delay, EliminateReactInfo react, bool isExchangeReact = false, bool isStepToProp = false, int reactionIndex = -1, Action? onComplete = null)
     {
         var special = new HeldItem(react.propItem!);
         HeldItem? partner = react.mixItem is { } mixItem ? new HeldItem(mixItem) : null;
         special.Item.LockItem();
         partner?.Item.LockItem();
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
 
         if (partner is { Same: true }) partner.Value.Item.UnLockItem();
         if (special.Same)
@@ -112,7 +112,7 @@ public sealed partial class EliminateReact
         // The pieces above wait too, or they would fall into the two while these gather force.
         cell.FallLockCountDown(LineBombDelay);
         partnerCell?.FallLockCountDown(LineBombDelay);
-        for (float delay = LineBombDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(LineBombDelay);
 
         manager.ShakeScreen(ScreenShakeArea.BombLine);
         var lineDone = After(6, onComplete);
@@ -185,6 +185,6 @@ public sealed partial class EliminateReact
             else coins.Add(new FlyInfo().SetFlyInfo(position + CoinRise * Vector3.UnitY, Vector3.One, Vector3.Zero,
                 EliminateItemType.Coin, EliminateFlyType.TargetPop, (2 * i + 1) * BonusStagger / 2));
         }
-        if (coins.Count > 0) TargetFlyReaction([.. coins], false);
+        TargetFlyReaction(coins);
     }
 }

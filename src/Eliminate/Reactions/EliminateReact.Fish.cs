@@ -18,7 +18,7 @@ public sealed partial class EliminateReact
             return;
         }
         if (fishBowl.GetContainGrid() is not { } cell) return;
-        var free = neighbors.Select(side => cell.Neighbor(side.H, side.W)).OfType<EliminateGrid>().Where(IsFreeBowl).ToArray();
+        var free = EliminateGrid.Sides.Select(cell.Neighbor).OfType<EliminateGrid>().Where(IsFreeBowl).ToArray();
         if (free.Length > 0)
         {
             var next = Scene.Random.Pick(free);
@@ -41,7 +41,7 @@ public sealed partial class EliminateReact
     private void CollectOneFish(EliminateFish fish)
     {
         if (manager.IsTarget(EliminateItemType.Fish))
-            TargetFlyReaction([new FlyInfo().SetFlyInfo(fish.Object.Position, Vector3.One, Vector3.Zero, EliminateItemType.Fish, EliminateFlyType.TargetPop, -1)], false);
+            TargetFlyReaction([new FlyInfo().SetFlyInfo(fish.Object.Position, Vector3.One, Vector3.Zero, EliminateItemType.Fish, EliminateFlyType.TargetPop, -1)]);
         fish.Object.Destroy();
     }
 }

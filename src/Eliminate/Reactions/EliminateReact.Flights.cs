@@ -40,7 +40,7 @@ public sealed partial class EliminateReact
             return;
         }
         var onStep = Flight(copy, Land);
-        manager.BesierMove(copy, start, corner, end, 2.5f, flyItem.delay, false, 1, 0, (isComplete, _, _) => onStep(isComplete), true, 4, -1.2f, true);
+        manager.BesierMove(copy, start, corner, end, 2.5f, flyItem.delay, onComplete: (isComplete, _, _) => onStep(isComplete), shouldPlayTargetFlySound: true);
 
         void Land()
         {
@@ -53,11 +53,11 @@ public sealed partial class EliminateReact
     {
         var hit = new Hit(this, collector);
         if (!collector.CollectDestroy(hit.IsTarget)) return;
-        if (hit is { IsTarget: true, Flight: { } flight }) TargetFlyReaction([flight], false);
+        if (hit is { IsTarget: true, Flight: { } flight }) TargetFlyReaction([flight]);
         else
         {
             ShowBaseParticle(hit.EffectName, hit.Position);
-            manager.FreshTarget(hit.TargetType, -1, false);
+            manager.FreshTarget(hit.TargetType, -1);
         }
         manager.PlaySound(collector.itemType, hit.Position, true, -1);
         hit.Grid.FallLockCountDown(EliminateMoveConfig.Instance.itemDestroyLockGridFall);
@@ -67,16 +67,17 @@ public sealed partial class EliminateReact
     /// <summary>Flies copies to the display. What has no place there is dropped without a count.</summary>
     /// <param name="flyItems">The copies, in the order of their pieces.</param>
     /// <param name="gradientCorner">The copies of one match fan out.</param>
-    public void TargetFlyReaction(FlyInfo[] flyItems, bool gradientCorner)
+    public void TargetFlyReaction(IReadOnlyList<FlyInfo> flyItems, bool gradientCorner = false)
     {
+        if (flyItems.Count == 0) return;
         somethingFlying = true;
         float left = manager.GetGridPosition(0, 0).X;
-        for (int i = 0; i < flyItems.Length; i++)
+        for (int i = 0; i < flyItems.Count; i++)
         {
             var record = flyItems[i];
             var type = record.targetType;
             if (!manager.GetTargetInfo(type, out var slot, out _, out _)) continue;
-            manager.FreshTarget(type, 1, true);
+            manager.FreshTarget(type, 1, isPreFrush: true);
             if (TakeCopy(type, record.subType) is not { } copy)
             {
                 Land();
@@ -95,8 +96,8 @@ public sealed partial class EliminateReact
 
             void Land()
             {
-                manager.FreshTarget(type, -1, true);
-                manager.FreshTarget(type, -1, false);
+                manager.FreshTarget(type, -1, isPreFrush: true);
+                manager.FreshTarget(type, -1);
             }
         }
     }
@@ -150,13 +151,13 @@ public sealed partial class EliminateReact
         var flight = new FlyInfo().SetFlyInfo(generateItem, targetTpye, -1, EliminateItemType.None);
         if (targetTpye == EliminateItemType.Train && generateItem.Object.GetAll<EliminateRandonSprite>() is [{ } load, ..])
             flight.sprite = load.Get<SpriteRenderer>()?.Sprite;
-        TargetFlyReaction([flight], false);
+        TargetFlyReaction([flight]);
     }
 
     private SceneObject? TakeCopy(EliminateItemType type, EliminateItemType subType)
     {
         string name = EliminateConstant.GetFlyItemName(type, subType, FlyType.Target);
-        return name.Length == 0 ? null : manager.GetEffect(name, true);
+        return name.Length == 0 ? null : manager.GetEffect(name, shouldActive: true);
     }
 
     /// <summary>What a flight calls in every step: the board counts as busy until the copy has landed and is back in the pool.</summary>

@@ -17,7 +17,7 @@ public sealed partial class EliminateReact
     private SceneObject? TakeGeneratedCopy(EliminateItemType type, float scale = 1)
     {
         string name = type == Missle ? EliminateConstant.GENERATE_FLY_MISSLE : EliminateConstant.GetFlyItemName(type, None, FlyType.Generate);
-        if (name.Length == 0 || manager.GetEffect(name, false) is not { } copy) return null;
+        if (name.Length == 0 || manager.GetEffect(name) is not { } copy) return null;
         (copy.LocalScale, copy.Angles) = (new Vector3(scale, scale, 1), Vector3.Zero); // earlier flights have turned it
         return copy;
     }
@@ -26,8 +26,7 @@ public sealed partial class EliminateReact
     private void Throw(SceneObject copy, Vector3 start, Vector3 end, Action<bool> onStep, float delay = -1, float cornerScale = 1)
     {
         var corner = new Vector3((start.X + end.X) / 2, MathF.Max(start.Y, end.Y) + ArcHeight, 0);
-        manager.BesierMove(copy, start, corner, end, EliminateMoveConfig.Instance.generateFlyTimeCost, delay, false, cornerScale, 0,
-            (isComplete, _, _) => onStep(isComplete), false, 4, -1.2f, true);
+        manager.BesierMove(copy, start, corner, end, EliminateMoveConfig.Instance.generateFlyTimeCost, delay, cornerScale: cornerScale, onComplete: (isComplete, _, _) => onStep(isComplete));
     }
 
     /// <summary>Throws an item into its cells, which wait for it.</summary>
@@ -47,7 +46,7 @@ public sealed partial class EliminateReact
         if (generatorType == Generator3) manager.PlaySound(EliminateSoundType.GeneratorCreateFly, startPosition);
         foreach (var cell in generateGrids)
         {
-            cell.MissleLock(true, false);
+            cell.MissleLock(true, record: false);
             cell.GenerateLock(true);
             cell.FallLockCountDown(float.MaxValue);
         }
@@ -56,7 +55,7 @@ public sealed partial class EliminateReact
 
         void Land()
         {
-            foreach (var cell in generateGrids) cell.MissleLock(false, false);
+            foreach (var cell in generateGrids) cell.MissleLock(false, record: false);
             GenerateOneItem(generateType, listenerType, generateGrids);
             foreach (var cell in generateGrids)
             {
@@ -69,17 +68,17 @@ public sealed partial class EliminateReact
     /// <summary>Puts a new item into its cells, in place of what stands there. One that finds no room counts as done, or the level could not be won.</summary>
     public void GenerateOneItem(EliminateItemType generateType, EliminateItemType listenerType, EliminateGrid[] generateGrids)
     {
-        if (generateType == None || manager.GetCurrentPage() is not { } page || page.TakeItem(generateType) is not { } item) return;
+        if (generateType == None || manager.GetCurrentPage() is not { } page || manager.TakeItem(generateType) is not { } item) return;
         var flights = new List<FlyInfo>();
         if (listenerType != None) LandOnCells(page, item, listenerType, generateGrids, flights);
         else if (MakeRoom(generateGrids[0], item.layer, flights)) Land(item, generateGrids[0]);
         else CountAsDone(item, generateGrids[0], flights);
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        TargetFlyReaction(flights);
     }
 
     private void Land(EliminateItem item, EliminateGrid cell)
     {
-        cell.ReplaceItem(item, true, false, true);
+        cell.ReplaceItem(item, shouldReset: true);
         manager.OnOneItemGenerateDone();
         ShowBaseParticle(EliminateConstant.PARTICLE_GENERATE, cell.Object.Position);
         if (cell.DyeItem() is { } dyed) manager.GridDye(dyed);
@@ -93,8 +92,8 @@ public sealed partial class EliminateReact
         if (manager.GetItemTemplate(listenerType) is { layer: var layer } && Array.TrueForAll(cells, cell => CanMakeRoom(cell, layer)))
             foreach (var cell in cells)
             {
-                if (!MakeRoom(cell, layer, flights) || page.TakeItem(listenerType) is not { } listener) continue;
-                cell.ReplaceItem(listener, true, true, true);
+                if (!MakeRoom(cell, layer, flights) || manager.TakeItem(listenerType) is not { } listener) continue;
+                cell.ReplaceItem(listener, shouldReset: true);
                 listener.SetItemController(controller);
                 listeners.Add(listener);
             }
@@ -125,7 +124,7 @@ public sealed partial class EliminateReact
         var flight = new FlyInfo().SetFlyInfo(cell.Object.Position, Vector3.One, Vector3.Zero, type, EliminateFlyType.TargetNormal, -1);
         if (GetTypeCollector(type) is { } collector) CollectFlyReaction(flight, collector);
         else if (item.FlyTypeOnDestroy() != EliminateFlyType.None && manager.IsTarget(type)) flights.Add(flight);
-        else manager.FreshTarget(type, -1, false);
+        else manager.FreshTarget(type, -1);
         manager.ReleaseItemInstance(item.Object, null, item.itemType);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class EliminateReact
     /// <summary>Lays thick ice around the generator, which covers two by two cells, and one cell further on every side.</summary>
     public IEnumerator<Wait> GenerateIce(EliminateGrid generatorGrid, float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         foreach (var cell in Around(generatorGrid, -2, 1, -1, 2))
             if (!Array.Exists(cell.items, item => item?.itemType == UnderGrass2)) Lay(UnderGrass2, cell);
     }
@@ -29,7 +29,7 @@ public sealed partial class EliminateReact
     /// <summary>Spreads jam over the jar's cell and those around it, also where there is some already.</summary>
     public IEnumerator<Wait> GenerateJam(EliminateGrid generatorGrid, float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         foreach (var cell in Around(generatorGrid, -1, 1, -1, 1)) Lay(Jam, cell);
         manager.RefreshJamShow();
     }
@@ -44,7 +44,7 @@ public sealed partial class EliminateReact
     /// <summary>One more to clear. It is counted first: what it replaces may have been the last.</summary>
     private void Lay(EliminateItemType type, EliminateGrid cell)
     {
-        manager.FreshTarget(type, 1, false);
+        manager.FreshTarget(type, 1);
         GenerateOneItem(type, None, [cell]);
     }
 
@@ -69,7 +69,7 @@ public sealed partial class EliminateReact
 
     private void Release(EliminateItemType generatorType, EliminateItemType type, Vector3 start, EliminateGrid? cell)
     {
-        if (cell is null) manager.FreshTarget(type, -1, false);
+        if (cell is null) manager.FreshTarget(type, -1);
         else GenerateOneItemFly(generatorType, type, None, start, [cell], TakeGeneratedCopy(type));
     }
 
@@ -106,14 +106,14 @@ public sealed partial class EliminateReact
     {
         if (manager.FindMostDestroyGrid(true, out _, MagicBottle) is not { } target) return;
         var end = target.Object.Position;
-        target.MissleLock(true, true);
+        target.MissleLock(true, record: true);
         manager.PlaySound(EliminateSoundType.GeneratorCreateFly, startPosition);
-        if (manager.GetEffect(EliminateConstant.PARTICLE_MAGIC_BOTTLE_TAIL, false) is { } drop) Throw(drop, startPosition, end, Flight(drop, Hit), DropDelay, 2);
+        if (manager.GetEffect(EliminateConstant.PARTICLE_MAGIC_BOTTLE_TAIL) is { } drop) Throw(drop, startPosition, end, Flight(drop, Hit), DropDelay, 2);
         else Hit();
 
         void Hit()
         {
-            target.MissleLock(false, true);
+            target.MissleLock(false, record: true);
             OnOneMissleFlyComplete(target, end, shouldSpreadGrass);
             ShowBaseParticle(EliminateConstant.PARTICLE_MAGIC_BOTTLE, end);
         }

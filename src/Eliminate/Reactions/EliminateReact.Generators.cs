@@ -58,8 +58,8 @@ public sealed partial class EliminateReact
     {
         left = Math.Max(left - thrown, 0);
         if (left > 0) return;
-        foreach (var cell in manager.GetCurrentGrids()!)
-            if (cell?.GetMatchItem() is { } item && item.itemType == generatorType) item.OnItemGenerateEnough();
+        foreach (var cell in manager.Cells)
+            if (cell.GetMatchItem() is { } item && item.itemType == generatorType) item.OnItemGenerateEnough();
     }
 
     /// <summary>Throws an item into the first of the cells that doesn't hold one of its type already, and takes that cell off the list. False without one.</summary>
@@ -87,13 +87,8 @@ public sealed partial class EliminateReact
     }
 
     /// <summary>The cells that take something new and for which nothing is bound, row by row from the bottom.</summary>
-    private List<EliminateGrid> CanGenerateGrids(Func<EliminateGrid, bool>? condition = null)
-    {
-        var cells = new List<EliminateGrid>();
-        foreach (var cell in manager.GetCurrentGrids() ?? new EliminateGrid?[0, 0])
-            if (cell is not null && cell.EnableGenerateItem() && !cell.IsMissleLock() && condition?.Invoke(cell) != false) cells.Add(cell);
-        return cells;
-    }
+    private List<EliminateGrid> CanGenerateGrids(Func<EliminateGrid, bool>? condition = null) =>
+        [.. manager.Cells.Where(cell => cell.EnableGenerateItem() && !cell.IsMissleLock() && condition?.Invoke(cell) != false)];
 
     /// <summary>In random order, but last those below something that has to fall to its exit: the nearer, the later.</summary>
     public List<EliminateGrid> SortGenerateGrids(List<EliminateGrid> canGenerateGrids)
@@ -107,9 +102,9 @@ public sealed partial class EliminateReact
     private int[,] GenerateGridWeights()
     {
         int[,] weights = new int[EliminateConstant.MAX_GRID_HEIGHT, EliminateConstant.MAX_GRID_WIDTH];
-        foreach (var cell in manager.GetCurrentGrids()!)
+        foreach (var cell in manager.Cells)
         {
-            if (cell?.GetMatchItem()?.itemType is not (DoughNut or DoughNut1 or Penguin or PenguinListener)) continue;
+            if (cell.GetMatchItem()?.itemType is not (DoughNut or DoughNut1 or Penguin or PenguinListener)) continue;
             for (int down = 1; cell.Neighbor(-down, 0) is { isFallFreezed: false } below; down++)
             {
                 // Over a gap the target is about to fall itself.

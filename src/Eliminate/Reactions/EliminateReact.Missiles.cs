@@ -108,7 +108,7 @@ public sealed partial class EliminateReact
         if (toG.GetTopCoverItem() is null && manager.Combine(toG.GetMatchItem(), null) is { reactType: not EliminateReactType.none } special)
         {
             if (shouldSpreadGrass) toG.SpreadGrass();
-            StartRoutine(DelayPropReaction(-1, special, false, false, -1, null));
+            StartRoutine(DelayPropReaction(-1, special));
             return;
         }
         if (!ShowsLightEffects) ShowBaseParticle(EliminateConstant.PARTICLE_MISSLE_HIT, targetPosition);
@@ -120,7 +120,7 @@ public sealed partial class EliminateReact
     private IEnumerator<Wait> DelayReleaseMissleFlyGO(SceneObject missle)
     {
         SetPartsActive(false); // its trail stays in the air for a while
-        for (float delay = MissleReleaseDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(MissleReleaseDelay);
         SetPartsActive(true);
         manager.ReleaseEffect(missle);
 
@@ -152,7 +152,7 @@ public sealed partial class EliminateReact
             if (!FindTarget()) return;
             react.ShowBaseParticle(EliminateConstant.PARTICLE_MISSLE_TARGET, end);
             manager.ShakeScreen(ScreenShakeArea.Missile);
-            missle = manager.GetEffect(copyName, false);
+            missle = manager.GetEffect(copyName);
             if (missle is null) Arrive();
             else flight = manager.MissleFly(fromG, end, missle, -1, load, OnFlying);
         }
@@ -166,7 +166,7 @@ public sealed partial class EliminateReact
                 return false;
             }
             target = found;
-            target.MissleLock(true, true);
+            target.MissleLock(true, record: true);
             end = react.MissleTargetPosition(target, load);
             return true;
         }
@@ -181,8 +181,8 @@ public sealed partial class EliminateReact
             react.somethingFlying = true;
             if (judged || rate <= SecondLook) return;
             judged = true;
-            target.MissleLock(false, true); // its own lock would count against the target
-            if (manager.CountOneGridPriority(target, IgnoreUnderGrass, load) >= priority) target.MissleLock(true, true);
+            target.MissleLock(false, record: true); // its own lock would count against the target
+            if (manager.CountOneGridPriority(target, IgnoreUnderGrass, load) >= priority) target.MissleLock(true, record: true);
             else ChangeTarget(speed);
         }
 
@@ -195,7 +195,7 @@ public sealed partial class EliminateReact
             float way = Vector2.Distance(new Vector2(start.X, start.Y), new Vector2(end.X, end.Y));
             var corner = start with { Z = 0 } + 0.8f * way * new Vector3(MathF.Cos(heading), MathF.Sin(heading), 0);
             float timeCost = (Vector3.Distance(start, corner) + Vector3.Distance(corner, end)) / MathF.Max(speed * 1.3f, 5);
-            manager.BesierMove(missle, start, corner, end, timeCost, -1, false, 1, 0, OnFlying, false, 1, 1, false);
+            manager.BesierMove(missle, start, corner, end, timeCost, -1, onComplete: OnFlying, speedScale: 1, speedAccelerate: 1, needCurve: false);
         }
 
         private void Arrive()
@@ -206,7 +206,7 @@ public sealed partial class EliminateReact
                 react.StartRoutine(react.DelayReleaseMissleFlyGO(missle));
             }
             onArrived(target, end);
-            target.MissleLock(false, true);
+            target.MissleLock(false, record: true);
         }
     }
 }

@@ -46,17 +46,17 @@ public sealed partial class EliminateReact
         {
             var flights = new List<FlyInfo>();
             DestroyOneItemDefinitely(old, flights, true, ReactionCount());
-            if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+            TargetFlyReaction(flights);
         }
         if (replaceGrid.GetMatchItem() is { dying: false } || TakeSpecial(propType) is not { } special) return;
 
         var position = replaceGrid.Object.Position;
-        replaceGrid.ReplaceItem(special, true, false, true);
+        replaceGrid.ReplaceItem(special, shouldReset: true);
         if (silence) ShowBaseParticle(EliminateConstant.PARTICLE_SYNTHETIC_SPECIAL, position);
         else
         {
             CountAndShowSyntheticPop(propType, position);
-            special.Born(true, true, false);
+            special.Born(isPropBorn: true, shouldLock: true, isBonusTime: false);
             var show = special.Object.Find("wave/show") ?? special.Object;
             ShowBaseParticle(sendEffects[propType], show.Position, special.Object)?.HidePropPart(special);
         }
@@ -119,7 +119,7 @@ public sealed partial class EliminateReact
     /// <summary>An event's carrier brings its specials. The board takes no input until they are in place.</summary>
     public void ActivitySendProp(ActivityPropSendShowStyle showStyle, EliminateItemType[] preProps, EliminateGrid[] grids)
     {
-        var carrier = manager.GetEffect(EliminateConstant.ACTIVITY_SEND_PROP, true);
+        var carrier = manager.GetEffect(EliminateConstant.ACTIVITY_SEND_PROP, shouldActive: true);
         if (carrier?.Get<EliminateActivitySend>() is not { } send)
         {
             manager.ReleaseEffect(carrier);
@@ -162,7 +162,7 @@ public sealed partial class EliminateReact
     private void OneVideoPropToGrid(EliminateGrid replaceGrid, EliminateItemType propType, Vector2 startScreenPosition)
     {
         var end = replaceGrid.Object.Position;
-        if (manager.GetEffect(EliminateConstant.GetFlyItemName(propType, EliminateItemType.None, FlyType.Target), false) is not { } copy)
+        if (manager.GetEffect(EliminateConstant.GetFlyItemName(propType, EliminateItemType.None, FlyType.Target)) is not { } copy)
         {
             Land();
             return;
@@ -171,7 +171,7 @@ public sealed partial class EliminateReact
         bool below = Scene.Random.Between(-1f, 1f) < 0;
         var corner = new Vector3((start.X + end.X) / 2, below ? start.Y - 2 : end.Y + 3.5f, 0);
         var onStep = Flight(copy, Land);
-        manager.BesierMove(copy, start, corner, end, 4, -1, false, 1, 0, (isComplete, _, _) => onStep(isComplete), false, 4, -1.2f, true);
+        manager.BesierMove(copy, start, corner, end, 4, -1, onComplete: (isComplete, _, _) => onStep(isComplete));
 
         void Land()
         {

@@ -21,7 +21,7 @@ public sealed partial class EliminateReact
 
     private IEnumerator<Wait> Refreshing(List<(HeldItem Piece, bool IsNew, EliminateGrid? To)> plan)
     {
-        for (float delay = ReshuffleDelay; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(ReshuffleDelay);
 
         // What still ran when the player shuffled may have destroyed pieces or made specials since.
         plan.RemoveAll(move => !(move.IsNew ? move.Piece.Same : move.Piece.Alive));

@@ -22,7 +22,7 @@ public sealed partial class EliminateReact
         yield return Wait.For(WindUp(delay));
         yield return Wait.For(RuinWave(center, ScreenShakeArea.TwoExchange, cell.ExistGrass() || partnerCell?.ExistGrass() == true, index));
         onComplete?.Invoke();
-        for (float left = RuinBallReleaseDelay; left > 0; left -= Scene.Clock.StepTime) yield return Wait.Step;
+        yield return Wait.Seconds(RuinBallReleaseDelay);
         manager.ReleaseEffect(effect);
     }
 
@@ -47,12 +47,10 @@ public sealed partial class EliminateReact
     private IEnumerator<Wait> RuinWave(Vector3 center, ScreenShakeArea shake, bool existGrass, int reactionIndex)
     {
         manager.PlaySound(EliminateSoundType.Bomb, center);
-        if (manager.GetCurrentGrids() is not { } grids) yield break;
-        var page = manager.GetCurrentPage()!;
+        if (manager.GetCurrentPage() is not { } page) yield break;
         var waiting = new List<(EliminateGrid Cell, float Delay, HeldItem? Held)>();
-        foreach (var cell in grids)
+        foreach (var cell in manager.Cells)
         {
-            if (cell is null) continue;
             var way = cell.Object.Position - center;
             HeldItem? held = cell.GetMatchItem() is { itemLock: false } piece ? new HeldItem(piece) : null;
             held?.Item.LockItem();
@@ -70,7 +68,7 @@ public sealed partial class EliminateReact
                 RuinCell(cell, existGrass, reactionIndex, flights);
             }
             waiting.RemoveAll(next => next.Delay <= time);
-            if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+            TargetFlyReaction(flights);
             somethingFlying = isReactionForDynamicStrategy = true;
             yield return Wait.Step;
         }
@@ -86,7 +84,7 @@ public sealed partial class EliminateReact
         foreach (var item in reached)
         {
             if (manager.Combine(item, null) is { reactType: not EliminateReactType.none } special)
-                StartRoutine(DelayPropReaction(-1, special, false, false, -1, null));
+                StartRoutine(DelayPropReaction(-1, special));
             else if (item.itemType != EliminateItemType.DyeBag) PropDestroyItem(item, EliminateItemType.Exchange, -1, flights, reactionIndex);
         }
         if (UncoveredDyeBag(cell) is { itemLock: false } bag) ReactionDyeItem(bag, reactionIndex);

@@ -3,8 +3,6 @@ namespace EliminateModule;
 /// <summary>Obstacles beside cleared cells.</summary>
 public sealed partial class EliminateReact
 {
-    private static readonly (int H, int W)[] neighbors = [(1, 0), (-1, 0), (0, 1), (0, -1)];
-
     /// <summary>Items of several cells that are hit once, however many of their cells lie beside the match.</summary>
     private static readonly HashSet<EliminateItemType> hitOnce =
         [EliminateItemType.IcecreamListener, EliminateItemType.GrassPackListener, EliminateItemType.DiaperListener, EliminateItemType.TrainPathListener];
@@ -18,19 +16,18 @@ public sealed partial class EliminateReact
     /// <param name="reactItemType">The colour of a match.</param>
     public void DestroyInfluenceItems(EliminateGrid[] destroyGrids, EliminateReactInfo reactInfo, float lockDelay, EliminateItemType reactItemType)
     {
-        if (manager.GetCurrentGrids() is not { } grids) return;
         Array.Clear(isDestroyInfluenceGrids);
         foreach (var cell in destroyGrids)
-            foreach (var (dh, dw) in neighbors)
-                if (IsOnPage(cell.hIndex + dh, cell.wIndex + dw)) isDestroyInfluenceGrids[cell.hIndex + dh, cell.wIndex + dw] = true;
+            foreach (var side in EliminateGrid.Sides)
+                if (cell.Neighbor(side) is { } beside) isDestroyInfluenceGrids[beside.hIndex, beside.wIndex] = true;
         foreach (var cell in destroyGrids) isDestroyInfluenceGrids[cell.hIndex, cell.wIndex] = false;
 
         var (type, byMatch) = SideHit(reactInfo, reactItemType);
         var controllers = new HashSet<EliminateItem>();
         var reached = new List<EliminateItem>();
-        foreach (var cell in grids)
+        foreach (var cell in manager.Cells)
         {
-            if (cell is null || !isDestroyInfluenceGrids[cell.hIndex, cell.wIndex]) continue;
+            if (!isDestroyInfluenceGrids[cell.hIndex, cell.wIndex]) continue;
             foreach (var item in byMatch ? cell.TryEliminateInfluenceDestroy(type) : cell.TryPropInfluenceDestroy(type))
                 if (!hitOnce.Contains(item.itemType) || item.GetItemController() is not { } controller || controllers.Add(controller)) reached.Add(item);
         }
@@ -44,7 +41,7 @@ public sealed partial class EliminateReact
             if (lockDelay > 0) cell.FallLockCountDown(lockDelay);
             else cell.ForceSetFallLockCountDown(lockDelay);
         }
-        if (flights.Count > 0) TargetFlyReaction([.. flights], false);
+        TargetFlyReaction(flights);
     }
 
     private static (EliminateItemType Type, bool ByMatch) SideHit(EliminateReactInfo react, EliminateItemType colour) => react.reactType switch

@@ -58,10 +58,9 @@ public sealed partial class EliminateReact
     {
         if (second == EliminateDirection.None) return [.. cells.Select(cell => new[] { cell })];
         var (places, free) = (new List<EliminateGrid[]>(), cells.ToHashSet());
-        var (dh, dw) = EliminateGrid.Offset(second);
         foreach (var cell in cells)
         {
-            if (!free.Contains(cell) || cell.ExistClapBoard(second) || cell.Neighbor(dh, dw) is not { } other || !free.Remove(other)) continue;
+            if (!free.Contains(cell) || cell.ExistClapBoard(second) || cell.Neighbor(second) is not { } other || !free.Remove(other)) continue;
             free.Remove(cell);
             places.Add([cell, other]);
         }

@@ -7,8 +7,6 @@ public sealed partial class EliminateReact
 {
     private const float UnpackStep = 0.05f;
 
-    private static readonly EliminateDirection[] sides = [EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Right, EliminateDirection.Left];
-
     /// <summary>When one of the cells has grass, all of them get it, save under covers.</summary>
     public void GrassSpread(EliminateGrid[] spreadGrids)
     {
@@ -34,7 +32,7 @@ public sealed partial class EliminateReact
                     grids[h, w]?.SpreadGrass();
                 }
             if (!onPage) yield break;
-            for (float wait = UnpackStep; wait > 0; wait -= Scene.Clock.StepTime) yield return Wait.Step;
+            yield return Wait.Seconds(UnpackStep);
         }
     }
 
@@ -48,26 +46,17 @@ public sealed partial class EliminateReact
     /// <summary>Takes one of the cells beside the obstacle, each as likely; none when there is none. It is one more to clear.</summary>
     private EliminateGrid? Spread(EliminateItemType type, EliminateSoundType sound, Func<EliminateGrid, bool> holds, Func<EliminateGrid, EliminateDirection, EliminateGrid, bool> reaches)
     {
-        if (manager.GetCurrentGrids() is not { } grids) return null;
         var free = new HashSet<EliminateGrid>();
-        foreach (var from in grids)
-            if (from is not null && holds(from))
-                foreach (var side in sides)
-                {
-                    var (dh, dw) = EliminateGrid.Offset(side);
-                    if (from.Neighbor(dh, dw) is { } cell && !holds(cell) && reaches(from, side, cell)) free.Add(cell);
-                }
+        foreach (var from in manager.Cells.Where(holds))
+            foreach (var side in EliminateGrid.Sides)
+                if (from.Neighbor(side) is { } cell && !holds(cell) && reaches(from, side, cell)) free.Add(cell);
         if (free.Count == 0) return null;
 
         var target = Scene.Random.Pick([.. free.OrderBy(cell => cell.hIndex).ThenBy(cell => cell.wIndex)]);
-        if (manager.GetItemInstance(EliminateConstant.GetItemAssetName(type, manager.IsBabyItemType(type)), type)?.Get<EliminateItem>() is not { } piece)
-        {
-            manager.MinusItemCount(type);
-            return null;
-        }
-        target.Born(piece, piece.layer, false, false);
+        if (manager.TakeItem(type) is not { } piece) return null;
+        target.Born(piece, piece.layer, isPropBorn: false, shouldLock: false);
         manager.PlaySound(sound, target.Object.Position);
-        manager.FreshTarget(type, 1, false);
+        manager.FreshTarget(type, 1);
         return target;
     }
 }

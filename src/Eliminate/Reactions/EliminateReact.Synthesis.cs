@@ -103,13 +103,7 @@ public sealed partial class EliminateReact
         onComplete?.Invoke();
     }
 
-    private EliminateItem? TakeSpecial(EliminateItemType type)
-    {
-        if (!birthEffects.ContainsKey(type)) return null;
-        if (manager.GetItemInstance(EliminateConstant.GetItemAssetName(type, false), type)?.Get<EliminateItem>() is { } special) return special;
-        manager.MinusItemCount(type);
-        return null;
-    }
+    private EliminateItem? TakeSpecial(EliminateItemType type) => birthEffects.ContainsKey(type) ? manager.TakeItem(type) : null;
 
     private void BearSpecial(EliminateItem special, EliminateGrid cell)
     {
@@ -120,7 +114,7 @@ public sealed partial class EliminateReact
             old.ForceDestroy(-1, -1);
         }
         manager.PlaySound(EliminateSoundType.Synthetic, cell.Object.Position);
-        cell.Born(special, special.layer, true, true);
+        cell.Born(special, special.layer, isPropBorn: true, shouldLock: true);
     }
 
     /// <summary>Clears the matched pieces with what a match reaches in their cells.</summary>
@@ -145,7 +139,7 @@ public sealed partial class EliminateReact
         foreach (var cell in clearing.MatchCells) cell.GetParentPage().OnGridDestroy(cell.hIndex, cell.wIndex);
         GrassSpread([.. clearing.MatchCells]);
         destroyGrids = [.. clearing.DestroyedCells];
-        if (clearing.Flights.Count > 0) TargetFlyReaction([.. clearing.Flights], true);
+        TargetFlyReaction(clearing.Flights, gradientCorner: true);
         if (wasBalloon) WaterBalloonReaction(bornPiece!);
 
         var popPosition = react.syntheticGrid?.Object.Position ?? clearing.PopPosition;

@@ -15,7 +15,6 @@ public sealed partial class EliminateReact
     /// <param name="centerW">The centre's column.</param>
     public void DestroyCoveredClapBoards(int[,] coverMap, float[] delays, int centerH, int centerW)
     {
-        if (manager.GetCurrentGrids() is not { } grids) return;
         Array.Clear(propCoveredOutRangeArea);
         for (int i = 0; i < coverMap.GetLength(0); i++)
         {
@@ -24,8 +23,8 @@ public sealed partial class EliminateReact
             (propCoveredOutRangeArea[h, w], propCoveredOutRangeDelay[h, w]) = (true, delays[i]);
         }
         var walls = new List<(EliminateGrid Grid, List<int> Sides, float Delay)>();
-        foreach (var cell in grids)
-            if (cell is not null && propCoveredOutRangeArea[cell.hIndex + 1, cell.wIndex + 1] && cell.CoveredClapBoard(propCoveredOutRangeArea) is { Count: > 0 } sides)
+        foreach (var cell in manager.Cells)
+            if (propCoveredOutRangeArea[cell.hIndex + 1, cell.wIndex + 1] && cell.CoveredClapBoard(propCoveredOutRangeArea) is { Count: > 0 } sides)
                 walls.Add((cell, sides, propCoveredOutRangeDelay[cell.hIndex + 1, cell.wIndex + 1]));
         if (walls.Count > 0) StartRoutine(DelayDestroyClapboard(walls));
     }

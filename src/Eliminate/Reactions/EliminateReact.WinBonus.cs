@@ -24,15 +24,13 @@ public sealed partial class EliminateReact
     private bool isWinPropReact;
 
     /// <summary>Clears the flag.</summary>
-    public bool IsWinPropReact() => Take(ref isWinPropReact);
+    public bool IsWinPropReact() => isWinPropReact.Take();
 
     /// <summary>Turns moves into specials whose areas overlap as little as possible. The manager calls it until no move is left.</summary>
     public void SetInteractionToProps(bool[,] canGenerateMap)
     {
-        if (manager.GetCurrentGrids() is not { } grids) return;
-        var free = new List<BonusCell>();
-        foreach (var cell in grids)
-            if (cell is not null && canGenerateMap[cell.hIndex, cell.wIndex]) free.Add(new BonusCell(cell));
+        if (manager.GetCurrentPage() is null) return;
+        var free = manager.Cells.Where(cell => canGenerateMap[cell.hIndex, cell.wIndex]).Select(cell => new BonusCell(cell)).ToList();
 
         int moves = manager.GetInteractionCountDown();
         var batch = new List<(EliminateGrid Cell, BonusKind Kind)>();
@@ -67,7 +65,7 @@ public sealed partial class EliminateReact
         manager.MinusOneInteractionShow();
         var (start, end) = (manager.GetInteractionShowPosition(), replaceGrid.Object.Position);
         manager.PlaySound(EliminateSoundType.StepToProp, start);
-        if (manager.GetEffect(EliminateConstant.STEP_TO_PROP, true) is not { } token)
+        if (manager.GetEffect(EliminateConstant.STEP_TO_PROP, shouldActive: true) is not { } token)
         {
             PlaceBonusSpecial(delay, kind, replaceGrid);
             yield break;
@@ -91,24 +89,24 @@ public sealed partial class EliminateReact
         if (cell.GetMatchItem() is { } old)
         {
             if (manager.Combine(old, null) is { reactType: not EliminateReactType.none } waiting)
-                StartRoutine(DelayPropReaction(-1, waiting, false, false, -1, null));
+                StartRoutine(DelayPropReaction(-1, waiting));
             else old.ForceDestroy(-1, -1);
         }
         if (TakeSpecial(kind.Type) is not { } special) return;
-        cell.ReplaceItem(special, true, false, true);
+        cell.ReplaceItem(special, shouldReset: true);
         var position = cell.Object.Position;
         ShowBaseParticle(EliminateConstant.PARTICLE_TO_PROP, position, special.Object);
         manager.PlaySound(EliminateSoundType.Synthetic, position);
         CountAndShowSyntheticPop(kind.Type, position);
-        special.Born(true, false, true);
+        special.Born(isPropBorn: true, shouldLock: false, isBonusTime: true);
         var react = new EliminateReactInfo { propItem = special, reactType = kind.ReactType };
-        StartRoutine(DelayPropReaction(delay + BonusFireDelay, react, false, true, -1, null));
+        StartRoutine(DelayPropReaction(delay + BonusFireDelay, react, isStepToProp: true));
     }
 
     /// <summary>A coin flies to the bonus counter.</summary>
     public void AddOneBonusCount(Vector3 position, float index, float delay, bool shouldAddBonus)
     {
-        if (manager.GetEffect(EliminateConstant.GetFlyItemName(EliminateItemType.Coin, EliminateItemType.None, FlyType.Target), false) is not { } coin)
+        if (manager.GetEffect(EliminateConstant.GetFlyItemName(EliminateItemType.Coin, EliminateItemType.None, FlyType.Target)) is not { } coin)
         {
             Land();
             return;
@@ -128,15 +126,13 @@ public sealed partial class EliminateReact
     /// <summary>The coins that the specials on the board would still reach, for a player who does not wait for them.</summary>
     public int PropCoveredCoinCount()
     {
-        if (manager.GetCurrentGrids() is not { } grids) return 0;
         int count = 0;
         var visited = new HashSet<EliminateGrid>();
-        foreach (var from in grids)
+        foreach (var from in manager.Cells)
         {
-            if (from?.GetMatchItem() is not { dying: false } piece) continue;
+            if (from.GetMatchItem() is not { dying: false } piece) continue;
             if (Array.Find(bonusKinds, kind => kind.Type == piece.itemType) is { } special)
-                foreach (var cell in grids)
-                    if (cell is not null && special.Reaches(from, cell) && visited.Add(cell) && cell.GetMatchItem() is { itemType: EliminateItemType.Coin, dying: false }) count++;
+                count += manager.Cells.Count(cell => special.Reaches(from, cell) && visited.Add(cell) && cell.GetMatchItem() is { itemType: EliminateItemType.Coin, dying: false });
             visited.Add(from);
         }
         return count;

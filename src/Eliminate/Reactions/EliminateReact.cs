@@ -32,21 +32,21 @@ public sealed partial class EliminateReact : Component
     }
 
     /// <summary>Clears the flag.</summary>
-    public bool IsSomethingFlying() => lastSomethingFlying = Take(ref somethingFlying);
+    public bool IsSomethingFlying() => lastSomethingFlying = somethingFlying.Take();
 
     /// <summary>The last flight has landed since the flag was read.</summary>
     public bool IsLastSomethingFlyingAndCurrentNoFly() => lastSomethingFlying && !somethingFlying;
 
     /// <summary>Clears the flag.</summary>
-    public bool IsSwitching() => Take(ref switching);
+    public bool IsSwitching() => switching.Take();
 
     /// <summary>Clears the flag.</summary>
-    public bool IsSomthetingSynthetic() => Take(ref somethingSynthetic);
+    public bool IsSomthetingSynthetic() => somethingSynthetic.Take();
 
     /// <summary>True once, when the reactions of a move have ended.</summary>
     public bool IsReactingEnd()
     {
-        bool reacting = Take(ref isReactionForDynamicStrategy), reacted = isReactionForDynamicStrategyLastState;
+        bool reacting = isReactionForDynamicStrategy.Take(), reacted = isReactionForDynamicStrategyLastState;
         isReactionForDynamicStrategyLastState = reacting;
         return reacted && !reacting;
     }
@@ -62,7 +62,7 @@ public sealed partial class EliminateReact : Component
     public EliminateParticle? ShowBaseParticle(string effectResName, Vector3 pos, SceneObject? hook = null, float distance = -1, float oppositeDistance = -1,
         int syntheticCount = -1, EliminateItemType syntheticType = EliminateItemType.None, bool rightNowPlay = false, bool showAdditional = false, int lifeIndex = -1)
     {
-        if (effectResName.Length == 0 || manager.GetEffect(effectResName, false) is not { } copy) return null;
+        if (effectResName.Length == 0 || manager.GetEffect(effectResName) is not { } copy) return null;
         if (copy.Get<EliminateParticle>() is not { } effect)
         {
             manager.ReleaseEffect(copy);
@@ -83,14 +83,7 @@ public sealed partial class EliminateReact : Component
 
     public IEnumerator<Wait> DelayShowBaseParticle(string effectResName, Vector3 pos, SceneObject? hook, float distance, float oppositeDistance, int syntheticCount, float delay)
     {
-        for (; delay > 0; delay -= Scene.Clock.StepTime) yield return Wait.Step;
+        if (delay > 0) yield return Wait.Seconds(delay);
         ShowBaseParticle(effectResName, pos, hook, distance, oppositeDistance, syntheticCount);
-    }
-
-    private static bool Take(ref bool flag)
-    {
-        bool was = flag;
-        flag = false;
-        return was;
     }
 }

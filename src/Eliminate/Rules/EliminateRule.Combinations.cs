@@ -62,7 +62,7 @@ public sealed partial class EliminateRule
         {
             case exchangeBall when reaction.mixItem is { } partner:
                 var type = partner.GetItemType();
-                if (IsColour(type) || IsMiniGameItemType(type)) reaction.exchangeType = type;
+                if (type.IsColour() || IsMiniGameItemType(type)) reaction.exchangeType = type;
                 else reaction.reactType = none;
                 break;
             case exchangeBall:

@@ -20,7 +20,7 @@ public sealed partial class EliminateRule
         manager.TutoralAllShowGrids(out bool[,]? shown);
         bool[,] places = new bool[CellSet.Height, CellSet.Width];
         foreach (var grid in grids)
-            if (grid is not null && grid.GetTopCoverItem() is null && (grid.GetMatchItem() is not { } piece || IsColour(piece.itemType)))
+            if (grid is not null && grid.GetTopCoverItem() is null && (grid.GetMatchItem() is not { } piece || piece.itemType.IsColour()))
                 places[grid.hIndex, grid.wIndex] = shown?[grid.hIndex, grid.wIndex] != true;
         return places;
     }
@@ -56,7 +56,7 @@ public sealed partial class EliminateRule
         while (candidates.Count > 0)
         {
             var grid = Take(candidates[0]);
-            var neighbors = sides.Select(side => candidates.Find(candidate => candidate.Grid == grid.Neighbor(side))).OfType<RankedGrid>().ToList();
+            var neighbors = EliminateGrid.Sides.Select(side => candidates.Find(candidate => candidate.Grid == grid.Neighbor(side))).OfType<RankedGrid>().ToList();
             if (neighbors.Count == 0) continue;
             int weight = neighbors.Max(neighbor => neighbor.Weight);
             neighbors.RemoveAll(neighbor => neighbor.Weight != weight);
@@ -72,17 +72,10 @@ public sealed partial class EliminateRule
         }
     }
 
-    public int CountGridsPropBonus()
+    public int CountGridsPropBonus() => manager.Cells.Sum(grid => grid.GetMatchItem() is not { dying: false } piece ? 0 : piece.GetItemType() switch
     {
-        int bonus = 0;
-        foreach (var grid in manager.GetCurrentGrids() ?? new EliminateGrid?[0, 0])
-            if (grid?.GetMatchItem() is { dying: false } piece)
-                bonus += piece.GetItemType() switch
-                {
-                    Missle or Horizon or Vertical => 1,
-                    Bomb or Exchange => 2,
-                    _ => 0,
-                };
-        return bonus;
-    }
+        Missle or Horizon or Vertical => 1,
+        Bomb or Exchange => 2,
+        _ => 0,
+    });
 }

@@ -48,17 +48,17 @@ public sealed partial class EliminateRule
     {
         foreach (var grid in grids)
         {
-            if (grid?.GetMatchItem() is not { } piece || !IsSpecial(piece.GetItemType()) || grid.GetTopCoverItem() is not null) continue;
+            if (grid?.GetMatchItem() is not { } piece || !piece.GetItemType().IsSpecial() || grid.GetTopCoverItem() is not null) continue;
             if (piece.GetItemType() != Exchange)
             {
                 if (grid.CanDoubleTap()) return new() { otherGrids = [grid] };
                 continue;
             }
-            foreach (var side in sides)
+            foreach (var side in EliminateGrid.Sides)
             {
                 if (grid.Neighbor(side) is not { } partner || !partner.CanSwitch() || grid.ExistClapBoard(side)) continue;
                 var type = partner.GetMatchItem()!.GetItemType();
-                if (IsSpecial(type) || (IsColour(type) && partner.CanMatch())) return new() { switchFromGrid = grid, switchToGrid = partner, otherGrids = [partner] };
+                if (type.IsSpecial() || (type.IsColour() && partner.CanMatch())) return new() { switchFromGrid = grid, switchToGrid = partner, otherGrids = [partner] };
             }
         }
         return null;
@@ -66,5 +66,5 @@ public sealed partial class EliminateRule
 
     /// <summary>Whether a wall stands between two neighbouring cells.</summary>
     public bool IsStoppedByClapboard(EliminateGrid fromG, EliminateGrid toG) =>
-        Array.Exists(sides, side => EliminateGrid.Offset(side) == (toG.hIndex - fromG.hIndex, toG.wIndex - fromG.wIndex) && fromG.ExistClapBoard(side));
+        Array.Exists(EliminateGrid.Sides, side => EliminateGrid.Offset(side) == (toG.hIndex - fromG.hIndex, toG.wIndex - fromG.wIndex) && fromG.ExistClapBoard(side));
 }

@@ -38,7 +38,7 @@ public sealed partial class EliminateRule
         var matches = new List<EliminateReactInfo>();
         if (manager.GetCurrentGrids() is not { } grids || matchGrid.GetMatchItem() is not { } piece || !matchGrid.CanMatch()) return matches;
         var type = piece.GetItemType();
-        if (IsColour(type) || IsMiniGameItemType(type) || piece.itemType == EliminateItemType.WaterBalloon) FindMatches(type, grids, matches, matchGrid);
+        if (type.IsColour() || IsMiniGameItemType(type) || piece.itemType == EliminateItemType.WaterBalloon) FindMatches(type, grids, matches, matchGrid);
         return matches;
     }
 

@@ -47,7 +47,7 @@ public sealed partial class EliminateRule
         for (int h = 0; h < CellSet.Height; h++)
             for (int w = CellSet.Width - 1; w >= 0; w--)
             {
-                if (grids[h, w] is not { } grid || !CanShuffle(grid) || grid.GetMatchItem() is not { } piece || !IsColour(piece.itemType)) continue;
+                if (grids[h, w] is not { } grid || !CanShuffle(grid) || grid.GetMatchItem() is not { } piece || !piece.itemType.IsColour()) continue;
                 pieces[piece.GetItemType() - colours[0]].Add(piece);
                 cells |= CellSet.Of(h, w);
             }
@@ -94,8 +94,7 @@ public sealed partial class EliminateRule
     /// <summary>Hidden until it gets its cell, which also tells it from those on the board.</summary>
     private EliminateItem NewPiece(EliminateItemType colour)
     {
-        var piece = manager.GetItemInstance(EliminateConstant.GetItemAssetName(colour, manager.IsBabyItemType(colour)), colour)?.Get<EliminateItem>()
-            ?? throw new InvalidOperationException($"There is no piece for {colour}.");
+        var piece = manager.TakeItem(colour) ?? throw new InvalidOperationException($"There is no piece for {colour}.");
         piece.Object.SetActive(false);
         return piece;
     }

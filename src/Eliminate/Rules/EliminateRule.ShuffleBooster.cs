@@ -54,14 +54,14 @@ public sealed partial class EliminateRule
                 for (int w = CellSet.Width - 1; w >= 0; w--)
                 {
                     if (grids[h, w] is not { } grid || grid.GetMatchItem() is not { } piece) continue;
-                    if (!CanShuffle(grid) || !(IsColour(piece.itemType) || IsSpecial(piece.itemType)))
+                    if (!CanShuffle(grid) || !(piece.itemType.IsColour() || piece.itemType.IsSpecial()))
                     {
                         if (grid.CanMatch()) settled[h, w] = piece.GetItemType();
                         continue;
                     }
                     open |= CellSet.Of(h, w);
                     free.Add(new(grid));
-                    if (IsSpecial(piece.itemType)) specials.Add(piece);
+                    if (piece.itemType.IsSpecial()) specials.Add(piece);
                     else
                     {
                         pieces[piece.GetItemType() - colours[0]].Add(piece);
@@ -84,7 +84,7 @@ public sealed partial class EliminateRule
             foreach (var grid in grids)
                 if (grid is not null && values[grid.hIndex, grid.wIndex] > 0) reached.Enqueue(grid);
             while (reached.TryDequeue(out var grid))
-                foreach (var side in sides)
+                foreach (var side in EliminateGrid.Sides)
                 {
                     if (grid.Neighbor(side) is not { } next || !open.Has(next.hIndex, next.wIndex)) continue;
                     int value = values[grid.hIndex, grid.wIndex] - 1;
@@ -169,10 +169,10 @@ public sealed partial class EliminateRule
         private void PlaceAmongOthers(EliminateGrid grid)
         {
             var around = new List<(int Colour, int Count)>();
-            foreach (var side in sides)
+            foreach (var side in EliminateGrid.Sides)
             {
                 var type = grid.Neighbor(side) is { } next ? settled[next.hIndex, next.wIndex] : None;
-                if (!IsColour(type)) continue;
+                if (!type.IsColour()) continue;
                 int colour = type - colours[0], known = around.FindIndex(entry => entry.Colour == colour);
                 if (known < 0) around.Add((colour, 1));
                 else around[known] = (colour, around[known].Count + 1);

@@ -8,13 +8,7 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateRule : Component
 {
-    private static readonly EliminateItemType[] colours =
-    [
-        EliminateItemType.Match1, EliminateItemType.Match2, EliminateItemType.Match3,
-        EliminateItemType.Match4, EliminateItemType.Match5, EliminateItemType.Match6,
-    ];
-
-    private static readonly EliminateDirection[] sides = [EliminateDirection.Up, EliminateDirection.Down, EliminateDirection.Right, EliminateDirection.Left];
+    private static readonly EliminateItemType[] colours = ItemKinds.Colours;
 
     private EliminateManager manager = null!;
 
@@ -26,17 +20,13 @@ public sealed partial class EliminateRule : Component
 
     public bool IsMiniGameItemType(EliminateItemType itemType) => itemType is >= EliminateItemType.MiniGameSoap and <= EliminateItemType.MiniGameToyGiftBox;
 
-    private static bool IsColour(EliminateItemType type) => type is >= EliminateItemType.Match1 and <= EliminateItemType.Match6;
-
-    private static bool IsSpecial(EliminateItemType type) => type is >= EliminateItemType.Missle and <= EliminateItemType.Exchange;
-
     /// <summary>The colours on the page, under covers too, in the order in which they are first met.</summary>
     private static ReadOnlySpan<EliminateItemType> ColoursOn(EliminateGrid?[,] grids, Span<EliminateItemType> found)
     {
         int count = 0;
         foreach (var grid in grids)
         {
-            if (grid?.GetMatchItem()?.GetItemType() is not { } type || !IsColour(type) || found[..count].Contains(type)) continue;
+            if (grid?.GetMatchItem()?.GetItemType() is not { } type || !type.IsColour() || found[..count].Contains(type)) continue;
             found[count++] = type;
             if (count == colours.Length) break;
         }

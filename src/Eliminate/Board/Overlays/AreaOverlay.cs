@@ -58,7 +58,7 @@ internal sealed class AreaOverlay<TPiece>(EliminatePage page, SceneObject pieceR
     public TPiece? Piece(int h, int w)
     {
         if (pieces[h, w] is { } made) return made;
-        if (page.GetManager().GetInstance(pieceName, false) is not { } item) return null;
+        if (page.GetManager().GetInstance(pieceName) is not { } item) return null;
         item.Name = $"{pieceName}_{h}_{w}";
         item.SetParent(pieceRoot, keepWorld: false);
         item.Position = page.GetGridPosition(h, w) + toCorner;
@@ -85,7 +85,7 @@ internal sealed class AreaOverlay<TPiece>(EliminatePage page, SceneObject pieceR
     {
         if (merged is null)
         {
-            if (page.GetManager().GetInstance(mergedName, false) is not { } item || item.Get<Renderer>() is not { } renderer) return null;
+            if (page.GetManager().GetInstance(mergedName) is not { } item || item.Get<Renderer>() is not { } renderer) return null;
             item.SetParent(root, keepWorld: false);
             item.Position = new Vector3(0, 0, 1);
             page.GetManager().ScreenScale(out float width, out float height);

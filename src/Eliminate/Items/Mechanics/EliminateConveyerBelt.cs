@@ -39,7 +39,7 @@ public sealed class EliminateConveyerBelt : Component, IUpdate
         var segments = new List<EliminateConveyerBeltSegment>();
         for (int i = 0; i < moveGrids.Length; i++)
         {
-            if (manager.GetInstance(EliminateConstant.CONVEYER_BELT_MOVE_ARROW, false) is not { } arrow || arrow.Get<EliminateConveyerBeltMove>() is not { } move) continue;
+            if (manager.GetInstance(EliminateConstant.CONVEYER_BELT_MOVE_ARROW) is not { } arrow || arrow.Get<EliminateConveyerBeltMove>() is not { } move) continue;
             arrow.SetParent(root, keepWorld: false);
             arrow.Position = moveGrids[i].Object.Position;
             // The ends of a line run straight on.
@@ -149,7 +149,7 @@ public sealed class EliminateConveyerBelt : Component, IUpdate
             if (grid.DyeItem() is { } dyed) manager.GridDye(dyed);
         }
         manager.OnOneItemFallFinish();
-        manager.CheckFall(false);
+        manager.CheckFall();
     }
 
     /// <summary>Each arrow travels to the segment of the next one.</summary>

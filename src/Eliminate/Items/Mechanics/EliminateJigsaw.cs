@@ -120,10 +120,10 @@ public sealed class EliminateJigsaw : Component
 
     private EliminateItem? CreatePlaceHolder(EliminateGrid cell)
     {
-        if (page.TakeItem(EliminateItemType.JigsawListener) is not { } placeHolder) return null;
+        if (manager.TakeItem(EliminateItemType.JigsawListener) is not { } placeHolder) return null;
         if (cell.GetItemInLayer(placeHolder.layer) is null)
         {
-            cell.ReplaceItem(placeHolder, true, false, true);
+            cell.ReplaceItem(placeHolder, shouldReset: true);
             return placeHolder;
         }
         manager.ReleaseItemInstance(placeHolder.Object, null, placeHolder.itemType);
@@ -153,7 +153,7 @@ public sealed class EliminateJigsaw : Component
         Vector3 start = box.Object.Position, end = piece.Object.Position;
         float aside = Scene.ShowRandom.Between(0.5f, 1f) * (box.wIndex < 5 ? 1 : -1);
         var corner = new Vector3((start.X + end.X) / 2 + aside, end.Y + Scene.ShowRandom.Between(1f, 2f), 0);
-        if (manager.GetEffect(EliminateConstant.GetFlyItemName(EliminateItemType.JigsawBox, EliminateItemType.None, FlyType.Target), false) is not { } copy)
+        if (manager.GetEffect(EliminateConstant.GetFlyItemName(EliminateItemType.JigsawBox, EliminateItemType.None, FlyType.Target)) is not { } copy)
         {
             Land(group, piece);
             return;
@@ -202,7 +202,7 @@ public sealed class EliminateJigsaw : Component
         }
         group.Root.Destroy();
         foreach (var placeHolder in group.PlaceHolders) placeHolder.ForceDestroy(-1, -1);
-        manager.FreshTarget(EliminateItemType.Jigsaw, -1, false);
+        manager.FreshTarget(EliminateItemType.Jigsaw, -1);
         yield return Busy();
     }
 

@@ -49,7 +49,7 @@ public sealed class EliminateWind : Component
         var own = cells.ToDictionary(cell => cell, cell => cell.GetCurrentDirection());
         var other = isJustShow ? own : cells.ToDictionary(cell => cell, cell => windData.H0[cell.hIndex].W[cell.wIndex]);
         var (ownDelays, otherDelays) = (CountWindShowDelays(own), CountWindShowDelays(other));
-        arrows = [.. cells.Select(cell => new Arrow(cell, manager.GetInstance(EliminateConstant.GRID_WIND, false), [own[cell], other[cell]], [ownDelays[cell], otherDelays[cell]]))];
+        arrows = [.. cells.Select(cell => new Arrow(cell, manager.GetInstance(EliminateConstant.GRID_WIND), [own[cell], other[cell]], [ownDelays[cell], otherDelays[cell]]))];
         foreach (var arrow in arrows) arrow.HangUnder(windShowRoot);
     }
 

@@ -1,0 +1,13 @@
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule;
+
+/// <summary>The two groups of items that most rules speak of: what matches by colour, and what matches make.</summary>
+internal static class ItemKinds
+{
+    public static readonly EliminateItemType[] Colours = [Match1, Match2, Match3, Match4, Match5, Match6];
+
+    public static bool IsColour(this EliminateItemType type) => type is >= Match1 and <= Match6;
+
+    public static bool IsSpecial(this EliminateItemType type) => type is >= Missle and <= Exchange;
+}
