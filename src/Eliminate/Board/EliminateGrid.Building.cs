@@ -106,7 +106,7 @@ public sealed partial class EliminateGrid
             var spawner = manager.GetInstance(EliminateConstant.GRID_SPAWNER)!;
             spawner.SetParent(Object, keepWorld: false);
             // Pieces come from the side behind the cell.
-            (spawner.LocalPosition, spawner.LocalAngles, spawner.LocalScale) = (-Step(record.direction), Vector3.Zero, Vector3.One);
+            spawner.Rest(-Step(record.direction));
             var spawn = spawner.GetOrAdd<EliminateSpawn>();
             spawners[(int)record.direction] = spawn;
             spawn.InitialSpawner(manager, this, record, record.direction);

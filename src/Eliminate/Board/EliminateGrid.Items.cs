@@ -40,12 +40,7 @@ public sealed partial class EliminateGrid
         item.Object.SetActive(true); // pieces made for a reshuffle enter the board hidden
         if (shouldReset) item.InitialItem(this);
         item.JustSetParentGrid(this);
-        if (shouldResetTrans)
-        {
-            item.Object.LocalPosition = Vector3.Zero;
-            item.Object.Angles = Vector3.Zero;
-            item.Object.LocalScale = Vector3.One;
-        }
+        if (shouldResetTrans) item.Object.Rest();
         if (shouldFrush) OnItemChanged();
         item.SetSortingOrder(hIndex, wIndex);
     }

@@ -121,14 +121,16 @@ public sealed partial class EliminatePage
 
     private void PlaySpread(ref EliminateLiquidAnimation? animation, string template, SceneObject root, EliminateGrid grid, Func<EliminateGrid, bool> isCovered, int[,]? bubbles, Action onDone)
     {
-        if (animation is null)
-        {
-            var item = manager.GetInstance(template);
-            item?.SetParent(root, keepWorld: false);
-            animation = item?.Get<EliminateLiquidAnimation>();
-        }
+        animation ??= NewLiquid(template, root);
         if (animation is null) onDone();
         else animation.PlayAnimation(grid.Object.Position, NeighborMask(grid, isCovered), bubbles, onDone);
+    }
+
+    private EliminateLiquidAnimation? NewLiquid(string template, SceneObject root)
+    {
+        var item = manager.GetInstance(template);
+        item?.SetParent(root, keepWorld: false);
+        return item?.Get<EliminateLiquidAnimation>();
     }
 
     /// <summary>256, 128, 64 for the row above from the left, 32 and 8 for the sides, 4, 2, 1 for the row below.</summary>

@@ -79,12 +79,7 @@ public sealed partial class EliminatePage
 
     private void ShowPathShrinkAnimation(EliminateGrid grid, HashSet<EliminateGrid> path)
     {
-        if (trainPathShrinkAnimation is null)
-        {
-            var item = manager.GetInstance(EliminateConstant.TRAIN_PATH_SHRINK_ANIMATION);
-            item?.SetParent(trainPathRoot, keepWorld: false);
-            trainPathShrinkAnimation = item?.Get<EliminateLiquidAnimation>();
-        }
+        trainPathShrinkAnimation ??= NewLiquid(EliminateConstant.TRAIN_PATH_SHRINK_ANIMATION, trainPathRoot);
         trainPathShrinkAnimation?.PlayAnimation(grid.Object.Position, NeighborMask(grid, path.Contains), null, null);
     }
 

@@ -49,7 +49,7 @@ public sealed partial class EliminateManager
     public void ChangePropCount(PropType propType, int count, int freeSeconds) => gamingUI?.ChangePropCount(propType, count, freeSeconds);
 
     public Vector2 GetUIPropButtonScreenPosition(PropType propType) =>
-        gamingUI?.GetPropScreenPosition(propType) is { } position ? new Vector2(position.X, position.Y) : default;
+        gamingUI?.GetPropScreenPosition(propType) is { } position ? position.AsVector2() : default;
 
     public bool ShouldTutoral() => tutoral?.ShouldTutoral() ?? false;
 

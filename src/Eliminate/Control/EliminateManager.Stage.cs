@@ -37,7 +37,7 @@ public sealed partial class EliminateManager
         if (baseCamera.Exists()) return;
         baseCamera = Required<Camera>(GetInstance(EliminateConstant.BaseCamera), EliminateConstant.BaseCamera);
         baseCamera.Object.SetParent(Object, keepWorld: false);
-        Place(baseCamera.Object, new Vector3(0, 0, -100));
+        baseCamera.Object.Rest(new Vector3(0, 0, -100));
         baseCameraOriginAspect = baseCamera.Aspect;
         baseCamera.Size = BaseCameraSize(baseCamera.Aspect);
         BindRelay(baseCamera.Object);
@@ -48,7 +48,7 @@ public sealed partial class EliminateManager
     {
         var whole = GetInstance(EliminateConstant.UI_WHOLE) ?? throw new InvalidOperationException($"The template '{EliminateConstant.UI_WHOLE}' is missing.");
         whole.SetParent(Object, keepWorld: false);
-        Place(whole, Vector3.Zero);
+        whole.Rest();
         uiCover = whole.Find("cover")!;
         uiRoot = whole.Find("gaming")!;
         uiCamera = uiRoot.GetAll<Camera>().First();
@@ -87,7 +87,7 @@ public sealed partial class EliminateManager
         {
             var item = GetInstance(name) ?? throw new InvalidOperationException($"The template '{name}' is missing.");
             item.SetParent(parent, keepWorld: false);
-            Place(item, new Vector3(0, 0, 100));
+            item.Rest(new Vector3(0, 0, 100));
             return item;
         }
     }
@@ -157,7 +157,4 @@ public sealed partial class EliminateManager
     {
         if (item.Get<EliminateMessager>() is { } relay) relay.manager = this;
     }
-
-    private static void Place(SceneObject item, Vector3 localPosition) =>
-        (item.LocalPosition, item.LocalAngles, item.LocalScale) = (localPosition, Vector3.Zero, Vector3.One);
 }

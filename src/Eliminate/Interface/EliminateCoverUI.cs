@@ -54,5 +54,5 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
 
     protected override void OnDestroy() => uiPropMaskRenderTexture?.Release();
 
-    private Vector3 FromScreen(Vector3 point) => coverCamera!.ScreenToWorld(new Vector2(point.X, point.Y));
+    private Vector3 FromScreen(Vector3 point) => coverCamera!.ScreenToWorld(point.AsVector2());
 }

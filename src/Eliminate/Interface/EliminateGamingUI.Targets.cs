@@ -76,7 +76,7 @@ public sealed partial class EliminateGamingUI
             return;
         }
         var icon = template.Copy(target.Hook);
-        (icon.LocalPosition, icon.LocalAngles, icon.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
+        icon.Rest();
         icon.SetActive(true);
         var heart = icon.Find("heart")!;
         target.Heart = heart.Get<Animator>();

@@ -22,7 +22,7 @@ public sealed partial class EliminateItem
         (this.bubbleGO, BubbleItem, isBubbleSetRound) = (bubbleGO, bubbleChangeItem, isSetRound);
         if (bubbleGO is null) return;
         bubbleGO.SetParent(waveTransform, keepWorld: false);
-        Rest(bubbleGO);
+        bubbleGO.Rest();
     }
 
     public bool ExistBubbleItem() => BubbleItem is not null;

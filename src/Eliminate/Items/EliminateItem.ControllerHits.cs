@@ -43,7 +43,7 @@ public sealed partial class EliminateItem
     private bool TakesHit(EliminateItemType type, out EliminateItemType subType)
     {
         subType = None;
-        bool special = type is >= Missle and <= Exchange;
+        bool special = type.IsSpecial();
         switch (itemType)
         {
             case UFO:
@@ -160,7 +160,7 @@ public sealed partial class EliminateItem
     private void BreakWafer(EliminateItem listener)
     {
         dying = true;
-        Manager.FreshTarget(WaferBiscuits, -GetListeners().Length, false);
+        Manager.FreshTarget(WaferBiscuits, -GetListeners().Length);
         parentGrid!.GetParentPage().DestroyOneWholeWaferBiscuits(this, listener);
         StartRoutine(DelayDestroyItem(0.01f, false));
     }

@@ -21,7 +21,7 @@ public sealed partial class EliminateItem
         return restriction switch
         {
             EliminateItemType.All => true,
-            EliminateItemType.None => IsDyeable && type is >= EliminateItemType.Match1 and <= EliminateItemType.Match6,
+            EliminateItemType.None => IsDyeable && type.IsColour(),
             _ => type == EliminateItemType.All || type == restriction,
         };
     }
@@ -313,7 +313,7 @@ public sealed partial class EliminateItem
     /// <summary>Takes one of the six colours; any other type changes nothing.</summary>
     public void DyeItem(EliminateItemType type)
     {
-        if (type is < EliminateItemType.Match1 or > EliminateItemType.Match6) return;
+        if (!type.IsColour()) return;
         int colour = (int)type;
         dyeType = type;
         if (lifeIndex < targetType.Length) targetType[lifeIndex] = EliminateItemType.DyeOnlyBag + colour;

@@ -105,7 +105,7 @@ public sealed partial class EliminateItem
         waveRoutine?.Stop();
         if (waveTransform is null || EliminateMoveConfig.Instance.waveSpeed <= 0) return;
         var pushed = waveTransform.LocalPosition;
-        float distance = new Vector2(pushed.X, pushed.Y).Length();
+        float distance = pushed.AsVector2().Length();
         var force = pushed + influenceForce / (10 * distance + 1);
         var back = -0.152f * Unit(pushed + force);
         waveRoutine = StartRoutine(BesierWave([pushed, force, force * 0.5f, back, back * 0.5f, -0.038f * Unit(back), Vector3.Zero], delay));
@@ -123,7 +123,7 @@ public sealed partial class EliminateItem
                 / (Vector3.Distance(start, corner) + Vector3.Distance(corner, end) + Vector3.Distance(start, end) + 1);
             for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * speed)
             {
-                waveTransform!.LocalPosition = Vector3.Lerp(Vector3.Lerp(start, corner, rate), Vector3.Lerp(corner, end, rate), rate);
+                waveTransform!.LocalPosition = EliminateMove.GetBesierRateValue(start, corner, end, rate);
                 yield return Wait.Step;
             }
         }

@@ -60,7 +60,7 @@ public sealed partial class EliminateItem
         if (cell is not null)
         {
             Object.SetParent(cell.GetLayerRoot(layer), keepWorld: false);
-            Rest(Object);
+            Object.Rest();
             parentGrid = cell;
         }
         waveTransform = Object.Find("wave");
@@ -129,13 +129,11 @@ public sealed partial class EliminateItem
         found.InitializeFall();
     }
 
-    private static void Rest(SceneObject item) => (item.LocalPosition, item.LocalAngles, item.LocalScale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
-
     public SceneObject? GetWaveTransform() => waveTransform;
 
     public void ResetWaveTransform()
     {
-        if (waveTransform is not null) Rest(waveTransform);
+        waveTransform?.Rest();
     }
 
     private bool ChangeSkeletonAnimator(int index, bool shouldActive, bool isDying)

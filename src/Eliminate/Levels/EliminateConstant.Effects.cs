@@ -112,32 +112,13 @@ public static partial class EliminateConstant
         Match6 => PARTICLE_MATCH6,
         ClapBoard => PARTICLE_CLAPBOARD,
         Virus => PARTICLE_VIRUS,
-        Cookie2 or Cookie1 or Cookie3 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_COOKIE1 : PARTICLE_COOKIE2,
-            1 => PARTICLE_COOKIE3,
-            _ => "",
-        },
+        Cookie2 or Cookie1 or Cookie3 => ByLife(isDying, lifeCount, PARTICLE_COOKIE1, PARTICLE_COOKIE2, PARTICLE_COOKIE3),
         UnderIce or UnderIce1 => isDying ? PARTICLE_WATER : PARTICLE_ICE,
         LinkListener2 => isDying ? "" : PARTICLE_LINKER_CUP,
         Generator5 or Generator1 or Generator2 or Generator3 or Generator4 => isDying ? PARTICLE_GENERATOR : "",
-        ObstacleFive or ObstacleFour or ObstacleThree or ObstacleTwo or ObstacleOne => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_OBSTACLE5_1 : PARTICLE_OBSTACLE5_2,
-            1 => PARTICLE_OBSTACLE5_3,
-            2 => PARTICLE_OBSTACLE5_4,
-            3 => PARTICLE_OBSTACLE5_5,
-            _ => "",
-        },
+        >= ObstacleFive and <= ObstacleOne => ByLife(isDying, lifeCount, PARTICLE_OBSTACLE5_1, PARTICLE_OBSTACLE5_2, PARTICLE_OBSTACLE5_3, PARTICLE_OBSTACLE5_4, PARTICLE_OBSTACLE5_5),
         Locker1 or Locker2 => isDying ? PARTICLE_ROPE1 : PARTICLE_ROPE2,
-        MoveBox1 or MoveBox2 or MoveBox3 or MoveBox4 or MoveBox5 or DogBox1 or DogBox2 or DogBox3 or DogBox4
-            or DogBox5 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_DOG_BOX0 : PARTICLE_DOG_BOX2,
-            1 or 2 => PARTICLE_DOG_BOX4,
-            3 => PARTICLE_DOG_BOX5,
-            _ => "",
-        },
+        (>= MoveBox1 and <= MoveBox5) or (>= DogBox1 and <= DogBox5) => ByLife(isDying, lifeCount, PARTICLE_DOG_BOX0, PARTICLE_DOG_BOX2, PARTICLE_DOG_BOX4, PARTICLE_DOG_BOX4, PARTICLE_DOG_BOX5),
         DyeBag => lifeCount == 1 ? PARTICLE_DYE_BOW : PARTICLE_DYE_FLUID,
         CoverIce1 or CoverIce2 => PARTICLE_COVER_ICE,
         CoverGrass => PARTICLE_COVER_GRASS1,
@@ -150,65 +131,25 @@ public static partial class EliminateConstant
         Diaper3 => isDying ? PARTICLE_DIAPER2 : PARTICLE_DIAPER3,
         Diaper4 => PARTICLE_DIAPER4,
         Diaper5 => isDying ? PARTICLE_DIAPER4 : PARTICLE_DIAPER5,
-        Diaper6 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_DIAPER4 : PARTICLE_DIAPER5,
-            1 => PARTICLE_DIAPER6,
-            _ => "",
-        },
+        Diaper6 => ByLife(isDying, lifeCount, PARTICLE_DIAPER4, PARTICLE_DIAPER5, PARTICLE_DIAPER6),
         Plasticine => PARTICLE_PLASTICINE,
         MagicBottle => isDying ? "" : PARTICLE_MAGIC_BOTTLE,
         FishBowlEmpty1 or FishBowlEmpty2 or FishBowlEmpty3 or FishBowlEmpty4 or FishBowlEmpty5
             or FishBowlWithFish1 or FishBowlWithFish2 or FishBowlWithFish3 or FishBowlWithFish4
             or FishBowlWithFish5 => isDying ? PARTICLE_FISH_BOWL : "",
-        ObstacleColorRed1 or ObstacleColorRed2 or ObstacleColorRed3 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_COLOR_BOX_RED1 : PARTICLE_COLOR_BOX_RED2,
-            1 => PARTICLE_COLOR_BOX_RED3,
-            _ => "",
-        },
-        ObstacleColorCyan1 or ObstacleColorCyan2 or ObstacleColorCyan3 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_COLOR_BOX_BLUE1 : PARTICLE_COLOR_BOX_BLUE2,
-            1 => PARTICLE_COLOR_BOX_BLUE3,
-            _ => "",
-        },
-        ObstacleColorGreen1 or ObstacleColorGreen2 or ObstacleColorGreen3 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_COLOR_BOX_GREEN1 : PARTICLE_COLOR_BOX_GREEN2,
-            1 => PARTICLE_COLOR_BOX_GREEN3,
-            _ => "",
-        },
-        ObstacleColorYellow1 or ObstacleColorYellow2 or ObstacleColorYellow3 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_COLOR_BOX_YELLOW1 : PARTICLE_COLOR_BOX_YELLOW2,
-            1 => PARTICLE_COLOR_BOX_YELLOW3,
-            _ => "",
-        },
-        ObstacleColorPupple1 or ObstacleColorPupple2 or ObstacleColorPupple3 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_COLOR_BOX_PUPPLE1 : PARTICLE_COLOR_BOX_PUPPLE2,
-            1 => PARTICLE_COLOR_BOX_PUPPLE3,
-            _ => "",
-        },
+        ObstacleColorRed1 or ObstacleColorRed2 or ObstacleColorRed3 => ByLife(isDying, lifeCount, PARTICLE_COLOR_BOX_RED1, PARTICLE_COLOR_BOX_RED2, PARTICLE_COLOR_BOX_RED3),
+        ObstacleColorCyan1 or ObstacleColorCyan2 or ObstacleColorCyan3 => ByLife(isDying, lifeCount, PARTICLE_COLOR_BOX_BLUE1, PARTICLE_COLOR_BOX_BLUE2, PARTICLE_COLOR_BOX_BLUE3),
+        ObstacleColorGreen1 or ObstacleColorGreen2 or ObstacleColorGreen3 => ByLife(isDying, lifeCount, PARTICLE_COLOR_BOX_GREEN1, PARTICLE_COLOR_BOX_GREEN2, PARTICLE_COLOR_BOX_GREEN3),
+        ObstacleColorYellow1 or ObstacleColorYellow2 or ObstacleColorYellow3 => ByLife(isDying, lifeCount, PARTICLE_COLOR_BOX_YELLOW1, PARTICLE_COLOR_BOX_YELLOW2, PARTICLE_COLOR_BOX_YELLOW3),
+        ObstacleColorPupple1 or ObstacleColorPupple2 or ObstacleColorPupple3 => ByLife(isDying, lifeCount, PARTICLE_COLOR_BOX_PUPPLE1, PARTICLE_COLOR_BOX_PUPPLE2, PARTICLE_COLOR_BOX_PUPPLE3),
         UnderGrass1 or UnderGrass2 => isDying ? PARTICLE_UNDER_GRASS1 : PARTICLE_UNDER_GRASS2,
         MysteryBag1 => PARTICLE_MYSTERY_BAG1,
         MysteryBag2 => PARTICLE_MYSTERY_BAG2,
         MysteryBag3 => PARTICLE_MYSTERY_BAG3,
         MysteryBag4 => PARTICLE_MYSTERY_BAG4,
         MysteryBag5 => PARTICLE_MYSTERY_BAG5,
-        Coconut1 or Coconut2 or Coconut3 => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_COCONUT1 : PARTICLE_COCONUT2,
-            1 => PARTICLE_COCONUT3,
-            _ => "",
-        },
-        Shell => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_SHELL : PARTICLE_SHELL1,
-            1 => PARTICLE_SHELL2,
-            _ => "",
-        },
+        Coconut1 or Coconut2 or Coconut3 => ByLife(isDying, lifeCount, PARTICLE_COCONUT1, PARTICLE_COCONUT2, PARTICLE_COCONUT3),
+        Shell => ByLife(isDying, lifeCount, PARTICLE_SHELL, PARTICLE_SHELL1, PARTICLE_SHELL2),
         JamJar => isDying ? PARTICLE_JAM_JAR1 : PARTICLE_JAM_JAR2,
         Jam => PARTICLE_JAM,
         Acorn => PARTICLE_ACORN2,
@@ -224,13 +165,14 @@ public static partial class EliminateConstant
         CeramicTile => isDying ? PARTICLE_CERAMIC_TILE1 : PARTICLE_CERAMIC_TILE2,
         JigsawBox => PARTICLE_JIGSAW_BOX1,
         Popsicle => isDying ? PARTICLE_POPSICLE1 : PARTICLE_POPSICLE2,
-        Chicken => lifeCount switch
-        {
-            0 => isDying ? PARTICLE_CHICKEN1 : PARTICLE_CHICKEN2,
-            1 => PARTICLE_CHICKEN3,
-            2 => PARTICLE_CHICKEN4,
-            _ => "",
-        },
+        Chicken => ByLife(isDying, lifeCount, PARTICLE_CHICKEN1, PARTICLE_CHICKEN2, PARTICLE_CHICKEN3, PARTICLE_CHICKEN4),
         _ => "",
     };
+
+    /// <summary>The effect of the life just lost, the last one first; none beyond the list.</summary>
+    private static string ByLife(bool isDying, int lifeCount, params ReadOnlySpan<string> effects)
+    {
+        int lost = isDying && lifeCount == 0 ? 0 : lifeCount + 1;
+        return lifeCount >= 0 && lost < effects.Length ? effects[lost] : "";
+    }
 }

@@ -67,7 +67,7 @@ public sealed class EliminateInteraction : Component
 
     private void TrySwitch(EliminateGrid from, Vector3 position, Vector3 world)
     {
-        var target = SwitchDirectionGrid(from, new Vector2(position.X - startPosition.X, position.Y - startPosition.Y));
+        var target = SwitchDirectionGrid(from, (position - startPosition).AsVector2());
         if (target is not null && IsSwitch(from, target))
         {
             manager.TrySwitch(from, target, false);
@@ -103,7 +103,7 @@ public sealed class EliminateInteraction : Component
         }
     }
 
-    private Vector3 ToWorld(Vector3 position) => manager.baseCamera!.ScreenToWorld(new Vector2(position.X, position.Y));
+    private Vector3 ToWorld(Vector3 position) => manager.baseCamera!.ScreenToWorld(position.AsVector2());
 
     /// <summary>The cell whose square holds the point.</summary>
     private EliminateGrid? GetRaycastGrid(Vector3 position)

@@ -49,10 +49,7 @@ public sealed partial class EliminateMove
             StartRoutine(PopFly(copy, -1, config.targetPopTimeCost, angle, scale, config.targetFlyTimeCost, start, exitPosition, end, Arrive));
             return;
         }
-        // Out of the cell below and a little to the left, unless that is beyond the board's edge.
-        float left = position.X - Cell / 2;
-        float x = left < manager.GetGridPosition(0, 0).X + Cell / 2 ? position.X : left;
-        StartRoutine(SegmentMove(copy, [start, new(x, position.Y - Cell, 0), end], SegmentMoveType.Normal, [0, config.targetCornerAngle, 0],
+        StartRoutine(SegmentMove(copy, [start, CornerBelow(position), end], SegmentMoveType.Normal, [0, config.targetCornerAngle, 0],
             [scale.X, scale.X, 1], [Vector3.Zero, new(0.152f, -1.14f, 0), Vector3.Zero], delay, Arrive, true, false));
 
         void Arrive(bool isFinished, float rate, float speed)

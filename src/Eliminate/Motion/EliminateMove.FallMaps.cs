@@ -84,11 +84,5 @@ public sealed partial class EliminateMove
         }
     }
 
-    private static EliminateGrid? StraightOn(EliminateGrid grid)
-    {
-        if (grid.ExistPortal(out _, out _, out var far)) return far;
-        grid.GetNextGrids(out var nextGrids, out bool[] straights);
-        int straight = Array.IndexOf(straights, true);
-        return straight < 0 ? null : nextGrids[straight];
-    }
+    private static EliminateGrid? StraightOn(EliminateGrid grid) => grid.ExistPortal(out _, out _, out var far) ? far : Below(grid);
 }

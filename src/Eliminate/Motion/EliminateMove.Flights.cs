@@ -32,16 +32,21 @@ public sealed partial class EliminateMove
 
     private static bool IsFlying(SceneObject go) => go.Exists() && go.ActiveSelf;
 
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+    private static float FlatDistance(Vector3 from, Vector3 to) => Vector2.Distance(from.AsVector2(), to.AsVector2());
 
-    private static float FlatDistance(Vector3 from, Vector3 to) => Vector2.Distance(Flat(from), Flat(to));
+    /// <summary>Where a copy turns on its way to its counter: below and a little to the left, unless that is beyond the board's edge.</summary>
+    internal Vector3 CornerBelow(Vector3 start, float fall = Cell)
+    {
+        float left = start.X - Cell / 2;
+        return new Vector3(left < manager.GetGridPosition(0, 0).X + Cell / 2 ? start.X : left, start.Y - fall, 0);
+    }
 
     /// <summary>The turn that points an object's upper side along its way.</summary>
     private static float Facing(Vector3 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90;
 
     private static void Turn(SceneObject go, float angle) => go.Angles = new Vector3(0, 0, angle);
 
-    private static Vector3 GetBesierRateValue(Vector3 start, Vector3 corner, Vector3 end, float rate) =>
+    internal static Vector3 GetBesierRateValue(Vector3 start, Vector3 corner, Vector3 end, float rate) =>
         Vector3.Lerp(Vector3.Lerp(start, corner, rate), Vector3.Lerp(corner, end, rate), rate);
 
     /// <summary>The shadow moves away from its object and shrinks as that rises, and comes back where it lands.</summary>

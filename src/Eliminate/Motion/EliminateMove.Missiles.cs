@@ -13,7 +13,7 @@ public sealed partial class EliminateMove
     public Routine MissleFly(EliminateGrid missleGrid, Vector3 targetPosition, SceneObject go, float delay, EliminateItemType combineType, Action<bool, float, float>? onComplete)
     {
         var random = Scene.Random;
-        var (start, target) = (Flat(missleGrid.Object.Position), Flat(targetPosition));
+        var (start, target) = (missleGrid.Object.Position.AsVector2(), targetPosition.AsVector2());
         float height = MathF.Max(Vector2.Distance(start, target), 3 * EliminateConstant.GRID_SIDE_SIZE);
         var swing = LimitToScreen(start + height * new Vector2(-random.Between(0.8f, 1.2f), random.Between(0.8f, 1.2f)));
         List<Vector2> points = [start, swing];

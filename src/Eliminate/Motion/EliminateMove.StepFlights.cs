@@ -44,7 +44,7 @@ public sealed partial class EliminateMove
     /// <summary>A special flies to the bonus counter.</summary>
     public void PropToBonusFly(Vector2 startP, SceneObject flyGO, float delay, Action<bool, float, float>? onComplete)
     {
-        var bonus = Flat(manager.GetBonusUIPosition());
+        var bonus = manager.GetBonusUIPosition().AsVector2();
         var corner = startP + new Vector2(Scene.Random.Between(0.76f, 4.56f), Scene.Random.Between(-2.28f, -1.52f));
         FlyPastCorner([startP, Vector2.Lerp(startP, corner, 0.1f), corner, Vector2.Lerp(bonus, corner, 0.1f), bonus],
             EliminateMoveConfig.Instance.bonusTimeCoinFlyTimeCost, flyGO, delay, propToBonusCurve, onComplete);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace EliminateModule;
 
@@ -12,6 +13,10 @@ public static partial class EliminateUtility
         EliminateDirection.Right => EliminateDirection.Left,
         _ => EliminateDirection.None,
     };
+
+    /// <summary>Puts the object at that place of its parent, upright and in its own size.</summary>
+    internal static void Rest(this SceneObject item, Vector3 localPosition = default) =>
+        (item.LocalPosition, item.LocalAngles, item.LocalScale) = (localPosition, Vector3.Zero, Vector3.One);
 
     /// <summary>The row of Pascal's triangle with that many numbers: how much each point of a curve weighs.</summary>
     public static int[] CountPascalTriangle(int length)

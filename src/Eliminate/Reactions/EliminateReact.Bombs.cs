@@ -61,7 +61,7 @@ public sealed partial class EliminateReact
     {
         var position = reactInfo.propItem!.Object.Position;
         var cell = TakeOffBoard(reactInfo.propItem, 2, out _);
-        BombReaction(cell.hIndex, cell.wIndex, new Vector2(position.X, position.Y), shouldShakeScreen, reactionIndex, onComplete);
+        BombReaction(cell.hIndex, cell.wIndex, position.AsVector2(), shouldShakeScreen, reactionIndex, onComplete);
     }
 
     public void BombReaction(int centerH, int centerW, Vector2 position, bool shouldShakeScreen, int reactionIndex, Action? onComplete)
@@ -78,7 +78,7 @@ public sealed partial class EliminateReact
         var position = cell.Object.Position;
         manager.StartRoutine(DelayShakeScreen(TwoBombShakeDelay, ScreenShakeArea.TwoBomb));
         manager.PlaySound(EliminateSoundType.BombBomb, position);
-        Blast(bigBomb, cell.ExistGrass(), cell.hIndex, cell.wIndex, EliminateItemType.Bomb, index, new Vector2(position.X, position.Y), onComplete);
+        Blast(bigBomb, cell.ExistGrass(), cell.hIndex, cell.wIndex, EliminateItemType.Bomb, index, position.AsVector2(), onComplete);
     }
 
     public IEnumerator<Wait> DelayShakeScreen(float delay, ScreenShakeArea area)
@@ -93,7 +93,7 @@ public sealed partial class EliminateReact
         var cell = waterBalloon.GetContainGrid()!;
         var position = cell.Object.Position;
         ShowBaseParticle(EliminateConstant.GetParticleName(EliminateItemType.WaterBalloon, false, 0), position);
-        Blast(balloonSplash, cell.ExistGrass(), cell.hIndex, cell.wIndex, EliminateItemType.Missle, ReactionCount(), new Vector2(position.X, position.Y), null);
+        Blast(balloonSplash, cell.ExistGrass(), cell.hIndex, cell.wIndex, EliminateItemType.Missle, ReactionCount(), position.AsVector2(), null);
     }
 
     /// <summary>Hits a pattern's cells, with the walls between them, and shows one count for each destroyed type.</summary>

@@ -40,7 +40,7 @@ public sealed partial class EliminateReact
                 return true;
             case EliminateItemType.Bomb:
                 Remove(2);
-                BombReaction(h, w, new Vector2(position.X, position.Y), true, -1, null);
+                BombReaction(h, w, position.AsVector2(), true, -1, null);
                 return true;
             case EliminateItemType.Exchange:
                 if (manager.Combine(item, null) is { reactType: EliminateReactType.exchangeBall } ball)

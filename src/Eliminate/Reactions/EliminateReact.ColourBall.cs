@@ -227,7 +227,7 @@ public sealed partial class EliminateReact
     private void EndGlow(LitPiece lit, EliminateItemType colour)
     {
         if (lit.Glow is not { } glow) return;
-        if (colour is >= EliminateItemType.Match1 and <= EliminateItemType.Match6)
+        if (colour.IsColour())
             ShowBaseParticle(EliminateConstant.PARTICLE_EXCHANGE_HIT_END + (int)colour, glow.Position);
         manager.ReleaseEffect(glow);
     }

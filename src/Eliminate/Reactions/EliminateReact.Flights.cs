@@ -71,7 +71,6 @@ public sealed partial class EliminateReact
     {
         if (flyItems.Count == 0) return;
         somethingFlying = true;
-        float left = manager.GetGridPosition(0, 0).X;
         for (int i = 0; i < flyItems.Count; i++)
         {
             var record = flyItems[i];
@@ -83,8 +82,6 @@ public sealed partial class EliminateReact
                 Land();
                 continue;
             }
-            float x = record.position.X - CellSize / 2;
-            if (x < left + CellSize / 2) x = record.position.X;
             float fall = CellSize * (gradientCorner ? 1 + CornerGradient * i : 1);
             copy.LocalScale = record.scale;
             if (type == EliminateItemType.Popcorn) record.delay = PopcornDelay;
@@ -92,7 +89,7 @@ public sealed partial class EliminateReact
             if (record.sprite is { } picture)
                 foreach (string part in (ReadOnlySpan<string>)["show", "shadow"])
                     if (copy.Find(part)?.Get<SpriteRenderer>() is { } renderer) renderer.Sprite = picture;
-            OneTargetFlyReaction(copy, record, new Vector3(x, record.position.Y - fall, 0), slot, Flight(copy, Land));
+            OneTargetFlyReaction(copy, record, manager.GetMover()!.CornerBelow(record.position, fall), slot, Flight(copy, Land));
 
             void Land()
             {

@@ -51,7 +51,7 @@ public sealed partial class EliminateReact
     private void ClearCross(EliminateGrid cell, BlastPattern pattern, bool grass, int reactionIndex)
     {
         var position = cell.Object.Position;
-        Blast(pattern, grass, cell.hIndex, cell.wIndex, EliminateItemType.Missle, reactionIndex, new Vector2(position.X, position.Y), null);
+        Blast(pattern, grass, cell.hIndex, cell.wIndex, EliminateItemType.Missle, reactionIndex, position.AsVector2(), null);
     }
 
     private void MisslesFlyReaction(EliminateGrid fromG, EliminateReactType missleType, bool isExchangeReact, bool shouldMissleSpreadGrass, Action? onComplete)
@@ -70,7 +70,7 @@ public sealed partial class EliminateReact
                 break;
             case EliminateReactType.bombMissle:
                 Carry(EliminateConstant.BOMB_FLY_MISSLE, EliminateItemType.Bomb, cell =>
-                    BombReaction(cell.hIndex, cell.wIndex, new Vector2(cell.Object.Position.X, cell.Object.Position.Y), true, -1, onComplete));
+                    BombReaction(cell.hIndex, cell.wIndex, cell.Object.Position.AsVector2(), true, -1, onComplete));
                 break;
             default:
                 int count = missleType == EliminateReactType.trippleMissle ? 3 : 1;
@@ -192,7 +192,7 @@ public sealed partial class EliminateReact
             if (!FindTarget()) return;
             var start = missle!.Position;
             float heading = float.DegreesToRadians(missle.Angle + 90);
-            float way = Vector2.Distance(new Vector2(start.X, start.Y), new Vector2(end.X, end.Y));
+            float way = Vector2.Distance(start.AsVector2(), end.AsVector2());
             var corner = start with { Z = 0 } + 0.8f * way * new Vector3(MathF.Cos(heading), MathF.Sin(heading), 0);
             float timeCost = (Vector3.Distance(start, corner) + Vector3.Distance(corner, end)) / MathF.Max(speed * 1.3f, 5);
             manager.BesierMove(missle, start, corner, end, timeCost, -1, onComplete: OnFlying, speedScale: 1, speedAccelerate: 1, needCurve: false);

@@ -54,7 +54,7 @@ public sealed partial class EliminateReact
             var way = cell.Object.Position - center;
             HeldItem? held = cell.GetMatchItem() is { itemLock: false } piece ? new HeldItem(piece) : null;
             held?.Item.LockItem();
-            waiting.Add((cell, WaveSecondsPerUnit * new Vector2(way.X, way.Y).Length(), held));
+            waiting.Add((cell, WaveSecondsPerUnit * way.AsVector2().Length(), held));
         }
         manager.ShakeScreen(shake);
 

@@ -52,25 +52,7 @@ public sealed partial class EliminateReact
         else
         {
             DelaySyntheticReaction(syntheticReact, false, null);
-            switch (propReact.reactType)
-            {
-                case EliminateReactType.missle:
-                    MissleReaction(propReact, false, onComplete);
-                    break;
-                case EliminateReactType.horizon:
-                    HorizonReaction(propReact, onComplete);
-                    break;
-                case EliminateReactType.vertical:
-                    VerticalReaction(propReact, onComplete);
-                    break;
-                case EliminateReactType.bomb:
-                    BombReaction(propReact, true, -1, onComplete);
-                    break;
-                default: // pairs are never played this way
-                    special.UnLockItem();
-                    onComplete();
-                    return;
-            }
+            Fire(propReact, special.GetContainGrid()!, isExchangeReact: false, -1, onComplete);
         }
         manager.score.CountReactionScore(propReact.reactType, true);
         isReactionForDynamicStrategy = true;

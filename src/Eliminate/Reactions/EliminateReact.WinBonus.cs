@@ -71,7 +71,7 @@ public sealed partial class EliminateReact
             yield break;
         }
         var corner = (start + end) / 2;
-        manager.InteractionToPropFly(new Vector2(start.X, start.Y), new Vector2(corner.X, corner.Y), new Vector2(end.X, end.Y), token, -1, (isComplete, _, _) =>
+        manager.InteractionToPropFly(start.AsVector2(), corner.AsVector2(), end.AsVector2(), token, -1, (isComplete, _, _) =>
         {
             if (!isComplete)
             {
@@ -111,10 +111,8 @@ public sealed partial class EliminateReact
             Land();
             return;
         }
-        float x = position.X - CellSize / 2;
-        if (x < manager.GetGridPosition(0, 0).X + CellSize / 2) x = position.X;
         var onStep = Flight(coin, Land);
-        manager.SegmentMove(coin, [position, new Vector3(x, position.Y - CellSize, 0), manager.GetBonusUIPosition()], EliminateMove.SegmentMoveType.Coin,
+        manager.SegmentMove(coin, [position, manager.GetMover()!.CornerBelow(position), manager.GetBonusUIPosition()], EliminateMove.SegmentMoveType.Coin,
             [0, EliminateMoveConfig.Instance.targetCornerAngle, 0], [1, coin.LocalScale.X, 1], shadowOffsets, delay, (isComplete, _, _) => onStep(isComplete), true, false);
 
         void Land()

@@ -177,7 +177,7 @@ internal sealed class RehearsalBoard
     {
         var colours = new UInt128[EliminateItemType.Match6 - EliminateItemType.None];
         foreach (var cell in Cells)
-            if (cell.rItem?.itemType is >= EliminateItemType.Match1 and <= EliminateItemType.Match6 and var colour)
+            if (cell.rItem?.itemType is { } colour && colour.IsColour())
                 colours[colour - EliminateItemType.Match1] |= UInt128.One << cell.Cell;
         return colours;
     }
@@ -195,7 +195,7 @@ internal sealed class RehearsalBoard
         }
         return states;
 
-        static int Bit(EliminateItemType type) => type is >= EliminateItemType.Match1 and <= EliminateItemType.Match6 ? 1 << type - EliminateItemType.Match1 : 0;
+        static int Bit(EliminateItemType type) => type.IsColour() ? 1 << type - EliminateItemType.Match1 : 0;
     }
 
     /// <summary>No new piece beside the cell takes that colour: it would make the match larger than planned.</summary>

@@ -125,7 +125,7 @@ internal sealed class TargetWork
 
     private int SpawnerToExitAverageLength(EliminateItemType itemType)
     {
-        var ways = grids.Cast<EliminateGrid?>().OfType<EliminateGrid>().Where(grid => grid.CanSpawn(itemType)).Select(grid => ItemToExitPathLength(itemType, grid)).ToList();
+        var ways = grids.OfType<EliminateGrid>().Where(grid => grid.CanSpawn(itemType)).Select(grid => ItemToExitPathLength(itemType, grid)).ToList();
         return ways.Count == 0 ? 0 : ways.Sum() / ways.Count;
     }
 
@@ -145,7 +145,7 @@ internal sealed class TargetWork
                 if (seen.Add(next)) reached.Enqueue((next, from.Depth + 1));
             }
         }
-        return grids.Cast<EliminateGrid?>().OfType<EliminateGrid>().Where(grid => grid.Exit(itemType, out _))
+        return grids.OfType<EliminateGrid>().Where(grid => grid.Exit(itemType, out _))
             .Select(grid => Math.Abs(grid.hIndex - start.hIndex) + Math.Abs(grid.wIndex - start.wIndex)).Append(LongestWay).Min();
     }
 }
