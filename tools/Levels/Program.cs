@@ -3,22 +3,22 @@ using Levels;
 using Levels.Playing;
 
 int[] all = [.. Enumerable.Range(1, LevelBook.Levels.Count)];
+(string Name, int Count, int[] Levels, Func<int, int[], int> Run)[] commands =
+[
+    ("play", 100, all, (games, levels) => Commands.Play(games, levels)),
+    ("begin", 100, all, (games, levels) => Commands.Play(games, levels, beginner: true)),
+    ("tune", 100, all, Commands.Tune),
+    ("strategies", 100, [12, 15, 18, 20, 24, 25, 29, 30], Commands.Strategies),
+    ("swaps", 10000, all, Commands.Swaps),
+];
 switch (args)
 {
     case []:
         return Write();
-    case ["play", .. var rest] when Numbers(rest) is { } numbers:
-        return Commands.Play(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
-    case ["begin", .. var rest] when Numbers(rest) is { } numbers:
-        return Commands.Play(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all, beginner: true);
-    case ["tune", .. var rest] when Numbers(rest) is { } numbers:
-        return Commands.Tune(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : all);
-    case ["strategies", .. var rest] when Numbers(rest) is { } numbers:
-        return Commands.Strategies(numbers.Length > 0 ? numbers[0] : 100, numbers.Length > 1 ? numbers[1..] : [12, 15, 18, 20, 24, 25, 29, 30]);
-    case ["swaps", .. var rest] when Numbers(rest) is { } numbers:
-        return Commands.Swaps(numbers.Length > 0 ? numbers[0] : 10000, numbers.Length > 1 ? numbers[1..] : all);
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
         return Commands.Replay(numbers[0], numbers[1], args[3] == "good");
+    case [var name, .. var rest] when Array.Find(commands, command => command.Name == name) is { Name: not null } command && Numbers(rest) is { } numbers:
+        return command.Run(numbers is [var count, ..] ? count : command.Count, numbers is [_, _, ..] ? numbers[1..] : command.Levels);
     default:
         Console.Error.WriteLine("""
             dotnet run --project tools/Levels                            writes all levels and their rows to assets/ and checks them

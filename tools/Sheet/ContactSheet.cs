@@ -10,14 +10,14 @@ sealed class ContactSheet(float boxWidth, float boxHeight, SKColor back, SKColor
     // draw paints into (0, 0, boxWidth, boxHeight).
     public void Add(string name, Action<SKCanvas> draw) => _boxes.Add((name, draw));
 
-    public void Save(string file, bool grey)
+    public void Save(string file, bool grey = false)
     {
         int columns = Math.Clamp((int)((WidthWanted - Gap) / (boxWidth + Gap)), 1, Math.Max(1, _boxes.Count)), rows = (_boxes.Count + columns - 1) / columns;
         var size = new SKImageInfo((int)(columns * (boxWidth + Gap) + Gap), (int)(rows * (boxHeight + Label + Gap) + Gap));
         using var surface = SKSurface.Create(size);
         var canvas = surface.Canvas;
         canvas.Clear(back);
-        using var typeface = SKTypeface.FromStream(typeof(ContactSheet).Assembly.GetManifestResourceStream("label.ttf")!);
+        using var typeface = SKTypeface.FromStream(typeof(Engine.Font).Assembly.GetManifestResourceStream("Fonts/Roboto-Medium")!);
         using var font = new SKFont(typeface, 13);
         using var text = new SKPaint { Color = ink, IsAntialias = true };
         using var tint = new SKPaint { ColorFilter = grey ? Grey() : null };

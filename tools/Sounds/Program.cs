@@ -29,7 +29,7 @@ switch (args.FirstOrDefault())
         foreach (var piece in Pieces.All) Band.PrintBalance(piece);
         return 0;
     case "sheet":
-        ContactSheet.Draw(folder, args.ElementAtOrDefault(1) ?? "artifacts/sounds");
+        SoundSheet.Draw(folder, args.ElementAtOrDefault(1) ?? "artifacts/sounds");
         return 0;
     default:
         Console.Error.WriteLine("make [name …] | check | mix | sheet [folder]");

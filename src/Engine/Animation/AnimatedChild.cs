@@ -11,5 +11,12 @@ internal sealed record AnimatedChild(string Path, string Place)
 
     public HashSet<string> Sprites { get; } = [];
 
+    /// <summary>The index of a value that the file names.</summary>
+    public int IndexOf(string value)
+    {
+        if (!Values.Contains(value)) Values.Add(value);
+        return Values.IndexOf(value);
+    }
+
     public SceneObject? FindOn(SceneObject target) => Path == "" ? target : target.Find(Path);
 }

@@ -1,6 +1,6 @@
-using System.Numerics;
 using EliminateModule;
 using Engine;
+using UIFramework;
 
 namespace MatchGame;
 
@@ -34,11 +34,10 @@ public sealed class DemoWindow : Component
         Object.KillTweens();
         panel.KillTweens();
         (group.Alpha, group.CatchesPointer) = (0, true);
-        panel.LocalScale = new Vector3(0.7f, 0.7f, 1);
         Tint(1);
         Object.SetActive(true);
         Object.FadeTo(1, 0.1f);
-        new Sequence(panel).Append(panel.ScaleTo(1.04f, 0.17f).Ease(Ease.OutQuad)).Append(panel.ScaleTo(1, 0.09f).Ease(Ease.InOutQuad));
+        panel.SpringOpen();
     }
 
     public void Close()

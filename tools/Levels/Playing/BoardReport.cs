@@ -31,51 +31,54 @@ internal static class BoardReport
     /// <summary>Promises that a board at rest does not keep.</summary>
     public static List<string> Faults(LevelInPlay game)
     {
-        var faults = new List<string>();
-        var page = game.Manager.currentPage!;
-        var seen = new HashSet<EliminateItem>();
-        var controllers = new HashSet<EliminateItem>();
-        var counts = new Dictionary<EliminateItemType, int>();
-        foreach (var cell in game.Cells)
+        var items = new HashSet<EliminateItem>();
+        return [.. game.Cells.SelectMany(cell => CellFaults(cell, items)), .. CountFaults(game, items), .. TargetFaults(game.Manager)];
+    }
+
+    /// <param name="items">Gets what stands in the cell.</param>
+    private static IEnumerable<string> CellFaults(EliminateGrid cell, HashSet<EliminateItem> items)
+    {
+        foreach (var (flag, up) in CellFlags(cell))
+            if (up) yield return $"cell {Move.Place(cell)}: {flag}";
+        for (int layer = 0; layer < cell.items.Length; layer++)
         {
-            foreach (var (flag, up) in CellFlags(cell))
-                if (up) faults.Add($"cell {Move.Place(cell)}: {flag}");
-            for (int layer = 0; layer < cell.items.Length; layer++)
-            {
-                if (cell.items[layer] is not { } item) continue;
-                string name = $"{item.itemType} in {Move.Place(cell)}";
-                if (!seen.Add(item)) faults.Add($"{name} stands in two cells");
-                if ((int)item.layer != layer) faults.Add($"{name} belongs to layer {item.layer}, not {(EliminateLayer)layer}");
-                if (item.GetContainGrid() != cell) faults.Add($"{name} believes to be elsewhere");
-                if (!item.Exists() || !item.Object.ActiveInHierarchy) faults.Add($"{name} can't be seen");
-                else if ((item.Object.Position - cell.Object.Position).Length() > 0.01f) faults.Add($"{name} is drawn {item.Object.Position - cell.Object.Position} off its cell");
-                counts[item.itemType] = counts.GetValueOrDefault(item.itemType) + 1;
-                if (item.BubbleItem is { } hidden && seen.Add(hidden)) counts[hidden.itemType] = counts.GetValueOrDefault(hidden.itemType) + 1;
-                if (item.GetItemController() is { } controller) controllers.Add(controller);
-            }
-            if (cell.CanFallFrom() && cell.GetMatchItem()?.GetItemController() is null && cell.GetMatchItem() is not null)
-            {
-                cell.GetNextGrids(out var nexts, out bool[] straight);
-                for (int i = 0; i < nexts.Length; i++)
-                    if (straight[i] && nexts[i].CanFallTo(EliminateLayer.Middle)) faults.Add($"cell {Move.Place(cell)}: hangs over an empty cell");
-            }
+            if (cell.items[layer] is not { } item) continue;
+            string name = $"{item.itemType} in {Move.Place(cell)}";
+            if (!items.Add(item)) yield return $"{name} stands in two cells";
+            if ((int)item.layer != layer) yield return $"{name} belongs to layer {item.layer}, not {(EliminateLayer)layer}";
+            if (item.GetContainGrid() != cell) yield return $"{name} believes to be elsewhere";
+            if (!item.Exists() || !item.Object.ActiveInHierarchy) yield return $"{name} can't be seen";
+            else if ((item.Object.Position - cell.Object.Position).Length() > 0.01f) yield return $"{name} is drawn {item.Object.Position - cell.Object.Position} off its cell";
         }
-        // Most items of several cells stand in none of them themselves.
-        foreach (var controller in controllers)
-            if (seen.Add(controller)) counts[controller.itemType] = counts.GetValueOrDefault(controller.itemType) + 1;
+        if (!cell.CanFallFrom() || cell.GetMatchItem() is not { } piece || piece.GetItemController() is not null) yield break;
+        cell.GetNextGrids(out var nexts, out bool[] straight);
+        for (int i = 0; i < nexts.Length; i++)
+            if (straight[i] && nexts[i].CanFallTo(EliminateLayer.Middle)) yield return $"cell {Move.Place(cell)}: hangs over an empty cell";
+    }
+
+    /// <summary>The page keeps count of what is on it.</summary>
+    private static IEnumerable<string> CountFaults(LevelInPlay game, HashSet<EliminateItem> items)
+    {
+        // What is in a bubble stands in no cell itself, nor do most items of several cells.
+        items.UnionWith([.. items.SelectMany(item => (EliminateItem?[])[item.BubbleItem, item.GetItemController()]).OfType<EliminateItem>()]);
+        var page = game.Manager.currentPage!;
+        foreach (var item in page.Object.GetAll<EliminateItem>(includeInactive: false))
+            if (!items.Contains(item)) yield return $"{item.itemType} is seen at {item.Object.Position} but stands in no cell";
+        var counts = items.CountBy(item => item.itemType).ToDictionary();
         // Each wall stands between two cells, or at the edge.
         counts[EliminateItemType.ClapBoard] = game.Cells.SelectMany(cell => cell.clapBoards).OfType<EliminateClapBoard>().Distinct().Count();
-        foreach (var item in page.Object.GetAll<EliminateItem>(includeInactive: false))
-            if (!seen.Contains(item)) faults.Add($"{item.itemType} is seen at {item.Object.Position} but stands in no cell");
         foreach (var type in Enum.GetValues<EliminateItemType>().Where(type => type is < EliminateItemType.FishBowlWithFish1 or > EliminateItemType.FishBowlWithFish5)) // counted as bowls
-            if (page.GetItemCount(type) != counts.GetValueOrDefault(type)) faults.Add($"{counts.GetValueOrDefault(type)} {type} on the page, but {page.GetItemCount(type)} counted");
-        foreach (var type in game.Manager.gamingUI!.GetTargetItemTypes() ?? [])
+            if (page.GetItemCount(type) != counts.GetValueOrDefault(type)) yield return $"{counts.GetValueOrDefault(type)} {type} on the page, but {page.GetItemCount(type)} counted";
+    }
+
+    private static IEnumerable<string> TargetFaults(EliminateManager board)
+    {
+        foreach (var type in board.gamingUI!.GetTargetItemTypes() ?? [])
         {
-            if (game.Manager.TargetCount(type, true) != game.Manager.TargetCount(type, false)) faults.Add($"{type} still flies to the status bar");
-            if (OnBoard(game.Manager, type) is { } there && there != game.Manager.TargetCount(type, true))
-                faults.Add($"{game.Manager.TargetCount(type, true)} {type} to collect, but {there} on the board");
+            int wanted = board.TargetCount(type, true);
+            if (wanted != board.TargetCount(type, false)) yield return $"{type} still flies to the status bar";
+            if (OnBoard(board, type) is { } there && there != wanted) yield return $"{wanted} {type} to collect, but {there} on the board";
         }
-        return faults;
     }
 
     /// <summary>What there is of a target on this page and those to come; null while more of it may fall in.</summary>

@@ -72,22 +72,26 @@ static class Band
                 if (chords.Length % bars.Length != 0)
                     throw new FormatException($"{score.Name}: {bars.Length} bars don't fit {chords.Length} chords: {part.Notes}");
                 for (int bar = 0; bar < chords.Length; bar++)
-                {
-                    float start = (firstBar + bar) * score.Beats, end = start + score.Beats;
-                    foreach (string token in bars[bar % bars.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                    {
-                        string[] halves = token.Split(':');
-                        float length = halves.Length == 1 ? 1 : float.Parse(halves[1], CultureInfo.InvariantCulture);
-                        if (halves[0] != "-")
-                            foreach (string note in halves[0].Split('+'))
-                                yield return (part, KeyOf(note, chords[bar], KeyOf(part.Floor)), start, length);
-                        start += length;
-                    }
-                    if (start != end) throw new FormatException($"{score.Name}: this bar is {start - end} beats too long: {bars[bar % bars.Length]}");
-                }
+                    foreach (var (key, start, length) in Notes(bars[bar % bars.Length], score.Beats, chords[bar], KeyOf(part.Floor)))
+                        yield return (part, key, (firstBar + bar) * score.Beats + start, length);
             }
             firstBar += chords.Length;
         }
+    }
+
+    /// <summary>The notes of one bar, counted from its beginning.</summary>
+    static IEnumerable<(int Key, float Start, float Length)> Notes(string bar, int beats, Chord chord, int floor)
+    {
+        float start = 0;
+        foreach (string token in bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            string[] halves = token.Split(':');
+            float length = halves.Length == 1 ? 1 : float.Parse(halves[1], CultureInfo.InvariantCulture);
+            if (halves[0] != "-")
+                foreach (string note in halves[0].Split('+')) yield return (KeyOf(note, chord, floor), start, length);
+            start += length;
+        }
+        if (start != beats) throw new FormatException($"This bar is {start - beats} beats too long: {bar}");
     }
 
     static int KeyOf(string note, Chord chord, int floor) => note switch

@@ -63,16 +63,12 @@ internal sealed class SheetCache(string? folder)
 
     public void WriteNumbers(string name, float[] numbers) => Write(name, MemoryMarshal.AsBytes(numbers.AsSpan()));
 
-    /// <summary>Under its name only once it is complete, so that a program that is ended halfway leaves no half picture.</summary>
     private void Write(string name, ReadOnlySpan<byte> content)
     {
         if (folder is null) return;
         try
         {
-            Directory.CreateDirectory(folder);
-            string path = Path.Combine(folder, name), unfinished = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
-            using (var file = File.Create(unfinished)) file.Write(content);
-            File.Move(unfinished, path, overwrite: true);
+            WholeFile.Write(Path.Combine(folder, name), content);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -60,9 +60,7 @@ public sealed class HttpTransfer
             try
             {
                 using var stop = new CancellationTokenSource(time);
-                byte[] content = await client.GetByteArrayAsync(url, stop.Token);
-                Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(filename))!);
-                File.WriteAllBytes(filename, content);
+                WholeFile.Write(filename, await client.GetByteArrayAsync(url, stop.Token));
             }
             catch (Exception fault) when (fault is HttpRequestException or IOException or UnauthorizedAccessException or OperationCanceledException)
             {

@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using Engine;
 
 namespace MatchGame;
 
@@ -35,7 +36,7 @@ public sealed class LevelManifest
     public static LevelManifest Load(string assetPath) =>
         Json.Read<LevelManifest>(File.ReadAllText(assetPath)) ?? throw new JsonException($"{assetPath} is empty.");
 
-    public void Save(string assetPath) => File.WriteAllText(assetPath, Json.Write(this));
+    public void Save(string assetPath) => WholeFile.Write(assetPath, Json.Write(this));
 
     /// <summary>The first with that number, of any branch.</summary>
     public LevelInfo? GetLevelInfo(int level) => levelInfos.Find(info => info.level == level);

@@ -66,8 +66,7 @@ public sealed class DesktopUtilities : IUtilityAgent
         string made = Guid.NewGuid().ToString();
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file, made);
+            WholeFile.Write(file, made);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

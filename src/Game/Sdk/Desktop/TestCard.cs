@@ -1,5 +1,5 @@
-using System.Numerics;
 using Engine;
+using UIFramework;
 
 namespace MatchGame;
 
@@ -39,8 +39,7 @@ public sealed class TestCard : Component, IUpdate
     {
         accept.Clicked += () => End(Accepted);
         foreach (var button in leave) button.Clicked += () => End(Left);
-        panel.LocalScale = new Vector3(0.7f, 0.7f, 1);
-        new Sequence(panel).Append(panel.ScaleTo(1.04f, 0.17f).Ease(Ease.OutQuad)).Append(panel.ScaleTo(1, 0.09f).Ease(Ease.InOutQuad));
+        panel.SpringOpen();
     }
 
     /// <summary>One answer, however many buttons are pressed in the same step.</summary>

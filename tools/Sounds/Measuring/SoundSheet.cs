@@ -8,31 +8,19 @@ namespace Sounds;
 /// 60 Hz at the bottom to 16 kHz at the top, with lines at 150 Hz, 1 kHz and 5 kHz. Music is drawn twice:
 /// whole, and the seconds around the place where the loop begins again.
 /// </summary>
-static class ContactSheet
+static class SoundSheet
 {
-    const int Columns = 6, Rows = 6, Width = 300, WaveHeight = 50, SpectrumHeight = 110, Title = 18, Gap = 8;
+    const int OnPage = 35, Width = 300, WaveHeight = 50, SpectrumHeight = 110;
     const float Lowest = 60, Highest = 16000, Depth = 75;
 
     public static void Draw(string folder, string target)
     {
         Directory.CreateDirectory(target);
-        foreach (var (page, sounds) in Bank.Names.SelectMany(name => Load(folder, name)).Chunk(Columns * Rows).Index())
+        foreach (var (page, sounds) in Bank.Names.SelectMany(name => Load(folder, name)).Chunk(OnPage).Index())
         {
-            using var surface = SKSurface.Create(new SKImageInfo(
-                Columns * (Width + Gap) + Gap, Rows * (Title + WaveHeight + SpectrumHeight + Gap) + Gap));
-            surface.Canvas.Clear(new SKColor(24, 20, 18));
-            foreach (var (i, (title, samples)) in sounds.Index())
-            {
-                surface.Canvas.Save();
-                surface.Canvas.Translate(
-                    Gap + i % Columns * (Width + Gap), Gap + i / Columns * (Title + WaveHeight + SpectrumHeight + Gap));
-                DrawOne(surface.Canvas, title, samples);
-                surface.Canvas.Restore();
-            }
-            string path = Path.Combine(target, $"sounds_{page + 1}.png");
-            using var file = File.Create(path);
-            surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
-            Console.WriteLine(path);
+            var sheet = new ContactSheet(Width, WaveHeight + SpectrumHeight, new SKColor(24, 20, 18), SKColors.White);
+            foreach (var (title, samples) in sounds) sheet.Add(title, canvas => DrawOne(canvas, samples));
+            sheet.Save(Path.Combine(target, $"sounds_{page + 1}.png"));
         }
     }
 
@@ -46,16 +34,13 @@ static class ContactSheet
         if (samples.Length > 4 * around) yield return ($"{name}, 4 s to each side of the seam", [.. samples[^around..], .. samples[..around]]);
     }
 
-    static void DrawOne(SKCanvas canvas, string title, float[] samples)
+    static void DrawOne(SKCanvas canvas, float[] samples)
     {
-        using var font = new SKFont(SKTypeface.Default, 12);
-        using var text = new SKPaint { Color = SKColors.White, IsAntialias = true };
         using var wave = new SKPaint { Color = new SKColor(240, 170, 90) };
         using var line = new SKPaint { Color = new SKColor(255, 255, 255, 50) };
-        canvas.DrawText(title, 2, 13, SKTextAlign.Left, font, text);
-
         // Each wave fills its strip: the shape matters here, the levels stand in the check's table.
-        float scale = WaveHeight / 2 / samples.Max(MathF.Abs);
+        const float middle = WaveHeight / 2;
+        float scale = middle / samples.Max(MathF.Abs);
 
         using var spectrum = new SKBitmap(Width, SpectrumHeight);
         for (int x = 0; x < Width; x++)
@@ -63,7 +48,6 @@ static class ContactSheet
             int from = (int)((long)samples.Length * x / Width), to = Math.Max(from + 1, (int)((long)samples.Length * (x + 1) / Width));
             float low = 0, high = 0;
             for (int i = from; i < to && i < samples.Length; i++) (low, high) = (MathF.Min(low, samples[i]), MathF.Max(high, samples[i]));
-            float middle = Title + WaveHeight / 2;
             canvas.DrawRect(x, middle - high * scale, 1, MathF.Max(1, (high - low) * scale), wave);
 
             const int size = 2048;
@@ -75,9 +59,9 @@ static class ContactSheet
                 spectrum.SetPixel(x, y, Heat(Math.Clamp(1 + level / Depth, 0, 1)));
             }
         }
-        canvas.DrawBitmap(spectrum, 0, Title + WaveHeight, SKSamplingOptions.Default);
+        canvas.DrawBitmap(spectrum, 0, WaveHeight, SKSamplingOptions.Default);
         foreach (float hertz in (float[])[150, 1000, 5000])
-            canvas.DrawRect(0, Title + WaveHeight + SpectrumHeight * (1 - MathF.Log(hertz / Lowest) / MathF.Log(Highest / Lowest)), Width, 1, line);
+            canvas.DrawRect(0, WaveHeight + SpectrumHeight * (1 - MathF.Log(hertz / Lowest) / MathF.Log(Highest / Lowest)), Width, 1, line);
     }
 
     static SKColor Heat(float level) => new(
