@@ -60,7 +60,6 @@ public sealed partial class EliminatePage
     public void RefreshVirusShow()
     {
         bool changed = virusShows.Update(grid => grid.ExistNotDestroyedVirus());
-        if (!virusShows.Exists) virusShows.Hide();
         if (!virusShows.Exists || !changed) return;
         virusShows.LayOut((piece, state) => piece.SetVirus(state), areaBits);
         virusShows.Photograph(ref virusMainTexture);
@@ -80,7 +79,6 @@ public sealed partial class EliminatePage
     public void RefreshPlasticineShow()
     {
         bool changed = plasticineShows.Update(grid => grid.ExistNotDestroyedPlasticine());
-        if (!plasticineShows.Exists) plasticineShows.Hide();
         if (!plasticineShows.Exists || !changed) return;
         plasticineShows.LayOut((piece, state) => piece.SetVirus(state), areaBits);
         plasticineShows.Photograph(ref plasticineMainTexture);
@@ -94,7 +92,6 @@ public sealed partial class EliminatePage
     {
         if (manager.resources.GetResource(EliminateConstant.GetItemAssetName(EliminateItemType.Jam, false), "")?.Get<EliminateItem>() is not { layer: var layer }) return;
         jamShows.Update(grid => grid.GetItemInLayer(layer) is { dying: false } item && item.GetItemType() == EliminateItemType.Jam);
-        if (!jamShows.Exists) jamShows.Hide();
         if (!jamShows.Exists) return;
         jamShows.LayOut((piece, state) => piece.SetShow(state), pathBits);
         jamShows.Photograph(ref jamTexture);

@@ -54,7 +54,7 @@ public sealed partial class EliminatePage
             var listeners = new List<EliminateItem>();
             foreach (var cell in path)
             {
-                cell.GetMatchItem()?.ForceDestroy(-1, -1);
+                cell.GetMatchItem()?.ForceDestroy();
                 if (manager.TakeItem(EliminateItemType.TrainPathListener) is not { } listener) continue;
                 cell.ReplaceItem(listener, shouldReset: true);
                 listener.SetItemController(train);

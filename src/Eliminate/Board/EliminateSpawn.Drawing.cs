@@ -93,7 +93,7 @@ public sealed partial class EliminateSpawn
             var candidate = from[i];
             int count = manager.GetItemCount(candidate.Type);
             free[i] = !(candidate.SameTime > 0 && count >= candidate.SameTime)
-                && !(candidate.LessThanTarget && count >= manager.TargetCount(candidate.Type, false))
+                && !(candidate.LessThanTarget && count >= manager.TargetCount(candidate.Type))
                 && (candidate.Type == EliminateItemType.None || (candidate.Type != tripled && candidate.Type != rejected));
             if (!free[i]) continue;
             total += candidate.Rate;

@@ -43,7 +43,7 @@ public sealed partial class EliminateManager
     public bool IsTarget(EliminateItemType itemType) =>
         gamingUI is not null && (gamingUI.IsTarget(itemType) || (itemType.IsSpecial() && gamingUI.IsTarget(EliminateItemType.Prop)));
 
-    public int TargetCount(EliminateItemType itemType, bool includePreCount) => itemType == EliminateItemType.JigsawBox
+    public int TargetCount(EliminateItemType itemType, bool includePreCount = false) => itemType == EliminateItemType.JigsawBox
         ? currentPage?.GetJigsawLeftCount() ?? 0
         : gamingUI?.TargetCount(itemType, includePreCount) ?? 0;
 

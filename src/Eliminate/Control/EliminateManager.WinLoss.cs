@@ -101,7 +101,7 @@ public sealed partial class EliminateManager
         if (delay > 0) yield return Wait.Seconds(delay);
         SetMusicAndSound(false, false);
         OnGameWinned?.Invoke(gamingUI!.ExistCoinTarget()
-            ? gamingUI.TargetCount(EliminateItemType.Coin, true) + reactions!.PropCoveredCoinCount()
+            ? gamingUI.TargetCount(EliminateItemType.Coin, includePreCount: true) + reactions!.PropCoveredCoinCount()
             : gamingUI.BonusCount);
     }
 

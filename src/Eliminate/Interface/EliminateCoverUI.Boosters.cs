@@ -71,18 +71,13 @@ public sealed partial class EliminateCoverUI
     {
         this.manager = manager;
         UpdatePropShowState(propType, propRoot);
-        for (var type = PropType.Hammer; type < PropType.None; type++)
-        {
-            var (button, hint) = CopyOf(type);
-            button.SetActive(type == propType);
-            hint.SetActive(type == propType);
-        }
+        ShowOnly(propType);
         uiPropMask!.SetActive(true);
         if (manager.GetCurrentGrids() is not { } grids) return;
 
         var bright = new bool[EliminateConstant.MAX_GRID_HEIGHT, EliminateConstant.MAX_GRID_WIDTH];
         foreach (var grid in grids)
-            if (grid is not null) bright[grid.hIndex, grid.wIndex] = isBright(grid);
+            if (grid is not null) bright.At(grid) = isBright(grid);
         uiPropMaskGridsIndex = 0;
         HoleShape.Build(bright, NewOneUIPropMaskGrid, quarters: false);
         EliminateUtility.CreateTutoralMask(manager.maskCamera!, ref uiPropMaskRenderTexture);
@@ -93,11 +88,16 @@ public sealed partial class EliminateCoverUI
     public void HidePropMask()
     {
         uiPropMask!.SetActive(false);
+        ShowOnly(PropType.None);
+    }
+
+    private void ShowOnly(PropType shown)
+    {
         for (var type = PropType.Hammer; type < PropType.None; type++)
         {
             var (button, hint) = CopyOf(type);
-            button.SetActive(false);
-            hint.SetActive(false);
+            button.SetActive(type == shown);
+            hint.SetActive(type == shown);
         }
     }
 

@@ -99,7 +99,7 @@ public sealed partial class EliminateGamingUI
     }
 
     /// <summary>What the bar shows; without <paramref name="includePreCount"/> less what is on its way.</summary>
-    public int TargetCount(EliminateItemType itemType, bool includePreCount) =>
+    public int TargetCount(EliminateItemType itemType, bool includePreCount = false) =>
         Find(itemType) is { } target ? includePreCount ? target.Count : target.Needed : 0;
 
     private TargetSlot? Find(EliminateItemType itemType)

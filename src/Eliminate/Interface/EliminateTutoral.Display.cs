@@ -55,7 +55,7 @@ public sealed partial class EliminateTutoral
     private List<SceneObject> BuildHoles()
     {
         var bright = NewMap();
-        foreach (var grid in showGrids) bright[grid.hIndex, grid.wIndex] = true;
+        foreach (var grid in showGrids) bright.At(grid) = true;
         var pieces = new List<SceneObject>();
         HoleShape.Build(bright, Place, quarters: true);
         return pieces;

@@ -66,7 +66,7 @@ public sealed partial class EliminateItem
 
     private void LoseEnd()
     {
-        if (GetListeners()[candyStripeLength] is { dying: false, Object.ActiveSelf: true } end && Owns(end)) end.ForceDestroy(-1, -1);
+        if (GetListeners()[candyStripeLength] is { dying: false, Object.ActiveSelf: true } end && Owns(end)) end.ForceDestroy();
         UpdateCandyStripeListenerGrids();
         candyStripeLength--;
     }

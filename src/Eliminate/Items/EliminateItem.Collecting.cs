@@ -96,7 +96,7 @@ public sealed partial class EliminateItem
         foreach (var cell in cells)
         {
             if (cell is null) continue;
-            if (cell.GetItemInLayer(layer) is { } old && old != this) old.ForceDestroy(-1, -1);
+            if (cell.GetItemInLayer(layer) is { } old && old != this) old.ForceDestroy();
             if (Manager.TakeItem(listenerType) is not { } listener) continue;
             listener.SetItemController(this);
             cell.ReplaceItem(listener, shouldReset: true);

@@ -35,7 +35,7 @@ public sealed partial class EliminateItem
         !dying && !switching && !animating && !exchangeShine && Object.ActiveSelf && EnableDestroy(type);
 
     /// <summary>A match or a plain hit. A life that can be dyed takes the colour instead.</summary>
-    public bool NormalDestroy(bool isTarget, int reactionIndex, bool destroyDirectly, EliminateItemType type, float delayTime)
+    public bool NormalDestroy(bool isTarget, int reactionIndex, bool destroyDirectly, EliminateItemType type, float delayTime = StandardDelay)
     {
         if (!CanDestroy(type)) return false;
         if (IsDyeable)
@@ -82,7 +82,7 @@ public sealed partial class EliminateItem
         if (!CanDestroy(EliminateItemType.All)) return false;
         dyeType = EliminateItemType.None;
         isWaterBalloonSyntheticDestroy = true;
-        if (!enableSyntheticMove) return NormalDestroy(isTarget, reactionIndex, true, EliminateItemType.None, StandardDelay);
+        if (!enableSyntheticMove) return NormalDestroy(isTarget, reactionIndex, true, EliminateItemType.None);
         dying = true;
         GenerateBubbleItem();
         if (spriteRenderer is not null && originShowSortingOrder > 0)
@@ -116,7 +116,7 @@ public sealed partial class EliminateItem
     }
 
     /// <summary>Takes all lives. A delay below 0 takes the item off the board at once.</summary>
-    public bool ForceDestroy(int reactionIndex, float delay)
+    public bool ForceDestroy(int reactionIndex = -1, float delay = -1)
     {
         if (dying) return false;
         LeavePath();

@@ -99,7 +99,7 @@ public sealed partial class EliminateItem
     {
         Manager.PlaySound(EliminateSoundType.TrainForward, Object.Position);
         Manager.PlaySound(EliminateSoundType.TrainPathCrush, Object.Position);
-        if (next.GetMatchItem() is { dying: false } inTheWay) inTheWay.ForceDestroy(-1, -1);
+        if (next.GetMatchItem() is { dying: false } inTheWay) inTheWay.ForceDestroy();
         left.RemoveItem(this, true);
         left.GetParentPage().TrainPathShrink(left);
         next.ReplaceItem(this, shouldReset: false, shouldResetTrans: false);

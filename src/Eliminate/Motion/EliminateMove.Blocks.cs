@@ -88,7 +88,7 @@ public sealed partial class EliminateMove
         item.parentGrid!.GetNextGrids(out var nextGrids, out _);
         foreach (var next in nextGrids)
             if (Way(item.parentGrid, next) == way)
-                return next.CanFallTo(item.layer) && (way.H == 0 || way.W == 0 || !highWeights[next.hIndex, next.wIndex]);
+                return next.CanFallTo(item.layer) && (way.H == 0 || way.W == 0 || !highWeights.At(next));
         return false;
     }
 

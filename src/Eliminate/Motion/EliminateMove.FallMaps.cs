@@ -25,8 +25,8 @@ public sealed partial class EliminateMove
         foreach (var grid in grids)
         {
             if (grid is null) continue;
-            canFallFrom[grid.hIndex, grid.wIndex] = grid.canFallFrom && !grid.enableInDisableOut;
-            canFallTo[grid.hIndex, grid.wIndex] = !grid.isFallFreezed && grid.GetMatchItem() is null;
+            canFallFrom.At(grid) = grid.canFallFrom && !grid.enableInDisableOut;
+            canFallTo.At(grid) = !grid.isFallFreezed && grid.GetMatchItem() is null;
         }
         for (int h = Height - 1; h >= 0; h--)
             for (int w = 0; w < Width; w++)
@@ -53,13 +53,13 @@ public sealed partial class EliminateMove
                 if (canFallTo[h, w] && !visited[h, w]) Visit(nextGrids[next]);
             }
             if (!grid.ExistPortal(out _, out _, out var far) || highWeights[far!.hIndex, far.wIndex]) continue;
-            highWeights[far.hIndex, far.wIndex] = true;
-            if (canFallTo[far.hIndex, far.wIndex] && !visited[far.hIndex, far.wIndex]) oneFloodGrids[count++] = far;
+            highWeights.At(far) = true;
+            if (canFallTo.At(far) && !visited.At(far)) oneFloodGrids[count++] = far;
         }
 
         void Visit(EliminateGrid grid)
         {
-            visited[grid.hIndex, grid.wIndex] = true;
+            visited.At(grid) = true;
             oneFloodGrids[count++] = grid;
         }
     }
@@ -76,7 +76,7 @@ public sealed partial class EliminateMove
             for (int i = 0; i < left; i++)
             {
                 visited[front[i].hIndex, front[i].wIndex] = true;
-                if (StraightOn(front[i]) is { } next && canFallTo[next.hIndex, next.wIndex]) front[moved++] = next;
+                if (StraightOn(front[i]) is { } next && canFallTo.At(next)) front[moved++] = next;
             }
             whole &= moved == left;
             left = moved;

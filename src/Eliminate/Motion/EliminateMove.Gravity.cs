@@ -84,7 +84,7 @@ public sealed partial class EliminateMove
             if (!Accepts(next)) keptForOther |= free && straight;
             else if (straight && (next.GetMatchItem() is { dying: true } or { itemLock: true } || next.IsMissleLock() || next.IsFallLocked())) return null;
             else if (free && straight) return next;
-            else if (free && !highWeights[next.hIndex, next.wIndex]) slide = next;
+            else if (free && !highWeights.At(next)) slide = next;
         }
         if (slide is null && keptForOther && !ignoreDynamicStrategy && manager.IsDynamicStrategyEnabled() && IsPlanStuck(fallItem, nextGrids))
             manager.OnDynamicStrategyGoWrong();

@@ -53,7 +53,7 @@ public sealed partial class EliminateReact
 
         void Remove(int bonus)
         {
-            if (item.ForceDestroy(-1, -1)) AddBonusCountAfterPropReact(bonus, position);
+            if (item.ForceDestroy()) AddBonusCountAfterPropReact(bonus, position);
         }
     }
 
@@ -68,7 +68,7 @@ public sealed partial class EliminateReact
     }
 
     /// <summary>Takes the special that fires off the board. One that is a target is counted at once and never flies.</summary>
-    public bool DestroyPropItem(EliminateItem propItem, int reactionIndex, bool destroyDirectly, float destroyDelay)
+    public bool DestroyPropItem(EliminateItem propItem, int reactionIndex, bool destroyDirectly = true, float destroyDelay = 0.1f)
     {
         var hit = new Hit(this, propItem);
         if (!propItem.NormalDestroy(hit.Counts, reactionIndex, destroyDirectly, EliminateItemType.None, destroyDelay)) return false;

@@ -29,7 +29,7 @@ public sealed partial class EliminateReact
         manager.PlaySound(EliminateSoundType.Exhange, position);
         ball.UnLockItem();
         int index = ReactionCount();
-        bool destroyed = DestroyPropItem(ball, index, true, 0.1f);
+        bool destroyed = DestroyPropItem(ball, index);
         var glow = ShowAt(EliminateConstant.PARTICLE_EXCHANGE, position);
         manager.ShakeScreen(ScreenShakeArea.Exchange);
 
@@ -148,7 +148,7 @@ public sealed partial class EliminateReact
         float delay = EliminateMoveConfig.Instance.exchangeBallTargetFlyDelay;
         var hit = new Hit(this, destroyItem);
         flyInfo = null;
-        if (!destroyItem.ForceDestroy(reactionIndex, -1)) return;
+        if (!destroyItem.ForceDestroy(reactionIndex)) return;
         if (hit.Flight is null) TakeCount(hit, null);
         else
         {

@@ -21,7 +21,7 @@ public sealed partial class EliminateReact
     /// <param name="lifeCount">The index of the life.</param>
     public void OnItemControllerDestroy(EliminateItem itemController, EliminateItemType targetType, EliminateItemType subType, EliminateFlyType flyType, int lifeCount)
     {
-        var flight = new FlyInfo().SetFlyInfo(itemController, targetType, -1, subType);
+        var flight = new FlyInfo().SetFlyInfo(itemController, targetType, subType: subType);
         flight.flyType = flyType;
         bool countedAtOnce = false;
         if (GetTypeCollector(targetType) is { } collector) CollectFlyReaction(flight, collector);
@@ -42,7 +42,7 @@ public sealed partial class EliminateReact
     public void LetterFly(EliminateItem letter)
     {
         if (!manager.IsTarget(EliminateItemType.Letter)) return;
-        var flight = new FlyInfo().SetFlyInfo(letter, EliminateItemType.Letter, -1, EliminateItemType.None);
+        var flight = new FlyInfo().SetFlyInfo(letter, EliminateItemType.Letter);
         flight.flyType = letter.FlyTypeOnDestroy();
         TargetFlyReaction([flight]);
     }

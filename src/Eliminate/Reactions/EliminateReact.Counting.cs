@@ -28,7 +28,7 @@ public sealed partial class EliminateReact
             IsTarget = reactions.manager.IsTarget(TargetType);
             Collector = reactions.GetTypeCollector(TargetType);
             if (Collector is not null || (IsTarget && item.FlyType() != EliminateFlyType.None))
-                Flight = new FlyInfo().SetFlyInfo(item, TargetType, -1, EliminateItemType.None);
+                Flight = new FlyInfo().SetFlyInfo(item, TargetType);
         }
 
         public EliminateItem Item => Piece.Item;

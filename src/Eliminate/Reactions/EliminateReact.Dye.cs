@@ -19,8 +19,8 @@ public sealed partial class EliminateReact
     {
         bool isTarget = manager.IsTarget(EliminateItemType.Cherry);
         manager.PlaySound(EliminateItemType.Cherry, item.Object.Position, true, item.lifeIndex);
-        var flight = new FlyInfo().SetFlyInfo(item, EliminateItemType.Cherry, -1, EliminateItemType.None);
-        item.NormalDestroy(isTarget, ReactionCount(), true, EliminateItemType.All, 0.1f);
+        var flight = new FlyInfo().SetFlyInfo(item, EliminateItemType.Cherry);
+        item.NormalDestroy(isTarget, ReactionCount(), true, EliminateItemType.All);
         if (isTarget) TargetFlyReaction([flight]);
     }
 
@@ -52,7 +52,7 @@ public sealed partial class EliminateReact
     public void ReactionDyeItem(EliminateItem dyeItem, int reactionIndex)
     {
         var flights = new List<FlyInfo>();
-        NormalDestroyItem(dyeItem, DrawDyeColour(), -1, flights, reactionIndex, 0.1f);
+        NormalDestroyItem(dyeItem, DrawDyeColour(), -1, flights, reactionIndex);
         TargetFlyReaction(flights);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class EliminateReact
     }
 
     /// <summary>A plain hit of one item. Target copies go into <paramref name="flyList"/> for the caller to fly.</summary>
-    public bool NormalDestroyItem(EliminateItem destroyItem, EliminateItemType destroyType, int targetAddCount, List<FlyInfo> flyList, int reactionIndex, float delayTime)
+    public bool NormalDestroyItem(EliminateItem destroyItem, EliminateItemType destroyType, int targetAddCount, List<FlyInfo> flyList, int reactionIndex, float delayTime = 0.1f)
     {
         var hit = new Hit(this, destroyItem);
         if (!destroyItem.NormalDestroy(hit.Counts, reactionIndex, true, destroyType, delayTime)) return false;

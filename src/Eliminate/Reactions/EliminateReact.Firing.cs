@@ -107,7 +107,7 @@ public sealed partial class EliminateReact
         var cell = special.GetContainGrid()!;
         var (h, w, position) = (cell.hIndex, cell.wIndex, special.Object.Position);
         special.UnLockItem();
-        if (DestroyPropItem(special, ReactionCount(), true, 0.1f)) AddBonusCountAfterPropReact(1, position);
+        if (DestroyPropItem(special, ReactionCount())) AddBonusCountAfterPropReact(1, position);
         manager.PlaySound(EliminateSoundType.LineBomb, manager.GetGridPosition(h, w));
         // The pieces above wait too, or they would fall into the two while these gather force.
         cell.FallLockCountDown(LineBombDelay);
@@ -165,7 +165,7 @@ public sealed partial class EliminateReact
             if (special.reactType == EliminateReactType.none)
             {
                 var hit = new Hit(this, item);
-                if (!item.NormalDestroy(hit.Counts, reactionIndex, true, type, 0.1f)) continue;
+                if (!item.NormalDestroy(hit.Counts, reactionIndex, true, type)) continue;
                 ShowHit(hit, TakeCount(hit, null));
             }
             else if (special.reactType != EliminateReactType.exchangeBall) specials.Add(special);

@@ -41,7 +41,7 @@ public sealed partial class EliminateReact
     private void CollectOneFish(EliminateFish fish)
     {
         if (manager.IsTarget(EliminateItemType.Fish))
-            TargetFlyReaction([new FlyInfo().SetFlyInfo(fish.Object.Position, Vector3.One, Vector3.Zero, EliminateItemType.Fish, EliminateFlyType.TargetPop, -1)]);
+            TargetFlyReaction([new FlyInfo().SetFlyInfo(fish.Object.Position, Vector3.One, Vector3.Zero, EliminateItemType.Fish, EliminateFlyType.TargetPop)]);
         fish.Object.Destroy();
     }
 }

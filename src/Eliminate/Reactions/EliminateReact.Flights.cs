@@ -145,7 +145,7 @@ public sealed partial class EliminateReact
     public void ItemGenerateTarget(EliminateItem generateItem, EliminateItemType targetTpye)
     {
         manager.PlaySound(generateItem.itemType, generateItem.Object.Position, true, -1);
-        var flight = new FlyInfo().SetFlyInfo(generateItem, targetTpye, -1, EliminateItemType.None);
+        var flight = new FlyInfo().SetFlyInfo(generateItem, targetTpye);
         if (targetTpye == EliminateItemType.Train && generateItem.Object.GetAll<EliminateRandonSprite>() is [{ } load, ..])
             flight.sprite = load.Get<SpriteRenderer>()?.Sprite;
         TargetFlyReaction([flight]);

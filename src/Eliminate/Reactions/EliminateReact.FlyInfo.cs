@@ -21,14 +21,14 @@ public sealed partial class EliminateReact
         public Sprite? sprite;
 
         /// <summary>From a piece in the life that it is about to lose.</summary>
-        public FlyInfo SetFlyInfo(EliminateItem item, EliminateItemType targetType, float delay, EliminateItemType subType)
+        public FlyInfo SetFlyInfo(EliminateItem item, EliminateItemType targetType, float delay = -1, EliminateItemType subType = EliminateItemType.None)
         {
             (this.delay, this.targetType, this.subType, flyType) = (delay, targetType, subType, item.FlyType());
             item.GetTargetFlyInfo(out position, out scale, out eulerAngle, ref this.delay, subType);
             return this;
         }
 
-        public FlyInfo SetFlyInfo(Vector3 position, Vector3 scale, Vector3 angle, EliminateItemType targetType, EliminateFlyType flyType, float delay)
+        public FlyInfo SetFlyInfo(Vector3 position, Vector3 scale, Vector3 angle, EliminateItemType targetType, EliminateFlyType flyType, float delay = -1)
         {
             (this.position, this.scale, eulerAngle, this.targetType, this.flyType, this.delay) = (position, scale, angle, targetType, flyType, delay);
             return this;

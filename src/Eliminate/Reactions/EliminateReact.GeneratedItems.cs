@@ -121,7 +121,7 @@ public sealed partial class EliminateReact
     private void CountAsDone(EliminateItem item, EliminateGrid cell, List<FlyInfo> flights)
     {
         var type = item.TargetTypeOnDestroy();
-        var flight = new FlyInfo().SetFlyInfo(cell.Object.Position, Vector3.One, Vector3.Zero, type, EliminateFlyType.TargetNormal, -1);
+        var flight = new FlyInfo().SetFlyInfo(cell.Object.Position, Vector3.One, Vector3.Zero, type, EliminateFlyType.TargetNormal);
         if (GetTypeCollector(type) is { } collector) CollectFlyReaction(flight, collector);
         else if (item.FlyTypeOnDestroy() != EliminateFlyType.None && manager.IsTarget(type)) flights.Add(flight);
         else manager.FreshTarget(type, -1);

@@ -81,7 +81,7 @@ public sealed partial class EliminateReact
             somethingFlying = true; // or the level could be lost meanwhile
             yield return Wait.Step;
         }
-        if (popsicleGenerateLeftCount < 0) popsicleGenerateLeftCount = manager.TargetCount(Popsicle, true);
+        if (popsicleGenerateLeftCount < 0) popsicleGenerateLeftCount = manager.TargetCount(Popsicle, includePreCount: true);
         if (popsicleGenerateLeftCount == 0) yield break;
 
         var cells = SortGenerateGrids(CanGenerateGrids(cell => cell != generateGrid));

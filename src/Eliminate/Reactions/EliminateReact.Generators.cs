@@ -16,7 +16,7 @@ public sealed partial class EliminateReact
     public void InitializeGenerateMatch6Count()
     {
         if (generatorGenerateMatch6LeftCount >= 0) return;
-        generatorGenerateMatch6LeftCount = manager.TargetCount(Match6, false);
+        generatorGenerateMatch6LeftCount = manager.TargetCount(Match6);
         foreach (var collector in manager.GetCollectors() ?? new EliminateItem?[0, 0])
             if (collector?.CollectType == Match6) generatorGenerateMatch6LeftCount += collector.GetCollectCount() + 1;
     }
@@ -96,7 +96,7 @@ public sealed partial class EliminateReact
         int[,] weights = GenerateGridWeights();
         var shuffled = new List<EliminateGrid>();
         foreach (var cell in canGenerateGrids) shuffled.Insert(Scene.Random.Below(shuffled.Count + 1), cell);
-        return [.. shuffled.OrderByDescending(cell => weights[cell.hIndex, cell.wIndex])];
+        return [.. shuffled.OrderByDescending(cell => weights.At(cell))];
     }
 
     private int[,] GenerateGridWeights()
@@ -108,8 +108,8 @@ public sealed partial class EliminateReact
             for (int down = 1; cell.Neighbor(-down, 0) is { isFallFreezed: false } below; down++)
             {
                 // Over a gap the target is about to fall itself.
-                if (below.GetMatchItem() is null) weights[cell.hIndex, cell.wIndex] -= EliminateConstant.MAX_GRID_HEIGHT;
-                else weights[below.hIndex, below.wIndex] -= EliminateConstant.MAX_GRID_HEIGHT - down;
+                if (below.GetMatchItem() is null) weights.At(cell) -= EliminateConstant.MAX_GRID_HEIGHT;
+                else weights.At(below) -= EliminateConstant.MAX_GRID_HEIGHT - down;
             }
         }
         return weights;

@@ -37,7 +37,7 @@ public sealed partial class EliminateReact
         var (cell, position) = (special.GetContainGrid()!, special.Object.Position);
         special.UnLockItem();
         reactionIndex = ReactionCount();
-        if (DestroyPropItem(special, reactionIndex, true, 0.1f)) AddBonusCountAfterPropReact(bonus, position);
+        if (DestroyPropItem(special, reactionIndex)) AddBonusCountAfterPropReact(bonus, position);
         return cell;
     }
 

@@ -91,7 +91,7 @@ public sealed partial class EliminateReact
                 return false;
             case EliminateItemType.Generator3:
                 if (!shouldReact) return false;
-                while (item.lifeIndex > 0 && item.NormalDestroy(false, reactionIndex, true, EliminateItemType.None, 0.1f)) { }
+                while (item.lifeIndex > 0 && item.NormalDestroy(false, reactionIndex, true, EliminateItemType.None)) { }
                 HitItem(type, reactionIndex);
                 return false;
         }

@@ -27,7 +27,7 @@ public sealed partial class EliminateReact
         plan.RemoveAll(move => !(move.IsNew ? move.Piece.Same : move.Piece.Alive));
         int index = ReactionCount();
         foreach (var (piece, isNew, to) in plan)
-            if (to is null) piece.Item.ForceDestroy(index, -1);
+            if (to is null) piece.Item.ForceDestroy(index);
             else if (!isNew) piece.Item.GetContainGrid()!.RemoveItem(piece.Item, true);
 
         var moves = new List<Crossing>();
@@ -38,7 +38,7 @@ public sealed partial class EliminateReact
             if (to.GetMatchItem() is { dying: false })
             {
                 if (isNew) manager.ReleaseItemInstance(item.Object, null, item.itemType);
-                else item.ForceDestroy(index, -1);
+                else item.ForceDestroy(index);
                 continue;
             }
             var from = item.GetContainGrid();

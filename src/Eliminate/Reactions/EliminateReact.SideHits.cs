@@ -19,15 +19,15 @@ public sealed partial class EliminateReact
         Array.Clear(isDestroyInfluenceGrids);
         foreach (var cell in destroyGrids)
             foreach (var side in EliminateGrid.Sides)
-                if (cell.Neighbor(side) is { } beside) isDestroyInfluenceGrids[beside.hIndex, beside.wIndex] = true;
-        foreach (var cell in destroyGrids) isDestroyInfluenceGrids[cell.hIndex, cell.wIndex] = false;
+                if (cell.Neighbor(side) is { } beside) isDestroyInfluenceGrids.At(beside) = true;
+        foreach (var cell in destroyGrids) isDestroyInfluenceGrids.At(cell) = false;
 
         var (type, byMatch) = SideHit(reactInfo, reactItemType);
         var controllers = new HashSet<EliminateItem>();
         var reached = new List<EliminateItem>();
         foreach (var cell in manager.Cells)
         {
-            if (!isDestroyInfluenceGrids[cell.hIndex, cell.wIndex]) continue;
+            if (!isDestroyInfluenceGrids.At(cell)) continue;
             foreach (var item in byMatch ? cell.TryEliminateInfluenceDestroy(type) : cell.TryPropInfluenceDestroy(type))
                 if (!hitOnce.Contains(item.itemType) || item.GetItemController() is not { } controller || controllers.Add(controller)) reached.Add(item);
         }
@@ -37,7 +37,7 @@ public sealed partial class EliminateReact
         foreach (var item in reached)
         {
             var cell = item.GetContainGrid()!;
-            if (!NormalDestroyItem(item, type, -1, flights, index, 0.1f)) continue;
+            if (!NormalDestroyItem(item, type, -1, flights, index)) continue;
             if (lockDelay > 0) cell.FallLockCountDown(lockDelay);
             else cell.ForceSetFallLockCountDown(lockDelay);
         }

@@ -93,7 +93,7 @@ public sealed partial class EliminateReact
         if (cell.GetMatchItem() is { } old)
         {
             (special.DynamicStrategyID, old.DynamicStrategyID) = (old.DynamicStrategyID, -1);
-            old.ForceDestroy(-1, -1);
+            old.ForceDestroy();
         }
         manager.PlaySound(EliminateSoundType.Synthetic, cell.Object.Position);
         cell.Born(special, special.layer, isPropBorn: true, shouldLock: true);

@@ -30,7 +30,7 @@ public sealed partial class EliminateReact
     public void SetInteractionToProps(bool[,] canGenerateMap)
     {
         if (manager.GetCurrentPage() is null) return;
-        var free = manager.Cells.Where(cell => canGenerateMap[cell.hIndex, cell.wIndex]).Select(cell => new BonusCell(cell)).ToList();
+        var free = manager.Cells.Where(cell => canGenerateMap.At(cell)).Select(cell => new BonusCell(cell)).ToList();
 
         int moves = manager.GetInteractionCountDown();
         var batch = new List<(EliminateGrid Cell, BonusKind Kind)>();
@@ -90,7 +90,7 @@ public sealed partial class EliminateReact
         {
             if (manager.Combine(old, null) is { reactType: not EliminateReactType.none } waiting)
                 StartRoutine(DelayPropReaction(-1, waiting));
-            else old.ForceDestroy(-1, -1);
+            else old.ForceDestroy();
         }
         if (TakeSpecial(kind.Type) is not { } special) return;
         cell.ReplaceItem(special, shouldReset: true);

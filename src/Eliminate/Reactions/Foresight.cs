@@ -51,7 +51,7 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
         return Array.TrueForAll(targets, type => type is Grass or Letter || counts[type == Jigsaw ? JigsawBox : type] >= Wanted(type));
     }
 
-    private int Wanted(EliminateItemType type) => type == Jigsaw ? manager.TargetCount(JigsawBox, false) : gamingUI.TargetCount(type, false);
+    private int Wanted(EliminateItemType type) => type == Jigsaw ? manager.TargetCount(JigsawBox) : gamingUI.TargetCount(type);
 
     private void FindPieces()
     {

@@ -8,6 +8,10 @@ internal static class CellSet
 
     public static UInt128 Of(int h, int w) => UInt128.One << (h * Width + w);
 
+    public static UInt128 Of(EliminateGrid grid) => Of(grid.hIndex, grid.wIndex);
+
+    public static bool Has(this UInt128 cells, EliminateGrid grid) => cells.Has(grid.hIndex * Width + grid.wIndex);
+
     public static bool Has(this UInt128 cells, int h, int w) => h is >= 0 and < Height && w is >= 0 and < Width && cells.Has(h * Width + w);
 
     public static bool Has(this UInt128 cells, int cell) => (cells >> cell & UInt128.One) != 0;
@@ -19,6 +23,9 @@ internal static class CellSet
         cells &= cells - UInt128.One;
         return first;
     }
+
+    /// <summary>What a map of the page holds for the cell.</summary>
+    public static ref T At<T>(this T[,] map, EliminateGrid cell) => ref map[cell.hIndex, cell.wIndex];
 
     public static EliminateGrid? At(this EliminateGrid?[,] grids, int cell) => grids[cell / Width, cell % Width];
 }

@@ -21,7 +21,7 @@ public sealed partial class EliminateRule
         bool[,] places = new bool[CellSet.Height, CellSet.Width];
         foreach (var grid in grids)
             if (grid is not null && grid.GetTopCoverItem() is null && (grid.GetMatchItem() is not { } piece || piece.itemType.IsColour()))
-                places[grid.hIndex, grid.wIndex] = shown?[grid.hIndex, grid.wIndex] != true;
+                places.At(grid) = shown?.At(grid) != true;
         return places;
     }
 
@@ -34,9 +34,9 @@ public sealed partial class EliminateRule
         UInt128 cells = 0;
         foreach (var grid in grids)
         {
-            if (grid is null || !places[grid.hIndex, grid.wIndex] || grid.GetMatchItem() is not { switching: false }) continue;
+            if (grid is null || !places.At(grid) || grid.GetMatchItem() is not { switching: false }) continue;
             candidates.Add(new(grid) { Draw = Scene.Random.Below(DrawEnd) });
-            cells |= CellSet.Of(grid.hIndex, grid.wIndex);
+            cells |= CellSet.Of(grid);
         }
 
         var colourBalls = new List<MatchInfor>();

@@ -63,7 +63,7 @@ public sealed partial class EliminateRule
     {
         UInt128 cells = 0;
         foreach (var grid in grids)
-            if (grid?.GetMatchItem()?.GetItemType() == type && grid.CanMatch()) cells |= CellSet.Of(grid.hIndex, grid.wIndex);
+            if (grid?.GetMatchItem()?.GetItemType() == type && grid.CanMatch()) cells |= CellSet.Of(grid);
         return cells;
     }
 
@@ -94,7 +94,7 @@ public sealed partial class EliminateRule
     /// <summary>Where the player swapped, even under a cover; else at the shape's centre; else anywhere in it without a cover.</summary>
     private static EliminateGrid Birthplace(BoardShape shape, int corner, EliminateGrid?[,] grids, EliminateGrid? switched)
     {
-        if (switched is not null && shape.CellsAt(corner).Has(switched.hIndex, switched.wIndex)) return switched;
+        if (switched is not null && shape.CellsAt(corner).Has(switched)) return switched;
         var center = grids.At(corner + shape.Center)!;
         if (switched is null && center.CanBorn()) return center;
         foreach (int piece in shape.Pieces)
@@ -107,7 +107,7 @@ public sealed partial class EliminateRule
     {
         long since = long.MaxValue, now = Scene.Clock.Steps;
         foreach (var item in match.matchItems!)
-            if (item.GetContainGrid() is { } grid) since = Math.Min(since, waitingSince[grid.hIndex, grid.wIndex]);
+            if (item.GetContainGrid() is { } grid) since = Math.Min(since, waitingSince.At(grid));
         if (since == 0)
         {
             Stamp(match, now);
@@ -120,6 +120,6 @@ public sealed partial class EliminateRule
     private void Stamp(EliminateReactInfo match, long step)
     {
         foreach (var item in match.matchItems!)
-            if (item.GetContainGrid() is { } grid) waitingSince[grid.hIndex, grid.wIndex] = step;
+            if (item.GetContainGrid() is { } grid) waitingSince.At(grid) = step;
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class EliminateRule
             if (grid is { missleLock: false }) found.Add(grid);
         if (found.Count == 0) return null;
         var target = found[Scene.Random.Below(2 * found.Count) % found.Count];
-        targetGridPriority = priorities[target.hIndex, target.wIndex];
+        targetGridPriority = priorities.At(target);
         return target;
     }
 
@@ -71,8 +71,8 @@ public sealed partial class EliminateRule
             var down = GetControllerDownGrid(controller, cell);
             if (!IsHeld(key, controller, down)) CountWay(down, Weight(key, true) + EliminateItemWeight.targetFallPathWeight, isAdded: false, ref highest);
         }
-        int onTheWay = priorities[grid.hIndex, grid.wIndex];
-        return onTheWay + CountOneGridPriority(grid, forbidden?[grid.hIndex, grid.wIndex] ?? false, ignoreUnderGrass, ref highest);
+        int onTheWay = priorities.At(grid);
+        return onTheWay + CountOneGridPriority(grid, forbidden?.At(grid) ?? false, ignoreUnderGrass, ref highest);
     }
 
     /// <summary>Counts every cell for itself. The answer is the highest value met, which a later cell may have taken back.</summary>
@@ -100,14 +100,12 @@ public sealed partial class EliminateRule
         {
             if (grid.items[layer] is not { dying: false } item) continue;
             var controller = item.GetItemController();
+            var counted = controller ?? item;
             int lifeWeight = item.LifeHitWeight() + (controller?.LifeHitWeight() ?? 0);
-            if (controller is not null)
-                foreach (var other in controller.GetListenerGrids())
-                    if (other != grid) missiles += other.MissleLockCount();
-            missiles -= (controller ?? item).lifeIndex;
+            missiles += controller?.GetListenerGrids().Sum(other => other == grid ? 0 : other.MissleLockCount()) ?? 0;
+            missiles -= counted.lifeIndex;
             if (missiles > 0) continue; // those on their way take it
 
-            var counted = controller ?? item;
             var key = counted.GetItemType();
             bool isTarget = manager.IsTarget(key) || manager.IsTarget(counted.TargetType()) || manager.IsTarget(counted.TargetTypeOnDestroy());
             if (item.itemType == Grass && !ignoreUnderGrass) value -= Weight(key, isTarget);
@@ -127,13 +125,13 @@ public sealed partial class EliminateRule
     private int CountFallingTarget(EliminateItemType key, EliminateItem? controller, EliminateGrid grid, int layer, ref int highest)
     {
         var down = GetControllerDownGrid(controller, grid);
-        if (countedWays.Has(down.hIndex, down.wIndex)) return 0;
-        countedWays |= CellSet.Of(down.hIndex, down.wIndex);
+        if (countedWays.Has(down)) return 0;
+        countedWays |= CellSet.Of(down);
         int weight = Weight(key, true);
         if (IsHeld(key, controller, down)) return weight + EliminateItemWeight.targetFallFreezeWeight;
         if (CountWay(down, weight + EliminateItemWeight.targetFallPathWeight, isAdded: true, ref highest)) return 0;
         for (int above = layer + 1; above < EliminateConstant.MAX_LAYER_NUMBER; above++)
-            if (grid.items[above] is { enableFall: true }) priorities[down.hIndex, down.wIndex] += weight;
+            if (grid.items[above] is { enableFall: true }) priorities.At(down) += weight;
         return 0;
     }
 
@@ -153,7 +151,7 @@ public sealed partial class EliminateRule
 
         void Count(EliminateGrid next, bool alwaysRaises, ref int highest)
         {
-            ref int priority = ref priorities[next.hIndex, next.wIndex];
+            ref int priority = ref priorities.At(next);
             bool helps = next.GetMatchItem() is { } piece && piece.GetItemType() != DoughNut && !next.IsMissleLock();
             if (helps) priority = value + (isAdded ? priority : 0);
             if (helps || alwaysRaises) highest = Math.Max(highest, priority);

@@ -39,11 +39,11 @@ public sealed partial class EliminateRule
             foreach (var (cell, draw) in free.Zip(RandomOrder(free.Count))) cell.Draw = draw;
             rule.CountPriorities(grids, ignoreUnderGrass: true);
             SpreadPriorities();
-            foreach (var cell in free) cell.Weight = rule.priorities[cell.Grid.hIndex, cell.Grid.wIndex];
+            foreach (var cell in free) cell.Weight = rule.priorities.At(cell.Grid);
             PlaceSpecials();
             PlantShapes();
             foreach (var shape in planted) FillShape(shape);
-            free = free.FindAll(cell => open.Has(cell.Grid.hIndex, cell.Grid.wIndex));
+            free = free.FindAll(cell => open.Has(cell.Grid));
             foreach (var cell in free) PlaceAmongOthers(cell.Grid);
             foreach (var left in pieces.SelectMany(list => list)) moves.Add(new() { item = left, fromG = left.GetContainGrid() });
         }
@@ -82,14 +82,14 @@ public sealed partial class EliminateRule
             int[,] values = rule.priorities;
             var reached = new Queue<EliminateGrid>();
             foreach (var grid in grids)
-                if (grid is not null && values[grid.hIndex, grid.wIndex] > 0) reached.Enqueue(grid);
+                if (grid is not null && values.At(grid) > 0) reached.Enqueue(grid);
             while (reached.TryDequeue(out var grid))
                 foreach (var side in EliminateGrid.Sides)
                 {
-                    if (grid.Neighbor(side) is not { } next || !open.Has(next.hIndex, next.wIndex)) continue;
-                    int value = values[grid.hIndex, grid.wIndex] - 1;
-                    if (values[next.hIndex, next.wIndex] >= value) continue;
-                    values[next.hIndex, next.wIndex] = value;
+                    if (grid.Neighbor(side) is not { } next || !open.Has(next)) continue;
+                    int value = values.At(grid) - 1;
+                    if (values.At(next) >= value) continue;
+                    values.At(next) = value;
                     reached.Enqueue(next);
                 }
         }
@@ -160,7 +160,7 @@ public sealed partial class EliminateRule
                 else
                 {
                     moves.Add(new() { item = rule.NewPiece(colours[colour]), toG = grid });
-                    settled[grid.hIndex, grid.wIndex] = colours[colour];
+                    settled.At(grid) = colours[colour];
                 }
             }
         }
@@ -171,7 +171,7 @@ public sealed partial class EliminateRule
             var around = new List<(int Colour, int Count)>();
             foreach (var side in EliminateGrid.Sides)
             {
-                var type = grid.Neighbor(side) is { } next ? settled[next.hIndex, next.wIndex] : None;
+                var type = grid.Neighbor(side) is { } next ? settled.At(next) : None;
                 if (!type.IsColour()) continue;
                 int colour = type - colours[0], known = around.FindIndex(entry => entry.Colour == colour);
                 if (known < 0) around.Add((colour, 1));
@@ -186,8 +186,8 @@ public sealed partial class EliminateRule
         private void Place(EliminateItem piece, EliminateGrid grid)
         {
             moves.Add(new() { item = piece, fromG = piece.GetContainGrid(), toG = grid });
-            settled[grid.hIndex, grid.wIndex] = piece.GetItemType();
-            open &= ~CellSet.Of(grid.hIndex, grid.wIndex);
+            settled.At(grid) = piece.GetItemType();
+            open &= ~CellSet.Of(grid);
         }
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class EliminateRule : Component
     {
         UInt128 cells = 0;
         foreach (var grid in grids)
-            if (grid is not null && grid.CanSwitch() && grid.GetTopCoverItem() is null) cells |= CellSet.Of(grid.hIndex, grid.wIndex);
+            if (grid is not null && grid.CanSwitch() && grid.GetTopCoverItem() is null) cells |= CellSet.Of(grid);
         return cells;
     }
 
@@ -49,7 +49,7 @@ public sealed partial class EliminateRule : Component
         while (cells != 0)
         {
             var grid = grids.At(cells.TakeFirst());
-            if (grid?.GetMatchItem()?.GetItemType() == type) pieces |= CellSet.Of(grid.hIndex, grid.wIndex);
+            if (grid?.GetMatchItem()?.GetItemType() == type) pieces |= CellSet.Of(grid);
         }
         return pieces;
     }

@@ -28,7 +28,7 @@ internal readonly record struct SwapMap(UInt128 Up, UInt128 Down, UInt128 Left, 
             void Add(ref UInt128 swaps, EliminateDirection side)
             {
                 var (dh, dw) = EliminateGrid.Offset(side);
-                if (cells.Has(grid.hIndex + dh, grid.wIndex + dw) && !grid.ExistClapBoard(side)) swaps |= CellSet.Of(grid.hIndex, grid.wIndex);
+                if (cells.Has(grid.hIndex + dh, grid.wIndex + dw) && !grid.ExistClapBoard(side)) swaps |= CellSet.Of(grid);
             }
         }
         return new(up, down, left, right);

@@ -76,7 +76,7 @@ public sealed partial class DynamicStrategyGeneratePropInfor
         foreach (var item in shapeResult.matchItems!)
         {
             var cell = item.GetContainGrid()!;
-            matched |= CellSet.Of(cell.hIndex, cell.wIndex);
+            matched |= CellSet.Of(cell);
             if (cell.GetDynamicStrategySyntheticPropMatchInfor() is not { } planned) continue;
             if (plan is not null && plan != planned) return SHAPE_STATE_DISCARD;
             plan = planned;

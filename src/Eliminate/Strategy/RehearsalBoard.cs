@@ -191,7 +191,7 @@ internal sealed class RehearsalBoard
             if (cell is not { freezeMatch: false, rItem: { enableMatch: true, isReserved: false } item }) continue;
             int state = Bit(item.itemType);
             foreach (var type in item.IsUndecided ? item.spawnItemTypes : []) state |= Bit(type);
-            states[cell.grid.hIndex, cell.grid.wIndex] = state;
+            states.At(cell.grid) = state;
         }
         return states;
 

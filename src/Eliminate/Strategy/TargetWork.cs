@@ -62,7 +62,7 @@ internal sealed class TargetWork
         }
     }
 
-    private int Wanted(EliminateItemType target) => gamingUI.TargetCount(target, false);
+    private int Wanted(EliminateItemType target) => gamingUI.TargetCount(target);
 
     private int Lives(params ReadOnlySpan<EliminateItemType> types)
     {

@@ -21,7 +21,7 @@ internal sealed class AreaOverlay<TPiece>(EliminatePage page, SceneObject pieceR
     /// <summary>Some cell is covered.</summary>
     public bool Exists { get; private set; }
 
-    /// <summary>Looks which cells are covered now; tells whether any of them has changed.</summary>
+    /// <summary>Looks which cells are covered now; tells whether any of them has changed. Without any, nothing is seen.</summary>
     public bool Update(Func<EliminateGrid, bool> isCovered)
     {
         bool changed = false;
@@ -34,6 +34,7 @@ internal sealed class AreaOverlay<TPiece>(EliminatePage page, SceneObject pieceR
                 Exists |= now;
                 covered[h, w] = now;
             }
+        if (!Exists) merged?.SetActive(false);
         return changed;
     }
 
@@ -96,6 +97,4 @@ internal sealed class AreaOverlay<TPiece>(EliminatePage page, SceneObject pieceR
         merged.SetActive(true);
         return merged.Get<Renderer>()!.Material;
     }
-
-    public void Hide() => merged?.SetActive(false);
 }

@@ -201,7 +201,7 @@ public sealed class EliminateJigsaw : Component
             yield return Busy();
         }
         group.Root.Destroy();
-        foreach (var placeHolder in group.PlaceHolders) placeHolder.ForceDestroy(-1, -1);
+        foreach (var placeHolder in group.PlaceHolders) placeHolder.ForceDestroy();
         manager.FreshTarget(EliminateItemType.Jigsaw, -1);
         yield return Busy();
     }
