@@ -28,7 +28,7 @@ public sealed partial class EliminateGrid
         if (grassSpreaded || GetItemInLayer(EliminateLayer.Bottom) is not null || FreezeGrassSpread()) return false;
         grassSpreaded = true;
         manager.FreshTarget(EliminateItemType.Grass, -1);
-        if (manager.GetEffect("ef_gsgrow") is { } effect)
+        if (manager.GetEffect(EliminateConstant.PARTICLE_GRASS_GROW) is { } effect)
         {
             effect.Get<EliminateParticle>()?.SetManager(manager);
             effect.SetParent(parentPage.GetGrassShowRoot());

@@ -77,7 +77,7 @@ public sealed partial class EliminateManager
         {
             var type = item.GetItemType();
             if (!type.IsSpecial() && !item.IsPoped() && EnableSyntheticPop(type) && item.GetContainGrid() is { } grid)
-                ShowBaseParticle("ef_mppop", grid.Object.Position, syntheticCount: 1, syntheticType: type);
+                ShowBaseParticle(EliminateConstant.PARTICLE_MATCH_POP, grid.Object.Position, syntheticCount: 1, syntheticType: type);
             item.OnRelease();
             syntheticCounter.AddItemDestroyCount(item.itemType, 1);
         }

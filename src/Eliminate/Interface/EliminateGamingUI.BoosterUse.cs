@@ -45,7 +45,7 @@ public sealed partial class EliminateGamingUI
             case PropType.Shuffle:
                 StartRoutine(DelayShuffle());
                 manager.ShakeScreen(ScreenShakeArea.UI_Prop4);
-                manager.ShowBaseParticle("ef_dice", Vector3.Zero, rightNowPlay: true);
+                manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_DICE_MOVE, Vector3.Zero, rightNowPlay: true);
                 break;
         }
         if (manager.ShouldTutoral())
@@ -86,11 +86,11 @@ public sealed partial class EliminateGamingUI
     private IEnumerator<Wait> Strike(Booster hammer, EliminateGrid grid)
     {
         var place = grid.Object.Position;
-        manager.ShowBaseParticle("ef_hammer", place);
+        manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER, place);
         yield return Wait.Seconds(hammerAnimateHitDelay);
         manager.HammerButtonEvent(grid);
         manager.ShakeScreen(ScreenShakeArea.UI_Prop1);
-        manager.ShowBaseParticle("ef_hammer_l", place);
+        manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER_LAND, place);
         yield return Wait.Seconds(hammerAnimateTotalTime - hammerAnimateHitDelay);
         ClearFunctionButtonState();
         isPropReacting = false;

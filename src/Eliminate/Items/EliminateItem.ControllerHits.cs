@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
 
@@ -53,10 +54,10 @@ public sealed partial class EliminateItem
                 subType = TakeScoop(type, special);
                 return subType != None;
             case Bottles:
-                Break("ef_bottles", Sound.Bottles, Sound.BottleTable);
+                Break(PARTICLE_BOTTLES, Sound.Bottles, Sound.BottleTable);
                 return true;
             case HardBottles:
-                Break("ef_hbottles", Sound.HardBottles, Sound.HardBottleTable);
+                Break(PARTICLE_HARD_BOTTLES, Sound.HardBottles, Sound.HardBottleTable);
                 return true;
             case Bulb:
                 return special || type == All || type == BulbColour;
@@ -94,12 +95,12 @@ public sealed partial class EliminateItem
                 break;
             case IceGenerator:
                 if (dying) Manager.GenerateIce(parentGrid!, 0.01f);
-                ShowStage(["ef_icege_body", "ef_icege_cover1", "ef_icege_cover2", "ef_icege_cover3", "ef_icege_cover4"],
+                ShowStage([PARTICLE_ICE_GENERATOR_BODY, PARTICLE_ICE_GENERATOR_COVER1, PARTICLE_ICE_GENERATOR_COVER2, PARTICLE_ICE_GENERATOR_COVER3, PARTICLE_ICE_GENERATOR_COVER4],
                     [Sound.IceGenerator123, Sound.IceGenerator123, Sound.IceGenerator123, Sound.IceGenerator45, Sound.IceGenerator45]);
                 break;
             case BearGenerator:
                 if (dying) Manager.GenerateBears(parentGrid!);
-                ShowStage(["ef_bearge1", "ef_bearge2", "ef_bearge3", "ef_bearge4", "ef_bearge5"],
+                ShowStage([PARTICLE_BEAR_GENERATOR1, PARTICLE_BEAR_GENERATOR2, PARTICLE_BEAR_GENERATOR3, PARTICLE_BEAR_GENERATOR4, PARTICLE_BEAR_GENERATOR5],
                     [Sound.BearGenerator1, Sound.BearGenerator2, Sound.BearGenerator345, Sound.BearGenerator345, Sound.BearGenerator345]);
                 break;
             case Bulb:
@@ -112,25 +113,25 @@ public sealed partial class EliminateItem
                 ShrinkCandyStripe(isHard: false);
                 return;
             case Coke:
-                if (!dying && lifeIndex == CokeLivesWithoutLid) Show("ef_cokec", Sound.CokeBoxCover);
-                else Show("ef_coke", Sound.Coke, life: dying ? 0 : lifeIndex + 1);
-                if (dying) Show("ef_cokeb", Sound.CokeBoxBottom);
+                if (!dying && lifeIndex == CokeLivesWithoutLid) Show(PARTICLE_COKE_COVER, Sound.CokeBoxCover);
+                else Show(PARTICLE_COKE, Sound.Coke, life: dying ? 0 : lifeIndex + 1);
+                if (dying) Show(PARTICLE_COKE_BOTTOM, Sound.CokeBoxBottom);
                 break;
             case FishBiscuitBox:
-                ShowStage(["ef_fbbox1", "ef_fbbox2", "ef_fbbox3", "ef_fbbox4"], Sound.FishBiscuitBox2x2);
+                ShowStage([PARTICLE_FISH_BISCUIT_BOX1, PARTICLE_FISH_BISCUIT_BOX2, PARTICLE_FISH_BISCUIT_BOX3, PARTICLE_FISH_BISCUIT_BOX4], Sound.FishBiscuitBox2x2);
                 break;
             case FishBiscuitBoxHorizon:
-                ShowStage(["ef_fbboxh1", "ef_fbboxh2"], Sound.FishBiscuitBox1x2);
+                ShowStage([PARTICLE_FISH_BISCUIT_BOX_HORIZON1, PARTICLE_FISH_BISCUIT_BOX_HORIZON2], Sound.FishBiscuitBox1x2);
                 break;
             case FishBiscuitBoxVertical:
-                ShowStage(["ef_fbboxv1", "ef_fbboxv2"], Sound.FishBiscuitBox1x2);
+                ShowStage([PARTICLE_FISH_BISCUIT_BOX_VERTICAL1, PARTICLE_FISH_BISCUIT_BOX_VERTICAL2], Sound.FishBiscuitBox1x2);
                 break;
             case Penguin:
                 BreakIce();
                 return;
             case WhackAMole:
                 whackAMole?.ChangeLife(dying ? -1 : lifeIndex, Manager);
-                if (dying) Show(EliminateConstant.PARTICLE_WHACK_A_MOLE, Sound.WhackAMoleCheeseBreak);
+                if (dying) Show(PARTICLE_WHACK_A_MOLE, Sound.WhackAMoleCheeseBreak);
                 else
                 {
                     animator?.PlayClick();
@@ -168,7 +169,7 @@ public sealed partial class EliminateItem
     /// <summary>A penguin without ice may be standing before its exit.</summary>
     private void BreakIce()
     {
-        Show("ef_penguin", Sound.PenguinIceBreak);
+        Show(PARTICLE_PENGUIN, Sound.PenguinIceBreak);
         foreach (var grid in listenerGrids)
             if (lifeIndex == 0 && !dying) Manager.TryExitMove(grid);
     }

@@ -230,13 +230,13 @@ public sealed partial class EliminateItem
         switch (itemType)
         {
             case EliminateItemType.Scallop or EliminateItemType.ScallopFold:
-                Manager.ShowBaseParticle("ef_diam_ring", Object.Position);
+                Manager.ShowBaseParticle(EliminateConstant.PARTICLE_DIAMOND_RING, Object.Position);
                 break;
             case EliminateItemType.Shell:
-                Manager.ShowBaseParticle("ef_shell", Object.Position);
+                Manager.ShowBaseParticle(EliminateConstant.PARTICLE_SHELL, Object.Position);
                 break;
             case EliminateItemType.Acorn:
-                Manager.ShowBaseParticle("ef_acorn1", Object.Position);
+                Manager.ShowBaseParticle(EliminateConstant.PARTICLE_ACORN1, Object.Position);
                 break;
             case EliminateItemType.UFO:
                 Manager.UFOReaction(this);

@@ -22,16 +22,12 @@ public sealed partial class EliminateReact
         manager.PlaySound(EliminateItemType.GrassPack, Object.Position, true, -1);
         for (int distance = 0; ; distance++)
         {
-            bool onPage = false;
-            foreach (var cell in grassGrids)
-                foreach (int offset in (int[])[distance, -distance])
-                {
-                    var (h, w) = isHorizon ? (cell.hIndex + offset, cell.wIndex) : (cell.hIndex, cell.wIndex + offset);
-                    if (!IsOnPage(h, w)) continue;
-                    onPage = true;
-                    grids[h, w]?.SpreadGrass();
-                }
-            if (!onPage) yield break;
+            var reached = from cell in grassGrids
+                          from offset in (int[])[distance, -distance]
+                          select isHorizon ? (H: cell.hIndex + offset, W: cell.wIndex) : (H: cell.hIndex, W: cell.wIndex + offset);
+            var places = reached.Where(place => IsOnPage(place.H, place.W)).ToList();
+            if (places.Count == 0) yield break;
+            foreach (var (h, w) in places) grids[h, w]?.SpreadGrass();
             yield return Wait.Seconds(UnpackStep);
         }
     }
