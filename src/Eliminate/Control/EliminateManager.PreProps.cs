@@ -9,21 +9,20 @@ public sealed partial class EliminateManager
     private List<EliminateItemType> preSendProps = [];
     private ActivityPropSendShowStyle activityPropSendShowStyle;
     private EliminateItemType[] activitySendProps = [];
-    private int preSendPropCount;
+
+    private int preSendPropCount => preSendProps.Count + activitySendProps.Length;
 
     public void SetPreProps(PrePropType[]? preProps, bool watched, ActivityPropSendShowStyle style, PrePropType[]? activityProps)
     {
-        (preSendProps, preSendPropCount, activityPropSendShowStyle, activitySendProps) = ([], 0, ActivityPropSendShowStyle.None, []);
+        (preSendProps, activityPropSendShowStyle, activitySendProps) = ([], ActivityPropSendShowStyle.None, []);
         if (style != ActivityPropSendShowStyle.None && activityProps is { Length: > 0 })
         {
             activityPropSendShowStyle = style;
             activitySendProps = [.. PrePropTypeToItemType(activityProps)];
-            preSendPropCount = activitySendProps.Length;
         }
         if (preProps is { Length: > 0 }) preSendProps = PrePropTypeToItemType(preProps);
         if (watched) preSendProps.AddRange(DrawVideoBonus());
         preSendProps = reactions!.SortPrePropTypes(preSendProps);
-        preSendPropCount += preSendProps.Count;
     }
 
     private EliminateItemType[] DrawVideoBonus()
@@ -58,54 +57,39 @@ public sealed partial class EliminateManager
         if (preSendPropCount == 0 || ShouldTutoral()) return false;
         if (rules!.GetCanGenerateGrids(preSendPropCount) is not { } found || found.Length < preSendPropCount) return false;
 
-        var candidates = found.ToList();
-        var nearBall = new HashSet<EliminateGrid>();
-        foreach (var grid in Cells)
-            if (grid.GetMatchItem()?.itemType == EliminateItemType.Exchange) KeepClear(grid);
-
+        var places = new PropPlaces([.. found], Cells);
         if (activityPropSendShowStyle != ActivityPropSendShowStyle.None)
         {
-            var cells = Array.ConvertAll(activitySendProps, type => type == EliminateItemType.Exchange ? TakeForBall() : Take(candidates[0]));
             enableInteraction = false;
-            reactions!.ActivitySendProp(activityPropSendShowStyle, activitySendProps, cells);
+            reactions!.ActivitySendProp(activityPropSendShowStyle, activitySendProps, Array.ConvertAll(activitySendProps, places.Take));
         }
         if (preSendProps.Count > 0)
         {
-            var cells = new EliminateGrid?[preSendProps.Count];
-            var aside = new List<EliminateGrid>();
-            for (int i = 0; i < cells.Length; i++)
-                if (preSendProps[i] == EliminateItemType.Exchange) cells[i] = TakeForBall();
-                else aside.Add(Take(candidates[0]));
-            for (int i = 0; i < cells.Length; i++)
-            {
-                if (cells[i] is not null) continue;
-                int pick = Scene.Random.Below(aside.Count);
-                cells[i] = aside[pick];
-                aside.RemoveAt(pick);
-            }
-            reactions!.StartRoutine(reactions.SetPreProps(cells!, [.. preSendProps], silence: false));
+            var cells = preSendProps.ConvertAll(places.Take);
+            var mixed = cells.Where((_, i) => preSendProps[i] != EliminateItemType.Exchange).ToList();
+            for (int i = 0; i < cells.Count; i++)
+                if (preSendProps[i] != EliminateItemType.Exchange) cells[i] = Scene.Random.TakeAny(mixed);
+            reactions!.StartRoutine(reactions.SetPreProps([.. cells], [.. preSendProps], silence: false));
         }
-        (preSendPropCount, preSendProps, activityPropSendShowStyle, activitySendProps) = (0, [], ActivityPropSendShowStyle.None, []);
+        (preSendProps, activityPropSendShowStyle, activitySendProps) = ([], ActivityPropSendShowStyle.None, []);
         return true;
+    }
 
-        EliminateGrid Take(EliminateGrid grid)
+    /// <summary>Hands out the cells for specials, the best first. Colour balls keep a cell apart while they can.</summary>
+    private sealed class PropPlaces(List<EliminateGrid> free, IEnumerable<EliminateGrid> board)
+    {
+        private readonly HashSet<EliminateGrid> nearBalls = [.. board.Where(cell => cell.GetMatchItem()?.itemType == EliminateItemType.Exchange).SelectMany(Around)];
+
+        public EliminateGrid Take(EliminateItemType special)
         {
-            candidates.Remove(grid);
-            return grid;
+            bool isBall = special == EliminateItemType.Exchange;
+            var taken = (isBall ? free.Find(cell => !nearBalls.Contains(cell)) : null) ?? free[0];
+            free.Remove(taken);
+            if (isBall) nearBalls.UnionWith(Around(taken));
+            return taken;
         }
 
-        EliminateGrid TakeForBall()
-        {
-            var grid = Take(candidates.Find(candidate => !nearBall.Contains(candidate)) ?? candidates[0]);
-            KeepClear(grid);
-            return grid;
-        }
-
-        void KeepClear(EliminateGrid grid)
-        {
-            nearBall.Add(grid);
-            nearBall.UnionWith(EliminateGrid.Sides.Select(grid.Neighbor).OfType<EliminateGrid>());
-        }
+        private static IEnumerable<EliminateGrid> Around(EliminateGrid cell) => EliminateGrid.Sides.Select(cell.Neighbor).OfType<EliminateGrid>().Append(cell);
     }
 
     /// <summary>The basket's specials land on their cells.</summary>
@@ -132,11 +116,7 @@ public sealed partial class EliminateManager
     {
         if (!isShowing) return;
         var types = PrePropTypeToItemType(props);
-        if (isPageMove)
-        {
-            preSendProps.AddRange(types); // the cells in sight are leaving
-            preSendPropCount += types.Count;
-        }
+        if (isPageMove) preSendProps.AddRange(types); // the cells in sight are leaving
         else if (rules!.GetCanGenerateGrids(types.Count) is { Length: > 0 } cells) reactions!.VideoPropToGrid(cells, [.. types], startScreenPosition);
     }
 }

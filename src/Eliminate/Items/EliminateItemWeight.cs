@@ -38,6 +38,7 @@ public sealed class EliminateItemWeight
             WhackAMole, Tile, CeramicTile, JigsawBox, PopsicleBucket, Popsicle, Chicken);
         Add(0, 0,
             DoughNut, Penguin);
+        ShareWeights(itemWeights);
     }
 
     private void Add(int weight, int targetWeight, params ReadOnlySpan<EliminateItemType> types)

@@ -124,12 +124,5 @@ public sealed partial class EliminateReact
     }
 
     /// <summary>Takes a random one off the list; none when it is empty.</summary>
-    private T? TakeAny<T>(List<T> items) where T : class
-    {
-        if (items.Count == 0) return null;
-        int index = Scene.Random.Below(items.Count);
-        var item = items[index];
-        items.RemoveAt(index);
-        return item;
-    }
+    private T? TakeAny<T>(List<T> items) where T : class => items.Count == 0 ? null : Scene.Random.TakeAny(items);
 }

@@ -16,8 +16,6 @@ public sealed partial class EliminateRule
     private readonly int[,] priorities = new int[CellSet.Height, CellSet.Width];
     private UInt128 countedWays;
 
-    static EliminateRule() => EliminateItemWeight.ShareWeights(usualWeights);
-
     /// <summary>The level's own weights, in parallel lists; types that it leaves out keep the usual ones.</summary>
     public void SetLevelMissleDestroyWeights(EliminateItemType[] missleDestroyTypes, int[] missleHitWeights, int[] missleHitTargetWeights)
     {

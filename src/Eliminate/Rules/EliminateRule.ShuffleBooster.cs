@@ -73,7 +73,7 @@ public sealed partial class EliminateRule
         private IEnumerable<int> RandomOrder(int count)
         {
             var numbers = Enumerable.Range(0, count).ToList();
-            while (numbers.Count > 0) yield return TakeAt(numbers, random.Below(numbers.Count));
+            while (numbers.Count > 0) yield return random.TakeAny(numbers);
         }
 
         /// <summary>Cells near a good one are good too, by one less for each step.</summary>
@@ -99,8 +99,8 @@ public sealed partial class EliminateRule
         {
             if (specials.Count == 0) return;
             free.Sort();
-            Place(TakeAt(specials, random.Below(specials.Count)), TakeAt(free, 0).Grid);
-            foreach (var special in specials) Place(special, TakeAt(free, random.Below(free.Count)).Grid);
+            Place(random.TakeAny(specials), TakeAt(free, 0).Grid);
+            foreach (var special in specials) Place(special, random.TakeAny(free).Grid);
         }
 
         private void PlantShapes()
@@ -181,7 +181,7 @@ public sealed partial class EliminateRule
             PlaceAny(others.Count > 0 ? random.Pick(others) : around.Where(entry => pieces[entry.Colour].Count > 0).MinBy(entry => entry.Count).Colour, grid);
         }
 
-        private void PlaceAny(int colour, EliminateGrid grid) => Place(TakeAt(pieces[colour], random.Below(pieces[colour].Count)), grid);
+        private void PlaceAny(int colour, EliminateGrid grid) => Place(random.TakeAny(pieces[colour]), grid);
 
         private void Place(EliminateItem piece, EliminateGrid grid)
         {
