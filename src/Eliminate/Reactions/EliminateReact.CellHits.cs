@@ -44,7 +44,7 @@ public sealed partial class EliminateReact
                 return true;
             case EliminateItemType.Exchange:
                 if (manager.Combine(item, null) is { reactType: EliminateReactType.exchangeBall } ball)
-                    StartRoutine(ExchangeBallReaction(ball, EliminateMoveConfig.Instance.exchangeBallStagger, null, null)); // takes the ball off itself
+                    StartRoutine(ExchangeBallReaction(ball)); // takes the ball off itself
                 Remove(2);
                 return true;
             default:

@@ -20,7 +20,7 @@ public sealed partial class EliminateReact
     /// <param name="stagger">Unused: the gaps between shots are fixed.</param>
     /// <param name="onShineComplete">Called when the last shot has landed.</param>
     /// <param name="onComplete">Called once, when everything that it set off is done.</param>
-    public IEnumerator<Wait> ExchangeBallReaction(EliminateReactInfo reactInfo, float stagger, Action? onShineComplete, Action? onComplete)
+    public IEnumerator<Wait> ExchangeBallReaction(EliminateReactInfo reactInfo, float stagger = 0, Action? onShineComplete = null, Action? onComplete = null)
     {
         isReactionForDynamicStrategy = true;
         var ball = reactInfo.propItem!;

@@ -89,7 +89,7 @@ public sealed partial class EliminateReact
                 BombBombReaction(react, onComplete);
                 break;
             case EliminateReactType.exchangeBall or EliminateReactType.missleBall or EliminateReactType.lineBall or EliminateReactType.bombBall:
-                StartRoutine(ExchangeBallReaction(react, EliminateMoveConfig.Instance.exchangeBallStagger, null, onComplete));
+                StartRoutine(ExchangeBallReaction(react, onComplete: onComplete));
                 break;
             case EliminateReactType.ruinBall:
                 StartRoutine(RuinBallReaction(react, RuinBallDelay, onComplete));

@@ -43,11 +43,11 @@ public sealed partial class EliminateReact
         {
             // The ball shoots at the matched pieces too, so they stay until it has marked its last one.
             var pieces = Array.ConvertAll(syntheticReact.matchItems!, item => new HeldItem(item));
-            StartRoutine(ExchangeBallReaction(propReact, EliminateMoveConfig.Instance.exchangeBallStagger, () =>
+            StartRoutine(ExchangeBallReaction(propReact, onShineComplete: () =>
             {
                 syntheticReact.matchItems = [.. pieces.Where(piece => piece.Same).Select(piece => piece.Item)];
                 if (syntheticReact.matchItems.Length > 0) DelaySyntheticReaction(syntheticReact, true, null);
-            }, onComplete));
+            }, onComplete: onComplete));
         }
         else
         {
