@@ -12,7 +12,10 @@ internal static partial class LevelBook
     private static readonly EliminateItemType[] FourColours = [Match1, Match2, Match3, Match4];
     private static readonly EliminateItemType[] FiveColours = [Match1, Match2, Match3, Match4, Match5];
 
-    public static IReadOnlyList<LevelDesign> Levels { get; } = [.. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns];
+    // Among coins.
+    private static readonly EliminateItemType[] NoYellow = [Match1, Match2, Match3, Match5];
+
+    public static IReadOnlyList<LevelDesign> Levels { get; } = [.. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery];
 
     private static LevelDesign Level(string idea, int moves, (int Two, int Three) stars, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
         new(idea, LevelDifficulty.Normal, moves, stars, design, secondTime);

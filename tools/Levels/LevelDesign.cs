@@ -18,6 +18,7 @@ internal sealed class LevelDesign
         Idea = idea;
         Difficulty = difficulty;
         var first = Build(design);
+        IsGold = first.Build().targets.Any(target => target.targetType == EliminateItemType.Coin);
         Text = secondTime is null ? first.ToText() : first.ToText((2, Build(secondTime)));
 
         LevelBuilder Build(Action<LevelBuilder> design)
@@ -32,6 +33,9 @@ internal sealed class LevelDesign
 
     /// <summary>The level table of the game names it too.</summary>
     public LevelDifficulty Difficulty { get; }
+
+    /// <summary>It can't be lost: all coins collected until the last move are the player's.</summary>
+    public bool IsGold { get; }
 
     public string Text { get; }
 

@@ -9,12 +9,12 @@ internal static class LevelRows
     public static void Write(string assets)
     {
         string kinds = Path.Combine(assets, "Excel", "Level_Sheet1.csv"), moves = Path.Combine(assets, "Excel", "Level_Control.csv");
-        File.WriteAllLines(kinds, [.. File.ReadLines(kinds).Take(2), .. LevelBook.Levels.Select((level, index) => $"{index + 1},{Kind(level.Difficulty)}")]);
+        File.WriteAllLines(kinds, [.. File.ReadLines(kinds).Take(2), .. LevelBook.Levels.Select((level, index) => $"{index + 1},{Kind(level)}")]);
 
         string[] rows = File.ReadAllLines(moves);
         var known = rows.Select(row => row.Split(',')[0]).ToHashSet();
         File.WriteAllLines(moves, [.. rows, .. Enumerable.Range(1, LevelBook.Levels.Count).Where(level => !known.Contains($"{level}")).Select(level => $"{level},0")]);
     }
 
-    private static int Kind(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.Hard => 2, LevelDifficulty.SuperHard => 3, _ => 1 };
+    private static int Kind(LevelDesign level) => level.Difficulty switch { LevelDifficulty.Hard => 2, LevelDifficulty.SuperHard => 3, _ => level.IsGold ? 4 : 1 };
 }
