@@ -65,7 +65,7 @@ public sealed class WholeLevelTests
         var player = new GoodPlayer(1);
         var dice = new RandomSource(1);
         var left = new List<(int Objects, long Bytes)>();
-        for (int round = 0; round < 60; round++)
+        for (int round = 0; round <= 60; round++)
         {
             for (int moves = dice.Below(4); moves > 0 && !game.HasEnded; moves--)
             {
@@ -77,11 +77,11 @@ public sealed class WholeLevelTests
             game.Step(dice.Below(200));
             game.Board.Close();
             game.Step(5);
-            left.Add((game.Scene.Root.Walk().Count(), round is 20 or 59 ? GC.GetTotalMemory(true) : 0));
-            game.Show(round % LevelBook.Levels.Count + 1);
+            left.Add((game.Scene.Root.Walk().Count(), round is 20 or 60 ? GC.GetTotalMemory(true) : 0));
+            game.Show(round % 20 * 3 + 1); // the same twenty again and again: what they load stays
         }
         Assert.Equal(left[10].Objects, left[^1].Objects);
-        Assert.InRange(left[59].Bytes - left[20].Bytes, long.MinValue, 3_000_000);
+        Assert.InRange(left[60].Bytes - left[20].Bytes, long.MinValue, 3_000_000);
     }
 
     /// <summary>The host may close or restart the level from whatever it hears.</summary>
