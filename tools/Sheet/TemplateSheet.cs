@@ -75,11 +75,12 @@ static class TemplateSheet
         return length;
     }
 
-    // By the last part of their key, or by all of it.
+    // By the last part of their key, or by all of it; templates/ may be left out, as in the templates themselves.
     static List<SceneObject> Find(Assets assets, IEnumerable<string> patterns)
     {
-        var found = assets.Templates().Where(key => patterns.Any(pattern =>
-            FileSystemName.MatchesSimpleExpression(pattern, pattern.Contains('/') ? key : key[(key.LastIndexOf('/') + 1)..]))).ToList();
+        var found = assets.Templates().Where(key => patterns.Any(pattern => pattern.Contains('/')
+            ? FileSystemName.MatchesSimpleExpression(pattern, key) || FileSystemName.MatchesSimpleExpression($"templates/{pattern}", key)
+            : FileSystemName.MatchesSimpleExpression(pattern, key.AsSpan(key.LastIndexOf('/') + 1)))).ToList();
         return found.Count > 0 ? found.ConvertAll(key => assets.Load<SceneObject>(key)!) : throw new UsageException($"no template is called {string.Join(" or ", patterns)}");
     }
 }

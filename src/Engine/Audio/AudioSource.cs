@@ -9,36 +9,18 @@ public sealed class AudioSource : Component
     private AudioClip? playing;
     private IAudioVoice? voice;
     private long end;
-    private float volume = 1;
-    private bool mute;
     private bool looping;
 
     /// <summary>The key of the clip.</summary>
     public string? Clip { get; set; }
 
-    public float Volume
-    {
-        get => volume;
-        set
-        {
-            volume = value;
-            Adjust();
-        }
-    }
+    public float Volume { get; set => Change(ref field, value); } = 1;
 
     /// <summary>Counts from the next <see cref="Play"/>.</summary>
     public bool Loop { get; set; }
 
     /// <summary>Unheard, but it goes on.</summary>
-    public bool Mute
-    {
-        get => mute;
-        set
-        {
-            mute = value;
-            Adjust();
-        }
-    }
+    public bool Mute { get; set => Change(ref field, value); }
 
     /// <summary>Belongs to the switch for music, not to that for sounds.</summary>
     public bool Music { get; set; }
@@ -47,7 +29,7 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => playing is not null && (looping || Scene.Clock.Steps < end);
 
-    private float Loudness => mute || !(Music ? Scene.Audio.MusicOn : Scene.Audio.SoundOn) ? 0 : volume;
+    private float Loudness => Mute || !(Music ? Scene.Audio.MusicOn : Scene.Audio.SoundOn) ? 0 : Volume;
 
     /// <summary>From the start, also while it is playing.</summary>
     public void Play()
@@ -77,6 +59,12 @@ public sealed class AudioSource : Component
     {
         Stop();
         Scene.Audio.Changed -= Adjust;
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        field = value;
+        Adjust();
     }
 
     private void Adjust()

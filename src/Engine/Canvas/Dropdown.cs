@@ -6,44 +6,17 @@ namespace Engine;
 public sealed class Dropdown : Control, IPointerClick, ISelect
 {
     private SceneObject? list;
-    private int value;
-    private Text? caption;
-    private List<string> options = [];
 
     /// <summary>Shows the present choice, and lends its font and colour to the list.</summary>
-    public Text? Caption
-    {
-        get => caption;
-        set
-        {
-            caption = value;
-            Show();
-        }
-    }
+    public Text? Caption { get; set => Change(ref field, value); }
 
-    public List<string> Options
-    {
-        get => options;
-        set
-        {
-            options = value;
-            Show();
-        }
-    }
+    public List<string> Options { get; set => Change(ref field, value); } = [];
 
     /// <summary>Ground of the list.</summary>
     public Color ListColor = Color.Parse("#ffdf9f");
 
     /// <summary>The index of the present choice.</summary>
-    public int Value
-    {
-        get => value;
-        set
-        {
-            this.value = value;
-            Show();
-        }
-    }
+    public int Value { get; set => Change(ref field, value); }
 
     /// <summary>The player chose another; setting <see cref="Value"/> says nothing.</summary>
     public event Action<int>? Changed;
@@ -57,27 +30,25 @@ public sealed class Dropdown : Control, IPointerClick, ISelect
 
     void ISelect.OnDeselect() => Close();
 
-    protected override void OnEnable() => Show();
-
     protected override void OnDisable() => Close();
 
     private void Open()
     {
-        if (Object.Area is not { } area || caption is null) return;
+        if (Object.Area is not { } area || Caption is null) return;
         list = new SceneObject("list", Object) { Layer = Object.Layer };
         var ground = list.Add<RectArea>();
         (ground.AnchorMin, ground.AnchorMax, ground.Pivot) = (Vector2.Zero, new Vector2(1, 0), new Vector2(0.5f, 1));
-        ground.SizeDelta = new Vector2(0, area.Height * options.Count);
+        ground.SizeDelta = new Vector2(0, area.Height * Options.Count);
         list.Add<Canvas>().SortingOrder = 30000;
         list.Add<Image>().Color = ListColor;
         list.Add<VerticalLayout>();
-        for (int i = 0; i < options.Count; i++)
+        for (int i = 0; i < Options.Count; i++)
         {
             int index = i;
-            var row = new SceneObject(options[i], list) { Layer = Object.Layer };
+            var row = new SceneObject(Options[i], list) { Layer = Object.Layer };
             row.Add<RectArea>().SizeDelta = area.Rect.Size;
             var text = row.Add<Text>();
-            (text.Content, text.Font, text.FontSize, text.Color) = (options[i], caption.Font, caption.FontSize, caption.Color);
+            (text.Content, text.Font, text.FontSize, text.Color) = (Options[i], Caption.Font, Caption.FontSize, Caption.Color);
             row.Add<Button>().Clicked += () => Choose(index);
         }
         ground.RebuildLayout();
@@ -86,7 +57,7 @@ public sealed class Dropdown : Control, IPointerClick, ISelect
     private void Choose(int index)
     {
         Close();
-        if (index == value) return;
+        if (index == Value) return;
         Value = index;
         Changed?.Invoke(index);
     }
@@ -98,8 +69,8 @@ public sealed class Dropdown : Control, IPointerClick, ISelect
         list = null;
     }
 
-    private void Show()
+    protected override void Show()
     {
-        if (caption is not null && value >= 0 && value < options.Count) caption.Content = options[value];
+        if (Caption is not null && Value >= 0 && Value < Options.Count) Caption.Content = Options[Value];
     }
 }

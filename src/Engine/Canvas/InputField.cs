@@ -7,7 +7,6 @@ public sealed class InputField : Control, ISelect, IPointerDown
 {
     private const float BlinkTime = 0.5f;
     private string content = "";
-    private Text? text;
     private Image? caret;
     private int place;
     private float blink;
@@ -16,15 +15,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     private bool toldOld;
 
     /// <summary>Shows what is written.</summary>
-    public Text? Text
-    {
-        get => text;
-        set
-        {
-            text = value;
-            Show();
-        }
-    }
+    public Text? Text { get; set => Change(ref field, value); }
 
     /// <summary>Shown while nothing is written.</summary>
     public SceneObject? Placeholder;
@@ -46,24 +37,24 @@ public sealed class InputField : Control, ISelect, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (text?.Object.Area is not { } area) return;
+        if (Text?.Object.Area is not { } area) return;
         float x = area.FromScreen(pointer.Position, pointer.Camera).X;
-        place = Enumerable.Range(0, content.Length + 1).MinBy(index => MathF.Abs(text.CaretAt(index) - x));
+        place = Enumerable.Range(0, content.Length + 1).MinBy(index => MathF.Abs(Text.CaretAt(index) - x));
         blink = 0;
     }
 
     public void OnSelect()
     {
-        if (!Responds || text is null) return;
+        if (!Responds || Text is null) return;
         if (caret is null)
         {
-            var item = new SceneObject("caret", text.Object) { Layer = text.Object.Layer };
+            var item = new SceneObject("caret", Text.Object) { Layer = Text.Object.Layer };
             item.Add<RectArea>();
             caret = item.Add<Image>();
             caret.CatchesPointer = false;
         }
         Scene.Input.TakesText = writing = true;
-        (caret.Color, blink) = (text.Color, 0);
+        (caret.Color, blink) = (Text.Color, 0);
         caret.Object.SetActive(true);
     }
 
@@ -94,8 +85,6 @@ public sealed class InputField : Control, ISelect, IPointerDown
     }
 
     public void OnDeselect() => End();
-
-    protected override void OnEnable() => Show();
 
     protected override void OnDisable() => End();
 
@@ -136,21 +125,21 @@ public sealed class InputField : Control, ISelect, IPointerDown
         }
     }
 
-    private void Show()
+    protected override void Show()
     {
         Placeholder?.SetActive(content.Length == 0);
-        if (text is null) return;
-        text.Tags = text.Wraps = false;
-        text.Content = content;
+        if (Text is null) return;
+        Text.Tags = Text.Wraps = false;
+        Text.Content = content;
     }
 
     private void ShowCaret()
     {
-        if (caret is null || text is null) return;
+        if (caret is null || Text is null) return;
         blink += Scene.Clock.StepTime;
         caret.Enabled = blink % (2 * BlinkTime) < BlinkTime;
         var area = caret.Object.Area!;
-        area.SetSize(new Vector2(Math.Max(2, text.FontSize / 14), text.FontSize * 1.1f));
-        caret.Object.LocalPosition = new Vector3(text.CaretAt(place), text.Object.Area!.Rect.Center.Y, 0);
+        area.SetSize(new Vector2(Math.Max(2, Text.FontSize / 14), Text.FontSize * 1.1f));
+        caret.Object.LocalPosition = new Vector3(Text.CaretAt(place), Text.Object.Area!.Rect.Center.Y, 0);
     }
 }

@@ -3,34 +3,15 @@ namespace Engine;
 /// <summary>A switch with a mark that shows while it is on.</summary>
 public sealed class Toggle : Control, IPointerClick
 {
-    private bool isOn;
-    private SceneObject? mark;
-
     /// <summary>Shown while the toggle is on.</summary>
-    public SceneObject? Mark
-    {
-        get => mark;
-        set
-        {
-            mark = value;
-            mark?.SetActive(isOn);
-        }
-    }
+    public SceneObject? Mark { get; set => Change(ref field, value); }
 
-    public bool IsOn
-    {
-        get => isOn;
-        set
-        {
-            isOn = value;
-            mark?.SetActive(value);
-        }
-    }
+    public bool IsOn { get; set => Change(ref field, value); }
 
     /// <summary>The player switched it; setting <see cref="IsOn"/> says nothing.</summary>
     public event Action<bool>? Changed;
 
-    protected override void OnEnable() => mark?.SetActive(isOn);
+    protected override void Show() => Mark?.SetActive(IsOn);
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -18,19 +18,8 @@ public abstract class ValueBar : Control, IPointerDown, IDrag
 
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
 
-    // The parts may have got their own anchors after this component's values.
-    protected override void OnEnable() => Show();
-
-    protected abstract void Show();
-
     /// <summary>What a pointer at that part of the bar asks for.</summary>
     protected virtual float ValueAt(float place) => place;
-
-    protected void Change<T>(ref T field, T value)
-    {
-        field = value;
-        Show();
-    }
 
     /// <summary>Where on the bar the pointer is, from 0 to 1.</summary>
     protected float PlaceOf(PointerEvent pointer)
