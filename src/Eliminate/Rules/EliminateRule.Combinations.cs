@@ -79,13 +79,13 @@ public sealed partial class EliminateRule
     public EliminateItemType GetGridsMaxMatchType()
     {
         if (manager.GetCurrentGrids() is not { } grids) return None;
-        var types = ColoursOn(grids, stackalloc EliminateItemType[colours.Length]);
+        var types = ColoursOn(grids, stackalloc EliminateItemType[matchTypes.Length]);
         if (types.Length == 0)
         {
             Log.Error("【当前格子无可匹配元素，估计全被销毁了】");
             return None;
         }
-        Span<int> counts = stackalloc int[colours.Length];
+        Span<int> counts = stackalloc int[matchTypes.Length];
         foreach (var grid in grids)
             if (grid?.GetMatchItem() is { } piece && types.IndexOf(piece.GetItemType()) is >= 0 and var type && grid.GetTopCoverItem() is null) counts[type]++;
         int most = 0;

@@ -18,7 +18,7 @@ public sealed partial class EliminateRule
     {
         var matches = new List<EliminateReactInfo>();
         if (manager.GetCurrentGrids() is not { } grids) return matches;
-        foreach (var type in ColoursOn(grids, stackalloc EliminateItemType[colours.Length])) Find(type);
+        foreach (var type in ColoursOn(grids, stackalloc EliminateItemType[matchTypes.Length])) Find(type);
         Find(EliminateItemType.WaterBalloon);
         foreach (var match in matches) Stamp(match, 0);
         return matches;

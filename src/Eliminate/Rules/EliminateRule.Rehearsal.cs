@@ -14,14 +14,14 @@ public sealed partial class EliminateRule
         var swaps = isInteractionShape ? SwapMap.Within(SwappableCells(grids), grids) : default;
         var matches = new List<List<MatchInfor>>();
         foreach (var _ in MatchKinds.Complete) matches.Add([]);
-        for (int colour = 0; colour < colours.Length; colour++)
+        for (int colour = 0; colour < matchTypes.Length; colour++)
         {
             UInt128 cells = 0;
             for (int h = 0; h < CellSet.Height; h++)
                 for (int w = 0; w < CellSet.Width; w++)
                     if ((gridStates[h, w] & 1 << colour) != 0) cells |= CellSet.Of(h, w);
             for (int kind = 0; kind < matches.Count; kind++)
-                Rehearse(colours[colour], cells, (isInteractionShape && kind < MatchKinds.Plain ? MatchKinds.OneSwapAway : MatchKinds.Complete)[kind], swaps, matches[kind]);
+                Rehearse(matchTypes[colour], cells, (isInteractionShape && kind < MatchKinds.Plain ? MatchKinds.OneSwapAway : MatchKinds.Complete)[kind], swaps, matches[kind]);
         }
         return matches;
     }

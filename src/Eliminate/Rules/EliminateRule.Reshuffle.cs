@@ -10,7 +10,7 @@ public sealed partial class EliminateRule
     {
         var moves = refreshInfos = [];
         if (manager.GetCurrentGrids() is not { } grids) return false;
-        var pieces = Array.ConvertAll(colours, _ => new List<EliminateItem>());
+        var pieces = Array.ConvertAll(matchTypes, _ => new List<EliminateItem>());
         var cells = ShufflableColours(grids, pieces);
         if (LineSlots(grids, cells) is not { } slots)
         {
@@ -22,8 +22,8 @@ public sealed partial class EliminateRule
         int colour = Array.FindIndex(pieces, list => list.Count >= slots.Length);
         if (colour < 0)
         {
-            colour = DrawTwice(colours.Length);
-            while (pieces[colour].Count < slots.Length) pieces[colour].Add(NewPiece(colours[colour]));
+            colour = DrawTwice(matchTypes.Length);
+            while (pieces[colour].Count < slots.Length) pieces[colour].Add(NewPiece(matchTypes[colour]));
         }
         for (int i = slots.Length - 1; i >= 0; i--)
         {
@@ -48,7 +48,7 @@ public sealed partial class EliminateRule
             for (int w = CellSet.Width - 1; w >= 0; w--)
             {
                 if (grids[h, w] is not { } grid || !CanShuffle(grid) || grid.GetMatchItem() is not { } piece || !piece.itemType.IsColour()) continue;
-                pieces[piece.GetItemType() - colours[0]].Add(piece);
+                pieces[piece.GetItemType() - matchTypes[0]].Add(piece);
                 cells |= CellSet.Of(h, w);
             }
         return cells;
@@ -71,7 +71,7 @@ public sealed partial class EliminateRule
         while (cells.Count > 0)
         {
             var grid = TakeAt(cells, DrawTwice(cells.Count));
-            if (pieces.Count == 0) moves.Add(new() { item = NewPiece(colours[DrawTwice(colours.Length)]), toG = grid });
+            if (pieces.Count == 0) moves.Add(new() { item = NewPiece(matchTypes[DrawTwice(matchTypes.Length)]), toG = grid });
             else
             {
                 var piece = TakeAt(pieces, DrawTwice(pieces.Count));

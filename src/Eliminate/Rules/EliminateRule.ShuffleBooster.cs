@@ -23,7 +23,7 @@ public sealed partial class EliminateRule
     private sealed class BoosterShuffle(EliminateRule rule, EliminateGrid?[,] grids, List<EliminateRefreshInfo> moves)
     {
         private readonly RandomSource random = rule.Scene.Random;
-        private readonly List<EliminateItem>[] pieces = Array.ConvertAll(colours, _ => new List<EliminateItem>());
+        private readonly List<EliminateItem>[] pieces = Array.ConvertAll(matchTypes, _ => new List<EliminateItem>());
         private readonly List<EliminateItem> specials = [];
         private readonly List<EliminateItemType> present = [];
         private readonly List<MatchInfor> planted = [];
@@ -64,7 +64,7 @@ public sealed partial class EliminateRule
                     if (piece.itemType.IsSpecial()) specials.Add(piece);
                     else
                     {
-                        pieces[piece.GetItemType() - colours[0]].Add(piece);
+                        pieces[piece.GetItemType() - matchTypes[0]].Add(piece);
                         if (!present.Contains(piece.GetItemType())) present.Add(piece.GetItemType());
                     }
                 }
@@ -152,15 +152,15 @@ public sealed partial class EliminateRule
         private void FillShape(MatchInfor shape)
         {
             var enough = Array.FindAll(pieces, list => list.Count >= shape.matchH.Length);
-            int colour = enough.Length > 0 ? Array.IndexOf(pieces, random.Pick(enough)) : random.Pick(present) - colours[0];
+            int colour = enough.Length > 0 ? Array.IndexOf(pieces, random.Pick(enough)) : random.Pick(present) - matchTypes[0];
             for (int i = 0; i < shape.matchH.Length; i++)
             {
                 var grid = grids[shape.matchH[i], shape.matchW[i]]!;
                 if (pieces[colour].Count > 0) PlaceAny(colour, grid);
                 else
                 {
-                    moves.Add(new() { item = rule.NewPiece(colours[colour]), toG = grid });
-                    settled.At(grid) = colours[colour];
+                    moves.Add(new() { item = rule.NewPiece(matchTypes[colour]), toG = grid });
+                    settled.At(grid) = matchTypes[colour];
                 }
             }
         }
@@ -173,11 +173,11 @@ public sealed partial class EliminateRule
             {
                 var type = grid.Neighbor(side) is { } next ? settled.At(next) : None;
                 if (!type.IsColour()) continue;
-                int colour = type - colours[0], known = around.FindIndex(entry => entry.Colour == colour);
+                int colour = type - matchTypes[0], known = around.FindIndex(entry => entry.Colour == colour);
                 if (known < 0) around.Add((colour, 1));
                 else around[known] = (colour, around[known].Count + 1);
             }
-            var others = Enumerable.Range(0, colours.Length).Where(colour => pieces[colour].Count > 0 && !around.Exists(entry => entry.Colour == colour)).ToList();
+            var others = Enumerable.Range(0, matchTypes.Length).Where(colour => pieces[colour].Count > 0 && !around.Exists(entry => entry.Colour == colour)).ToList();
             PlaceAny(others.Count > 0 ? random.Pick(others) : around.Where(entry => pieces[entry.Colour].Count > 0).MinBy(entry => entry.Count).Colour, grid);
         }
 

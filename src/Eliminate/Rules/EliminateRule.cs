@@ -8,7 +8,7 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateRule : Component
 {
-    private static readonly EliminateItemType[] colours = ItemKinds.Colours;
+    private static readonly EliminateItemType[] matchTypes = ItemKinds.Colours;
 
     private EliminateManager manager = null!;
 
@@ -28,7 +28,7 @@ public sealed partial class EliminateRule : Component
         {
             if (grid?.GetMatchItem()?.GetItemType() is not { } type || !type.IsColour() || found[..count].Contains(type)) continue;
             found[count++] = type;
-            if (count == colours.Length) break;
+            if (count == matchTypes.Length) break;
         }
         return found[..count];
     }
