@@ -134,7 +134,8 @@ public sealed partial class EliminateDemo
         Board.EnableLog(enableLog);
         Board.SetBabyTargets(babyTargetTypes);
         Board.SetPlayerSubType(playerTag);
-        Board.SetBackground(landscapes[Math.Max(0, level - 1) / LevelsInLandscape % landscapes.Length]);
+        // The red light of hard levels is made for the dusk, which comes first; over any other landscape it turns muddy.
+        Board.SetBackground(landscapes[difficulty == LevelDifficulty.Hard ? 0 : Math.Max(0, level - 1) / LevelsInLandscape % landscapes.Length]);
         Enter(Board.Show(level, times, difficulty));
     }
 
