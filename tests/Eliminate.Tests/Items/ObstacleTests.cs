@@ -40,6 +40,22 @@ public class ObstacleTests
         board.AssertAtRest();
     }
 
+    [Theory]
+    [InlineData(DogBox1, TargetDog)]
+    [InlineData(MoveBox1, MoveBox1)]
+    [InlineData(Filth, Filth)]
+    [InlineData(VirusSpawner, VirusSpawner)]
+    [InlineData(DevilAngel, DevilAngel)]
+    [InlineData(ShooterLeft4, Shooter)]
+    public void It_counts_for_its_target(EliminateItemType type, EliminateItemType target)
+    {
+        var board = new TestBoard(new LevelBuilder(20).Page("X111", page => page.Legend('X', type)).Target(target, 2).Build());
+        board[0, 0].GetMatchItem()!.ResetTotalLifeCount(1);
+        board.Play();
+        board.Step(200);
+        Assert.Equal(1, board.Manager.TargetCount(target, true));
+    }
+
     [Fact]
     public void Ice_below_pieces_melts_as_they_go()
     {
