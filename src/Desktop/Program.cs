@@ -20,10 +20,12 @@ catch (HostException problem)
 // Returns whether the game wants to start again.
 static bool Play(HostOptions options)
 {
-    // All pictures are looked up while the window opens.
+    // While the window opens, all pictures are looked up and the first screen is read.
+    var assets = new Assets();
     _ = Task.Run(static () => AssetFolder.Standard.Sprites);
+    _ = Task.Run(() => EliminateDemo.Prepare(assets));
     using var window = new GameWindow("Match Game", options.Size);
-    var scene = new Scene(options.Seed ?? Environment.TickCount);
+    var scene = new Scene(options.Seed ?? Environment.TickCount) { Assets = assets };
     var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
 
     using var server = new OwnServer();

@@ -11,6 +11,7 @@ namespace MatchGame;
 /// </summary>
 public sealed partial class EliminateDemo : Component, IUpdate
 {
+    private const string Template = "templates/demo/demo";
     private const float GreetingTime = 6;
     private const int FirstGreeting = 311, LastGreeting = 312, GladToSeeYou = 313, FineWork = 314, SoClose = 315;
 
@@ -55,14 +56,21 @@ public sealed partial class EliminateDemo : Component, IUpdate
 
     private static int LevelCount => ExcelMgr.GetInstance().GetCount<Tables.Level.Sheet1>();
 
-    /// <summary>Opens the map, or that level at once.</summary>
-    public static EliminateDemo Open(Scene scene, PreferencesFile preferences, int level = 0)
+    /// <summary>Reads what <see cref="Open"/> will need. Any thread may call.</summary>
+    public static void Prepare(Assets assets)
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
         ComponentTypes.Add(typeof(EliminateDemo).Assembly);
+        assets.Load<SceneObject>(Template);
+    }
+
+    /// <summary>Opens the map, or that level at once.</summary>
+    public static EliminateDemo Open(Scene scene, PreferencesFile preferences, int level = 0)
+    {
+        Prepare(scene.Assets);
         Device.Current.Preferences = preferences;
         LanguageMgr.GetInstance().InitDicLauguageCache();
-        var demo = scene.Assets.Load<SceneObject>("templates/demo/demo")!.Copy().Get<EliminateDemo>()!;
+        var demo = scene.Assets.Load<SceneObject>(Template)!.Copy().Get<EliminateDemo>()!;
         (demo.progress, demo.startLevel) = (new LevelProgress(preferences), level);
         return demo;
     }
