@@ -31,12 +31,10 @@ static bool Play(HostOptions options)
     using var server = new OwnServer();
     Device.Current.Server = server.Address;
 
-    var preferences = Device.Current.Preferences;
-
     // The game starts here, in place of this.
-    EliminateDemo.Open(scene, preferences, options.Level);
+    EliminateDemo.Open(scene, options.Level);
 
     host.Run(options);
-    preferences.Flush(); // after all that the game does when it quits
+    Device.Current.Preferences.Flush(); // after all that the game does when it quits
     return scene.Application.RestartAsked;
 }

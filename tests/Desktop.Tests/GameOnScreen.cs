@@ -4,6 +4,7 @@ using Engine;
 using Engine.Desktop;
 using MatchGame;
 using SDL;
+using UIFramework;
 
 namespace Desktop.Tests;
 
@@ -114,7 +115,8 @@ internal sealed class GameOnScreen : IDisposable
             var made = new Scene(level);
             var host = new Host(made, window);
             made.Application.Quitting += preferences.Flush;
-            EliminateDemo.Open(made, preferences, level);
+            Device.Current.Preferences = preferences;
+            EliminateDemo.Open(made, level);
             scene = made;
             host.Run(HostOptions.Parse([]));
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using UIFramework;
 
 namespace MatchGame.Tests;
 
@@ -15,7 +16,8 @@ internal sealed class DemoPlayer : IDisposable
         for (int i = 1; i <= won; i++) new LevelProgress(preferences).Win(i, 1);
         Scene = new Scene(7) { Assets = assets };
         Scene.Application.Locale = (language, "");
-        Demo = EliminateDemo.Open(Scene, preferences, level);
+        Device.Current.Preferences = preferences;
+        Demo = EliminateDemo.Open(Scene, level);
         Step(60);
     }
 

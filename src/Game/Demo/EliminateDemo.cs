@@ -64,14 +64,13 @@ public sealed partial class EliminateDemo : Component, IUpdate
         assets.Load<SceneObject>(Template);
     }
 
-    /// <summary>Opens the map, or that level at once.</summary>
-    public static EliminateDemo Open(Scene scene, PreferencesFile preferences, int level = 0)
+    /// <summary>Opens the map, or that level at once, for the player whose preferences the device has.</summary>
+    public static EliminateDemo Open(Scene scene, int level = 0)
     {
         Prepare(scene.Assets);
-        Device.Current.Preferences = preferences;
         LanguageMgr.GetInstance().InitDicLauguageCache();
         var demo = scene.Assets.Load<SceneObject>(Template)!.Copy().Get<EliminateDemo>()!;
-        (demo.progress, demo.startLevel) = (new LevelProgress(preferences), level);
+        (demo.progress, demo.startLevel) = (new LevelProgress(Device.Current.Preferences), level);
         return demo;
     }
 

@@ -85,7 +85,7 @@ public sealed class HttpTransfer
             if (response.IsSuccessStatusCode) await Receive(response, position);
             else HttpError = (response.StatusCode, response.ReasonPhrase ?? "");
         }
-        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException)
+        catch (Exception error) // nobody awaits this, and a transfer that never ends holds up its batch
         {
             fault = error is OperationCanceledException ? "no answer" : error.GetBaseException().Message;
         }
