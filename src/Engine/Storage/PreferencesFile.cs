@@ -21,6 +21,7 @@ public sealed class PreferencesFile
     private long lastSafe;
     private bool safe;
     private bool failing;
+    private int held;
 
     /// <param name="file">Null for this user's own.</param>
     public PreferencesFile(string? file = null)
@@ -50,12 +51,22 @@ public sealed class PreferencesFile
         values.Clear();
     }
 
+    /// <summary>
+    /// Until the outermost of these is disposed, <see cref="Flush"/> waits: what changes meanwhile reaches the file in one piece or,
+    /// if the program is killed before, not at all.
+    /// </summary>
+    public IDisposable Hold()
+    {
+        lock (writing) held++;
+        return new Held(this);
+    }
+
     /// <summary>Brings the file up to date. Costs nothing when no value has changed.</summary>
     public void Flush()
     {
         lock (writing)
         {
-            if (!changed) return;
+            if (!changed || held > 0) return;
             changed = false;
             try
             {
@@ -69,6 +80,12 @@ public sealed class PreferencesFile
                 failing = true;
             }
         }
+    }
+
+    private void Release()
+    {
+        lock (writing) held--;
+        Flush();
     }
 
     private void Put(string name, object value)
@@ -122,5 +139,12 @@ public sealed class PreferencesFile
             Log.Warning($"{path} is damaged and was set aside: {fault.Message}");
             return false;
         }
+    }
+
+    private sealed class Held(PreferencesFile file) : IDisposable
+    {
+        private PreferencesFile? file = file;
+
+        public void Dispose() => Interlocked.Exchange(ref file, null)?.Release();
     }
 }

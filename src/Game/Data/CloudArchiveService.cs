@@ -14,6 +14,8 @@ public sealed class CloudArchiveService
     private static Dictionary<string, int> States =>
         DataMgr.GetGlobalObjectData<Dictionary<string, int>>(ProConst.DATA_GLOBAL_VERIFIED_USER_DICT) ?? [];
 
+    public void Init() { }
+
     public static bool OverrideLocalArchive(IReadOnlyDictionary<string, JsonElement>? userData)
     {
         Log.Info("覆盖本地存档");

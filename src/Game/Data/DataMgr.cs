@@ -25,6 +25,12 @@ public static class DataMgr
         CheckArchive();
     }
 
+    /// <summary>
+    /// What is saved until this is disposed is written together: price and goods, a gift and the mark that it was taken.
+    /// <c>using var together = DataMgr.Together();</c> Scopes may lie in each other; the outermost one writes.
+    /// </summary>
+    public static IDisposable Together() => Device.Current.Preferences.Hold();
+
     public static string GetUserId() => Now.User;
 
     public static void SetUserId(string userId)

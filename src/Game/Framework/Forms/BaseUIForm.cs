@@ -1,0 +1,123 @@
+using Engine;
+
+namespace UIFramework;
+
+/// <summary>Base of every form. <see cref="UIMgr"/> shows and closes it; a form in a namespace of several segments could not close itself.</summary>
+public abstract class BaseUIForm : Component
+{
+    private readonly Subscriptions subscriptions = new();
+    private HandOver? held;
+
+    public UIType CurrentUIType { get; set; } = new();
+
+    /// <summary>The canvas of the whole form.</summary>
+    internal Canvas RootCanvas => Object.GetAll<Canvas>()[0];
+
+    private bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
+
+    public virtual void Display()
+    {
+        Object.SetActive(true);
+        UpdateSortingLayer();
+        if (IsPopUp && UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, CurrentUIType.UIForm_LucencyType, top);
+    }
+
+    public virtual void Hiding()
+    {
+        Object.SetActive(false);
+        if (IsPopUp)
+        {
+            UIMaskMgr.GetInstance().CancelMaskWindow();
+            if (UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, top.CurrentUIType.UIForm_LucencyType, top);
+        }
+    }
+
+    public virtual void Redisplay()
+    {
+        Object.SetActive(true);
+        UpdateSortingLayer();
+        if (IsPopUp && UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, CurrentUIType.UIForm_LucencyType, this);
+    }
+
+    /// <summary>Another form lies above it on the stack.</summary>
+    public virtual void Freeze() => Object.SetActive(true);
+
+    /// <summary>The back key, or a touch beside the form, asks it to close.</summary>
+    public virtual void OnClose() { }
+
+    public virtual void CloseUIForm() => CloseUIForm(GetType().FullName!);
+
+    public virtual void CloseUIForm(string strUIFromName) => UIMgr.GetInstance().CloseUIForms(FormName(strUIFromName));
+
+    /// <summary>Runs <paramref name="next"/> when this form closes, unless it was passed on before.</summary>
+    public void Hold(HandOver? next)
+    {
+        if (held != next) held?.Run();
+        held = next;
+    }
+
+    /// <summary>Runs what the form holds now, before it closes.</summary>
+    public void PassOn()
+    {
+        var next = held;
+        held = null;
+        next?.Run();
+    }
+
+    /// <summary>For a form that opens another one in its place: that one holds it from then on.</summary>
+    public HandOver? TakeOver()
+    {
+        var next = held;
+        held = null;
+        return next;
+    }
+
+    /// <summary>Children keep the last two digits of their orders and take the form's hundreds.</summary>
+    public void UpdateSortingLayer()
+    {
+        int root = RootCanvas.SortingOrder;
+        foreach (var canvas in Object.GetAll<Canvas>().Skip(1)) canvas.SortingOrder = Within(canvas.SortingOrder);
+        foreach (var renderer in Object.GetAll<Renderer>()) renderer.SortingOrder = Within(renderer.SortingOrder);
+
+        int Within(int order) => root + order % 100 - root % 100;
+    }
+
+    internal static string FormName(string className) => className[(className.IndexOf('.') + 1)..];
+
+    protected static void RigisterButtonObjectEvent(SceneObject? goButton, EventTriggerListener.VoidDelegate delHandle)
+    {
+        if (goButton.Exists()) EventTriggerListener.Get(goButton).onClick = delHandle;
+    }
+
+    protected static void RigisterButtonDownObjectEvent(SceneObject? goButton, EventTriggerListener.VoidDelegate delHandle)
+    {
+        if (goButton.Exists()) EventTriggerListener.Get(goButton).onDown = delHandle;
+    }
+
+    protected static void RemoveButtonObjectEvent(SceneObject? goButton)
+    {
+        if (goButton.Exists()) EventTriggerListener.Get(goButton).onClick = null;
+    }
+
+    protected static void CloseALLUIForms() => UIMgr.GetInstance().CloseALLUIForms();
+
+    protected static void SendMessage(string msgType, object? msgContent = null) => MessageCenter.SendMessage(msgType, msgContent);
+
+    /// <summary>Until it is removed or the form is destroyed: a hidden form goes on listening.</summary>
+    protected void ReceiveMessage(string messagType, MessageCenter.DelMessageDelivery handler) => subscriptions.Add(messagType, handler);
+
+    protected void RemoveMessage(string messagType, MessageCenter.DelMessageDelivery handler) => subscriptions.Remove(messagType, handler);
+
+    protected override void OnDestroy()
+    {
+        subscriptions.Clear();
+        PassOn();
+    }
+
+    private static void Mask(BaseUIForm form, UIFormLucenyType kind, BaseUIForm closes)
+    {
+        var mask = UIMaskMgr.GetInstance();
+        mask.SetMaskWindow(form.Object, kind);
+        EventTriggerListener.Get(mask._GoMaskPanel).onClick = _ => closes.OnClose();
+    }
+}

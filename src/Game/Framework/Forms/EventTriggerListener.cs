@@ -1,0 +1,42 @@
+using Engine;
+
+namespace UIFramework;
+
+/// <summary>Lets anybody listen to the touches of an object. A switched-off button stays quiet.</summary>
+public sealed class EventTriggerListener : Component, IPointerClick, IPointerDown, IPointerUp, IPointerHover, ISelect
+{
+    public delegate void VoidDelegate(SceneObject go);
+
+    public VoidDelegate? onClick;
+    public VoidDelegate? onDown;
+    public VoidDelegate? onEnter;
+    public VoidDelegate? onExit;
+    public VoidDelegate? onUp;
+    public VoidDelegate? onSelect;
+    public VoidDelegate? onUpdateSelect;
+
+    private bool Responds => Get<Control>() is not { Interactable: false };
+
+    /// <summary>The object's listener; it gets one when it has none.</summary>
+    public static EventTriggerListener Get(SceneObject go) => go.GetOrAdd<EventTriggerListener>();
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (Responds) onClick?.Invoke(Object);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (Responds) onDown?.Invoke(Object);
+    }
+
+    public void OnPointerUp(PointerEvent pointer) => onUp?.Invoke(Object);
+
+    public void OnPointerEnter() => onEnter?.Invoke(Object);
+
+    public void OnPointerExit() => onExit?.Invoke(Object);
+
+    public void OnSelect() => onSelect?.Invoke(Object);
+
+    public void OnUpdateSelected() => onUpdateSelect?.Invoke(Object);
+}

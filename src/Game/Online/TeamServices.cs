@@ -1,0 +1,4 @@
+namespace MatchGame;
+
+/// <summary>The player's team.</summary>
+public sealed class TeamServices;

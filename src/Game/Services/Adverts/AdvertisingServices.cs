@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>Shows adverts, and not too many.</summary>
+public sealed class AdvertisingServices
+{
+    public void Init() { }
+}

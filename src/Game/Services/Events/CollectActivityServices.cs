@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>The collection.</summary>
+public sealed class CollectActivityServices
+{
+    public void Init() { }
+}

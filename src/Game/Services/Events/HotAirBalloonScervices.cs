@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>The balloon race.</summary>
+public sealed class HotAirBalloonScervices
+{
+    public void Init() { }
+}

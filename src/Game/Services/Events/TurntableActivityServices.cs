@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>The prize wheel.</summary>
+public sealed class TurntableActivityServices
+{
+    public void Init() { }
+}

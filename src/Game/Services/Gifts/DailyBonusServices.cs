@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>A gift for each day.</summary>
+public sealed class DailyBonusServices
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>The chest that fills with won levels.</summary>
+public sealed class LevelChestServices
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>The chest that fills with stars.</summary>
+public sealed class StarChestServices
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>Lets the entrances of the home screen show one after the other what a level has brought.</summary>
+public sealed class MainIconServices
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>How many continues for an advert a player gets.</summary>
+public sealed class LevelResurreclServices
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>The starter pack.</summary>
+public sealed class BeginnerPackServices
+{
+    public void Init() { }
+}

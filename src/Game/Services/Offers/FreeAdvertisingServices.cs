@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+/// <summary>Presents for adverts.</summary>
+public sealed class FreeAdvertisingServices
+{
+    public void Init() { }
+}

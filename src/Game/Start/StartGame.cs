@@ -1,0 +1,80 @@
+using EliminateModule;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Starts the game once a run: saved data, managers, services, the first form. <see cref="Afresh"/> starts it again from inside.</summary>
+public sealed partial class StartGame : Component
+{
+    /// <summary>Testers play.</summary>
+    public bool _TestModeInEditor;
+
+    public static StartGame GetInstance() => Scene.Current.FindByName("_StartGame")!.Get<StartGame>()!;
+
+    /// <summary>Puts the game into a scene. It begins with the next step.</summary>
+    public static StartGame Open(Scene scene, bool testMode = false)
+    {
+        ComponentTypes.Add(typeof(EliminateItem).Assembly);
+        ComponentTypes.Add(typeof(StartGame).Assembly);
+        // Made while inactive, so that the mode is known when the component is created.
+        var holder = new SceneObject("_StartGame", scene.Root);
+        holder.SetActive(false);
+        var game = holder.Add<StartGame>();
+        game._TestModeInEditor = testMode;
+        holder.SetActive(true);
+        return game;
+    }
+
+    /// <summary>
+    /// The soft restart: after another language, another account or another copy of the record. Managers and services stay, all that
+    /// they had under way ends. The caller opens "LoagingUIForm" afterwards.
+    /// </summary>
+    public void Afresh()
+    {
+        HandOver.DropAll();
+        UIMgr.GetInstance().CloseALLUIForms();
+        UIMgr.GetInstance().DestroyALLUIForms();
+        ResourcesMgr.GetInstance().ClearAll();
+        AnimationMrg.GetInstance().RemoveAll();
+        Eliminate.instance.Close();
+        TimeMgr.GetInstance().ClearTimers();
+        MessageCenter.ClearALLMsgListener();
+        InitTrackAddMsgListener();
+        InitServicesAgain();
+    }
+
+    protected override void OnCreate()
+    {
+        TemporaryData.Current.IsDebugMode = _TestModeInEditor;
+        TestModeInEditor.GetInstance()._TestModeInEditor = _TestModeInEditor;
+        Scene.Application.Quitting += static () => MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_END_GAME);
+    }
+
+    protected override void OnStart()
+    {
+        DataMgr.Init();
+        Account.SetLastLoggedInUserInfo();
+        ExcelMgr.GetInstance();
+        SoundMgr.GetInstance();
+        TimeMgr.GetInstance().Init();
+        ObjectPoolMgr.GetInstance();
+        AnimationMrg.GetInstance();
+        ResourcesMgr.GetInstance();
+        LanguageMgr.GetInstance().InitDicLauguageCache();
+        UIMgr.GetInstance().InitUIFormsPathData(ExcelMgr.GetInstance().GetList<Tables.UIFormsConfigInfo.Sheet1>());
+        InitLoad();
+    }
+
+    private static void InitLoad()
+    {
+        InitTrack();
+        InitTrackAddMsgListener();
+        RegisterServices();
+        InitServices();
+        InitTrack2();
+        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.LEVEL_LOAGING_UI_FROMS);
+        new BackButtonClickCommond().Execute();
+        Account.Init();
+    }
+}
