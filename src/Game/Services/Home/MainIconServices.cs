@@ -4,4 +4,12 @@ namespace MatchGame;
 public sealed class MainIconServices
 {
     public void Init() { }
+
+    public void InitIndex() { }
+
+    public void AddIcon(bool pd, string message) { }
+
+    public void StartIcon() { }
+
+    public int GetIcon() => 0;
 }

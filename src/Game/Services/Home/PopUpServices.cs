@@ -4,4 +4,14 @@ namespace MatchGame;
 public sealed class PopUpServices
 {
     public void Init() { }
+
+    public void AddPopUp(string[] positions, int priority, Func<string, bool> judge, Action<string> turnOn, bool mustPopUp) { }
+
+    public void InitPopUp(string position) { }
+
+    public void NextPopUp() { }
+
+    public int GetPrepareList() => 0;
+
+    public void ClearPopUp() { }
 }

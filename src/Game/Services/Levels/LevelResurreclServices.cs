@@ -4,4 +4,10 @@ namespace MatchGame;
 public sealed class LevelResurreclServices
 {
     public void Init() { }
+
+    public void Modify() { }
+
+    public bool IsAD() => false;
+
+    public void AddAD() { }
 }

@@ -13,6 +13,8 @@ public sealed class LifeServices
     /// <summary>As many as the player can have.</summary>
     public int m_MaxLife { get; private set; } = UsualLives;
 
+    public int GetMaxLife() => m_MaxLife;
+
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
     private static LifeData Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!;

@@ -1,0 +1,4 @@
+using UIFramework;
+
+/// <summary>Asks whether to leave the game.</summary>
+public sealed class GameQuitUIForm : BaseUIForm;

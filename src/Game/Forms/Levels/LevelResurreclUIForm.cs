@@ -1,0 +1,7 @@
+using UIFramework;
+
+/// <summary>Out of moves: go on for coins, for an advert, or give up.</summary>
+public sealed class LevelResurreclUIForm : BaseUIForm
+{
+    public void ResurreclInit() { }
+}
