@@ -1,0 +1,74 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Shows the player's lives and when the next one comes, or how long they are unlimited.</summary>
+public sealed class LifeColumn : BaseItem
+{
+    private int _UnlimitedTagCount;
+
+    public Text _Text = null!;
+    public Text _TimeText = null!;
+    public SceneObject _Btn = null!;
+    public Image _BG = null!;
+
+    /// <summary>The backgrounds.</summary>
+    public Sprite? _UnlimitedLife;
+    public Sprite? _Life;
+
+    private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private static LifeData Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!;
+
+    public override void Init()
+    {
+        RigisterButtonObjectEvent(_Btn, _ => OnButton());
+        InitLife();
+        ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, UpdateLife);
+        ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD, UpdateUnlimitedLife);
+    }
+
+    public void InitLife()
+    {
+        float left = GetUnlimitedLife();
+        if (left <= 0)
+        {
+            ShowLives();
+            return;
+        }
+        Clock.ClearTimer(_UnlimitedTagCount);
+        _UnlimitedTagCount = Clock.SetCountdown(left, _TimeText, CountdownEnum.UpperLimitMinute);
+        _Text.Content = "";
+        _BG.Sprite = _UnlimitedLife;
+    }
+
+    public void UpdateLife(object? obj) => InitLife();
+
+    public void UpdateUnlimitedLife(object? obj) => InitLife();
+
+    /// <summary>The time to the next life.</summary>
+    public void LifeTime()
+    {
+        Clock.ClearTimer(_UnlimitedTagCount);
+        if (NextLife.IsFull) Show(401, _TimeText);
+        else _UnlimitedTagCount = Clock.SetCountdown(NextLife.Seconds, _TimeText, CountdownEnum.UpperLimitMinute);
+    }
+
+    /// <summary>Whole seconds of unlimited lives that are left.</summary>
+    public static float GetUnlimitedLife() => (int)Clock.GetSubSeconds(Lives.UnlimitedTime, Clock.GetDateTime()).TotalSeconds;
+
+    public void OnButton()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+    }
+
+    protected override void OnCreate() => Init();
+
+    private void ShowLives()
+    {
+        _Text.Content = Lives.num.ToString();
+        LifeTime();
+        _BG.Sprite = _Life;
+    }
+}

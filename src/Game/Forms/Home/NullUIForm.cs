@@ -1,0 +1,7 @@
+using UIFramework;
+
+/// <summary>A page without content.</summary>
+public sealed class NullUIForm : BaseItem
+{
+    public int _MainUIID;
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Engine;
+
+namespace MatchGame;
+
+/// <summary>A landscape of the map with its level buttons.</summary>
+public sealed class MapItem : Component
+{
+    private int _LevelBtnCount;
+
+    /// <summary>Holds the buttons in the order of the path.</summary>
+    public SceneObject _LevelBtnParent = null!;
+
+    public int LevelBtnCount => _LevelBtnCount;
+
+    /// <param name="minLevel">The level of the first button.</param>
+    public void Init(int minLevel, int maxIndex, int maxShowCount)
+    {
+        for (int i = 0; i < LevelBtnCount; i++) GetChildObj(i).Get<MapLevelBtn>()!.Init(minLevel + i, maxIndex, maxShowCount);
+    }
+
+    public Vector3 GetChildVector(int n) => GetChildObj(n).LocalPosition;
+
+    public float GetChildHigh() => Object.Area!.Height;
+
+    public SceneObject GetChildObj(int n) => _LevelBtnParent.Children[n];
+
+    protected override void OnCreate() => _LevelBtnCount = _LevelBtnParent.Children.Count;
+}
