@@ -52,8 +52,9 @@ public abstract class BaseUIForm : Component
     /// <summary>Runs <paramref name="next"/> when this form closes, unless it was passed on before.</summary>
     public void Hold(HandOver? next)
     {
-        if (held != next) held?.Run();
+        var before = held;
         held = next;
+        if (before != next) before?.Run();
     }
 
     /// <summary>Runs what the form holds now, before it closes.</summary>

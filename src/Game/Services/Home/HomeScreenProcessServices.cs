@@ -1,21 +1,107 @@
+using Engine;
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>What happens between the end of a level and the free home screen.</summary>
+/// <summary>
+/// The way from the end of a level to the free home screen, link by link: volcano, map, coins, collection, entrances, pop-ups. Each link
+/// hands on exactly once; one that forgets to is left behind.
+/// </summary>
 public sealed class HomeScreenProcessServices
 {
-    public void Init() { }
+    /// <summary>Seconds. No entrance takes so long.</summary>
+    private const float Patience = 5;
 
-    public void StartProcess(bool ClearanceNewLevel, int coinNum) { }
+    private HandOver? collected, shown;
 
-    public void FailProcess(bool ClearanceNewLevel) { }
+    public void Init() => MessageCenter.AddMsgListener(ProConst.MESSAGE_MAIN_ICON_SERVICES_END, OnPopUp);
 
-    public void UpdateMap(int coinNum) { }
+    /// <param name="ClearanceNewLevel">The level was the highest one open.</param>
+    /// <param name="coinNum">What it brought. The player has it already.</param>
+    public void StartProcess(bool ClearanceNewLevel, int coinNum)
+    {
+        Tell(ProConst.MESSAGE_MAP_BACK_MAP);
+        UpdateMap(coinNum);
+    }
 
-    public void CoinWin(int num) { }
+    public void UpdateMap(int coinNum)
+    {
+        Log.Info("开始流程");
+        int level = TemporaryData.Current.InLevel;
+        Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
+        Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level + 1}", level + 1);
+        Tell(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, level);
+        CoinWin(coinNum);
+    }
 
-    public void CollectAnimation() { }
+    /// <summary>The coins fly to their counter.</summary>
+    public void CoinWin(int num)
+    {
+        Log.Info("金币胜利");
+        var next = new HandOver(CollectAnimation);
+        if (num > 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(OneCoin) is { } gift && UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
+        {
+            flight.Hold(next);
+            flight.Init([.. gift.Content.Values.Select(item => new RewardAnimationData(item with { num = num }, null, 1))], next.Run);
+        }
+        else
+        {
+            next.Run();
+        }
+    }
 
-    public void IconAanimation() { }
+    /// <summary>What the level brought for the collection flies to its entrance, which calls <see cref="IconAanimation"/>.</summary>
+    public void CollectAnimation()
+    {
+        Log.Info("收集活动");
+        collected = Limited(ShowIcons);
+        Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
+    }
 
-    public void ShowLevelRestart() { }
+    /// <summary>The collection has ended its part.</summary>
+    public void IconAanimation() => collected?.Run();
+
+    /// <summary>The entrances have ended theirs.</summary>
+    public void OnPopUp(object? value) => shown?.Run();
+
+    /// <param name="ClearanceNewLevel">The level was the highest one open.</param>
+    public void FailProcess(bool ClearanceNewLevel) => ShowLevelRestart();
+
+    public void ShowLevelRestart() =>
+        UIMgr.GetInstance().ShowUIForms<LevelRestartUIForm>()?.Init(TemporaryData.Current.InLevel, TemporaryData.Current.LevelEnum);
+
+    private const int OneCoin = 1;
+
+    private void ShowIcons()
+    {
+        Log.Info("icon动画");
+        shown = Limited(ShowPopUps);
+        var icons = ServiceMgr.Get<MainIconServices>();
+        icons.InitIndex();
+        icons.StartIcon();
+    }
+
+    private static void ShowPopUps()
+    {
+        Log.Info("弹窗");
+        var popUps = ServiceMgr.Get<PopUpServices>();
+        popUps.InitPopUp(ProConst.LONG_MAP);
+        popUps.NextPopUp();
+    }
+
+    /// <summary>Goes on by itself when nobody answers.</summary>
+    private static HandOver Limited(Action next)
+    {
+        var handOver = new HandOver(next);
+        new SequenceAnimation().AppendInterval(Patience).AppendCallback(() =>
+        {
+            if (!handOver.Waits) return;
+            Log.Warning("Somebody on the home screen doesn't hand on.");
+            handOver.Run();
+        });
+        return handOver;
+    }
+
+    /// <summary>A listener's fault must not stop the way home.</summary>
+    private static void Tell(string message, object? value = null) => Guard.Run(() => MessageCenter.SendMessage(message, value));
 }

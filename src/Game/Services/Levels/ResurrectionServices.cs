@@ -1,9 +1,40 @@
+using Engine;
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>More moves for the continues of a level that was lost again and again.</summary>
+/// <summary>Quiet help: a continue of the highest level open brings more moves, the more often it was lost.</summary>
 public sealed class ResurrectionServices
 {
-    public void Init() { }
+    private ResurrectionData _Resurrection = new();
 
-    public int GetExtraSteps() => 0;
+    public void Init()
+    {
+        _Resurrection = DataMgr.GetObjectData(ProConst.DATA_RESURRECTION, new ResurrectionData())!;
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, value => Guard.Run(value, Victory));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, value => Guard.Run(value, Fail));
+    }
+
+    public void Victory(object? value)
+    {
+        if (value is EliminateData { ClearanceNewLevel: true }) SetFail(0);
+    }
+
+    /// <summary>Who leaves with moves to go has not failed at the level.</summary>
+    public void Fail(object? value)
+    {
+        if (value is EliminateFailData { ClearanceNewLevel: true, FailureType: 0 }) SetFail(_Resurrection.fail + 1);
+    }
+
+    public int GetExtraSteps()
+    {
+        if (TemporaryData.Current.InLevel != ServiceMgr.Get<AllLevelData>().CurrentMaxLevel) return 0;
+        return ExcelMgr.GetInstance().GetList<Tables.Resurrection.Sheet2>()?.TakeWhile(row => row.Fail <= _Resurrection.fail).LastOrDefault()?.Step ?? 0;
+    }
+
+    private void SetFail(int fail)
+    {
+        _Resurrection.fail = fail;
+        DataMgr.SaveObjectData(ProConst.DATA_RESURRECTION, _Resurrection);
+    }
 }
