@@ -17,6 +17,12 @@ public static class AssetCheck
         ["skeleton"] = static (assets, key) => assets.Load<SkeletonData>(key),
     };
 
+    // Designs show invented names and titles, which the forms that build on them must replace.
+    private const string designs = "templates/forms_";
+
+    // As Unit writes them in all languages: X20, 1h, 12d.
+    private static readonly Regex amount = new(@"^[Xx]?[\d.,:]+[dhmsDHMS]?:?$");
+
     public static IReadOnlyList<string> Run(Assets assets)
     {
         using var log = Log.Collect();
@@ -29,8 +35,9 @@ public static class AssetCheck
                 foreach (var component in template.GetAll<IChecked>())
                     foreach (string fault in component.Check(assets))
                         faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
+                if (key.StartsWith(designs, StringComparison.Ordinal)) continue;
                 foreach (var text in template.GetAll<Text>())
-                    if (text.Content.Any(char.IsLetter) && text.Get<Language>() is null && !IsForTesters(text.Object))
+                    if (text.Content.Split(' ').Any(word => word.Any(char.IsLetter) && !amount.IsMatch(word)) && text.Get<Language>() is null && !IsForTesters(text.Object))
                         faults.Add($"{key}: '{text.Content}' speaks one language only; textId takes the number of a text from assets/Excel/Texts.md.");
             }
         if (assets.Folder.Keys("Excel").Any()) faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
