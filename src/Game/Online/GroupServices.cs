@@ -1,4 +1,0 @@
-namespace MatchGame;
-
-/// <summary>The groups in which players compete.</summary>
-public sealed class GroupServices;

@@ -1,4 +1,0 @@
-namespace MatchGame;
-
-/// <summary>The player's team.</summary>
-public sealed class TeamServices;

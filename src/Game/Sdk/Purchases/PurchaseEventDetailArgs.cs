@@ -1,0 +1,4 @@
+namespace MatchGame;
+
+/// <param name="error">Empty when the purchase succeeded.</param>
+public delegate void PurchaseEventDetailArgs(string error, PurchaseDetail detail);

@@ -1,0 +1,3 @@
+namespace MatchGame;
+
+public delegate void ChannelUserInfoChanged(ChannelUserInfo info);

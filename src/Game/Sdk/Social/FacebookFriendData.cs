@@ -1,0 +1,4 @@
+namespace MatchGame;
+
+/// <param name="id">The friend's account with the social network.</param>
+public sealed record FacebookFriendData(string? id);

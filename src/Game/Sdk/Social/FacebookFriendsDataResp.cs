@@ -1,0 +1,3 @@
+namespace MatchGame;
+
+public sealed record FacebookFriendsDataResp(string? error, List<FacebookFriendData>? data);
