@@ -4,4 +4,19 @@ namespace MatchGame;
 public sealed class EndlessTreasureServices
 {
     public void Init() { }
+
+    public bool IsOpenActivity() => false;
+
+    public bool IsOpen() => false;
+
+    public bool OpenActivity() => true;
+
+    public bool IsPopUp() => false;
+
+    public void SetPopUpTime(DateTime time) { }
+
+    public void ShowUIFrom() { }
+
+    /// <summary>Nothing is left to take.</summary>
+    public bool IsRemainingRewards() => true;
 }

@@ -4,4 +4,6 @@ namespace MatchGame;
 public sealed class DailyBonusServices
 {
     public void Init() { }
+
+    public bool IsOpen() => false;
 }

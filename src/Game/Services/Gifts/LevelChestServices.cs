@@ -4,4 +4,6 @@ namespace MatchGame;
 public sealed class LevelChestServices
 {
     public void Init() { }
+
+    public void AddLevelChestNum() { }
 }

@@ -9,6 +9,9 @@ namespace MatchGame;
 /// </summary>
 public sealed class HomeScreenProcessServices
 {
+    /// <summary>The gift whose picture is that of a coin.</summary>
+    private const int OneCoin = 1;
+
     /// <summary>Seconds. No entrance takes so long.</summary>
     private const float Patience = 5;
 
@@ -21,11 +24,13 @@ public sealed class HomeScreenProcessServices
     public void StartProcess(bool ClearanceNewLevel, int coinNum)
     {
         Tell(ProConst.MESSAGE_MAP_BACK_MAP);
-        UpdateMap(coinNum);
+        bool climbs = ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
+        AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum));
     }
 
     public void UpdateMap(int coinNum)
     {
+        OccludeUIForm.Show(nameof(HomeScreenProcessServices)); // until the pop-ups are chosen
         Log.Info("开始流程");
         int level = TemporaryData.Current.InLevel;
         Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
@@ -65,12 +70,32 @@ public sealed class HomeScreenProcessServices
     public void OnPopUp(object? value) => shown?.Run();
 
     /// <param name="ClearanceNewLevel">The level was the highest one open.</param>
-    public void FailProcess(bool ClearanceNewLevel) => ShowLevelRestart();
+    public void FailProcess(bool ClearanceNewLevel)
+    {
+        // The defeat has thrown the player off already: only the record from before the level tells.
+        bool climbed = ClearanceNewLevel && Climb.GetOldMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
+        AfterClimb(climbed, MagmaActivityVictoryOrFailEnum.Fail, ShowLevelRestart);
+    }
 
     public void ShowLevelRestart() =>
         UIMgr.GetInstance().ShowUIForms<LevelRestartUIForm>()?.Init(TemporaryData.Current.InLevel, TemporaryData.Current.LevelEnum);
 
-    private const int OneCoin = 1;
+    private static MagmaActivityServices Climb => ServiceMgr.Get<MagmaActivityServices>();
+
+    /// <summary>The climb shows first how the level has changed it.</summary>
+    private static void AfterClimb(bool climbs, MagmaActivityVictoryOrFailEnum mode, Action action)
+    {
+        var next = new HandOver(action);
+        if (climbs && UIMgr.GetInstance().ShowUIForms<MagmaUIForm>() is { } form)
+        {
+            form.Hold(next);
+            form.Init(next.Run, mode);
+        }
+        else
+        {
+            next.Run();
+        }
+    }
 
     private void ShowIcons()
     {
@@ -78,6 +103,10 @@ public sealed class HomeScreenProcessServices
         shown = Limited(ShowPopUps);
         var icons = ServiceMgr.Get<MainIconServices>();
         icons.InitIndex();
+        icons.AddIcon(ServiceMgr.Get<StarChestServices>().IsOpen(), ProConst.MESSAGE_UPDATE_STAR_CHEST);
+        icons.AddIcon(ServiceMgr.Get<PassCheckServices>().GetPassCheckServicesData().passCheckServicesEnum == PassCheckServicesEnum.ActivityStart, ProConst.MESSAGE_PASSCHECK_ITEM_COLLECT);
+        icons.AddIcon(ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().individualCompetitionEnum == IndividualCompetitionEnum.Open, ProConst.MESSAGE_INDIVIDUAL_COMPETITION_Collect);
+        icons.AddIcon(ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Open, ProConst.MESSAGE_HOT_AIR_BALLOON_COLLECT);
         icons.StartIcon();
     }
 

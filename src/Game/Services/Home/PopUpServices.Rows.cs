@@ -1,7 +1,177 @@
+using Engine;
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>What may open by itself.</summary>
+/// <summary>What may open by itself. Room is given in this order, whatever is shown first.</summary>
 public sealed partial class PopUpServices
 {
-    public void Init() { }
+    private const int SeasonPassLesson = 7;
+    private const string MainForm = ProConst.MAIN_UI_FROMS;
+
+    private static readonly string[] afterLevel = [ProConst.LONG_MAP];
+    private static readonly string[] atStart = [ProConst.INIT_LONG_MAP];
+    private static readonly string[] onMap = [ProConst.LONG_MAP, ProConst.INIT_LONG_MAP];
+    private static readonly string[] always = [ProConst.LONG_MAP, ProConst.INIT_LONG_MAP, ProConst.UPDATE_LONG_MAP];
+
+    private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
+
+    public void Init()
+    {
+        Add<ThirdOrderActivityServices>(onMap, 999, streak => streak.OpenStart(), streak =>
+        {
+            streak.SetOpenActivity();
+            NextPopUp();
+        });
+        AddPopUp(atStart, 30, _ => PrivacyPolicy.IsEu() && PrivacyPolicy.PrivacyPolicyState == PrivacyPolicy.State.UnDefine, _ => Show<BaseUIForm>(ProConst.PRIVACY_POLICY_UI_FROMS), false);
+        Add<DailyBonusServices>(onMap, 26, bonus => bonus.IsOpen(), _ => Show<DailyBonusUIForm>().Init());
+        AddPopUp(atStart, 22, _ => TemporaryData.Current.IsFBLogin == 1, _ => TellOfLogin(), false);
+        Add<FreeAdvertisingServices>(onMap, 2, presents => presents.IsTurnOn(), presents =>
+        {
+            presents.Open();
+            presents.TurnOn();
+            Show<FreeAdvertisingUIForm>().Init();
+        });
+        Add<TurntableActivityServices>(onMap, 3, IsWheelDue, wheel =>
+        {
+            wheel.PopUp();
+            Show<TurntableActivityUIForm>().Init();
+        });
+        Add<BeginnerPackServices>(onMap, 18, pack => pack.IsOpen(), pack =>
+        {
+            pack.OpenActivity();
+            Show<BeginnerPackUIForm>().Init();
+        });
+        Add<EndlessTreasureServices>(onMap, 12, IsTreasureDue, treasure =>
+        {
+            treasure.OpenActivity();
+            treasure.SetPopUpTime(TimeMgr.GetInstance().GetDateTime());
+            treasure.ShowUIFrom();
+        });
+        Add<RemoveAdsServices>(onMap, 9, offer => offer.IsPop() || offer.IsTurnOn(), offer => offer.PopUp());
+        AddPopUp(afterLevel, 6, _ => IsRatingDue(), _ => Show<BaseUIForm>("CommentUIForm"), false);
+        Add<CollectActivityServices>(onMap, 16, collection => collection.IsPopUp(), collection =>
+        {
+            collection.OpenPopUp();
+            Show<CollectIntroduceUIForm>().Init(playLevelFrontUIForm: false);
+        });
+        Add<PassCheckServices>(onMap, 17, pass => pass.IsPopUp(), OpenSeasonPass, must: true);
+        Add<PassCheckServices>(always, 18, pass => pass.IsEndPopUp(), _ => Show<PassCheckEndUIForm>().Init(), must: true);
+        Add<IndividualCompetitionServices>(onMap, 20, race => race.IsOpenActivity(), race =>
+        {
+            race.OpenActivity();
+            Show<IndividualCompetitionStartUIForm>().Init(first: true, null);
+        }, must: true);
+        Add<IndividualCompetitionServices>(onMap, 21, race => race.IsEndOfActivity(), _ => Show<IndividualCompetitionUIForm>().Init(), must: true);
+        Add<HotAirBalloonScervices>(onMap, 26, race => race.IsOpen(), race =>
+        {
+            race.Open();
+            Show<HotAirBalloonStartUIForm>().Init(NextPopUp);
+        }, must: true);
+        Add<HotAirBalloonScervices>(always, 27, race => race.IsEndPopUp(), ShowBalloonResult, must: true);
+        Add<MagmaActivityServices>(onMap, 28, climb => climb.IsOpen(), climb =>
+        {
+            climb.Open();
+            Show<MagmaStartUIForm>().Init(NextPopUp);
+        }, must: true);
+        AddPopUp(afterLevel, 0, _ => IsNewLevelOpen(), _ =>
+        {
+            MessageCenter.SendMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR);
+            MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_CHEST);
+        }, true);
+        AddPopUp(atStart, 0, _ => ServiceMgr.Get<GuideMrg>().IsGuide(MainForm), _ => ServiceMgr.Get<GuideMrg>().IsStartGuide(MainForm), true);
+    }
+
+    private void Add<T>(string[] positions, int priority, Func<T, bool> judge, Action<T> turnOn, bool must = false) where T : class =>
+        AddPopUp(positions, priority, _ => judge(ServiceMgr.Get<T>()), _ => turnOn(ServiceMgr.Get<T>()), must);
+
+    private static T Show<T>() where T : BaseUIForm => Show<T>(typeof(T).Name);
+
+    private static T Show<T>(string name) where T : BaseUIForm =>
+        UIMgr.GetInstance().ShowUIForms<T>(name) ?? throw new InvalidOperationException($"There is no form '{name}'.");
+
+    private static void TellOfLogin()
+    {
+        var told = Show<ConfirmUIForm>();
+        if (TemporaryData.Current.IsFBLogin == 1)
+        {
+            told.SetInfo(221, 222);
+            told.SetBlueButton(223);
+        }
+        TemporaryData.Current.IsFBLogin = 0;
+    }
+
+    /// <summary>Once when it opens, later after enough wins.</summary>
+    private static bool IsWheelDue(TurntableActivityServices wheel)
+    {
+        int level = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("TurntableActivityStart")!.Consume;
+        bool isNew = wheel.GetPopUp() == 0;
+        Log.Info($"转盘礼包   level = {level}");
+        Log.Info($"转盘礼包   CurrentMaxLevel = {CurrentMaxLevel}");
+        Log.Info($"转盘礼包   GetPopUp = {isNew}");
+        if (CurrentMaxLevel < level) return false;
+        if (isNew) return true;
+        if (!wheel.IsVictoryNum()) return false;
+        wheel.VictoryNum = 0;
+        return true;
+    }
+
+    private static bool IsTreasureDue(EndlessTreasureServices treasure)
+    {
+        if (!treasure.IsOpenActivity()) return treasure.IsOpen() && !treasure.IsRemainingRewards() && treasure.IsPopUp();
+        treasure.Init();
+        return true;
+    }
+
+    /// <summary>After certain levels, as long as the player hasn't rated.</summary>
+    private static bool IsRatingDue()
+    {
+        if (DataMgr.GetObjectData<int>(ProConst.DATA_RECENTLY_RATE_US_LEVEL) > 0) return false;
+        foreach (string part in ExcelMgr.GetInstance().Get<Tables.RateUs.Sheet1>(1)!.OpenLevels.Split(';'))
+        {
+            if (!int.TryParse(part, out int level))
+            {
+                Log.Error("评价界面配置错误");
+                return false;
+            }
+            if (level == TemporaryData.Current.InLevel) return true;
+        }
+        return false;
+    }
+
+    private void OpenSeasonPass(PassCheckServices pass)
+    {
+        pass.OpenPopUp();
+        var data = pass.GetPassCheckServicesData();
+        if (!data.first && data.passCheckServicesEnum != PassCheckServicesEnum.Tutorial)
+        {
+            Show<PassCheckStartUIForm>().Init();
+            return;
+        }
+        new SequenceAnimation().AppendInterval(0.1f).AppendCallback(() =>
+        {
+            var lesson = ExcelMgr.GetInstance().Get<Tables.Guide.Sheet1>(SeasonPassLesson)!;
+            ServiceMgr.Get<GuideMrg>().StartGuide(SeasonPassLesson, lesson, () =>
+            {
+                pass.TutorialEnd();
+                NextPopUp();
+            });
+        });
+    }
+
+    private void ShowBalloonResult(HotAirBalloonScervices race)
+    {
+        race.EndPopUp();
+        var standings = Show<HotAirBalloonUIForm>();
+        standings.Init(NextPopUp);
+        standings.Animation();
+        if (race.GetHotAirBalloonData() is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Fail }) race.End();
+    }
+
+    /// <summary>The map is free from here on: whatever flew has landed.</summary>
+    private static bool IsNewLevelOpen()
+    {
+        OccludeUIForm.ResetUIForm();
+        return TemporaryData.Current.InLevel + 1 == CurrentMaxLevel;
+    }
 }

@@ -51,7 +51,7 @@ public sealed partial class PopUpServices
         try
         {
             row.TurnOn(_Position);
-            if (_PrepareList.Count > 0) WaitsForTop();
+            if (_PrepareList.Count > 0 && waiting is not { Waits: true }) WaitsForTop();
         }
         catch (Exception fault)
         {

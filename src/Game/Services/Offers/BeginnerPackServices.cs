@@ -4,4 +4,8 @@ namespace MatchGame;
 public sealed class BeginnerPackServices
 {
     public void Init() { }
+
+    public bool IsOpen() => false;
+
+    public void OpenActivity() { }
 }

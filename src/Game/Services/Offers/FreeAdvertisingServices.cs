@@ -4,4 +4,10 @@ namespace MatchGame;
 public sealed class FreeAdvertisingServices
 {
     public void Init() { }
+
+    public bool IsTurnOn() => false;
+
+    public void TurnOn() { }
+
+    public void Open() { }
 }

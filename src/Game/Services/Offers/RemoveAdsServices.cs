@@ -4,4 +4,11 @@ namespace MatchGame;
 public sealed class RemoveAdsServices
 {
     public void Init() { }
+
+    public bool IsTurnOn() => false;
+
+    /// <summary>Enough adverts have been seen since it last opened.</summary>
+    public bool IsPop() => false;
+
+    public void PopUp() { }
 }

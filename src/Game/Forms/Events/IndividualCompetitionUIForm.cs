@@ -1,0 +1,7 @@
+using UIFramework;
+
+/// <summary>The standings of the race for trophies.</summary>
+public sealed class IndividualCompetitionUIForm : BaseUIForm
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+using UIFramework;
+
+/// <summary>The season pass begins.</summary>
+public sealed class PassCheckStartUIForm : BaseUIForm
+{
+    public void Init() { }
+}

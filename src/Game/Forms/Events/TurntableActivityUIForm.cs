@@ -1,0 +1,7 @@
+using UIFramework;
+
+/// <summary>The prize wheel.</summary>
+public sealed class TurntableActivityUIForm : BaseUIForm
+{
+    public void Init() { }
+}

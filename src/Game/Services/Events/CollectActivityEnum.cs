@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+public enum CollectActivityEnum
+{
+    NotOpen = 0,
+    Open = 1,
+}
