@@ -23,7 +23,11 @@ static bool Play(HostOptions options)
     // While the window opens, all pictures are looked up and the first screen is read.
     var assets = new Assets();
     _ = Task.Run(static () => AssetFolder.Standard.Sprites);
-    _ = Task.Run(() => EliminateDemo.Prepare(assets));
+    _ = Task.Run(() =>
+    {
+        if (options.Level > 0) EliminateDemo.Prepare(assets);
+        else StartGame.Prepare(assets);
+    });
     using var window = new GameWindow("Match Game", options.Size);
     var scene = new Scene(options.Seed ?? Environment.TickCount) { Assets = assets };
     var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
@@ -31,8 +35,8 @@ static bool Play(HostOptions options)
     using var server = new OwnServer();
     Device.Current.Server = server.Address;
 
-    // The game starts here, in place of this.
-    EliminateDemo.Open(scene, options.Level);
+    if (options.Level > 0) EliminateDemo.Open(scene, options.Level); // a level designer's way to one level
+    else StartGame.Open(scene);
 
     host.Run(options);
     Device.Current.Preferences.Flush(); // after all that the game does when it quits

@@ -12,11 +12,19 @@ public sealed partial class StartGame : Component
 
     public static StartGame GetInstance() => Scene.Current.FindByName("_StartGame")!.Get<StartGame>()!;
 
-    /// <summary>Puts the game into a scene. It begins with the next step.</summary>
-    public static StartGame Open(Scene scene, bool testMode = false)
+    /// <summary>Reads what the first picture needs. Any thread may call.</summary>
+    public static void Prepare(Assets assets)
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
         ComponentTypes.Add(typeof(StartGame).Assembly);
+        assets.Load<SceneObject>(SysDefine.SYS_PATH_CANVAS);
+        assets.Load<SceneObject>("UIForms/" + ProConst.LEVEL_LOAGING_UI_FROMS);
+    }
+
+    /// <summary>Puts the game into a scene. It begins with the next step.</summary>
+    public static StartGame Open(Scene scene, bool testMode = false)
+    {
+        Prepare(scene.Assets);
         // Made while inactive, so that the mode is known when the component is created.
         var holder = new SceneObject("_StartGame", scene.Root);
         holder.SetActive(false);
