@@ -37,7 +37,9 @@ public sealed class AdvertisingServices
     {
         if (!HasVideo(page))
         {
-            fail?.Invoke();
+            // Without the form nobody is kept waiting for it.
+            if (UIMgr.GetInstance().ShowUIForms<FailUIForm>() is { } form) form.ADFail(fail);
+            else fail?.Invoke();
             return;
         }
         _Action = action;
