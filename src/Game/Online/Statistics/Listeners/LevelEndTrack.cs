@@ -42,7 +42,7 @@ internal static class LevelEndTrack
 
     private static void EndWon()
     {
-        if (ShowInterstitial(ProConst.AD_PAGE_SUCCESS)) ServiceMgr.Get<RemoveAdsServices>().AddNum();
+        ShowInterstitial(ProConst.AD_PAGE_SUCCESS);
     }
 
     private static void EndLost()
