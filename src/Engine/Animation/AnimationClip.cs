@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Keys for properties of named children, and events that call a method by name on the components of the animated object.</summary>
-public sealed class AnimationClip
+public sealed class AnimationClip : ISharedData
 {
     public string Name { get; init; } = "";
 

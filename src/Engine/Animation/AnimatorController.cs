@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>Named states, each with a clip, and the transitions between them. The README in assets/animations describes its file.</summary>
-public sealed class AnimatorController
+public sealed class AnimatorController : ISharedData
 {
     private readonly HashSet<string> told = [];
 

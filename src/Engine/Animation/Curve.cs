@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A smooth line through keys, constant before the first and after the last.</summary>
-public sealed class Curve
+public sealed class Curve : ISharedData
 {
     private readonly CurveKey[] keys;
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Colours over 0 to 1; colour and alpha have keys of their own.</summary>
-public sealed class Gradient(IReadOnlyList<(float Time, Color Color)> colors, IReadOnlyList<(float Time, float Alpha)> alphas)
+public sealed class Gradient(IReadOnlyList<(float Time, Color Color)> colors, IReadOnlyList<(float Time, float Alpha)> alphas) : ISharedData
 {
     public IReadOnlyList<(float Time, Color Color)> Colors { get; } = colors;
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A sound in memory. Samples of several channels are interleaved.</summary>
-public sealed class AudioClip(string name, int sampleRate, int channels, short[] samples)
+public sealed class AudioClip(string name, int sampleRate, int channels, short[] samples) : ISharedData
 {
     public string Name { get; } = name;
     public int SampleRate { get; } = sampleRate;

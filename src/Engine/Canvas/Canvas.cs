@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The root of a piece of interface. Its order stands on one scale with the orders of sprites, particles and skeletons
-/// beside and below it; inside it graphics are drawn in tree order, later siblings on top.
+/// The root of a piece of interface, drawn in tree order, later siblings on top. Its order stands on one scale with those of sprites,
+/// particles and skeletons beside and below it. Whatever lies in a canvas and has order 0, or the canvas's own, is drawn at its place in
+/// the tree: an inner canvas, a sprite, an effect.
 /// </summary>
 public sealed class Canvas : VisualComponent
 {

@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Everything that is seen in a scene, in drawing order. Sorting groups and canvases are lists inside the list:
-/// a group's entries go by order, then farther z first, then older first; a canvas's graphics go in tree order.
+/// a group's entries go by order, then farther z first, then older first; a canvas's graphics go in tree order, and with them whatever
+/// else lies in the canvas and has no order of its own.
 /// </summary>
 public sealed class DrawList
 {
@@ -75,7 +76,7 @@ public sealed class DrawList
         cameras.Clear();
         sequence = 0;
         starts.Add(0);
-        Collect(scene.Root, 0, -1, "");
+        Collect(scene.Root, new Around(0, -1, -1, 0, ""));
         Sort();
 
         var first = CollectionsMarshal.AsSpan(starts);
@@ -114,7 +115,7 @@ public sealed class DrawList
             }
     }
 
-    private void Collect(SceneObject item, int group, int canvas, string layer)
+    private void Collect(SceneObject item, Around around)
     {
         if (!item.ActiveSelf || item.Destroyed) return;
         var components = item.Components;
@@ -125,11 +126,13 @@ public sealed class DrawList
             switch (components[i])
             {
                 case SortingGroup inner:
-                    group = Open(group, inner.SortingOrder, inner);
+                    around = around with { Group = Open(around, inner.SortingOrder, inner), Tree = -1 };
                     break;
                 case Canvas inner:
-                    canvas = Open(group, inner.SortingOrder, inner);
-                    if (item.Layer.Length > 0) layer = item.Layer;
+                    if (item.Layer.Length > 0) around = around with { Layer = item.Layer };
+                    if (around.Keeps(inner.SortingOrder)) break;
+                    int canvas = Open(around, inner.SortingOrder, inner);
+                    around = around with { Canvas = canvas, Tree = canvas, Order = inner.SortingOrder };
                     break;
                 case Camera { Target: null } camera:
                     cameras.Add(camera);
@@ -139,22 +142,25 @@ public sealed class DrawList
         for (int i = 0; i < count; i++)
         {
             if (components[i] is not Renderer { Running: true } renderer) continue;
-            renderer.SeenLayer = item.Layer.Length > 0 ? item.Layer : layer;
-            entries.Add(renderer is Graphic && canvas >= 0
+            renderer.SeenLayer = item.Layer.Length > 0 ? item.Layer : around.Layer;
+            int canvas = renderer is Graphic ? around.Canvas : around.Keeps(renderer.SortingOrder) ? around.Tree : -1;
+            entries.Add(canvas >= 0
                 ? new Entry(canvas, 0, 0, sequence++, renderer, 0)
-                : new Entry(group, renderer.SortingOrder, item.Position.Z, renderer.Age, renderer, 0));
+                : new Entry(around.Group, renderer.SortingOrder, item.Position.Z, renderer.Age, renderer, 0));
         }
 
         var children = item.Children;
         count = children.Count;
-        for (int i = 0; i < count; i++) Collect(children[i], group, canvas, layer);
+        for (int i = 0; i < count; i++) Collect(children[i], around);
     }
 
-    private int Open(int group, int order, Component component)
+    private int Open(in Around around, int order, Component component)
     {
         int list = starts.Count;
         starts.Add(0);
-        entries.Add(new Entry(group, order, component.Object.Position.Z, component.Age, null, list));
+        entries.Add(around.Keeps(order)
+            ? new Entry(around.Tree, 0, 0, sequence++, null, list)
+            : new Entry(around.Group, order, component.Object.Position.Z, component.Age, null, list));
         return list;
     }
 
@@ -167,6 +173,16 @@ public sealed class DrawList
             if (entry.Renderer is { } renderer) renderers.Add(renderer);
             else Emit(entry.Inner);
         }
+    }
+
+    /// <param name="Group">The list of the nearest sorting group.</param>
+    /// <param name="Canvas">That of the nearest canvas, for its graphics; -1 outside of all.</param>
+    /// <param name="Tree">The same, unless a sorting group stands between.</param>
+    /// <param name="Order">The canvas's order.</param>
+    private readonly record struct Around(int Group, int Canvas, int Tree, int Order, string Layer)
+    {
+        /// <summary>No order, or that of the canvas around it, leaves a thing at its place in the canvas's tree.</summary>
+        public bool Keeps(int order) => Tree >= 0 && (order == 0 || order == Order);
     }
 
     private readonly struct Entry(int list, int order, float z, int age, Renderer? renderer, int inner)

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Something that is seen. Within the nearest sorting group or canvas: by order, then farther z first, then older first.</summary>
+/// <summary>
+/// Something that is seen. Within the nearest sorting group: by order, then farther z first, then older first. On a canvas: at its place
+/// in the tree, unless it has an order of its own.
+/// </summary>
 public abstract class Renderer : VisualComponent
 {
     public int SortingOrder { get; set => SetOrder(ref field, value); }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A rectangle of a texture, shown at a size in world units.</summary>
-public sealed class Sprite
+public sealed class Sprite : ISharedData
 {
     /// <summary>Stands where a picture should be that does not exist.</summary>
     public static Sprite Missing { get; } = new() { Name = "missing", Texture = MakeMissing(), Area = new Rect(0, 0, 64, 64), Size = new Vector2(0.76f) };

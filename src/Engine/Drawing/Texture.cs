@@ -6,7 +6,7 @@ namespace Engine;
 /// A picture that quads are filled from. Its size is the one that texture positions count in; the pixels behind it may be
 /// more or fewer, and change with the window.
 /// </summary>
-public abstract class Texture
+public abstract class Texture : ISharedData
 {
     private SKImage? shaded;
     private SKShader? shader;

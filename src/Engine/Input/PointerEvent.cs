@@ -22,9 +22,20 @@ public sealed class PointerEvent
 
     public bool Dragging { get; internal set; }
 
+    /// <summary>The object under the pointer at the press, and the way from the world to its coordinates at that moment.</summary>
+    internal (SceneObject Item, Matrix3x2 FromWorld) Grip { get; init; }
+
     internal SceneObject? Pressed { get; set; }
 
     internal SceneObject? Clicked { get; set; }
 
     internal SceneObject? Dragged { get; set; }
+
+    /// <summary>The graphic was pressed, is still to be seen, and lay under that point then.</summary>
+    internal bool Grips(Graphic graphic, Vector2 screenPoint, Camera camera)
+    {
+        if (graphic.Object != Grip.Item || camera != Camera || !graphic.CatchesPointer || Grip.Item.Area is not { } area) return false;
+        var world = camera.ScreenToWorld(screenPoint);
+        return Grip.Item.WorldMatrix.GetDeterminant() != 0 && area.Rect.Contains(Vector2.Transform(new Vector2(world.X, world.Y), Grip.FromWorld));
+    }
 }

@@ -31,10 +31,14 @@ public sealed class Pointers
     }
 
     /// <summary>The topmost object that catches the pointer at that point of the screen, with the camera that shows it.</summary>
-    public (SceneObject Item, Camera Camera)? Find(Vector2 screenPoint)
+    public (SceneObject Item, Camera Camera)? Find(Vector2 screenPoint) => Find(screenPoint, null);
+
+    /// <param name="held">What it was pressed on also counts where it lay at that moment: buttons sink and shrink under the finger.</param>
+    private (SceneObject Item, Camera Camera)? Find(Vector2 screenPoint, PointerEvent? held)
     {
         foreach (var (renderer, camera) in scene.DrawList.TopDown())
-            if (renderer is Graphic graphic && graphic.Catches(screenPoint, camera) && Accepted(graphic.Object, screenPoint, camera))
+            if (renderer is Graphic graphic && (graphic.Catches(screenPoint, camera) || held is not null && held.Grips(graphic, screenPoint, camera))
+                && Accepted(graphic.Object, screenPoint, camera))
                 return (graphic.Object, camera);
         return null;
     }
@@ -70,8 +74,10 @@ public sealed class Pointers
             Select(null);
             return false;
         }
+        Matrix3x2.Invert(hit.Item.WorldMatrix, out var fromWorld);
         var pointer = new PointerEvent
         {
+            Grip = (hit.Item, fromWorld),
             Id = touch.Id,
             Position = touch.Position,
             PressPosition = touch.Position,
@@ -93,7 +99,7 @@ public sealed class Pointers
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
         if (pointer.Delta == Vector2.Zero) return;
-        pointer.Target = Find(position)?.Item;
+        pointer.Target = Find(position, pointer)?.Item;
         if (pointer.Dragged is not { } dragged) return;
         if (!pointer.Dragging)
         {
@@ -121,7 +127,7 @@ public sealed class Pointers
         }
         if (cancelled || pointer.Clicked is not { } clicked) return;
         // What the release handlers have hidden or moved away is not clicked, nor is what they have uncovered.
-        if (Find(pointer.Position) is { } hit && Handler<IPointerClick>(hit.Item) == clicked)
+        if (Find(pointer.Position, pointer) is { } hit && Handler<IPointerClick>(hit.Item) == clicked)
             Send<IPointerClick>(clicked, handler => handler.OnPointerClick(pointer));
     }
 
@@ -129,7 +135,7 @@ public sealed class Pointers
     {
         if (position == hoverPosition && !scene.NeedsDrawing) return; // neither the mouse nor the picture has moved
         hoverPosition = position;
-        var now = position is { } point && Find(point) is { } hit ? Handler<IPointerHover>(hit.Item) : null;
+        var now = position is { } point && Find(point, pressed.Count > 0 ? pressed[0] : null) is { } hit ? Handler<IPointerHover>(hit.Item) : null;
         if (now == hovered) return;
         var before = hovered;
         hovered = now;

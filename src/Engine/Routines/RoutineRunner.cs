@@ -8,9 +8,13 @@ internal sealed class RoutineRunner(SceneClock clock)
     public Routine Start(Component owner, IEnumerator<Wait> body)
     {
         var routine = new Routine(owner, body, clock.Steps);
+        if (owner.Destroyed || !owner.Object.ActiveInHierarchy)
+        {
+            routine.Stop();
+            return routine;
+        }
         routines.Add(routine); // before its first run, so that it can be stopped from inside
         routine.Run();
-        if (owner.Destroyed) routine.Stop();
         return routine;
     }
 
@@ -26,7 +30,7 @@ internal sealed class RoutineRunner(SceneClock clock)
         for (int i = 0; i < count; i++)
         {
             var routine = routines[i];
-            if (routine.Ended || routine.WaitsForEnd || routine.StartedIn == clock.Steps || !routine.Owner.Object.ActiveInHierarchy) continue;
+            if (routine.Ended || routine.WaitsForEnd || routine.StartedIn == clock.Steps) continue;
             routine.Step(clock.StepTime);
         }
     }
@@ -37,7 +41,7 @@ internal sealed class RoutineRunner(SceneClock clock)
         for (int i = 0; i < count; i++)
         {
             var routine = routines[i];
-            if (!routine.Ended && routine.WaitsForEnd && routine.Owner.Object.ActiveInHierarchy) routine.Run();
+            if (!routine.Ended && routine.WaitsForEnd) routine.Run();
         }
         for (int i = 0; i < routines.Count; i++)
             if (routines[i].Ended) routines[i].Close();

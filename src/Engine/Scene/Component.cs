@@ -11,6 +11,7 @@ public abstract class Component
     private bool enabled = true;
     private bool created;
     private bool objectActive;
+    private bool hasRoutines;
     internal readonly StepSlots Slots = new();
 
     /// <summary>Smaller is older; decides ties of the drawing order.</summary>
@@ -67,8 +68,15 @@ public abstract class Component
     /// <summary>Runs at the end of the step in which the component was destroyed.</summary>
     protected virtual void OnDestroy() { }
 
-    /// <summary>Runs <paramref name="body"/> at once to its first wait and then once a step. The routine rests while the object is inactive.</summary>
-    public Routine StartRoutine(IEnumerator<Wait> body) => Scene.Routines.Start(this, body);
+    /// <summary>
+    /// Runs <paramref name="body"/> at once to its first wait and then once a step. Hiding the object ends the routine, and none starts
+    /// on a hidden one: what comes back has ended.
+    /// </summary>
+    public Routine StartRoutine(IEnumerator<Wait> body)
+    {
+        hasRoutines = true;
+        return Scene.Routines.Start(this, body);
+    }
 
     public void StopAllRoutines() => Object.Scene?.Routines.StopAll(this);
 
@@ -99,6 +107,11 @@ public abstract class Component
             objectActive = shown;
             ObjectSwitched(shown);
         }
+        if (!shown && hasRoutines)
+        {
+            hasRoutines = false;
+            StopAllRoutines();
+        }
         bool run = shown && enabled;
         if (run == Running) return;
         Running = run;
@@ -127,7 +140,6 @@ public abstract class Component
         if (Destroyed) return;
         Destroyed = true;
         Reconcile();
-        StopAllRoutines();
         if (created) Guard.Run(this, static component => component.OnDestroy());
     }
 }

@@ -7,12 +7,14 @@ namespace Engine;
 
 /// <summary>
 /// Reads and writes the template values of components: their public fields and settable properties.
-/// Lists, arrays and <see cref="ITemplateData"/> records are copied, everything else is shared; delegates are left out.
+/// Lists, arrays and <see cref="ITemplateData"/> records are copied, <see cref="ISharedData"/> is shared. Whatever else it may be,
+/// a map, a queue or a plain record, is a component's own business: copies keep what they made for themselves.
 /// </summary>
 public static class ComponentValues
 {
     private static readonly ConcurrentDictionary<Type, Func<Component>> makers = new();
     private static readonly ConcurrentDictionary<Type, TemplateValue[]> values = new();
+    private static readonly ConcurrentDictionary<Type, bool> data = new();
 
     /// <summary>The template values of a component or a record.</summary>
     public static IReadOnlyList<TemplateValue> Of(Type type) => values.GetOrAdd(type, Find);
@@ -21,40 +23,73 @@ public static class ComponentValues
         makers.GetOrAdd(type, static known => Expression.Lambda<Func<Component>>(Expression.New(known)).Compile())();
 
     /// <summary>Sets a component's template values back to those of another of the same class: a used copy becomes like new.</summary>
-    public static void Restore(Component template, Component copy) => Copy(template, copy, PairUp(template.Object, copy.Object));
-
-    internal static void Copy(Component from, Component to, Dictionary<object, object> copies)
+    public static void Restore(Component template, Component copy)
     {
-        foreach (var value in values.GetOrAdd(from.GetType(), Find)) value.Write(to, Own(value.Read(from), copies));
+        Component? fresh = null;
+        Copy(template, copy, PairUp(template.Object, copy.Object), value => value.Read(fresh ??= New(copy.GetType())));
     }
 
-    private static object? Own(object? item, Dictionary<object, object> copies)
+    /// <param name="renew">Gives what is not taken over; without it that stays as it is.</param>
+    internal static void Copy(object from, object to, Dictionary<object, object> copies, Func<TemplateValue, object?>? renew = null)
     {
+        foreach (var value in values.GetOrAdd(from.GetType(), Find))
+            try
+            {
+                if (TryOwn(value.Read(from), copies, out var own)) value.Write(to, own);
+                else if (renew is not null) value.Write(to, renew(value));
+            }
+            catch (Exception error) // one bad value must not cost the whole form
+            {
+                string place = to is Component component ? $" on '{component.Object}'" : "";
+                Log.Error($"{from.GetType().Name}.{value.Name}{place} can't be copied: {(error as TargetInvocationException)?.InnerException ?? error}");
+            }
+    }
+
+    private static bool TryOwn(object? item, Dictionary<object, object> copies, out object? own)
+    {
+        own = item;
         switch (item)
         {
-            case null or string or ValueType:
-                return item;
+            case null or string or ISharedData:
+                return true;
+            case ValueType:
+                return IsData(item.GetType());
             case SceneObject or Component:
-                return copies.GetValueOrDefault(item, item);
+                own = copies.GetValueOrDefault(item, item);
+                return true;
             case Array array:
                 var twin = (Array)array.Clone();
-                if (HoldsReferences(array.GetType().GetElementType()!) && array.Rank == 1)
-                    for (int i = 0; i < twin.Length; i++) twin.SetValue(Own(twin.GetValue(i), copies), i);
-                return twin;
+                own = twin;
+                if (IsData(array.GetType().GetElementType()!)) return true;
+                if (array.Rank > 1) return false;
+                for (int i = 0; i < twin.Length; i++)
+                {
+                    if (!TryOwn(twin.GetValue(i), copies, out var entry)) return false;
+                    twin.SetValue(entry, i);
+                }
+                return true;
             case ITemplateData:
-                var record = Activator.CreateInstance(item.GetType())!;
-                foreach (var value in values.GetOrAdd(item.GetType(), Find)) value.Write(record, Own(value.Read(item), copies));
-                return record;
+                own = Activator.CreateInstance(item.GetType())!;
+                Copy(item, own, copies);
+                return true;
             case IList list when item.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>):
-                var own = (IList)Activator.CreateInstance(type)!;
-                foreach (var element in list) own.Add(Own(element, copies));
-                return own;
+                var entries = (IList)Activator.CreateInstance(type)!;
+                own = entries;
+                foreach (var element in list)
+                {
+                    if (!TryOwn(element, copies, out var entry)) return false;
+                    entries.Add(entry);
+                }
+                return true;
             default:
-                return item;
+                return false;
         }
     }
 
-    private static bool HoldsReferences(Type type) => !type.IsValueType && type != typeof(string);
+    /// <summary>Nothing in it could point at an original.</summary>
+    private static bool IsData(Type type) => type.IsPrimitive || type.IsEnum || data.GetOrAdd(type, static asked =>
+        asked == typeof(string) || typeof(ISharedData).IsAssignableFrom(asked) || asked.IsValueType
+        && asked.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).All(field => IsData(field.FieldType)));
 
     private static TemplateValue[] Find(Type type)
     {

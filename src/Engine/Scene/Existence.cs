@@ -9,4 +9,13 @@ public static class Existence
 
     /// <inheritdoc cref="Exists(SceneObject?)"/>
     public static bool Exists([NotNullWhen(true)] this Component? item) => item is { Destroyed: false };
+
+    /// <summary>
+    /// The reference itself, or null when its object was destroyed. The language's own tests know nothing of that, so whoever keeps
+    /// something that others may destroy writes <c>shown.Living()?.Close()</c> and <c>shown = shown.Living() ?? Open()</c>.
+    /// </summary>
+    public static SceneObject? Living(this SceneObject? item) => item.Exists() ? item : null;
+
+    /// <inheritdoc cref="Living(SceneObject?)"/>
+    public static T? Living<T>(this T? item) where T : Component => item.Exists() ? item : null;
 }

@@ -9,6 +9,7 @@ public sealed partial class SceneObject
     /// </summary>
     public SceneObject Copy(SceneObject? parent = null, string? name = null)
     {
+        if (Destroyed) throw new InvalidOperationException($"'{Name}' was destroyed, so it can't be copied.");
         var copies = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
         var copy = CopyTree(copies);
         foreach (var (original, made) in copies)

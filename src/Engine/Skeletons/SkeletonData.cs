@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The parts, clips and skins that skeletons of one kind share. The README in assets/animations describes its file.</summary>
-public sealed class SkeletonData
+public sealed class SkeletonData : ISharedData
 {
     public string Name { get; init; } = "";
 

@@ -7,7 +7,7 @@ namespace Engine;
 /// A typeface that comes with the game, or two: one for labels and one for headlines. Characters it lacks are taken from the other
 /// fonts of the game, then from the system's.
 /// </summary>
-public sealed class Font
+public sealed class Font : ISharedData
 {
     private static readonly ConcurrentDictionary<string, Font?> known = new();
     private readonly ConcurrentDictionary<int, FontGlyph> glyphs = new();

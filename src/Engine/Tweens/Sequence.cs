@@ -6,7 +6,7 @@ public sealed class Sequence : Tween
     private readonly List<(float Start, Tween Tween)> items = [];
     private float lastStart;
 
-    /// <param name="owner">Ends the sequence silently when it is destroyed. Tweens in it whose own targets are gone are skipped.</param>
+    /// <param name="owner">When it is destroyed nothing in the sequence goes on, only its own end is still told.</param>
     public Sequence(SceneObject? owner = null) : base(owner, 0, null, null) => Ease(Engine.Ease.Linear);
 
     /// <summary>When all before it has ended.</summary>

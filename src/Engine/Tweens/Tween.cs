@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Brings a value to another in a time. It starts by itself in the step that made it and reads where it begins only then.
-/// It goes on while its target is inactive and ends silently when the target is destroyed.
+/// It goes on while its target is inactive. When the target is destroyed it moves nothing any more, but what waits for its end
+/// is called in time, or a game could wait for ever.
 /// </summary>
 public class Tween
 {
@@ -40,7 +41,7 @@ public class Tween
     protected bool Killed { get; private set; }
 
     /// <summary>Calls <paramref name="step"/> with each value on the way, the last one exact.</summary>
-    /// <param name="owner">Ends the tween silently when it is destroyed.</param>
+    /// <param name="owner">When it is destroyed there are no more steps.</param>
     public static Tween Number(float from, float to, float seconds, Action<float> step, SceneObject? owner = null) =>
         new(owner, seconds, null, rate => step(rate == 1 ? to : from + (to - from) * rate));
 
@@ -94,23 +95,19 @@ public class Tween
     internal void Seek(float time)
     {
         if (Killed) return;
-        if (Target is { Destroyed: true })
-        {
-            Kill();
-            return;
-        }
+        bool lost = Target is { Destroyed: true };
         time -= delay;
         if (!Begun)
         {
             if (time < 0) return;
             Begun = true;
-            begin?.Invoke();
+            if (!lost) begin?.Invoke();
         }
         float progress = time >= Length ? 1 : Math.Max(time / Length, 0);
         if (progress != shown)
         {
             shown = progress;
-            Show(ease(progress));
+            if (!lost) Show(ease(progress));
         }
         if (progress < 1 || Ended) return;
         Ended = true;

@@ -87,6 +87,27 @@ public class DrawingOrderTests
         Assert.Equal("world sparks button back title message", Order(scene));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)] // as the form's manager leaves what had no order of its own
+    public void What_has_no_order_of_its_own_lies_at_its_place_in_the_form(int order)
+    {
+        var scene = new Scene();
+        var form = new SceneObject("form");
+        form.Add<Canvas>().SortingOrder = 200;
+        Add<Panel>("ground", form);
+        var page = new SceneObject("page", form);
+        page.Add<Canvas>().SortingOrder = order;
+        Add<Panel>("list", page);
+        Add<SpriteRenderer>("bear", page, order, z: 5);
+        var group = Group("group", order, page);
+        Add<SpriteRenderer>("hat", group, 9);
+        Add<SpriteRenderer>("head", group);
+        Add<Panel>("close", form);
+        Add<SpriteRenderer>("glow", page, 201);
+        Assert.Equal("ground list bear head hat close glow", Order(scene));
+    }
+
     [Fact]
     public void Touches_meet_the_highest_camera_and_the_last_drawn_first()
     {

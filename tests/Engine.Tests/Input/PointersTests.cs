@@ -202,6 +202,23 @@ public sealed class PointersTests
             (MathF.Round(button.WorldMatrix.M11 / Canvas.Unit, 3), MathF.Round(button.WorldMatrix.M32 / Canvas.Unit, 3));
     }
 
+    [Theory]
+    [InlineData(0, 49)]
+    [InlineData(49, 0)]
+    [InlineData(-49, 0)]
+    public void A_short_tap_on_the_rim_of_a_button_clicks(float x, float y)
+    {
+        int clicks = 0;
+        var button = Panel("button").Add<Button>();
+        button.Clicked += () => clicks++;
+        var place = new Vector2(540 + x * 1.5f, 960 + y * 1.5f);
+        scene.Input.PointerDown(1, place);
+        for (int i = 0; i < 6; i++) scene.Step();
+        scene.Input.PointerUp(1, place);
+        scene.Step();
+        Assert.Equal(1, clicks);
+    }
+
     private SceneObject Panel(string name, SceneObject? parent = null)
     {
         var item = new SceneObject(name, parent ?? canvas);

@@ -78,23 +78,14 @@ public class RoutineTests
     [Theory]
     [InlineData("stop")]
     [InlineData("destroy")]
-    [InlineData("never active")]
+    [InlineData("hide")]
     public void However_it_is_stopped_its_finally_blocks_run(string how)
     {
         bool closed = false;
-        if (how == "never active")
-        {
-            var hidden = new SceneObject("hidden");
-            hidden.SetActive(false);
-            hidden.Add<Probe>().StartRoutine(Outer());
-            hidden.Destroy();
-        }
-        else
-        {
-            var routine = probe.StartRoutine(Outer());
-            if (how == "stop") routine.Stop();
-            else probe.Object.Destroy();
-        }
+        var routine = probe.StartRoutine(Outer());
+        if (how == "stop") routine.Stop();
+        else if (how == "hide") probe.Object.SetActive(false);
+        else probe.Object.Destroy();
         scene.Step();
         scene.Step();
         Assert.True(closed);
@@ -118,19 +109,23 @@ public class RoutineTests
     }
 
     [Fact]
-    public void It_rests_while_its_object_is_inactive_and_goes_on_when_only_the_component_is_off()
+    public void Hiding_its_object_ends_it_and_none_starts_there_but_a_component_that_is_only_off_keeps_it()
     {
         int count = 0;
         probe.StartRoutine(Counting());
         probe.Enabled = false;
         scene.Step();
         Assert.Equal(2, count);
-        probe.Object.SetActive(false);
+
+        var form = new SceneObject("form");
+        probe.Object.SetParent(form);
+        form.SetActive(false);
+        Assert.True(probe.StartRoutine(Counting()).Ended);
+        form.SetActive(true); // in the same step: a form that is opened again must not run two of them
         scene.Step();
         Assert.Equal(2, count);
-        probe.Object.SetActive(true);
-        scene.Step();
-        Assert.Equal(3, count);
+
+        probe.StartRoutine(Counting());
         probe.Object.Destroy();
         scene.Step();
         scene.Step();

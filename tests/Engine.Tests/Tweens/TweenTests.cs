@@ -34,19 +34,21 @@ public class TweenTests
     }
 
     [Fact]
-    public void They_go_on_while_the_target_is_inactive_and_end_silently_with_it()
+    public void They_go_on_while_the_target_is_inactive_and_tell_their_end_even_without_it()
     {
         item.SetActive(false);
         item.MoveXTo(6, 0.1f).Ease("linear").Then(() => calls.Add("moved"));
-        item.MoveYTo(6, 0.2f).Then(() => calls.Add("never"));
+        item.MoveYTo(6, 0.2f).Then(() => calls.Add("told"));
         Step(3);
         Assert.Equal(3, item.Position.X, 3);
         Step(3);
         Assert.Equal(6, item.Position.X);
         item.Destroy();
         using var log = Log.Collect();
-        Step(20);
+        Step(5);
         Assert.Equal(["moved"], calls);
+        Step(5);
+        Assert.Equal(["moved", "told"], calls);
         Assert.Empty(log.Lines);
     }
 

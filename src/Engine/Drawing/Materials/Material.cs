@@ -17,7 +17,7 @@ namespace Engine;
 /// <item><c>grey</c>; <c>flow light</c>; <c>gold name</c>.</item>
 /// </list>
 /// </summary>
-public sealed class Material(string shader)
+public sealed class Material(string shader) : ISharedData
 {
     private readonly Dictionary<string, Texture?> textures = [];
     private readonly Dictionary<string, Vector4> vectors = [];
