@@ -1,9 +1,39 @@
+using System.Numerics;
 using UIFramework;
 
 namespace MatchGame;
 
-/// <summary>The player's mark on the map.</summary>
+/// <summary>The player's mark on the map. It leads back to the level where it stands, or into it.</summary>
 public sealed class MapAvatarBtn : BaseItem
 {
-    public override void Init() { }
+    private const float Drift = 20, DriftTime = 1;
+
+    private SequenceAnimation? sequenceAnimation;
+
+    /// <summary>A tap brings the current level into view.</summary>
+    public override void Init() => RigisterButtonObjectEvent(Object, static _ =>
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        SendMessage(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL);
+    });
+
+    /// <summary>A tap opens the door to the current level.</summary>
+    public void OpenLevel() => RigisterButtonObjectEvent(Object, static _ =>
+    {
+        if (MapLevels.AllDone) SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        else MapLevels.Choose(MapLevels.Current);
+    });
+
+    /// <summary>Floats up and down about the place where it is now.</summary>
+    public void DriftAnimation()
+    {
+        KliiDriftAnimation();
+        var place = Object.LocalPosition;
+        sequenceAnimation = new SequenceAnimation()
+            .Append(ToolsAnimation.DOLocalMove(Object, place + new Vector3(0, Drift, 0), DriftTime))
+            .Append(ToolsAnimation.DOLocalMove(Object, place, DriftTime))
+            .Loop();
+    }
+
+    public void KliiDriftAnimation() => sequenceAnimation?.Kill();
 }

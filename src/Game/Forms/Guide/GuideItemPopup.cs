@@ -1,0 +1,15 @@
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>A step that hands out a prop: its form tells what the prop does.</summary>
+public sealed class GuideItemPopup : GuideItem
+{
+    public GameDataEnum _gameDataEnum;
+
+    public override void EnableGuideStep(Action action, Tables.Guide.Sheet1 sheet)
+    {
+        (_Action, _GuideSheet) = (action, sheet);
+        UIMgr.GetInstance().ShowUIForms<LevelArrowUIForm>()?.Init(_gameDataEnum, sheet.Gift, action);
+    }
+}
