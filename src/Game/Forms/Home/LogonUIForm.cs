@@ -3,17 +3,118 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>The middle page of the main screen: the map, the button that leads into the next level, the player, and the entrances of events.</summary>
-public sealed class LogonUIForm : BaseItem
+public sealed partial class LogonUIForm : BaseItem
 {
+    private const int PlayLabel = 101;
+
+    private AllLevelData _AllLevelData = null!;
+    private IReadOnlyList<MatchGame.Tables.Level.Sheet1> _levelSheet = [];
+
     public int _MainUIID;
-    public SceneObject _BG = null!;
-    public SceneObject _BGAnimation = null!;
+    public SceneObject? _BG;
+    public SceneObject? _BGAnimation;
     public SceneObject _Play = null!;
-    public Language _PlayText = null!;
+    public Text _PlayText = null!;
 
     /// <summary>The columns of entrances.</summary>
     public SceneObject _Left = null!;
     public SceneObject _Right = null!;
 
-    public override void Init() { }
+    private int Current => _AllLevelData.CurrentMaxLevel;
+
+    private bool AllDone => _levelSheet.Count < Current;
+
+    public override void Init() => CollectActivitye();
+
+    protected override void OnStart()
+    {
+        _AllLevelData = ServiceMgr.Get<AllLevelData>();
+        if (Limit("MandatoryGame") < Current)
+        {
+            ServiceMgr.Get<PopUpServices>().InitPopUp(ProConst.INIT_LONG_MAP);
+            ServiceMgr.Get<PopUpServices>().NextPopUp();
+        }
+        _levelSheet = ExcelMgr.GetInstance().GetList<MatchGame.Tables.Level.Sheet1>() ?? [];
+        OpenMap();
+        SendMessage(ProConst.MESSAGE_MAIN_COLLECT_INIT);
+        SwitchPlay();
+        DressPlay();
+    }
+
+    /// <summary>The player is back from a level.</summary>
+    public void BackMap(object? value)
+    {
+        DressPlay();
+        _Map.Extend();
+    }
+
+    /// <summary>A new level has opened: the mark walks there, and what follows comes when it has arrived.</summary>
+    public void MoveAvatar(object? value)
+    {
+        SwitchPlay();
+        int level = Current;
+        if (AllDone)
+        {
+            _Map.WalkTo(level, static () => { });
+            return;
+        }
+        // Once, whoever passes on first: the walk, a lesson's end, or Play.
+        var door = new HandOver(() => ShowLevelFrontUIForm(level));
+        _Map.WalkTo(level, () =>
+        {
+            var guide = ServiceMgr.Get<GuideMrg>();
+            if (!guide.IsGuide(nameof(MainUIForm)))
+            {
+                door.Run();
+                return;
+            }
+            guide.AddActionDic(nameof(MainUIForm), door.Run);
+            guide.IsStartGuide(nameof(MainUIForm));
+        });
+    }
+
+    /// <summary>In the first weeks the next level's door opens by itself. What waits behind it comes when the player closes it.</summary>
+    public void ShowLevelFrontUIForm(int level)
+    {
+        if (Limit("LevelFrontNotPop") < level) SendMessage(ProConst.MESSAGE_MYSTERY_BOX);
+        else UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(level, static () => SendMessage(ProConst.MESSAGE_MYSTERY_BOX));
+    }
+
+    private static int Limit(string row) => ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>(row)!.Consume;
+
+    private void Play()
+    {
+        _Map.Arrive(); // nobody waits for a walk
+        if (UIMgr.GetInstance().CurrentShowUIFormsTopName() == nameof(MainUIForm)) MapLevels.Choose(Current);
+    }
+
+    /// <summary>Off and grey while there is no next level; new ones may come at any time.</summary>
+    private void SwitchPlay()
+    {
+        if (AllDone) RemoveButtonObjectEvent(_Play);
+        else RigisterButtonObjectEvent(_Play, _ => Play());
+    }
+
+    /// <summary>In the colours of the next level's kind, with its number.</summary>
+    private void DressPlay()
+    {
+        var look = (LevelBtnEnum?)MapLevels.Row(Current)?.Type switch
+        {
+            LevelBtnEnum.Hard => ("QVT_zjm_an2", new Color(169 / 255f, 46 / 255f, 49 / 255f)),
+            LevelBtnEnum.SuperHard => ("QVT_zjm_an", new Color(112 / 255f, 4 / 255f, 187 / 255f)),
+            LevelBtnEnum.Normal or LevelBtnEnum.GoldLevels => ("QVT_zjm_an3", new Color(56 / 255f, 132 / 255f, 27 / 255f)),
+            _ => default((string Picture, Color Edge)?),
+        };
+        if (look is var (picture, edge))
+        {
+            _Play.Get<Image>()!.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>($"Texture/PopUpUI/{picture}");
+            _PlayText.EdgeColor = edge;
+        }
+        Show(PlayLabel, _PlayText);
+        _PlayText.Content += $" {Current}";
+    }
+
+    private void CollectActivitye()
+    {
+    }
 }

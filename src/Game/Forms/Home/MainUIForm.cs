@@ -56,6 +56,10 @@ public sealed class MainUIForm : BaseUIForm, IUpdate
 
     void IUpdate.Update()
     {
+        var popUps = ServiceMgr.Get<PopUpServices>();
+        if (_LogonUIForm.Busy || popUps.GetPrepareList() > 0 || UIMgr.GetInstance().CurrentShowUIFormsTopName() != nameof(MainUIForm)) return;
+        popUps.InitPopUp(ProConst.UPDATE_LONG_MAP);
+        if (popUps.GetPrepareList() > 0) popUps.NextPopUp();
     }
 
     private void DragItemShowOrHide()

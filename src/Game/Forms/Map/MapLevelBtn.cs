@@ -27,6 +27,9 @@ public sealed class MapLevelBtn : BaseSliderItem
     public Sprite? _NotSuperHard;
     public Sprite? _NotGoldLevels;
 
+    /// <summary>Carved into a level that is closed; numbers of open ones shine.</summary>
+    public Color _ClosedNumber = Color.White;
+
     /// <summary>Marks a gold level whose coins wait.</summary>
     public SceneObject _Coin = null!;
 
@@ -71,6 +74,7 @@ public sealed class MapLevelBtn : BaseSliderItem
             _ => open ? _Normal : _NotUnlock,
         };
         _LvText.Object.SetActive(open ? !gold : kind == LevelBtnEnum.Normal);
+        (_LvText.Look, _LvText.Color) = open ? (TextLook.Headline, Color.White) : (TextLook.Plain, _ClosedNumber);
         _Coin.SetActive(gold && state == LevelBtnType.Unlock);
         for (int i = 0; i < _LvStar.Length; i++)
         {

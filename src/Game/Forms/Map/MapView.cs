@@ -1,0 +1,168 @@
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The map as the player sees it: it scrolls, and the player's mark stands on the next level and walks on when a new one opens.</summary>
+public sealed class MapView : Component, IUpdate
+{
+    /// <summary>Where a level stands that is looked at, above the lower edge of the scroll area.</summary>
+    private const float EyeLevel = 350;
+
+    /// <summary>What lies farther away than this is jumped to before the last stretch.</summary>
+    private const float LongestGlide = 1100;
+
+    private const float GlideTime = 0.45f;
+    private const float PauseBeforeWalk = 0.2f, StepTime = 0.24f, StepHeight = 34;
+    private const int StepsToLevel = 3;
+
+    /// <summary>As far as the current level may lie from the middle of the view before the way back is offered.</summary>
+    private const float InView = 560;
+
+    private MapWay way = null!;
+    private Tween? glide;
+    private Tween? walk;
+    private Action? arrived;
+
+    public ScrollRectBase scroll = null!;
+    public SlideList list = null!;
+
+    /// <summary>The player's mark, and what lies below it on the level where it stands.</summary>
+    public MapAvatarBtn avatar = null!;
+    public SceneObject spot = null!;
+    public Image stone = null!;
+    public Text number = null!;
+
+    /// <summary>By kind of level.</summary>
+    public Sprite[] stones = [];
+
+    /// <summary>Leads back to the mark when it is out of sight. Its arrow points there.</summary>
+    public MapAvatarBtn back = null!;
+    public SceneObject backArrow = null!;
+
+    /// <summary>Where the mark stands.</summary>
+    public int Level { get; private set; }
+
+    /// <summary>The mark is on its way.</summary>
+    public bool Walks => walk is { Ended: false };
+
+    internal void Open(MapWay way, int level)
+    {
+        this.way = way;
+        back.Init();
+        avatar.OpenLevel();
+        Extend();
+        Stand(level);
+        LookAt(level, glides: false);
+    }
+
+    /// <summary>Makes room for levels that have come since.</summary>
+    public void Extend()
+    {
+        uint pages = (uint)way.PagesFor(MapLevels.Count);
+        if (list.mCount == pages) return;
+        float height = list.mCount == 0 ? 0 : Height;
+        list.mCount = pages;
+        list.Init();
+        Height = height;
+        list.UpdateSlideList();
+    }
+
+    /// <summary>The landscape that came last lies on top; the mark must lie on all of them.</summary>
+    public void RaiseMark()
+    {
+        spot.SetAsLastSibling();
+        avatar.Object.SetAsLastSibling();
+    }
+
+    public void LookAt(int level, bool glides = true)
+    {
+        glide?.Kill();
+        scroll.StopMoving();
+        float lowest = scroll.Object.Area!.Height - list.Object.Area!.Height;
+        float to = Math.Clamp(EyeLevel - way.PlaceOf(level).Y, lowest, 0), from = Height;
+        if (!glides || MathF.Abs(to - from) > LongestGlide)
+        {
+            from = glides ? to + MathF.CopySign(LongestGlide, from - to) : to;
+            Height = Math.Clamp(from, lowest, 0);
+            list.UpdateSlideList();
+        }
+        if (from == to) return;
+        glide = Tween.Number(Height, to, GlideTime, height =>
+        {
+            if (scroll.Dragging) glide!.Kill();
+            else Height = height;
+        }, Object).Ease(Ease.InOutCubic);
+    }
+
+    /// <summary>The mark hops along the path to a level.</summary>
+    /// <param name="then">Called when it is there.</param>
+    public void WalkTo(int level, Action then)
+    {
+        Arrive();
+        if (level == Level)
+        {
+            LookAt(level);
+            then();
+            return;
+        }
+        Vector2 from = way.PlaceOf(Level), to = way.PlaceOf(level);
+        arrived = () =>
+        {
+            Stand(level);
+            then();
+        };
+        avatar.KliiDriftAnimation();
+        spot.ScaleTo(0, PauseBeforeWalk).Ease(Ease.InBack);
+        LookAt(level);
+        walk = Tween.Number(0, StepsToLevel, StepsToLevel * StepTime, steps =>
+        {
+            float hop = MathF.Abs(MathF.Sin(steps * MathF.PI)) * StepHeight;
+            PutMark(Vector2.Lerp(from, to, steps / StepsToLevel) + new Vector2(0, hop));
+        }, Object).Ease(Ease.Linear).Delay(PauseBeforeWalk).Then(Arrive);
+    }
+
+    /// <summary>Ends the walk now.</summary>
+    public void Arrive()
+    {
+        walk?.Kill();
+        var call = arrived;
+        arrived = null;
+        call?.Invoke();
+    }
+
+    void IUpdate.Update()
+    {
+        if (way is null) return;
+        float away = way.PlaceOf(Level).Y + Height - EyeLevel;
+        bool lost = MathF.Abs(away) > InView;
+        if (back.Object.ActiveSelf != lost) back.Object.SetActive(lost);
+        if (lost) backArrow.LocalAngle = away > 0 ? 0 : 180;
+    }
+
+    private float Height
+    {
+        get => list.Object.LocalPosition.Y;
+        set => list.Object.LocalPosition = list.Object.LocalPosition with { Y = value };
+    }
+
+    private void Stand(int level)
+    {
+        Level = level;
+        var place = way.PlaceOf(level);
+        PutMark(place);
+        avatar.DriftAnimation();
+        spot.KillTweens();
+        spot.Area!.AnchoredPosition = place;
+        spot.SetActive(MapLevels.Row(level) is not null);
+        if (MapLevels.Row(level) is not { } row) return;
+        var kind = (LevelBtnEnum)row.Type;
+        stone.Sprite = stones[Math.Clamp(row.Type, 1, stones.Length) - 1];
+        number.Content = kind == LevelBtnEnum.GoldLevels ? "" : level.ToString();
+        spot.LocalScale = new Vector3(0, 0, 1);
+        spot.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+    }
+
+    private void PutMark(Vector2 place) => avatar.Object.Area!.AnchoredPosition = place;
+}
