@@ -10,12 +10,21 @@ namespace Nimbrel;
 /// </summary>
 public static partial class NimbrelSdk
 {
-    private static SdkConfig? config;
-    private static bool isInitialize;
+    private static readonly SdkSession shared = new();
+    private static readonly AsyncLocal<SdkSession?> own = new();
     private static volatile bool isLogPrint = true;
 
     /// <summary>Receives every log line, on whatever thread it is written.</summary>
     public static event LogEventHandle? OnLogEvent;
+
+    /// <summary>A process has one session; whoever runs several games side by side gives each its own, for all that its calls lead to.</summary>
+    public static SdkSession Session
+    {
+        get => own.Value ?? shared;
+        set => own.Value = value;
+    }
+
+    private static SdkConfig? config => Session.Config;
 
     /// <summary>May be called again with another configuration.</summary>
     public static void Init(SdkConfig? sdkConfig)
@@ -25,15 +34,14 @@ public static partial class NimbrelSdk
             Log("### SDK config is null.Please set the config first.");
             return;
         }
-        config = sdkConfig;
+        Session.Config = sdkConfig;
         refreshSdkConfig();
-        config.RefreshRequestUrl();
+        sdkConfig.RefreshRequestUrl();
         InitDataStructureReceiver();
-        isInitialize = true;
-        config.PrintInfo();
+        sdkConfig.PrintInfo();
     }
 
-    public static bool IsInit() => isInitialize;
+    public static bool IsInit() => config is not null;
 
     public static SdkConfig? GetSDKConfig() => config;
 
@@ -61,8 +69,8 @@ public static partial class NimbrelSdk
     /// <summary>Whether calls can be made; says so in the log if not.</summary>
     internal static bool Ready()
     {
-        if (!isInitialize) Log("### SDK is not init.Please call NimbrelSdk.init() when launch application");
-        return isInitialize;
+        if (!IsInit()) Log("### SDK is not init.Please call NimbrelSdk.init() when launch application");
+        return IsInit();
     }
 
     private static bool Has(string? text, string name) => Accept(!string.IsNullOrEmpty(text), $"{name} could not to be null or empty string");

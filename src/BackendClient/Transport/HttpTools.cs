@@ -25,6 +25,8 @@ public static partial class HttpTools
         if (!Ready()) return null;
         try
         {
+            if (Session.Transport is { } transport)
+                return await transport(url, Encode(bytes)) is { } reply ? MessagePackSerializer.Deserialize<T>(Encode(reply)) : null;
             using var timeOut = new CancellationTokenSource(GetSDKConfig()!.TimeOut);
             using var body = new ByteArrayContent(Encode(bytes)) { Headers = { ContentType = new MediaTypeHeaderValue("application/x-msgpack") } };
             using var response = await client.PostAsync(url, body, timeOut.Token);

@@ -1,0 +1,225 @@
+using System.Numerics;
+using Engine;
+using Nimbrel;
+using UIFramework;
+using UIFramework.Tests;
+
+namespace MatchGame.Tests;
+
+/// <summary>
+/// Plays the whole game without a window, from the loading form on. The test moves the one clock that game and server have, and presses
+/// buttons by their names. The game can be killed at any moment and started again on the same files.
+/// </summary>
+internal sealed class GamePlayer : IDisposable
+{
+    private const double StepTime = 1 / 60d;
+
+    private static readonly Assets assets = new() { AtOnce = true };
+
+    private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
+    private readonly string language;
+    private readonly bool testMode;
+    private readonly Log.Capture log = Log.Collect();
+    private SdkSession session = null!;
+
+    /// <param name="level">The highest level that is open; those before it are won.</param>
+    /// <param name="utc">What the clocks of game and server say at the start.</param>
+    public GamePlayer(int level = 1, string utc = "2026-03-04 10:00", string zone = "Europe/Berlin", string language = "en", bool testMode = false)
+    {
+        (this.language, this.testMode) = (language, testMode);
+        Time = new HandTime(utc, zone);
+        Server = new GameServer(Path.Combine(folder, "server.db"), Time);
+        if (level > 1)
+        {
+            OpenScene();
+            DataMgr.Init();
+            DataMgr.SaveObjectData("EnterGameNum", 1);
+            new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
+                ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
+        }
+        Start();
+    }
+
+    public Scene Scene { get; private set; } = null!;
+
+    public HandTime Time { get; }
+
+    public GameServer Server { get; }
+
+    /// <summary>All warnings and errors of the game so far.</summary>
+    public List<string> LogLines => log.Lines;
+
+    public IEnumerable<string> Errors => log.Lines.Where(static line => line.StartsWith("Error", StringComparison.Ordinal));
+
+    public Eliminate Board => Eliminate.instance;
+
+    /// <summary>The form that the back key would close; empty for none.</summary>
+    public string Top => UIMgr.GetInstance().CurrentShowUIFormsTopName();
+
+    /// <summary>The form, if it is on the screen.</summary>
+    public T? Form<T>() where T : BaseUIForm => UIMgr.GetInstance().GetCurrentShowUIForm(typeof(T).Name) is T { Object.ActiveInHierarchy: true } form ? form : null;
+
+    /// <summary>Steps of the game, each a sixtieth of a second for all clocks.</summary>
+    public void Step(int count = 1)
+    {
+        var outside = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null); // answers go on at once, on this thread
+        NimbrelSdk.Session = session;
+        for (int i = 0; i < count; i++)
+        {
+            Time.Pass(StepTime);
+            Scene.Step();
+        }
+        SynchronizationContext.SetSynchronizationContext(outside);
+    }
+
+    public void Play(double seconds) => Step((int)Math.Round(seconds / StepTime));
+
+    /// <summary>The computer sleeps so long with the game open. Timers that came due meanwhile fire afterwards.</summary>
+    public void Sleep(TimeSpan time)
+    {
+        Time.Pass(time.TotalSeconds);
+        Step();
+    }
+
+    /// <summary>Plays on until then; a minute of game time is too long.</summary>
+    public void Until(Func<bool> condition, string what = "What the test waits for", double seconds = 60)
+    {
+        for (int left = (int)(seconds / StepTime); !condition(); left--)
+        {
+            if (left == 0) Assert.Fail($"{what} does not happen. On top: '{Top}'. Log:\n{string.Join('\n', log.Lines.TakeLast(10))}");
+            Step();
+        }
+    }
+
+    /// <summary>Waits until the form is on the screen and has its place.</summary>
+    public T WaitFor<T>(double seconds = 60) where T : BaseUIForm
+    {
+        Until(() => Form<T>() is not null, $"{typeof(T).Name}", seconds);
+        Step(10);
+        return Form<T>()!;
+    }
+
+    /// <summary>Presses what has that name, or that end of its path ("LevelFrontUIForm/play"): a finger on its middle. Fails when something lies above it.</summary>
+    public void Press(string name) => Tap(Find(name));
+
+    public void Press(Component button) => Tap(Reach(button.Object) ?? throw Unreachable(button.Object));
+
+    public void Tap(Vector2 place)
+    {
+        Scene.Input.PointerDown(0, place);
+        Step(3);
+        Scene.Input.PointerUp(0, place);
+        Step(3);
+    }
+
+    /// <summary>Draws the finger from there over so many pixels of the game's screen, and lets go in motion.</summary>
+    public void Drag(Vector2 from, Vector2 way, int steps = 12)
+    {
+        Scene.Input.PointerDown(0, from);
+        Step();
+        for (int i = 1; i <= steps; i++)
+        {
+            Scene.Input.PointerMoved(0, from + way * i / steps);
+            Step();
+        }
+        Scene.Input.PointerUp(0, from + way);
+        Step();
+    }
+
+    public void BackKey()
+    {
+        Scene.Input.Press(Key.Escape);
+        Step();
+        Scene.Input.Release(Key.Escape);
+        Step();
+    }
+
+    /// <summary>The process dies at this moment, with whatever it had not written. What follows is the next start.</summary>
+    public void Kill() => Start();
+
+    /// <summary>The player closes the window and opens the game again.</summary>
+    public void Restart()
+    {
+        Scene.Application.End();
+        Device.Current.Preferences.Flush();
+        Start();
+    }
+
+    public void Dispose()
+    {
+        log.Dispose();
+        Server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private void Start()
+    {
+        OpenScene();
+        session = Server.NewSession();
+        StartGame.Open(Scene, testMode);
+    }
+
+    private void OpenScene()
+    {
+        Scene = new Scene(7) { Assets = assets };
+        Scene.Application.Locale = (language, "");
+        Scene.Application.Reachability = () => Server.Online ? Reachability.Local : Reachability.None;
+        var device = Device.Current;
+        (device.Folder, device.CacheFolder, device.Time) = (folder, Path.Combine(folder, "cache"), Time);
+        device.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
+        device.Server = static () => Task.FromResult<Uri?>(new Uri("http://game.test:1"));
+    }
+
+    private Vector2 Find(string name)
+    {
+        string[] path = name.Split('/');
+        SceneObject? covered = null;
+        foreach (var item in Scene.Root.GetAll<IPointerClick>(includeInactive: false).Cast<Component>().Select(static component => component.Object).Distinct())
+        {
+            if (!Fits(item)) continue;
+            if (Reach(item) is { } place) return place;
+            covered = item;
+        }
+        throw covered is not null ? Unreachable(covered)
+            : new ArgumentException($"There is no '{name}' to press. There are: {string.Join(", ", Scene.Root.GetAll<IPointerClick>(includeInactive: false).Cast<Component>().Select(static component => component.Object.Name).Distinct())}.");
+
+        bool Fits(SceneObject? item)
+        {
+            if (item!.Name != path[^1]) return false;
+            for (int i = path.Length - 2; i >= 0; i--)
+            {
+                do item = item.Parent;
+                while (item is not null && item.Name != path[i]);
+                if (item is null) return false;
+            }
+            return true;
+        }
+    }
+
+    /// <summary>The middle of the object on the screen, if a touch there reaches it.</summary>
+    private Vector2? Reach(SceneObject item)
+    {
+        if (item.Area is not { } area) return null;
+        var corners = area.WorldCorners();
+        foreach (var camera in Scene.DrawList.Cameras)
+        {
+            var place = camera.WorldToScreen((corners[0] + corners[2]) / 2);
+            if (Scene.Pointers.Find(place) is { } hit && hit.Camera == camera && IsIn(hit.Item, item)) return place;
+        }
+        return null;
+    }
+
+    private Exception Unreachable(SceneObject item)
+    {
+        var corners = item.Area!.WorldCorners();
+        var above = Scene.DrawList.Cameras.Select(camera => Scene.Pointers.Find(camera.WorldToScreen((corners[0] + corners[2]) / 2))?.Item).OfType<SceneObject>().Distinct();
+        return new InvalidOperationException($"'{item}' can't be pressed: above it lies {string.Join(" or ", above)}.");
+    }
+
+    private static bool IsIn(SceneObject? item, SceneObject outer)
+    {
+        while (item is not null && item != outer) item = item.Parent;
+        return item is not null;
+    }
+}

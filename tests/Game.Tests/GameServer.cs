@@ -1,0 +1,57 @@
+using MatchGame.Server;
+using Microsoft.AspNetCore.Http;
+using Nimbrel;
+
+namespace MatchGame.Tests;
+
+/// <summary>The game's own server without a network: it answers inside the call, so what it says reaches the game in the next step.</summary>
+internal sealed class GameServer : IDisposable
+{
+    private readonly Database database;
+    private readonly CallHandler handler;
+    private readonly Dictionary<string, string> cookies = [];
+
+    public GameServer(string file, TimeProvider time)
+    {
+        var options = new BackendServerOptions(file) { Time = time, Log = Failures.Add };
+        database = new Database(file, time);
+        handler = new CallHandler(new Operations(database, options), options.Log);
+    }
+
+    /// <summary>False: no answer to any call, as without a network.</summary>
+    public bool Online { get; set; } = true;
+
+    /// <summary>
+    /// Stands between game and server: gets the call's name ("v5/launch") and the way to ask the server itself. Whoever returns a task
+    /// that is not done yet answers later, between two steps.
+    /// </summary>
+    public Func<string, Func<byte[]?>, Task<byte[]?>> Between { get; set; } = static (_, ask) => Task.FromResult(ask());
+
+    /// <summary>The names of all calls so far.</summary>
+    public List<string> Calls { get; } = [];
+
+    /// <summary>What the server reported as its own failures.</summary>
+    public List<string> Failures { get; } = [];
+
+    internal SdkSession NewSession() => new() { Transport = Post };
+
+    public void Dispose() => database.Dispose();
+
+    private Task<byte[]?> Post(string address, byte[] body)
+    {
+        string path = new Uri(address).AbsolutePath, name = path[(path.IndexOf('/', 1) + 1)..];
+        Calls.Add(name);
+        return Online ? Between(name, () => Ask(path, body)) : Task.FromResult<byte[]?>(null);
+    }
+
+    private byte[]? Ask(string path, byte[] body)
+    {
+        using var reply = new MemoryStream();
+        var context = new DefaultHttpContext { Request = { Method = "POST", Path = path, Body = new MemoryStream(body, 0, body.Length, true, true) }, Response = { Body = reply } };
+        context.Request.Headers.Cookie = string.Join("; ", cookies.Select(cookie => $"{cookie.Key}={cookie.Value}"));
+        handler.ProcessRequestAsync(context).GetAwaiter().GetResult();
+        foreach (string? cookie in context.Response.Headers.SetCookie)
+            if (cookie!.Split(';')[0].Split('=', 2) is [var key, var value]) cookies[key] = value;
+        return context.Response.StatusCode == StatusCodes.Status200OK ? reply.ToArray() : null;
+    }
+}
