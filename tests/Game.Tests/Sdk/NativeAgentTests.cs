@@ -44,6 +44,7 @@ public sealed class NativeAgentTests : IDisposable
     /// <summary>Exactly one answer, however the card is left.</summary>
     [Theory]
     [InlineData("accept", "completed coins_1 0")]
+    [InlineData("fail", "completed coins_1 0 test failure")]
     [InlineData("cancel", "cancelled")]
     [InlineData("close", "cancelled")]
     [InlineData(null, "cancelled")]
@@ -53,7 +54,7 @@ public sealed class NativeAgentTests : IDisposable
         shop.OnPurchaseCompletedEvent += text =>
         {
             var data = Json.Read<Purchase>(text)!;
-            answers.Add($"completed {data.productId} {data.purchaseType}{data.error}");
+            answers.Add($"completed {data.productId} {data.purchaseType} {data.error}".TrimEnd());
         };
         shop.OnPurchaseCanceledEvent += _ => answers.Add("cancelled");
         Agents.Utilities.OnBackButtonClickCallBack += _ => answers.Add("back");

@@ -13,12 +13,17 @@ public sealed class TestCard : Component, IUpdate
     public Slider? progress;
     public Button accept = null!;
 
+    /// <summary>For trying out what the game does when the real thing fails.</summary>
+    public Button? fail;
+
     /// <summary>All that lead away without it.</summary>
     public Button[] leave = [];
 
     public static bool IsOpen => Scene.Current.FindByTag(OpenTag).Count > 0;
 
     public event Action? Accepted;
+
+    public event Action? Failed;
 
     public event Action? Left;
 
@@ -38,6 +43,7 @@ public sealed class TestCard : Component, IUpdate
     protected override void OnCreate()
     {
         accept.Clicked += () => End(Accepted);
+        if (fail is not null) fail.Clicked += () => End(Failed);
         foreach (var button in leave) button.Clicked += () => End(Left);
         panel.SpringOpen();
     }
@@ -45,7 +51,7 @@ public sealed class TestCard : Component, IUpdate
     /// <summary>One answer, however many buttons are pressed in the same step.</summary>
     private void End(Action? answer)
     {
-        (Accepted, Left) = (null, null);
+        (Accepted, Failed, Left) = (null, null, null);
         Object.Destroy();
         answer?.Invoke();
     }

@@ -33,20 +33,23 @@ public sealed class TestPurchases : IPurchaseAgent
     {
         var card = TestCard.Open("purchase");
         card.text.Content = productId;
-        card.Accepted += () =>
-        {
-            buying = false;
-            OnPurchaseCompletedEvent?.Invoke(Json.Write(new
-            {
-                error = "", productId, orderId = $"test-{Guid.NewGuid():N}", priceCurrencyCode = "", priceDisplay = "", price = 0f,
-                purchaseType = 0, // counts as unpaid
-                valid = 1,
-            }));
-        };
+        card.Accepted += () => Complete("");
+        card.Failed += () => Complete("test failure");
         card.Left += () =>
         {
             buying = false;
             OnPurchaseCanceledEvent?.Invoke("");
         };
+
+        void Complete(string error)
+        {
+            buying = false;
+            OnPurchaseCompletedEvent?.Invoke(Json.Write(new
+            {
+                error, productId, orderId = $"test-{Guid.NewGuid():N}", priceCurrencyCode = "", priceDisplay = "", price = 0f,
+                purchaseType = 0, // counts as unpaid
+                valid = 1,
+            }));
+        }
     }
 }

@@ -8,6 +8,9 @@ namespace MatchGame;
 /// <summary>The game's single door to the store: one purchase at a time. It grants nothing; whoever asked does, when told.</summary>
 public sealed class InAppPurchaseServices
 {
+    // Texts
+    private const int FailedTitle = 1827, FailedWords = 1828, Ok = 18113;
+
     private readonly Dictionary<string, Gift> giftConfigureDatas = [];
     private readonly Dictionary<string, ProductDetail> productDetails = [];
     private PurchaseEventDetailArgs? _Action;
@@ -68,9 +71,21 @@ public sealed class InAppPurchaseServices
     private void PurchaseCompleted(string error, PurchaseDetail detail)
     {
         _InAppPurchaseeeEnum = InAppPurchaseeeEnum.NotPurchased;
-        if (error.Length > 0) return;
+        if (error.Length > 0)
+        {
+            TellFailure();
+            return;
+        }
         _Action?.Invoke(error, detail);
         Log.Info($"购买成功 {detail.productId}");
+    }
+
+    /// <summary>Callers hear of a success only, so nobody else would.</summary>
+    private static void TellFailure()
+    {
+        if (UIMgr.GetInstance().ShowUIForms<ConfirmUIForm>() is not { } form) return;
+        form.SetInfo(FailedTitle, FailedWords);
+        form.SetBlueButton(Ok);
     }
 
     private void PurchaseCanceled()
