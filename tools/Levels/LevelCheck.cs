@@ -17,7 +17,7 @@ internal static class LevelCheck
         [CoverIce1] = [CoverIce1, CoverIce2],
         [CoverGrass] = [CoverGrass, CoverGrass2],
         [UnderGrass1] = [UnderGrass1, UnderGrass2],
-        [Coconut1] = [Coconut1, Coconut2],
+        [Coconut1] = [Coconut1, Coconut2, Coconut3],
         [DoughNut] = [DoughNut, DoughNut1],
         [Letter] = [Letter1x2, Letter2x4, Letter3x6, Letter2x1, Letter4x2, Letter6x3],
         [CandyStripeHard] = [CandyStripeHardUp, CandyStripeHardDown, CandyStripeHardLeft, CandyStripeHardRight],

@@ -27,7 +27,7 @@ public sealed class Eliminate
     public bool GetPreShowInfo(int level, int times, out SceneObject?[] targetIcons, out int[] targetCounts, out EliminateItemType[] targetTypes)
     {
         (targetIcons, targetCounts, targetTypes) = ([], [], []);
-        return manager.LoadLevelData(level, times) == LoadingState.OK && manager.GetTargetOriginInfo(out targetIcons, out targetCounts, out targetTypes);
+        return manager.PreviewLevel(level, times) is { } data && manager.GetTargetOriginInfo(data, out targetIcons, out targetCounts, out targetTypes);
     }
 
     public LoadingState Show(int level, int times, LevelDifficulty levelDifficulty) => manager.Show(level, times, levelDifficulty);

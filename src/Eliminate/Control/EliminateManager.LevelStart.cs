@@ -34,6 +34,14 @@ public sealed partial class EliminateManager
         return currentLevelData is null ? LoadingState.LEVEL_DATA_ERROR : LoadingState.OK;
     }
 
+    /// <summary>A level's data before it is shown; none when it can't be loaded. Beside a running level nothing of it is kept.</summary>
+    internal EliminateLevelData? PreviewLevel(int level, int times)
+    {
+        if (!isShowing || isMainClosed) return LoadLevelData(level, times) == LoadingState.OK ? currentLevelData : null;
+        int branch = 0;
+        return resources.LoadLevelData(level, times, playerType, ref branch);
+    }
+
     /// <summary>Builds a level and starts it. A level that was loaded for its preview is not loaded again.</summary>
     public LoadingState Show(int level, int times, LevelDifficulty difficulty)
     {

@@ -118,9 +118,20 @@ public sealed partial class EliminateManager
             CheckFall();
             (shouldHint, shouldRefresh) = (true, true);
             mover!.ReShowHint();
-            // A lesson whose own swap does nothing would never end.
-            if (ShouldTutoral()) ShowTutoral(true, 0);
+            // A lesson whose own swaps all do nothing would never end.
+            if (tutoral?.IsInVain(SwapsToSomething) == true) ShowTutoral(true, 0);
         });
+    }
+
+    /// <summary>Whether the swap would be more than a way there and back.</summary>
+    private bool SwapsToSomething(EliminateGrid fromG, EliminateGrid toG)
+    {
+        if (!IsSwitch(fromG, toG)) return false;
+        if (CombineSwap(fromG, toG).reactType != EliminateReactType.none) return true;
+        ExchangeItems(fromG, toG, resetFrom: false, resetTo: false);
+        bool matches = IsSwitchEffect(fromG, toG, [.. rules!.MatchSynthetic(fromG), .. rules.MatchSynthetic(toG)]);
+        ExchangeItems(fromG, toG, resetFrom: false, resetTo: false);
+        return matches;
     }
 
     private void BeginMove(EliminateGrid fromG, EliminateGrid toG)

@@ -93,12 +93,12 @@ public sealed partial class EliminateManager
     }
 
     /// <summary>The basket's specials land on their cells.</summary>
-    public void BasketPropToGrid(EliminateGrid missleGrid, EliminateGrid? bombGrid, EliminateGrid? exchangeGrid)
+    public void BasketPropToGrid(EliminateGrid? missleGrid, EliminateGrid? bombGrid, EliminateGrid? exchangeGrid)
     {
-        List<(EliminateGrid Cell, EliminateItemType Type)> props = [(missleGrid, EliminateItemType.Missle)];
-        if (bombGrid is not null) props.Add((bombGrid, EliminateItemType.Bomb));
-        if (exchangeGrid is not null) props.Add((exchangeGrid, EliminateItemType.Exchange));
-        reactions!.StartRoutine(reactions.SetPreProps([.. props.Select(prop => prop.Cell)], [.. props.Select(prop => prop.Type)], silence: true));
+        (EliminateGrid? Cell, EliminateItemType Type)[] all =
+            [(missleGrid, EliminateItemType.Missle), (bombGrid, EliminateItemType.Bomb), (exchangeGrid, EliminateItemType.Exchange)];
+        var props = Array.FindAll(all, prop => prop.Cell is not null);
+        reactions!.StartRoutine(reactions.SetPreProps(Array.ConvertAll(props, prop => prop.Cell!), Array.ConvertAll(props, prop => prop.Type), silence: true));
     }
 
     /// <summary>With few moves left the host may offer a video for a special; it hears where on the screen the last one was made.</summary>

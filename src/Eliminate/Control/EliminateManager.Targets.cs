@@ -8,10 +8,16 @@ public sealed partial class EliminateManager
 {
     private HashSet<EliminateItemType> babyTargetTypes = [];
 
-    /// <summary>The loaded level's targets, also before it is shown. False when an icon is missing.</summary>
+    /// <summary>The loaded level's targets, also before it is shown. False when an icon is missing, or no level loaded.</summary>
     public bool GetTargetOriginInfo(out SceneObject?[] icons, out int[] counts, out EliminateItemType[] types)
     {
-        var targets = currentLevelData!.targets;
+        (icons, counts, types) = ([], [], []);
+        return currentLevelData is not null && GetTargetOriginInfo(currentLevelData, out icons, out counts, out types);
+    }
+
+    internal bool GetTargetOriginInfo(EliminateLevelData level, out SceneObject?[] icons, out int[] counts, out EliminateItemType[] types)
+    {
+        var targets = level.targets;
         (icons, counts, types) = (new SceneObject?[targets.Length], new int[targets.Length], new EliminateItemType[targets.Length]);
         for (int i = 0; i < targets.Length; i++)
         {

@@ -54,7 +54,7 @@ public sealed partial class EliminateCoverUI
         }
         for (int i = 0; i < props.Length; i++) props[i].Position = targetPositions[i];
         basketGO!.SetActive(false);
-        manager.BasketPropToGrid(missleGrid!, bombGrid, exchangeGrid);
+        manager.BasketPropToGrid(missleGrid, bombGrid, exchangeGrid);
         manager.enableInteraction = true;
     }
 }

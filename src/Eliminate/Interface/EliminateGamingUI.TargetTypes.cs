@@ -26,7 +26,7 @@ public sealed partial class EliminateGamingUI
         >= FishBowlEmpty1 and <= FishBowlWithFish5 => Fish,
         >= ObstacleColorRed1 and <= ObstacleColorPupple3 => ObstacleColor,
         UnderGrass2 => UnderGrass1,
-        Coconut2 => Coconut1,
+        Coconut2 or Coconut3 => Coconut1,
         >= CandyStripeHardUp and <= CandyStripeHardRight => CandyStripeHard,
         >= CandyStripeSoftUp and <= CandyStripeSoftRight => CandyStripeSoft,
         >= FishBiscuitBox and <= FishBiscuitBoxVertical => FishBiscuit,

@@ -96,6 +96,17 @@ public sealed partial class EliminateTutoral : Component
     /// <summary>The wave asks for a tap on a special, and there is none.</summary>
     public bool TapsInVain() => Wave is { enableTap: true } && interGrids is [var cell] && !cell.CanDoubleTap();
 
+    /// <summary>The wave asks for a move on the board, and none that it allows does anything.</summary>
+    /// <param name="works">Whether the swap of two cells does.</param>
+    public bool IsInVain(Func<EliminateGrid, EliminateGrid, bool> works)
+    {
+        if (Wave is not { uiProp: PropType.None } wave || interGrids.Length == 0) return false;
+        if (wave.enableTap && Array.Exists(interGrids, cell => cell.CanDoubleTap())) return false;
+        var goals = wave.isInOrder ? interGrids[1..Math.Min(2, interGrids.Length)] : interGrids;
+        var starts = wave.isInOrder ? interGrids[..1] : interGrids;
+        return !Array.Exists(starts, from => Array.Exists(goals, to => works(from, to)));
+    }
+
     /// <param name="order">0 for the cell where a swap starts, 1 for the one where it goes.</param>
     public bool IsInteractGrid(EliminateGrid interGrid, int order, bool isTap)
     {

@@ -39,6 +39,7 @@ public sealed partial class EliminateItem
         other.Object.SetActive(true);
         grid.RemoveItem(this, false);
         grid.ReplaceItem(other, shouldReset: false);
+        EliminateMove.HandOverFall(this, other);
         bubbleGO?.SetActive(false);
         other.bubbleGO?.SetActive(true);
         animator?.BubbleChangeHide();

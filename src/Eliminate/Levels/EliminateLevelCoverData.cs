@@ -22,6 +22,7 @@ public sealed class EliminateLevelCoverData
     /// <exception cref="LevelDataException">The text is damaged.</exception>
     public static EliminateLevelCoverData? ToCoverData(string coverString)
     {
+        coverString = coverString.TrimEnd('\r', '\n'); // which every editor adds
         if (coverString.Length < 10)
             return null;
         if (coverString.Length > MaxTextLength)

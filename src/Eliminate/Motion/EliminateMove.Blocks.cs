@@ -19,9 +19,12 @@ public sealed partial class EliminateMove
             return lead.Neighbor(jump.H, jump.W);
         }
 
-        var next = NextGridToFall(fallItem, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition);
+        var head = controller.Head(lead.GetCurrentDirection());
+        var next = NextGridToFall(head, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition);
         if (next is null) return null;
-        return (existPortal ? FitsThroughPortals(controller, front, next) : FitsBeside(controller, front, next)) ? next : null;
+        if (existPortal) return FitsThroughPortals(controller, front, next) ? next : null;
+        var way = Way(head.parentGrid!, next);
+        return FitsBeside(controller, head, way) ? lead.Neighbor(way.H, way.W) : null;
     }
 
     /// <summary>Some of the front stands over portals, some doesn't. The way through is that of the first portal that leads straight on.</summary>
@@ -67,19 +70,12 @@ public sealed partial class EliminateMove
         return true;
     }
 
-    private bool FitsBeside(ControllerMove controller, ReadOnlySpan<EliminateItem> front, EliminateGrid next)
+    /// <summary>All of the block moves at once: each part needs a free cell, or one that the block itself leaves.</summary>
+    private bool FitsBeside(ControllerMove controller, EliminateItem head, (int H, int W) way)
     {
-        var way = Way(controller.ItemToMove().parentGrid!, next);
         if (way.W != 0 && controller.controller.itemType is EliminateItemType.Penguin or EliminateItemType.PenguinListener) return false;
-        foreach (var item in front[1..])
-            if (!CanGo(item, way)) return false;
-        if (way.H == 0 || way.W == 0) return true;
-
-        // A slide also needs room for all that stands on the side to which the block moves.
-        int edge = 0;
-        for (int i = 1; way.W > 0 && i < controller.items.Length; i++) edge = Math.Max(edge, controller.offsetIndex[i, 1]);
-        for (int i = 1; i < controller.items.Length; i++)
-            if (controller.offsetIndex[i, 1] == edge && !CanGo(controller.items[i], way)) return false;
+        foreach (var item in controller.items)
+            if (item != head && item.parentGrid!.Neighbor(way.H, way.W)?.GetMatchItem()?.itemController != controller.controller && !CanGo(item, way)) return false;
         return true;
     }
 

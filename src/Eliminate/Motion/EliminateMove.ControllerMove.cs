@@ -50,6 +50,14 @@ public sealed partial class EliminateMove
 
         public EliminateItem ItemToMove() => items[0];
 
+        /// <summary>The part that goes first when the block falls that way; through it the block finds its next cell.</summary>
+        internal EliminateItem Head(EliminateDirection direction) => direction switch
+        {
+            EliminateDirection.Right => FrontItems()[^1],
+            EliminateDirection.Up => Array.FindLast(items, part => Cell(part).wIndex == Cell(items[0]).wIndex)!,
+            _ => items[0],
+        };
+
         /// <summary>The cells of the lowest row.</summary>
         public EliminateGrid[] FrontGrids() => Array.ConvertAll(FrontItems().ToArray(), Cell);
 

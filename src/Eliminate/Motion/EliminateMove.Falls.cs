@@ -24,7 +24,7 @@ public sealed partial class EliminateMove
             var cell = nextGrid.Object.Position;
             if (existPortal)
             {
-                fall.SetOut(fallItem.Object.Position, portalPosition, PortalSpeedScale, carriesOn: true);
+                fall.SetOut(fall.Item.Object.Position, portalPosition, PortalSpeedScale, carriesOn: true);
                 while (!fall.Arrived)
                 {
                     if (!fall.Move()) yield break;
@@ -42,8 +42,8 @@ public sealed partial class EliminateMove
             }
             else
             {
-                var way = cell - fallItem.Object.Position;
-                fall.SetOut(fallItem.Object.Position, cell, MathF.Abs(way.X) > 0.5f && MathF.Abs(way.Y) > 0.5f ? SlantSpeedScale : 1);
+                var way = cell - fall.Item.Object.Position;
+                fall.SetOut(fall.Item.Object.Position, cell, MathF.Abs(way.X) > 0.5f && MathF.Abs(way.Y) > 0.5f ? SlantSpeedScale : 1);
                 while (!fall.Arrived)
                 {
                     if (!fall.Move()) yield break;
@@ -52,8 +52,8 @@ public sealed partial class EliminateMove
             }
             if (!fall.GoesOn()) yield break;
             nextGrid = controller is null
-                ? NextGridToFall(fallItem, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition)
-                : ControllerNextGrid(controller, fallItem, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition);
+                ? NextGridToFall(fall.Item, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition)
+                : ControllerNextGrid(controller, fall.Item, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition);
         }
         fall.Land();
     }
@@ -73,6 +73,12 @@ public sealed partial class EliminateMove
         }
     }
 
+    /// <summary>Another piece has taken the place of one in mid-air, and falls on from there.</summary>
+    internal static void HandOverFall(EliminateItem from, EliminateItem to)
+    {
+        if (from.carrier is Fall fall && fall.Carries(from)) fall.Exchange(from, to);
+    }
+
     private sealed class Fall(EliminateMove mover, EliminateItem item, EliminateItem[] followers, ControllerMove? block)
     {
         private readonly EliminateMoveConfig config = EliminateMoveConfig.Instance;
@@ -83,6 +89,16 @@ public sealed partial class EliminateMove
         private float covered;
         private float speed;
         private float speedScale;
+
+        public EliminateItem Item => item;
+
+        public void Exchange(EliminateItem from, EliminateItem to)
+        {
+            if (from == item) item = to;
+            else followers[Array.IndexOf(followers, from)] = to;
+            to.Object.Position = from.Object.Position;
+            (to.carrier, to.falling, from.carrier, from.falling) = (this, true, null, false);
+        }
 
         /// <summary>False once the item was destroyed, though its last clip may still play or the pool may have handed it out again.</summary>
         public bool Carries(EliminateItem one) => one.carrier == this && one.initialized && one.Exists() && one.Object.ActiveSelf;

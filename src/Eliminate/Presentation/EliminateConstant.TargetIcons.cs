@@ -56,7 +56,7 @@ public static partial class EliminateConstant
         Jigsaw => "top/05jigsaw/target_jigsaw",
         ObstacleColor => "middle/31color_box/target_color_box",
         UnderGrass1 or UnderGrass2 => "bottom/01under_grass/target_under_grass",
-        Coconut1 or Coconut2 => "middle/04coconut/target_coconut",
+        Coconut1 or Coconut2 or Coconut3 => "middle/04coconut/target_coconut",
         HardBottles => "middle/02hard_bottles/target_hard_bottles",
         Shell => "middle/14shell/target_shell",
         IceGenerator => "middle/17ice_generator/target_ice_generator",

@@ -42,10 +42,11 @@ public sealed partial class EliminateReact
     /// <summary>Takes one of the cells beside the obstacle, each as likely; none when there is none. It is one more to clear.</summary>
     private EliminateGrid? Spread(EliminateItemType type, EliminateSoundType sound, Func<EliminateGrid, bool> holds, Func<EliminateGrid, EliminateDirection, EliminateGrid, bool> reaches)
     {
+        if (manager.GetItemTemplate(type) is not { layer: var layer }) return null;
         var free = new HashSet<EliminateGrid>();
         foreach (var from in manager.Cells.Where(holds))
             foreach (var side in EliminateGrid.Sides)
-                if (from.Neighbor(side) is { } cell && !holds(cell) && reaches(from, side, cell)) free.Add(cell);
+                if (from.Neighbor(side) is { } cell && cell.GetItemInLayer(layer) is null && reaches(from, side, cell)) free.Add(cell);
         if (free.Count == 0) return null;
 
         var target = Scene.Random.Pick([.. free.OrderBy(cell => cell.hIndex).ThenBy(cell => cell.wIndex)]);

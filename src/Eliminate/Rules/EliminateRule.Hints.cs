@@ -54,6 +54,7 @@ public sealed partial class EliminateRule
                 if (grid.CanDoubleTap()) return new() { otherGrids = [grid] };
                 continue;
             }
+            if (!grid.CanSwitch()) continue; // something may hold it, as a phonograph does
             foreach (var side in EliminateGrid.Sides)
             {
                 if (grid.Neighbor(side) is not { } partner || !partner.CanSwitch() || grid.ExistClapBoard(side)) continue;

@@ -33,8 +33,8 @@ internal sealed class TargetWork
                 return Lives(Letter);
             case GemStone1 or GemStone2:
                 return Lives(GemStone1, GemStone2) + 2 * Missing(target, GemStone1, GemStone2);
-            case Coconut1 or Coconut2:
-                return Lives(Coconut1, Coconut2) + 2 * Missing(target, Coconut1, Coconut2);
+            case Coconut1 or Coconut2 or Coconut3:
+                return Lives(Coconut1, Coconut2, Coconut3) + 2 * Missing(target, Coconut1, Coconut2, Coconut3);
             case Coin:
                 return gamingUI.InteractionCountDown;
             case Train or Linker or (>= ObstacleFive and <= ObstacleOne) or CoverGrass or CoverGrass2 or Icecream or Bottles or ObstacleColor

@@ -29,7 +29,7 @@ public class StatusBarTests
     [InlineData(GrassPackVertical5, GrassPack)]
     [InlineData(FishBowlWithFish5, Fish)]
     [InlineData(CandyStripeHardListener, CandyStripeHardListener)]
-    [InlineData(Coconut3, Coconut3)]
+    [InlineData(Coconut3, Coconut1)]
     public void Kinds_that_count_as_one_target(EliminateItemType type, EliminateItemType countedAs) =>
         Assert.Equal(countedAs, EliminateGamingUI.MergeNoNecessaryType(type));
 

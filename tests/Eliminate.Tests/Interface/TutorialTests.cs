@@ -85,6 +85,22 @@ public class TutorialTests
         Assert.False(tutorial.ShouldTutoral());
     }
 
+    /// <summary>The lesson offers four cells; what the player swaps first matches nothing.</summary>
+    [Theory]
+    [InlineData("1234\n4152\n1435", true)] // another swap of theirs does
+    [InlineData("1234\n4512\n2345", false)]
+    public void A_step_stays_while_one_of_its_swaps_does_something(string drawing, bool stays)
+    {
+        var lesson = new TestBoard(drawing);
+        var tutorial = BoardAssets.Shared.Load<SceneObject>("templates/e_tuto")!.Copy(lesson.Manager.uiCover).Get<EliminateTutoral>()!;
+        lesson.Manager.tutoral = tutorial;
+        tutorial.InitialTutoral(new() { waves = [new() { interactGridsH = [1, 1, 0, 0], interactGridsW = [0, 1, 0, 1], uiProp = PropType.None, target = -1 }] }, lesson.Manager, lesson.Manager.uiCover!);
+        lesson.Swap(0, 0, 0, 1);
+        lesson.Settle();
+        lesson.AssertShows(drawing);
+        Assert.Equal(stays, tutorial.ShouldTutoral());
+    }
+
     private void PressHammer()
     {
         var button = board.Manager.gamingUI!.GetPropScreenPosition(PropType.Hammer);

@@ -39,6 +39,19 @@ public class PhonographTests
         Assert.Equal(EliminateItemType.PhonographUp, board[0, 0].GetMatchItem()!.itemType); // it plays on
     }
 
+    [Fact]
+    public void What_it_lets_go_falls()
+    {
+        var board = new TestBoard("-5\n01\n-A\n-0", page => page.Phonograph(Right, 2, 0, 1));
+        board.Step(2);
+        board.Clear(1, 1);
+        board.Settle();
+        Assert.Equal("-5/?1/-0/-0", board.ToString().Replace('\n', '/'));
+        board.Page.OnGridDestroy(2, 0);
+        board.Settle();
+        Assert.Equal("-0/?0/-5/-1", board.ToString().Replace('\n', '/'));
+    }
+
     private static string Held(TestBoard board)
     {
         string[] rows = board.ToString().Split('\n');

@@ -85,11 +85,7 @@ public class TurnTests
     public void Pieces_in_a_bubble_change_places_every_turn_but_the_first()
     {
         var board = new TestBoard("1");
-        var (shown, hidden) = (board[0, 0].GetMatchItem()!, board.Manager.GetItemInstance("e_match2", Match2)!.Get<EliminateItem>()!);
-        hidden.InitialItem(board[0, 0]);
-        hidden.SetBubbleItem(new Engine.SceneObject("bubble"), shown, false);
-        shown.SetBubbleItem(new Engine.SceneObject("bubble"), hidden, true);
-        hidden.Object.SetActive(false);
+        PutIntoBubble(board, board[0, 0], isSetRound: true);
         string seen = "";
         for (int turn = 0; turn < 4; turn++)
         {
@@ -99,6 +95,32 @@ public class TurnTests
         Assert.Equal("1212", seen);
         board[0, 0].GetMatchItem()!.PropDestroy(false, 1, Bomb);
         Assert.Equal((0, 0), (board.Manager.GetItemCount(Match1), board.Manager.GetItemCount(Match2)));
+    }
+
+    [Fact]
+    public void A_bubble_whose_pieces_change_places_in_mid_air_falls_on_as_one_piece()
+    {
+        for (int steps = 1; steps < 40; steps++)
+        {
+            var board = new TestBoard("1\n0\n0\n0");
+            PutIntoBubble(board, board[3, 0], isSetRound: false);
+            board.Step(steps);
+            board.Page.SpreadOneInteractionDoneEvent();
+            board.Settle();
+            board.AssertShows("0\n0\n0\n2");
+            board.AssertAtRest();
+            Assert.Equal(board[0, 0].Object.Position, board[0, 0].GetMatchItem()!.Object.Position);
+        }
+    }
+
+    /// <summary>The hidden piece is green.</summary>
+    private static void PutIntoBubble(TestBoard board, EliminateGrid cell, bool isSetRound)
+    {
+        var (shown, hidden) = (cell.GetMatchItem()!, board.Manager.TakeItem(Match2)!);
+        hidden.InitialItem(cell);
+        hidden.SetBubbleItem(new Engine.SceneObject("bubble"), shown, false);
+        shown.SetBubbleItem(new Engine.SceneObject("bubble"), hidden, isSetRound);
+        hidden.Object.SetActive(false);
     }
 
     [Fact]

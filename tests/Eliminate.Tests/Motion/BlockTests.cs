@@ -57,6 +57,29 @@ public class BlockTests
             5 5 0
             A 0 0
             """, Penguin),
+        new("Where pieces flow aside, it needs room beside all its cells", """
+            0 5 A
+            0 5 0
+            """, """
+            0 5 A
+            0 5 0
+            """, Bottles, page => page.Flow("> > >\n> > >")),
+        new("A wide block flows aside as well", """
+            5 5 0 0
+            5 5 0 0
+            """, """
+            0 0 5 5
+            0 0 5 5
+            """, Bottles, page => page.Flow("> > > >\n> > > >")),
+        new("And up", """
+            0 0
+            5 5
+            5 5
+            """, """
+            5 5
+            5 5
+            0 0
+            """, Bottles, page => page.Flow("^ ^\n^ ^\n^ ^")),
         new("Portals side by side let it through", """
             5 5 - 0 0
             5 5 - 0 0

@@ -32,6 +32,16 @@ public class SpreadingTests
         Assert.Null(board.Manager.reactions.PlasticineSpread());
     }
 
+    [Theory]
+    [InlineData(CoverGrass)]
+    [InlineData(CoverGrass2)]
+    public void Moss_does_not_grow_over_what_still_has_to_be_cleared(EliminateItemType cover)
+    {
+        var board = new TestBoard("111", page => page.Put(Virus, ".x.").Put(cover, "x.x"));
+        Assert.Null(board.Manager.reactions!.VirusSpread());
+        Assert.Equal(2, board.Manager.GetItemCount(cover));
+    }
+
     [Fact]
     public void A_match_that_touches_grass_grasses_its_cells_but_not_under_covers()
     {
@@ -67,6 +77,27 @@ public class SpreadingTests
         while (bag.enableDye![bag.lifeIndex] == false) react.ReactionDyeItem(bag, react.ReactionCount());
         react.ReactionDyeItem(bag, react.ReactionCount());
         Assert.Equal(colour, bag.DyeType());
+    }
+
+    [Fact]
+    public void A_dyed_bag_matches_with_its_colour()
+    {
+        var board = new TestBoard("1B1\n424", page => page.Legend('B', DyeBag));
+        Assert.Empty(board.Rules.MatchSynthetic(false));
+        board[1, 1].GetMatchItem()!.NormalDestroy(false, 1, false, Match1);
+        board.Step(60);
+        board.Play();
+        Assert.Equal("000\n424", board.Living());
+    }
+
+    [Fact]
+    public void A_match_beside_it_dyes_a_bag()
+    {
+        var board = new TestBoard("2221\nBO45", page => page.Legend('B', DyeBag).Legend('O', DyeOnlyBag));
+        var bag = board[0, 0].GetMatchItem()!;
+        board.Play();
+        Assert.Equal(Match2, bag.DyeType());
+        Assert.Equal("0001\n2045", board.Living());
     }
 
     [Fact]

@@ -33,6 +33,15 @@ public class HintTests
         Assert.Null(new TestBoard("b3", page => page.Put(CoverIce1, "x.")).Rules.FindMostHint());
     }
 
+    [Fact]
+    public void What_a_phonograph_holds_is_no_hint()
+    {
+        var board = new TestBoard("1234\n5612\n0x34", page => page.Phonograph(EliminateDirection.Right, 0, 0, 1));
+        board.Step(2);
+        Assert.False(board[0, 1].CanSwitch());
+        Assert.Null(board.Rules.FindMostHint());
+    }
+
     private static string Drawn(TestBoard board, EliminateHintInfo? hint)
     {
         var lines = board.ToString().Split('\n').Select(line => line.ToCharArray()).ToArray();

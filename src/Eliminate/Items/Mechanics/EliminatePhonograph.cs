@@ -83,6 +83,7 @@ public sealed class EliminatePhonograph : Component, IUpdate
         {
             gridCount = 0;
             foreach (var cell in lineGrids) Hold(cell, false);
+            manager.CheckFall(); // meanwhile the ground may have gone from under them
         }
         else if (lineGrids[gridCount] is var next && !next.IsFallFreezed() && next.GetMatchItem() is { enableFall: true })
         {
