@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>The first form of all: gets everything ready, then makes way for the main screen.</summary>
-public sealed class LoagingUIForm : BaseUIForm
+public sealed partial class LoagingUIForm : BaseUIForm
 {
     private const string GamesStarted = "EnterGameNum";
 
@@ -13,7 +13,11 @@ public sealed class LoagingUIForm : BaseUIForm
     {
         SendMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD);
         PooledTemplates.Register();
-        ResourcesMgr.GetInstance().PreloadingAction(InitMainUI);
+        ResourcesMgr.GetInstance().PreloadingAction(() =>
+        {
+            InitMainUI();
+            StartServerLogin(FinishFirstLogin);
+        });
         PooledTemplates.Preload();
     }
 
