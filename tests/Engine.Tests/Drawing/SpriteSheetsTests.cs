@@ -52,6 +52,21 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_is_found_by_a_further_name_in_that_names_own_size()
+    {
+        Directory.CreateDirectory(Path.Combine(Assets, "art"));
+        File.WriteAllText(Path.Combine(Assets, "art", "names.csv"), "name,picture\nTexture/Tulip,red\nTexture/Rose,none\n");
+        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats\nTexture/*,2,,,\n");
+        using var log = Log.Collect();
+        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
+        var (named, itself) = (sheets.Find("Texture/Tulip")!, sheets.Find("red")!);
+        Assert.Equal((itself.Texture, itself.Area), (named.Texture, named.Area));
+        Assert.Equal(new Vector2(2.56f), named.Size);
+        Assert.False(sheets.Has("Texture/Rose"));
+        Assert.Contains(log.Lines, line => line.Contains("there is no picture 'none'"));
+    }
+
+    [Fact]
     public void Old_sheets_leave_the_cache_but_measured_parts_stay()
     {
         var cache = new SheetCache(Cache);

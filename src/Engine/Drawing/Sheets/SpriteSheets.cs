@@ -32,15 +32,8 @@ public sealed class SpriteSheets
         sheets = SheetLayout.Arrange(sources);
         foreach (var sheet in sheets)
             foreach (var (source, place) in sheet.Pictures)
-                sprites.Add(source.Key, new Sprite
-                {
-                    Name = source.Key,
-                    Texture = sheet,
-                    Area = new Rect(place.Left, place.Top, place.Width, place.Height),
-                    Size = source.Size * source.Rule.Units / 100,
-                    Pivot = source.Pivot,
-                    Border = source.Rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
-                });
+                Add(source.Key, sheet, place, source, source.Rule);
+        AddNames(Path.Combine(folder.Path, "art", "names.csv"), rules);
     }
 
     /// <summary>The one with most pictures.</summary>
@@ -64,6 +57,33 @@ public sealed class SpriteSheets
             bool patient = changed is not null && this.scale > 0;
             this.scale = scale;
             return making = Make(making, scale, patient, changed);
+        }
+    }
+
+    private void Add(string name, SheetTexture sheet, SKRectI place, PictureSource source, PictureRule rule) => sprites.Add(name, new Sprite
+    {
+        Name = name,
+        Texture = sheet,
+        Area = new Rect(place.Left, place.Top, place.Width, place.Height),
+        Size = source.Size * rule.Units / 100,
+        Pivot = source.Pivot,
+        Border = rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
+    });
+
+    /// <summary>Further names of pictures. A rule for such a name gives it a size of its own.</summary>
+    private void AddNames(string path, List<PictureRule> rules)
+    {
+        if (!File.Exists(path)) return;
+        var places = sheets.SelectMany(sheet => sheet.Pictures.Select(picture => (Sheet: sheet, picture.Source, picture.Place))).ToDictionary(picture => picture.Source.Key, StringComparer.Ordinal);
+        int line = 0;
+        foreach (string row in File.ReadLines(path))
+        {
+            line++;
+            if (line == 1 || row.Length == 0 || row[0] == '#') continue;
+            if (row.Split(',') is not [var name, var picture]) Log.Error($"{path}:{line}: a row is 'name,picture', not '{row}'.");
+            else if (!places.TryGetValue(picture, out var found)) Log.Error($"{path}:{line}: there is no picture '{picture}'.");
+            else if (sprites.ContainsKey(name)) Log.Error($"{path}:{line}: there is a picture of the name '{name}' already.");
+            else Add(name, found.Sheet, found.Place, found.Source, rules.Find(rule => rule.Fits(name)) ?? found.Source.Rule);
         }
     }
 
