@@ -7,11 +7,17 @@ public sealed class DifficultyLook : Component
 {
     public Sprite[] sprites = [];
 
+    /// <summary>Of its text.</summary>
+    public Color[] colors = [];
+
     /// <summary>Of the edge of its headline.</summary>
     public Color[] edges = [];
 
     /// <summary>Of its skeleton.</summary>
     public string[] skins = [];
+
+    /// <summary>What its skeleton begins with.</summary>
+    public string[] clips = [];
 
     public bool[] shown = [];
 
@@ -19,12 +25,12 @@ public sealed class DifficultyLook : Component
     {
         int degree = type switch { LevelBtnEnum.Hard => 1, LevelBtnEnum.SuperHard => 2, _ => 0 };
         if (degree < sprites.Length) Get<Image>()!.Sprite = sprites[degree];
+        if (degree < colors.Length) Get<Text>()!.Color = colors[degree];
         if (degree < edges.Length) Get<Text>()!.EdgeColor = edges[degree];
         if (degree < shown.Length) Object.SetActive(shown[degree]);
-        if (degree < skins.Length && Get<Skeleton>() is { } skeleton)
-        {
-            skeleton.Skin = skins[degree];
-            skeleton.Initialize();
-        }
+        if (Get<Skeleton>() is not { } skeleton) return;
+        if (degree < skins.Length) skeleton.Skin = skins[degree];
+        if (degree < clips.Length) skeleton.StartingClip = clips[degree];
+        skeleton.Initialize();
     }
 }

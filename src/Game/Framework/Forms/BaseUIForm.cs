@@ -8,7 +8,7 @@ public abstract class BaseUIForm : Component
     private readonly Subscriptions subscriptions = new();
     private HandOver? held;
 
-    public UIType CurrentUIType { get; set; } = new();
+    public UIType CurrentUIType { get => field ??= Get<FormType>()?.CurrentUIType ?? new(); set; }
 
     /// <summary>The canvas of the whole form.</summary>
     internal Canvas RootCanvas => Object.GetAll<Canvas>()[0];
