@@ -6,6 +6,7 @@ using UIFramework;
 public sealed partial class LogonUIForm : BaseItem
 {
     private const int PlayLabel = 101;
+    private const float ColumnTop = -135, BelowCollection = -249;
 
     private AllLevelData _AllLevelData = null!;
     private IReadOnlyList<MatchGame.Tables.Level.Sheet1> _levelSheet = [];
@@ -19,6 +20,7 @@ public sealed partial class LogonUIForm : BaseItem
     /// <summary>The columns of entrances.</summary>
     public SceneObject _Left = null!;
     public SceneObject _Right = null!;
+    public HeadItem _HeadPortrait = null!;
 
     private int Current => _AllLevelData.CurrentMaxLevel;
 
@@ -39,6 +41,8 @@ public sealed partial class LogonUIForm : BaseItem
         SendMessage(ProConst.MESSAGE_MAIN_COLLECT_INIT);
         SwitchPlay();
         DressPlay();
+        _HeadPortrait.Init(true);
+        RigisterButtonObjectEvent(_HeadPortrait.Object, static _ => SendMessage(ProConst.MESSAGE_MAP_SETTING));
     }
 
     /// <summary>The player is back from a level.</summary>
@@ -91,8 +95,16 @@ public sealed partial class LogonUIForm : BaseItem
     /// <summary>Off and grey while there is no next level; new ones may come at any time.</summary>
     private void SwitchPlay()
     {
-        if (AllDone) RemoveButtonObjectEvent(_Play);
-        else RigisterButtonObjectEvent(_Play, _ => Play());
+        if (AllDone)
+        {
+            RemoveButtonObjectEvent(_Play);
+            PutGrey.SetImagesToGray(_Play);
+        }
+        else
+        {
+            RigisterButtonObjectEvent(_Play, _ => Play());
+            PutGrey.SetImagesToNormal(_Play);
+        }
     }
 
     /// <summary>In the colours of the next level's kind, with its number.</summary>
@@ -114,7 +126,22 @@ public sealed partial class LogonUIForm : BaseItem
         _PlayText.Content += $" {Current}";
     }
 
+    /// <summary>The collection's bar lies above the columns while it runs.</summary>
     private void CollectActivitye()
     {
+        PutColumns(null);
+        ReceiveMessage(ProConst.MESSAGE_COLLECT_CLOSE, _ => PutColumnsAt(ColumnTop));
+        ReceiveMessage(ProConst.MESSAGE_MAIN_COLLECT_INIT, PutColumns);
+    }
+
+    private void PutColumns(object? value)
+    {
+        bool collects = ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().collectActivityEnum == CollectActivityEnum.Open;
+        PutColumnsAt(collects ? BelowCollection : ColumnTop);
+    }
+
+    private void PutColumnsAt(float y)
+    {
+        foreach (var column in (ReadOnlySpan<SceneObject>)[_Left, _Right]) column.Area!.AnchoredPosition = column.Area.AnchoredPosition with { Y = y };
     }
 }

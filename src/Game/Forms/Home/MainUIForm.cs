@@ -34,6 +34,7 @@ public sealed class MainUIForm : BaseUIForm, IUpdate
         {
             _Navigation.EndDragItem(page);
             DragItemShowOrHide();
+            if (page == LeaderboardPage) ServiceMgr.Get<LeaderboardInterfaceService>().CacheQueryTopInfo();
         });
         _scrollRectBase.SetPageGrid(_content, PageCount, ShopPage, SettingsPage, _MainPageSlidingTime, _MainPageSlidingCurve);
         _scrollRectBase.SetPage(HomePage);

@@ -7,4 +7,14 @@ namespace MatchGame;
 public sealed class LevelCionColumn : CionColumn
 {
     public SceneObject _button = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        RigisterButtonObjectEvent(_button, static _ =>
+        {
+            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+            UIMgr.GetInstance().ShowShopUI(nameof(LevelCionColumn), inLevelShop: true);
+        });
+    }
 }

@@ -6,6 +6,8 @@ namespace MatchGame;
 /// <summary>Shows the player's lives and when the next one comes, or how long they are unlimited.</summary>
 public sealed class LifeColumn : BaseItem
 {
+    private const int Full = 401;
+
     private int _UnlimitedTagCount;
 
     public Text _Text = null!;
@@ -51,7 +53,7 @@ public sealed class LifeColumn : BaseItem
     public void LifeTime()
     {
         Clock.ClearTimer(_UnlimitedTagCount);
-        if (NextLife.IsFull) Show(401, _TimeText);
+        if (NextLife.IsFull) Show(Full, _TimeText);
         else _UnlimitedTagCount = Clock.SetCountdown(NextLife.Seconds, _TimeText, CountdownEnum.UpperLimitMinute);
     }
 
@@ -61,6 +63,10 @@ public sealed class LifeColumn : BaseItem
     public void OnButton()
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        var forms = UIMgr.GetInstance();
+        if (GetUnlimitedLife() > 0) forms.ShowUIForms<UnlimitedMoreLivesUIForm>()?.UnlimitedInit();
+        else if (NextLife.IsFull) forms.ShowUIForms<UnlimitedMoreLivesUIForm>()?.FullLivesInit();
+        else forms.ShowUIForms<MoreLivesUIForm>();
     }
 
     protected override void OnCreate() => Init();
