@@ -29,14 +29,7 @@ internal sealed class GamePlayer : IDisposable
         (this.language, this.testMode) = (language, testMode);
         Time = new HandTime(utc, zone);
         Server = new GameServer(Path.Combine(folder, "server.db"), Time);
-        if (level > 1)
-        {
-            OpenScene();
-            DataMgr.Init();
-            DataMgr.SaveObjectData("EnterGameNum", 1);
-            new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
-                ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
-        }
+        OpenLevels(level);
         Start();
     }
 
@@ -146,6 +139,15 @@ internal sealed class GamePlayer : IDisposable
         Start();
     }
 
+    /// <summary>Another device, on which somebody has come so far. The server stays.</summary>
+    public void MoveToNewDevice(int level = 1)
+    {
+        foreach (string file in Directory.GetFiles(folder).Where(static file => !Path.GetFileName(file).StartsWith("server.db", StringComparison.Ordinal))) File.Delete(file);
+        Server.ForgetDevice();
+        OpenLevels(level);
+        Start();
+    }
+
     public void Dispose()
     {
         log.Dispose();
@@ -158,6 +160,16 @@ internal sealed class GamePlayer : IDisposable
         OpenScene();
         session = Server.NewSession();
         StartGame.Open(Scene, testMode);
+    }
+
+    private void OpenLevels(int level)
+    {
+        if (level == 1) return;
+        OpenScene();
+        DataMgr.Init();
+        DataMgr.SaveObjectData("EnterGameNum", 1);
+        new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
+            ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
     }
 
     private void OpenScene()

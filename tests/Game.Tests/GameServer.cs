@@ -33,6 +33,21 @@ internal sealed class GameServer : IDisposable
     /// <summary>What the server reported as its own failures.</summary>
     public List<string> Failures { get; } = [];
 
+    /// <summary>What the server keeps of a user.</summary>
+    public string GetRecord(string userId) => database.Read(connection => connection.GetUser(userId).Record);
+
+    /// <summary>The same user saves these values of the game on another device.</summary>
+    public void SaveElsewhere(string userId, string values) => database.Change(connection =>
+    {
+        var user = connection.GetUser(userId);
+        var record = UserRecord.ParseRecord(user.Record);
+        UserRecord.Merge(record, new() { ["userData"] = UserRecord.ParseSave(values) });
+        return connection.SaveRecord(user, record, "elsewhere");
+    });
+
+    /// <summary>From now on another device calls.</summary>
+    public void ForgetDevice() => cookies.Clear();
+
     internal SdkSession NewSession() => new() { Transport = Post };
 
     public void Dispose() => database.Dispose();

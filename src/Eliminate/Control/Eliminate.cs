@@ -38,7 +38,11 @@ public sealed class Eliminate
         return manager.Show(level, times, levelDifficulty);
     }
 
-    public void Close() => manager.Close();
+    /// <summary>Harmless when nothing is open.</summary>
+    public void Close()
+    {
+        if (initialed) manager.Close();
+    }
 
     public bool LoadLastHalfResource(Action<float, bool>? OnResourceLoading) => manager.LoadLastHalfResource(OnResourceLoading);
 

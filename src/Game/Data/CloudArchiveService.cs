@@ -63,7 +63,12 @@ public sealed class CloudArchiveService
         // By the time of the answer another player's record may be open.
         var record = DataMgr.GetPreferences();
         bool uploadedBefore = DataMgr.GetObjectData<bool>(ProConst.DATA_CLOUD_ARCHIVE_UPLOADED_FLAG);
-        DataMgr.SaveObjectData(ProConst.DATA_CLOUD_ARCHIVE_UPLOADED_FLAG, true);
+        using (DataMgr.Together())
+        {
+            DataMgr.SaveObjectData(ProConst.DATA_CLOUD_ARCHIVE_UPLOADED_FLAG, true);
+            // A copy without it is never taken back, and levels won before there was a user have not left it here.
+            DataMgr.SaveObjectData(LevelKey, ServiceMgr.Get<AllLevelData>().CurrentMaxLevel);
+        }
         var values = DataMgr.GetCurrentUserData().ToDictionary(value => value.Key, value => (object)value.Value);
         ServiceMgr.Get<ServerService>().UserSaveData(values, isUserData: true, SaveObjectData: true, saved =>
         {

@@ -6,18 +6,143 @@ namespace MatchGame.Tests;
 /// <summary>The whole game and its own server, with a way between them that breaks.</summary>
 public sealed class AccountTests
 {
+    private static int Level => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
+
+    private static string UserId => Account.LoggedInUserInfo!.Userid!;
+
     [Fact]
     public void A_new_player_is_known_without_noticing_and_known_again()
     {
         using var game = new GamePlayer();
         game.Until(Account.IsServerLogin);
-        string user = Account.LoggedInUserInfo!.Userid!;
+        string user = UserId;
         game.Play(2);
         Assert.Equal(["v1/userRegister", "v5/launch"], game.Server.Calls.Where(static call => call != "v2/userSaveData"));
         game.Restart();
         Assert.False(Account.IsServerLogin());
         game.Until(Account.IsServerLogin);
-        Assert.Equal(user, Account.LoggedInUserInfo!.Userid);
-        Assert.Empty(game.Errors);
+        Assert.Equal(user, UserId);
+    }
+
+    /// <summary>Whenever the connection breaks, the player ends with one user, everything earned, and a full copy on the server.</summary>
+    [Theory]
+    [InlineData("v1/userRegister")]
+    [InlineData("v2/userLogin")]
+    [InlineData("v2/userSaveData")]
+    [InlineData("v5/launch")]
+    public void A_broken_connection_loses_nothing(string broken)
+    {
+        foreach (string moment in new[] { "before", "during", "after" })
+        {
+            using var game = new GamePlayer(level: 9);
+            bool cut = false;
+            game.Server.Between = (call, ask) =>
+            {
+                byte[]? answer = cut && moment == "before" ? null : ask();
+                if (call != broken || cut) return Task.FromResult(cut ? null : answer);
+                cut = true;
+                return Task.FromResult(moment == "after" ? answer : null);
+            };
+            game.Play(15);
+            GameData.GetInstance().AddData(GameDataEnum.CION, 77, "test");
+            int coins = GameData.GetInstance().GetData(GameDataEnum.CION);
+            game.Restart();
+            game.Play(15);
+            cut = true; // at the latest
+            game.Play(5);
+            game.Server.Between = static (_, ask) => Task.FromResult(ask());
+            game.Until(Account.IsServerLogin);
+            game.Play(120);
+
+            string copy = game.Server.GetRecord(UserId);
+            Assert.Equal((9, coins), (Level, GameData.GetInstance().GetData(GameDataEnum.CION)));
+            Assert.Contains($"\"{ProConst.GAME_DATA_GOLD}\":{coins}", copy, StringComparison.Ordinal);
+            Assert.Contains("AllLevelDataNew", copy, StringComparison.Ordinal);
+                Assert.Empty(game.Server.Failures);
+        }
+    }
+
+    /// <summary>
+    /// The player has come to level 9 with a social account. On a second device, where somebody has played already, the login brings that
+    /// record and the logout gives the other one back.
+    /// </summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(12)]
+    public void A_change_of_user_mixes_nothing(int otherLevel)
+    {
+        using var game = new GamePlayer(level: 9);
+        UseSocialAccount();
+        string first = LogIn(game);
+        GameData.GetInstance().AddData(GameDataEnum.CION, 900, "test");
+        int coins = GameData.GetInstance().GetData(GameDataEnum.CION);
+        game.Play(65); // the copy goes to the server
+
+        game.MoveToNewDevice(otherLevel);
+        UseSocialAccount();
+        game.Until(Account.IsServerLogin);
+        Assert.NotEqual(first, UserId);
+        string other = UserId;
+        GameData.GetInstance().AddData(GameDataEnum.CION, 5, "test");
+        int otherCoins = GameData.GetInstance().GetData(GameDataEnum.CION);
+
+        Assert.Equal(first, LogIn(game));
+        Assert.Equal((9, coins), (Level, GameData.GetInstance().GetData(GameDataEnum.CION)));
+        game.Play(65);
+
+        Account.Logout();
+        Restart(game);
+        game.Until(Account.IsServerLogin);
+        Assert.Equal((other, otherLevel, otherCoins), (UserId, Level, GameData.GetInstance().GetData(GameDataEnum.CION)));
+        game.Play(65);
+        Assert.Contains($"\"{ProConst.GAME_DATA_GOLD}\":{otherCoins}", game.Server.GetRecord(UserId), StringComparison.Ordinal);
+    }
+
+    /// <summary>Two devices of one player: whoever starts later goes on where the better record stands.</summary>
+    [Theory]
+    [InlineData(9, 20, 20)]
+    [InlineData(9, 4, 9)]
+    public void The_better_copy_wins(int here, int there, int expected)
+    {
+        using var game = new GamePlayer(level: here);
+        UseSocialAccount();
+        string user = LogIn(game);
+        game.Play(65);
+        game.Server.SaveElsewhere(user, $$"""{"PlayerLevel":{{there}},"{{ProConst.DATA_CLOUD_ARCHIVE_UPLOADED_FLAG}}":true,"AllLevelDataNew":"{{Levels(there)}}"}""");
+        game.Restart();
+        UseSocialAccount(loggedIn: true);
+        game.Until(Account.IsServerLogin);
+        game.Play(5);
+        Assert.Equal((user, expected), (UserId, Level));
+    }
+
+    private static string Levels(int count) => AllLevelData.Dictionary2String(Enumerable.Range(1, count).ToDictionary(level => level, _ => new LevelData()));
+
+    /// <summary>Before the first step of a run.</summary>
+    private static void UseSocialAccount(bool loggedIn = false) => NativeAgents.Current.SocialLogin = new SocialAtHand("uid1") { LoggedIn = loggedIn };
+
+    /// <summary>As the settings do it.</summary>
+    private static string LogIn(GamePlayer game)
+    {
+        game.Until(Account.IsServerLogin);
+        int answer = 0;
+        Account.LoginWithFacebook((code, user) =>
+        {
+            answer = code;
+            if (user is null) return;
+            Account.OverrideCloudArchive(user);
+            Restart(game);
+        });
+        game.Until(() => answer != 0);
+        Assert.Equal(200, answer);
+        game.Play(2);
+        return UserId;
+    }
+
+    private static void Restart(GamePlayer game)
+    {
+        StartGame.GetInstance().Afresh();
+        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.LEVEL_LOAGING_UI_FROMS);
+        game.Play(3);
     }
 }

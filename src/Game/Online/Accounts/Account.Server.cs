@@ -23,11 +23,10 @@ public static partial class Account
         if (social && channel!.GetUserInfo() is { } info)
         {
             Log.Info($"使用渠道{info.channel}登录服务器->{info.id}");
-            string? before = Now.m_user?.Userid;
             LoginWithChannelInfo(info, (code, user) =>
             {
-                // The social account may belong to another user than the one whose record lies open here.
-                if (code != Constants.code_200 || user!.Userid == before || !ChangeUser(user)) onLoginFinished?.Invoke(code, user);
+                // The account may belong to another user than the one whose record lies open here, or have come further elsewhere.
+                if (user is null || !ChangeUser(user)) onLoginFinished?.Invoke(code, user);
             });
         }
         else if (!IsUserRegistered())
