@@ -24,6 +24,21 @@ public sealed class AccountTests
         Assert.Equal(user, UserId);
     }
 
+    [Fact]
+    public void Without_a_server_the_game_goes_on_and_with_one_it_comes_to_life()
+    {
+        using var game = new GamePlayer(level: 9);
+        game.Server.Online = false;
+        game.WaitFor<MainUIForm>();
+        game.Play(30);
+        Assert.Null(ServiceMgr.Get<LeaderboardInterfaceService>().GetQueryTopInfo(1));
+        game.Server.Online = true;
+        game.Until(Account.IsServerLogin, seconds: 11);
+        game.Play(1);
+        Assert.NotEmpty(ServiceMgr.Get<LeaderboardInterfaceService>().GetQueryTopInfo(1)!);
+        Assert.True(TimeMgr.GetInstance().IsServerTime());
+    }
+
     /// <summary>Whenever the connection breaks, the player ends with one user, everything earned, and a full copy on the server.</summary>
     [Theory]
     [InlineData("v1/userRegister")]
@@ -67,7 +82,7 @@ public sealed class AccountTests
     /// record and the logout gives the other one back.
     /// </summary>
     [Theory]
-    [InlineData(3)]
+    [InlineData(6)]
     [InlineData(12)]
     public void A_change_of_user_mixes_nothing(int otherLevel)
     {

@@ -48,7 +48,7 @@ public sealed class TrackerAdjust : TrackerBase
         }
     }
 
-    internal void Add(Adjust row)
+    public void Add(Adjust row)
     {
         var info = new AdjustEventInfo(row);
         conditionTypeMap[row.eventName] = row.conditionType;
