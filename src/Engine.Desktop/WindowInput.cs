@@ -7,8 +7,6 @@ namespace Engine.Desktop;
 /// <summary>Hands mouse, fingers, keys and typed text on to the game, in pixels of its own screen.</summary>
 internal sealed unsafe class WindowInput(Input input, GameWindow window, Painter painter)
 {
-    private const int Mouse = 0;
-
     /// <summary>The place in the list plus one is the finger's number for the game; a lifted finger leaves a free place.</summary>
     private readonly List<SDL_FingerID?> fingers = [];
 
@@ -17,13 +15,13 @@ internal sealed unsafe class WindowInput(Input input, GameWindow window, Painter
         switch (happening.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                input.PointerDown(Mouse, FromDesktop(happening.button.x, happening.button.y));
+                input.PointerDown(Input.Mouse, FromDesktop(happening.button.x, happening.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                input.PointerMoved(Mouse, FromDesktop(happening.motion.x, happening.motion.y));
+                input.PointerMoved(Input.Mouse, FromDesktop(happening.motion.x, happening.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                input.PointerUp(Mouse, FromDesktop(happening.button.x, happening.button.y));
+                input.PointerUp(Input.Mouse, FromDesktop(happening.button.x, happening.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 input.Wheel(happening.wheel.y);

@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>A visible part of the interface: an image or a text on a rectangle. Drawn by the nearest canvas above it.</summary>
 public abstract class Graphic : Renderer
 {
-    private readonly List<CanvasGroup> groups = [];
-    private RectMask? mask;
-    private int known = -1;
     private Rect builtFor;
     private bool stale = true;
 
@@ -16,27 +13,6 @@ public abstract class Graphic : Renderer
     /// <summary>Whether it catches the pointer, also when it is transparent.</summary>
     public bool CatchesPointer { get; set; } = true;
 
-    internal RectMask? Mask
-    {
-        get
-        {
-            LookAround();
-            return mask;
-        }
-    }
-
-    /// <summary>What the groups around it leave of its alpha.</summary>
-    internal float Fade
-    {
-        get
-        {
-            LookAround();
-            float alpha = 1;
-            foreach (var group in groups) alpha *= group.Alpha;
-            return alpha;
-        }
-    }
-
     /// <summary>Has the picture made anew, and its mesh effects run again, before it is next drawn.</summary>
     public void Rebuild()
     {
@@ -44,12 +20,14 @@ public abstract class Graphic : Renderer
         Object?.Scene?.Changed();
     }
 
+    private protected sealed override void MaterialChanged() => Rebuild();
+
     internal bool Catches(Vector2 screenPoint, Camera camera) =>
         CatchesPointer && Object.Area is { } area && area.ContainsScreenPoint(screenPoint, camera);
 
     protected internal override void Draw(QuadBatch batch)
     {
-        if (Object.Area is null || Fade is not (> 0 and var fade)) return;
+        if (Object.Area is null || Surroundings.Fade is not (> 0 and var fade)) return;
         Refresh();
         Draw(batch, fade);
     }
@@ -87,21 +65,5 @@ public abstract class Graphic : Renderer
             Guard.Run((effect, mesh), static pair => pair.effect.Modify(pair.mesh));
         }
         return mesh;
-    }
-
-    private void LookAround()
-    {
-        if (known == Scene.OrderVersion) return;
-        known = Scene.OrderVersion;
-        mask = null;
-        groups.Clear();
-        for (var item = Object; item is not null; item = item.Parent)
-            for (int i = 0; i < item.Components.Count; i++) // all graphics look whenever a piece comes or goes: no enumerators
-            {
-                var component = item.Components[i];
-                if (!component.Running) continue;
-                if (component is RectMask found) mask ??= found;
-                else if (component is CanvasGroup group) groups.Add(group);
-            }
     }
 }

@@ -15,19 +15,18 @@ public sealed class HorizontalLayout : StackLayout
     }
 
     public override float HeightAt(float width) =>
-        PaddingHeight + Children.Select(child => HeightOf(child, SizesChildren, WidthOf(child, SizesChildren)) * child.Object.LocalScale.Y).DefaultIfEmpty(0).Max();
+        PaddingHeight + Children.Select(child => HeightOf(child, SizesChildren, WidthOf(child, SizesChildren))).DefaultIfEmpty(0).Max();
 
     protected override void Place(RectArea area)
     {
         float room = area.Height - PaddingHeight, x = Padding.X + (area.Width - PreferredWidth) * AlignX;
         foreach (var child in Children)
         {
-            float width = WidthOf(child, SizesChildren), scale = child.Object.LocalScale.Y;
-            float height = SizesChildren ? Unscaled(room, scale) : HeightOf(child, false, width);
-            Put(child, x, Padding.W + (room - height * scale) * AlignDown, new Vector2(width, height));
-            x += Width(child) + Spacing;
+            float width = Width(child), height = SizesChildren ? room : HeightOf(child, false, width);
+            Put(child, x, Padding.W + (room - height) * AlignDown, new Vector2(width, height));
+            x += width + Spacing;
         }
     }
 
-    private float Width(RectArea child) => WidthOf(child, SizesChildren) * child.Object.LocalScale.X;
+    private float Width(RectArea child) => WidthOf(child, SizesChildren);
 }

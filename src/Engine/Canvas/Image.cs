@@ -1,11 +1,12 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
 /// <summary>A picture on a rectangle of the interface; without a sprite a plain coloured one.</summary>
 public sealed class Image : Graphic
 {
-    private readonly List<(Vertex, Vertex, Vertex, Vertex)> quads = [];
+    private readonly List<(Material? Edge, Vertex, Vertex, Vertex, Vertex)> quads = [];
     private bool meshed;
 
     public Sprite? Sprite { get; set => Change(ref field, value); }
@@ -20,7 +21,7 @@ public sealed class Image : Graphic
     /// </summary>
     public bool BordersFollowHeight { get; set => Change(ref field, value); }
 
-    /// <summary>How much of a simple picture is shown, from 0 to 1.</summary>
+    /// <summary>How much of the picture is shown, from 0 to 1.</summary>
     public float FillAmount { get; set => Change(ref field, Math.Clamp(value, 0, 1)); } = 1;
 
     public FillDirection FillDirection { get; set => Change(ref field, value); }
@@ -34,13 +35,11 @@ public sealed class Image : Graphic
         if (Sprite is not null) Object.Area?.SetSize(Sprite.Size / Canvas.Unit);
     }
 
-    private bool PartlyFilled => FillAmount < 1 && DrawMode == SpriteDrawMode.Simple;
-
     protected override void Build(Rect rect)
     {
         quads.Clear();
         var mesh = Affect(Write);
-        if (mesh is null && PartlyFilled) Write(mesh = new GraphicMesh());
+        if (mesh is null && FillAmount < 1) Write(mesh = new GraphicMesh());
         meshed = mesh is not null;
         if (mesh is not null) Read(mesh);
     }
@@ -51,7 +50,7 @@ public sealed class Image : Graphic
         var world = Object.WorldMatrix;
         if (meshed)
         {
-            foreach (var (a, b, c, d) in quads) batch.Add(texture, Material, Corner(a), Corner(b), Corner(c), Corner(d));
+            foreach (var (edge, a, b, c, d) in quads) batch.Add(texture, edge ?? Material, world, Faded(a), Faded(b), Faded(c), Faded(d));
             return;
         }
         var color = Color.WithAlpha(Color.A * fade);
@@ -59,10 +58,7 @@ public sealed class Image : Graphic
         if (Sprite is null) batch.Add(texture, Material, world, Object.Area!.Rect, new Rect(0, 0, 1, 1), color);
         else SpriteQuads.Write(batch, Sprite, Material, world, Place, color, DrawMode, PictureScale(Sprite) / Canvas.Unit);
 
-        Vertex Corner(Vertex vertex) => vertex with
-        {
-            Position = Vector2.Transform(vertex.Position, world), Color = vertex.Color.WithAlpha(vertex.Color.A * fade),
-        };
+        Vertex Faded(Vertex vertex) => vertex with { Color = vertex.Color.WithAlpha(vertex.Color.A * fade) };
     }
 
     /// <summary>Of the borders and tiles. Where both borders find no room, they shrink in both directions, so that corners stay round.</summary>
@@ -88,30 +84,35 @@ public sealed class Image : Graphic
         }
     }
 
-    /// <summary>Mesh effects and filling are for simple pictures; others are one quad to them.</summary>
     private void Write(GraphicMesh mesh)
     {
         var place = Place;
-        foreach (var (u, v) in FillShape.Corners(FillDirection, PartlyFilled ? FillAmount : 1)) mesh.Quads.Add(Corner(place, u, v));
+        foreach (var (piece, part) in SpriteQuads.Split(Sprite, place, DrawMode, Sprite is null ? 1 : PictureScale(Sprite) / Canvas.Unit))
+            foreach (var corners in FillShape.Cut(piece, FillDirection, FillAmount))
+                foreach (var corner in corners)
+                {
+                    var inside = (corner - new Vector2(piece.X, piece.Y)) / piece.Size * part.Size;
+                    mesh.Quads.Add(new MeshVertex
+                    {
+                        Position = new Vector3(place.X + corner.X * place.Width, place.Y + corner.Y * place.Height, 0),
+                        Color = Color,
+                        Uv0 = new Vector4(part.X + inside.X, part.Y + inside.Y, 0, 0),
+                    });
+                }
     }
 
-    private MeshVertex Corner(Rect place, float u, float v) => new()
-    {
-        Position = new Vector3(place.X + u * place.Width, place.Y + v * place.Height, 0),
-        Color = Color,
-        Uv0 = new Vector4(u, v, 0, 0),
-    };
-
+    /// <summary>All outlines come first, so that none covers another piece of the picture.</summary>
     private void Read(GraphicMesh mesh)
     {
+        var corners = CollectionsMarshal.AsSpan(mesh.Quads);
         var area = Sprite?.Area ?? new Rect(0, 0, 1, 1);
-        for (int i = 0; i + 4 <= mesh.Quads.Count; i += 4) quads.Add((Corner(i), Corner(i + 1), Corner(i + 2), Corner(i + 3)));
+        for (int i = 0; i + 4 <= corners.Length; i += 4)
+            if (corners[i].Normal.Z > 0 && MeshOutline.Take(corners.Slice(i, 4), area) is { } outline)
+                quads.Add((outline.Material, Corner(outline.Corners[0]), Corner(outline.Corners[1]), Corner(outline.Corners[2]), Corner(outline.Corners[3])));
+        for (int i = 0; i + 4 <= corners.Length; i += 4)
+            quads.Add((null, Corner(corners[i]), Corner(corners[i + 1]), Corner(corners[i + 2]), Corner(corners[i + 3])));
 
-        Vertex Corner(int at)
-        {
-            var vertex = mesh.Quads[at];
-            return new Vertex(new Vector2(vertex.Position.X, vertex.Position.Y),
-                new Vector2(area.X + vertex.Uv0.X * area.Width, area.Y + (1 - vertex.Uv0.Y) * area.Height), vertex.Color);
-        }
+        Vertex Corner(in MeshVertex vertex) => new(new Vector2(vertex.Position.X, vertex.Position.Y),
+            new Vector2(area.X + vertex.Uv0.X * area.Width, area.Y + (1 - vertex.Uv0.Y) * area.Height), vertex.Color);
     }
 }

@@ -6,6 +6,9 @@ namespace Engine;
 public sealed class InputField : Control, ISelect, IPointerDown
 {
     private const float BlinkTime = 0.5f;
+
+    /// <summary>A correction may add something, but one that does so each time would go on for ever.</summary>
+    private const int MostAdded = 16;
     private string content = "";
     private Image? caret;
     private int place;
@@ -112,8 +115,10 @@ public sealed class InputField : Control, ISelect, IPointerDown
         telling = true;
         try
         {
-            // Two corrections that undo each other would go on for ever.
-            for (int round = 0; toldOld && round < 8; round++)
+            // Neither would corrections end that undo each other: a text that comes back is told no more.
+            var told = new HashSet<string>();
+            int longest = content.Length + MostAdded;
+            while (toldOld && content.Length <= longest && told.Add(content))
             {
                 toldOld = false;
                 Changed?.Invoke(content);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Places the active children of its object inside its rectangle, in their order and as large as their scale makes them: what pulses
-/// should do so inside a child, or it pushes its neighbours.
+/// Places the active children of its object inside its rectangle, in their order. A child may grow, shrink and pulse by its scale: its
+/// neighbours stay where they are.
 /// </summary>
 public abstract class LayoutContainer : LayoutComponent, ILayoutSize
 {
@@ -49,16 +49,12 @@ public abstract class LayoutContainer : LayoutComponent, ILayoutSize
         }
     }
 
-    /// <summary>The length that fills the room at that scale; any will do for what is scaled to nothing.</summary>
-    protected static float Unscaled(float room, float scale) => scale == 0 ? room : room / scale;
-
     /// <summary>Puts the upper left corner of a child there, counted from the container's upper left corner, y down.</summary>
     protected void Put(RectArea child, float x, float y, Vector2 size)
     {
         if (Vector2.DistanceSquared(child.Rect.Size, size) > 1e-6f) child.SetSize(size);
-        var scale = child.Object.LocalScale;
         var rect = Object.Area!.Rect;
-        var place = new Vector3(rect.X + x + child.Pivot.X * size.X * scale.X, rect.Top - y - (1 - child.Pivot.Y) * size.Y * scale.Y, child.Object.LocalPosition.Z);
+        var place = new Vector3(rect.X + x + child.Pivot.X * size.X, rect.Top - y - (1 - child.Pivot.Y) * size.Y, child.Object.LocalPosition.Z);
         child.LayAt(place);
     }
 }

@@ -6,12 +6,12 @@ namespace Engine;
 public sealed class VerticalLayout : StackLayout
 {
     public override float PreferredWidth =>
-        PaddingWidth + Children.Select(child => WidthOf(child, SizesChildren) * child.Object.LocalScale.X).DefaultIfEmpty(0).Max();
+        PaddingWidth + Children.Select(child => WidthOf(child, SizesChildren)).DefaultIfEmpty(0).Max();
 
     public override float HeightAt(float width)
     {
         var children = Children;
-        return PaddingHeight + Spacing * Math.Max(0, children.Count - 1) + children.Sum(child => SizeOf(child, width).Y * child.Object.LocalScale.Y);
+        return PaddingHeight + Spacing * Math.Max(0, children.Count - 1) + children.Sum(child => SizeOf(child, width).Y);
     }
 
     protected override void Place(RectArea area)
@@ -20,15 +20,14 @@ public sealed class VerticalLayout : StackLayout
         foreach (var child in Children)
         {
             var size = SizeOf(child, area.Width);
-            var scale = child.Object.LocalScale;
-            Put(child, Padding.X + (room - size.X * scale.X) * AlignX, y, size);
-            y += size.Y * scale.Y + Spacing;
+            Put(child, Padding.X + (room - size.X) * AlignX, y, size);
+            y += size.Y + Spacing;
         }
     }
 
     private Vector2 SizeOf(RectArea child, float outerWidth)
     {
-        float width = SizesChildren ? Unscaled(outerWidth - PaddingWidth, child.Object.LocalScale.X) : WidthOf(child, false);
+        float width = SizesChildren ? outerWidth - PaddingWidth : WidthOf(child, false);
         return new Vector2(width, HeightOf(child, SizesChildren, width));
     }
 }

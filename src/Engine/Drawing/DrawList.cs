@@ -143,6 +143,7 @@ public sealed class DrawList
         {
             if (components[i] is not Renderer { Running: true } renderer) continue;
             renderer.SeenLayer = item.Layer.Length > 0 ? item.Layer : around.Layer;
+            renderer.InInterface = renderer is Graphic || around.Canvas >= 0;
             int canvas = renderer is Graphic ? around.Canvas : around.Keeps(renderer.SortingOrder) ? around.Tree : -1;
             entries.Add(canvas >= 0
                 ? new Entry(canvas, 0, 0, sequence++, renderer, 0)

@@ -225,8 +225,11 @@ public sealed class Painter : IDisposable
         foreach (var renderer in scene.DrawList.Span)
         {
             if (!camera.Sees(renderer)) continue;
-            batch.Mask = (renderer as Graphic)?.Mask;
-            renderer.Draw(batch);
+            var around = renderer.InInterface ? renderer.Surroundings : null;
+            batch.Mask = around?.Mask;
+            batch.Area = around is null ? default : renderer.Object.Area?.Rect ?? default;
+            batch.Fade = around is null || renderer is Graphic ? 1 : around.Fade; // graphics see to that themselves
+            if (batch.Fade > 0) renderer.Draw(batch);
         }
         batch.End();
         Runs += batch.Runs;

@@ -14,7 +14,7 @@ public sealed partial class QuadBatch
         }
         Flush();
         (texture, material, effect) = (run.Texture, run.Material, run.Material?.Effect ?? Effect.Plain);
-        (shift, objectPlace, objectArea) = (run.Shift, run.ObjectPlace, run.ObjectArea);
+        (shift, objectWorld, Area) = (run.Shift, run.World, run.Area);
         run.Positions.CopyTo(positions, 0);
         run.Textures.CopyTo(textures, 0);
         run.Colors.CopyTo(colors, 0);
@@ -26,6 +26,6 @@ public sealed partial class QuadBatch
     private void Record()
     {
         int corners = count * 4;
-        Recording!.Add(new Recording.Run(texture!, material, default, positions[..corners], textures[..corners], colors[..corners], shift, objectPlace, objectArea));
+        Recording!.Add(new Recording.Run(texture!, material, objectWorld, positions[..corners], textures[..corners], colors[..corners], shift, Area));
     }
 }

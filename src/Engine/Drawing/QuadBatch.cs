@@ -28,8 +28,7 @@ public sealed partial class QuadBatch : IDisposable
     private Effect effect = Effect.Plain;
     private Vector2 shift;
     private SKRect screen;
-    private Rect objectPlace;
-    private Rect objectArea;
+    private Matrix3x2 objectWorld;
     private int count;
     private float pixelsPerArea;
     private float leastScale;
@@ -41,6 +40,12 @@ public sealed partial class QuadBatch : IDisposable
 
     /// <summary>Quads since <see cref="Begin"/>.</summary>
     public int Quads { get; private set; }
+
+    /// <summary>What is left of the alpha of all that is added.</summary>
+    internal float Fade { get; set; } = 1;
+
+    /// <summary>The rectangle in the interface that the quads to come belong to.</summary>
+    internal Rect Area { get; set; }
 
     /// <summary>Whether <see cref="Bounds"/> is wanted.</summary>
     internal bool Measures { get; set; }
@@ -71,14 +76,19 @@ public sealed partial class QuadBatch : IDisposable
         material = null;
         effect = Effect.Plain;
         mask = null;
+        (Fade, Area) = (1, default);
     }
 
     /// <summary>The corners in turn about the quad, from any of them.</summary>
-    public void Add(Texture texture, Material? material, in Vertex a, in Vertex b, in Vertex c, in Vertex d)
+    public void Add(Texture texture, Material? material, in Vertex a, in Vertex b, in Vertex c, in Vertex d) =>
+        Add(texture, material, Matrix3x2.Identity, a, b, c, d);
+
+    /// <summary>The corners in an object's coordinates, which lead to the world by <paramref name="world"/>.</summary>
+    public void Add(Texture texture, Material? material, in Matrix3x2 world, in Vertex a, in Vertex b, in Vertex c, in Vertex d)
     {
         Take(material?.MainTexture ?? texture, material);
         int at = NoteShrunk(); // perhaps
-        objectArea = default;
+        objectWorld = world;
         Set(at, a);
         Set(at + 1, b);
         Set(at + 2, c);
@@ -103,7 +113,7 @@ public sealed partial class QuadBatch : IDisposable
         float right = rightX * rightX + rightY * rightY, up = upX * upX + upY * upY;
         if (right * leastScale < area.Width * area.Width || up * leastScale < area.Height * area.Height) at = NoteShrunk();
         else fullSize += MathF.Sqrt(right * up) * pixelsPerArea;
-        (objectPlace, objectArea) = (place, area);
+        objectWorld = world;
         float x = place.X * world.M11 + place.Y * world.M21 + world.M31, y = place.X * world.M12 + place.Y * world.M22 + world.M32;
         var corners = positions.AsSpan(at, 4);
         corners[3] = new SKPoint(x + upX, y + upY);
@@ -116,7 +126,7 @@ public sealed partial class QuadBatch : IDisposable
         parts[2] = new SKPoint(left + area.Width, top);
         parts[1] = new SKPoint(left + area.Width, top + area.Height);
         parts[0] = new SKPoint(left, top + area.Height);
-        colors.AsSpan(at, 4).Fill(Pack(color));
+        colors.AsSpan(at, 4).Fill(Pack(Faded(color)));
     }
 
     /// <summary>
@@ -126,7 +136,7 @@ public sealed partial class QuadBatch : IDisposable
     internal void AddPicture(RenderTexture texture, in Matrix3x2 world)
     {
         Flush();
-        Recording?.Add(new Recording.Run(texture, null, world, [], [], [], default, default, default));
+        Recording?.Add(new Recording.Run(texture, null, world, [], [], [], default, default));
         if (texture.Image is not { } image) return;
         var matrix = world * view;
         var corner = Vector2.Transform(new Vector2(-0.5f, 0.5f), matrix);
@@ -148,7 +158,8 @@ public sealed partial class QuadBatch : IDisposable
         float across = place.Width / image.Width, down = place.Height / image.Height;
         var target = new SKRect(place.Left + drawn.Left * across, place.Top + drawn.Top * down, place.Left + drawn.Right * across, place.Top + drawn.Bottom * down);
 
-        still.BlendMode = texture.Opaque && ownSize ? SKBlendMode.Src : SKBlendMode.SrcOver; // between pixels the edges need blending
+        still.Color = SKColors.White.WithAlpha((byte)MathF.Round(Fade * 255));
+        still.BlendMode = texture.Opaque && ownSize && Fade == 1 ? SKBlendMode.Src : SKBlendMode.SrcOver; // between pixels the edges need blending
         canvas.Restore();
         canvas.DrawImage(image, drawn, target, ownSize ? SKSamplingOptions.Default : new SKSamplingOptions(SKFilterMode.Linear), still);
         canvas.Save();
@@ -165,6 +176,8 @@ public sealed partial class QuadBatch : IDisposable
     }
 
     private static SKMatrix Matrix(in Matrix3x2 from) => new(from.M11, from.M21, from.M31, from.M12, from.M22, from.M32, 0, 0, 1);
+
+    private Color Faded(in Color color) => Fade == 1 ? color : color.WithAlpha(color.A * Fade);
 
     internal static SKColor Pack(Color color)
     {
@@ -212,9 +225,10 @@ public sealed partial class QuadBatch : IDisposable
 
     private void Set(int at, in Vertex vertex)
     {
-        positions[at] = new SKPoint(vertex.Position.X, vertex.Position.Y);
+        var position = Vector2.Transform(vertex.Position, objectWorld);
+        positions[at] = new SKPoint(position.X, position.Y);
         textures[at] = new SKPoint(vertex.Texture.X + shift.X, vertex.Texture.Y + shift.Y);
-        colors[at] = Pack(vertex.Color);
+        colors[at] = Pack(Faded(vertex.Color));
     }
 
     private void Flush()
@@ -250,11 +264,7 @@ public sealed partial class QuadBatch : IDisposable
         int at = (count - 1) * 4;
         var toWorld = Between(Corner(textures, 0), Corner(textures, 1), Corner(textures, 3), Corner(positions, 0), Corner(positions, 1), Corner(positions, 3));
         var toScreen = toWorld * view * Matrix3x2.CreateTranslation(-screen.Left, -screen.Top) * Matrix3x2.CreateScale(1 / screen.Width, 1 / screen.Height);
-        if (objectArea.Width == 0 || objectArea.Height == 0) return new QuadPlace(toScreen, toWorld);
-
-        float across = objectPlace.Width / objectArea.Width, up = -objectPlace.Height / objectArea.Height;
-        return new QuadPlace(toScreen, new Matrix3x2(across, 0, 0, up,
-            objectPlace.X - (objectArea.X + shift.X) * across, objectPlace.Top - (objectArea.Y + shift.Y) * up));
+        return new QuadPlace(toScreen, Matrix3x2.Invert(objectWorld, out var toObject) ? toWorld * toObject : default, Area);
 
         Vector2 Corner(SKPoint[] points, int corner) => new(points[at + corner].X, points[at + corner].Y);
     }

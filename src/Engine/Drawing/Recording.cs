@@ -46,5 +46,5 @@ internal sealed class Recording(Matrix3x2 view)
 
     /// <summary>Quads of one texture and material, or, without corners, a whole off-screen picture on the square about its object.</summary>
     public sealed record Run(Texture Texture, Material? Material, Matrix3x2 World, SKPoint[] Positions, SKPoint[] Textures, SKColor[] Colors,
-        Vector2 Shift, Rect ObjectPlace, Rect ObjectArea);
+        Vector2 Shift, Rect Area);
 }

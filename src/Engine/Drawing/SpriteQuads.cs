@@ -25,10 +25,8 @@ public static class SpriteQuads
         }
 
         var area = sprite.Area;
-        bool tiled = mode == SpriteDrawMode.Tiled;
         Span<Piece> across = stackalloc Piece[MostSpans], up = stackalloc Piece[MostSpans];
-        across = across[..Cut(across, place.Width, sprite.Size.X * unit, sprite.Border.X, sprite.Border.Z, tiled)];
-        up = up[..Cut(up, place.Height, sprite.Size.Y * unit, sprite.Border.Y, sprite.Border.W, tiled)];
+        Cut(ref across, ref up, sprite, place, mode, unit);
         foreach (var y in up)
             foreach (var x in across)
             {
@@ -38,6 +36,28 @@ public static class SpriteQuads
                     new Rect(area.X + x.First * area.Width, area.Y + (1 - y.Last) * area.Height, (x.Last - x.First) * area.Width, (y.Last - y.First) * area.Height),
                     color);
             }
+    }
+
+    /// <summary>The pieces of such a rectangle, with their parts of the picture: both count from 0 to 1, y up.</summary>
+    internal static List<(Rect Place, Rect Part)> Split(Sprite? sprite, in Rect place, SpriteDrawMode mode, float unit)
+    {
+        var whole = new Rect(0, 0, 1, 1);
+        if (mode == SpriteDrawMode.Simple || sprite is null) return [(whole, whole)];
+        Span<Piece> across = stackalloc Piece[MostSpans], up = stackalloc Piece[MostSpans];
+        Cut(ref across, ref up, sprite, place, mode, unit);
+        var pieces = new List<(Rect, Rect)>();
+        foreach (var y in up)
+            foreach (var x in across)
+                pieces.Add((new Rect(x.From / place.Width, y.From / place.Height, (x.To - x.From) / place.Width, (y.To - y.From) / place.Height),
+                    new Rect(x.First, y.First, x.Last - x.First, y.Last - y.First)));
+        return pieces;
+    }
+
+    private static void Cut(scoped ref Span<Piece> across, scoped ref Span<Piece> up, Sprite sprite, in Rect place, SpriteDrawMode mode, float unit)
+    {
+        bool tiled = mode == SpriteDrawMode.Tiled;
+        across = across[..Cut(across, place.Width, sprite.Size.X * unit, sprite.Border.X, sprite.Border.Z, tiled)];
+        up = up[..Cut(up, place.Height, sprite.Size.Y * unit, sprite.Border.Y, sprite.Border.W, tiled)];
     }
 
     /// <summary>Divides one direction into its first border, the middle (once or repeated) and its last border.</summary>

@@ -10,6 +10,9 @@ namespace Engine;
 /// </summary>
 public sealed class Input
 {
+    /// <summary>The mouse's number. It stays over the window when its button is released; all others are fingers, which then are gone.</summary>
+    public const int Mouse = 0;
+
     private readonly List<Pointer> pointers = [];
     private readonly List<Pointer> again = [];
     private readonly List<Touch> touches = [];
@@ -92,7 +95,7 @@ public sealed class Input
             var touch = pointers[i].Step();
             touches.Add(touch);
             if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled)) continue;
-            hover = touch.Position;
+            if (touch.Id == Mouse) hover = touch.Position;
             // Pressed again between the same two steps: that is the next touch, and it comes last.
             var over = pointers[i];
             pointers.RemoveAt(i--);

@@ -11,6 +11,9 @@ public sealed class Pointers
     /// <summary>A finger never rests quite still: this far, in pixels of the game's screen, it may move within a click.</summary>
     private const float ClickReach = 16;
 
+    /// <summary>Canvas units a second from which a press only stops a list.</summary>
+    private const float FastList = 100;
+
     private readonly Scene scene;
     private readonly List<PointerEvent> pressed = [];
     private SceneObject? hovered;
@@ -74,6 +77,7 @@ public sealed class Pointers
             Select(null);
             return false;
         }
+        bool onlyStops = StopLists(hit.Item);
         Matrix3x2.Invert(hit.Item.WorldMatrix, out var fromWorld);
         var pointer = new PointerEvent
         {
@@ -83,15 +87,57 @@ public sealed class Pointers
             PressPosition = touch.Position,
             Camera = hit.Camera,
             Target = hit.Item,
-            Pressed = Handler<IPointerDown>(hit.Item) ?? Handler<IPointerUp>(hit.Item),
-            Clicked = Handler<IPointerClick>(hit.Item),
+            Pressed = onlyStops ? null : Handler<IPointerDown>(hit.Item) ?? Handler<IPointerUp>(hit.Item),
+            Clicked = onlyStops ? null : Handler<IPointerClick>(hit.Item),
             Dragged = Handler<IDrag>(hit.Item),
         };
         pressed.Add(pointer);
-        pointer.Dragged?.Get<ScrollArea>()?.StopMoving();
         Select(Handler<ISelect>(hit.Item));
         if (pointer.Pressed is { } down) Send<IPointerDown>(down, handler => handler.OnPointerDown(pointer));
-        return (pointer.Pressed ?? pointer.Clicked ?? pointer.Dragged) is not null;
+        return onlyStops || (pointer.Pressed ?? pointer.Clicked ?? pointer.Dragged) is not null || IsCovered(touch.Position);
+    }
+
+    /// <summary>Stops the lists that the object lies in. True when one of them was fast: that was all the finger wanted.</summary>
+    private static bool StopLists(SceneObject item)
+    {
+        bool fast = false;
+        for (var at = item; at is not null; at = at.Parent)
+        {
+            if (at.Get<ScrollArea>() is not { Running: true } list) continue;
+            fast |= list.Velocity.Length() > FastList;
+            list.StopMoving();
+        }
+        return fast;
+    }
+
+    /// <summary>Something there catches the pointer on the whole screen: it keeps touches from the game even if nothing happens on it.</summary>
+    private bool IsCovered(Vector2 screenPoint)
+    {
+        const float rim = 2;
+        foreach (var (renderer, camera) in scene.DrawList.TopDown())
+            if (renderer is Graphic graphic && graphic.Catches(new Vector2(rim), camera)
+                && graphic.Catches(new Vector2(Screen.Width - rim, Screen.Height - rim), camera) && Accepted(graphic.Object, screenPoint, camera)) return true;
+        return false;
+    }
+
+    /// <summary>The object and all below it are about to be hidden: what is dragged there is let go while it can still be told.</summary>
+    internal void Lose(SceneObject hidden)
+    {
+        foreach (var pointer in pressed.ToArray())
+        {
+            if (pointer is not { Dragging: true, Dragged: { } dragged } || !IsIn(dragged)) continue;
+            (pointer.Dragged, pointer.Dragging) = (null, false);
+            Send<IDragEnd>(dragged, handler => handler.OnDragEnd(pointer));
+        }
+        if (hovered is not { } left || !IsIn(left)) return;
+        hovered = null;
+        Send<IPointerHover>(left, static handler => handler.OnPointerExit());
+
+        bool IsIn(SceneObject? item)
+        {
+            while (item is not null && item != hidden) item = item.Parent;
+            return item is not null;
+        }
     }
 
     private void Move(PointerEvent pointer, Vector2 position)

@@ -13,6 +13,13 @@ public sealed class Scene
     private readonly ConcurrentQueue<Action> posted = new();
     private readonly Dictionary<Type, object> singletons = [];
 
+    /// <summary>What goes wrong in a task that nobody awaits would never be heard of.</summary>
+    static Scene() => TaskScheduler.UnobservedTaskException += static (_, fault) =>
+    {
+        foreach (var error in fault.Exception.InnerExceptions) Log.Error(error);
+        fault.SetObserved();
+    };
+
     public Scene(int seed = 1)
     {
         worksFor.Value = current = this;
@@ -85,6 +92,20 @@ public sealed class Scene
 
     /// <summary>What is seen, in drawing order; hit tests walk it from the top.</summary>
     public DrawList DrawList { get; }
+
+    /// <summary>
+    /// The camera through which places are brought from the world to the screen and back: the one tagged "MainCamera", or else the one
+    /// that draws first. Null while there is none.
+    /// </summary>
+    public Camera? MainCamera
+    {
+        get
+        {
+            foreach (var camera in DrawList.Cameras)
+                if (camera.Object.Tag == "MainCamera") return camera;
+            return DrawList.Cameras.FirstOrDefault();
+        }
+    }
 
     /// <summary>All pictures can be seen, or nobody looks. In a game's first moments they are still being made.</summary>
     public bool PicturesReady => Painter?.Ready ?? true;

@@ -147,6 +147,7 @@ public sealed partial class SceneObject
     internal void Bury()
     {
         if (Destroyed) return;
+        Scene?.Pointers.Lose(this);
         Destroyed = true; // before the callbacks: what they hang below it must not come to life
         ForEachChild(static child => child.Bury());
         foreach (var component in components.ToArray()) component.Bury();
@@ -160,6 +161,7 @@ public sealed partial class SceneObject
         if (Scene is null) return;
         Scene.OrderChanged();
         if (ActiveInHierarchy) CreateBelow();
+        else Scene.Pointers.Lose(this);
         ReconcileBelow();
     }
 

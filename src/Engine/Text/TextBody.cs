@@ -97,10 +97,7 @@ internal sealed class TextBody
         static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
     }
 
-    /// <summary>The materials that ask for outlines; they are drawn from the letter sheets, so no shader is left to run.</summary>
     private const string OutlineShader = "TextEffect/Text2DOutline";
-
-    public static bool IsOutline(Material? material) => material?.Shader is OutlineShader or "UI/OutlineEx";
 
     /// <summary>
     /// Makes the letters that are not on the sheets yet. Done for all texts before the first quad of a picture is drawn, a sheet
@@ -118,7 +115,7 @@ internal sealed class TextBody
     {
         var world = item.WorldMatrix;
         float density = batch.Density * Scale(world);
-        if (density > 0) Draw(new Brush(batch, Sheets(item), IsOutline(material) ? null : material, world, density, fade, style.Fat > 0), style);
+        if (density > 0) Draw(new Brush(batch, Sheets(item), material, world, density, fade, style.Fat > 0), style);
     }
 
     private static GlyphSheets Sheets(SceneObject item) => item.Scene!.Singleton<GlyphSheets>();
@@ -174,11 +171,11 @@ internal sealed class TextBody
             var left = pen + letter.Right * place.X;
             var right = pen + letter.Right * place.Right;
             Vector2 high = letter.Up * place.Top, low = letter.Up * place.Y;
-            batch.Add(shape.Texture, material,
-                new Vertex(Vector2.Transform(left + high, world), new Vector2(area.X, area.Y), top),
-                new Vertex(Vector2.Transform(right + high, world), new Vector2(area.Right, area.Y), top),
-                new Vertex(Vector2.Transform(right + low, world), new Vector2(area.Right, area.Top), bottom),
-                new Vertex(Vector2.Transform(left + low, world), new Vector2(area.X, area.Top), bottom));
+            batch.Add(shape.Texture, material, world,
+                new Vertex(left + high, new Vector2(area.X, area.Y), top),
+                new Vertex(right + high, new Vector2(area.Right, area.Y), top),
+                new Vertex(right + low, new Vector2(area.Right, area.Top), bottom),
+                new Vertex(left + low, new Vector2(area.X, area.Top), bottom));
         }
     }
 }

@@ -64,7 +64,23 @@ public sealed class InputFieldTests
         Assert.Equal(["a#", "a"], changes);
         field.Changed += text => field.Content = text + "!";
         field.Content = "b";
-        Assert.InRange(changes.Count, 3, 20);
+        Assert.InRange(changes.Count, 3, 30);
+    }
+
+    [Fact]
+    public void A_handler_that_takes_one_letter_at_a_time_gets_through_a_long_paste()
+    {
+        field.Changed += text =>
+        {
+            if (text.EndsWith('#')) field.Content = text[..^1];
+        };
+        scene.Input.Type("abc" + new string('#', 13));
+        scene.Step();
+        Assert.Equal("abc", field.Content);
+
+        field.Changed += text => field.Content = text == "x" ? "y" : "x";
+        field.Content = "x";
+        Assert.Equal(["x", "y"], changes[^2..]);
     }
 
     private void Strike(Key key)

@@ -70,6 +70,23 @@ public sealed class LayoutTests
         Assert.Equal(-90, child.Object.LocalPosition.X);
     }
 
+    [Theory]
+    [InlineData(typeof(HorizontalLayout))]
+    [InlineData(typeof(VerticalLayout))]
+    [InlineData(typeof(GridLayout))]
+    public void Neighbours_stay_where_they_are_while_a_cell_grows(Type kind)
+    {
+        var ground = Box("ground", scene.Root, 200, 300);
+        ground.Object.Add(ComponentValues.New(kind));
+        var cells = Enumerable.Range(0, 3).Select(i => Box($"{i}", ground.Object, 50, 50)).ToArray();
+        scene.Step();
+        var before = cells.Select(cell => cell.Object.LocalPosition).ToArray();
+        cells[0].Object.LocalScale = new Vector3(0, 0, 1);
+        cells[1].Object.LocalScale = new Vector3(1.2f, 1.2f, 1);
+        scene.Step();
+        Assert.Equal(before, cells.Select(cell => cell.Object.LocalPosition));
+    }
+
     /// <summary>Places that are no numbers would take everything else on their sheet from the picture.</summary>
     [Theory]
     [InlineData(typeof(HorizontalLayout))]

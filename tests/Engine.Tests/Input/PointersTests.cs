@@ -39,6 +39,14 @@ public sealed class PointersTests
         public void OnDragEnd(PointerEvent pointer) => Tell("end");
     }
 
+    private sealed class Hovered : Component, IPointerHover
+    {
+        public Action<string> Tell = _ => { };
+
+        public void OnPointerEnter() => Tell("enter");
+        public void OnPointerExit() => Tell("exit");
+    }
+
     private sealed class Hole : Component, IPointerFilter
     {
         public bool Accepts(Vector2 screenPoint, Camera camera) => screenPoint.X >= 540;
@@ -217,6 +225,68 @@ public sealed class PointersTests
         scene.Input.PointerUp(1, place);
         scene.Step();
         Assert.Equal(1, clicks);
+    }
+
+    [Theory]
+    [InlineData(600, "")]
+    [InlineData(60, "down row, up row, click row")]
+    public void A_tap_on_a_running_list_only_stops_it(float speed, string told)
+    {
+        var list = Panel("list").Add<ScrollArea>();
+        list.Content = Panel("content", list.Object).Area;
+        list.Content!.SetSize(new Vector2(100, 5000));
+        var row = Listen(Panel("row", list.Content.Object));
+        row.Add<Puller>(); // rows that hand drags on stand between
+        list.Velocity = new Vector2(0, speed);
+        Tap(0);
+        Assert.Equal(told, string.Join(", ", calls));
+        Assert.Equal(Vector2.Zero, list.Velocity);
+    }
+
+    [Fact]
+    public void A_cover_of_the_whole_screen_keeps_touches_from_the_game_also_under_a_window()
+    {
+        var cover = Panel("cover");
+        cover.Area!.Fill();
+        Panel("window");
+        foreach (bool shown in new[] { true, false })
+        {
+            cover.SetActive(shown);
+            scene.Input.PointerDown(1, new Vector2(540, 960));
+            scene.Step();
+            Assert.Equal(shown, scene.Input.Touches[0].OnInterface);
+            scene.Input.PointerUp(1, new Vector2(540, 960));
+            scene.Step();
+        }
+    }
+
+    [Fact]
+    public void What_is_hidden_while_it_is_dragged_is_told_the_end()
+    {
+        var list = Panel("list");
+        list.Add<Puller>().Tell = calls.Add;
+        scene.Input.PointerDown(1, new Vector2(540, 960));
+        scene.Step();
+        scene.Input.PointerMoved(1, new Vector2(580, 960));
+        scene.Step();
+        list.SetActive(false);
+        Assert.Equal("end", calls[^1]);
+        scene.Input.PointerUp(1, new Vector2(580, 960));
+        scene.Step();
+        Assert.Single(calls, "end");
+    }
+
+    [Theory]
+    [InlineData(1, "enter exit")]
+    [InlineData(Input.Mouse, "enter")]
+    public void A_lifted_finger_leaves_but_the_mouse_stays(int pointer, string told)
+    {
+        Panel("button").Add<Hovered>().Tell = calls.Add;
+        scene.Input.PointerDown(pointer, new Vector2(540, 960));
+        scene.Step();
+        scene.Input.PointerUp(pointer, new Vector2(540, 960));
+        for (int i = 0; i < 3; i++) scene.Step();
+        Assert.Equal(told, string.Join(' ', calls));
     }
 
     private SceneObject Panel(string name, SceneObject? parent = null)

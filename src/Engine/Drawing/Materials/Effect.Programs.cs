@@ -11,6 +11,7 @@ internal sealed partial class Effect
         uniform float3 screenY;
         uniform float3 objectX;
         uniform float3 objectY;
+        uniform float4 area;
 
         float2 onScreen(float2 p) { return float2(dot(screenX, float3(p, 1)), dot(screenY, float3(p, 1))); }
         float2 onObject(float2 p) { return float2(dot(objectX, float3(p, 1)), dot(objectY, float3(p, 1))); }
@@ -71,6 +72,22 @@ internal sealed partial class Effect
         }
         """;
 
+    // The shape of the picture, grown by _Reach (in pixels of the texture) and filled. _Source keeps its neighbours on the sheet out.
+    private const string Outline = """
+        uniform float4 _Source;
+        uniform float4 _Reach;
+        half4 main(float2 p) {
+            half most = 0;
+            for (int ring = 1; ring <= 2; ring++)
+                for (int i = 0; i < 16; i++) {
+                    float angle = 0.3927 * float(i);
+                    float2 at = p + float2(cos(angle), sin(angle)) * _Reach.xy * (float(ring) / 2);
+                    if (at.x > _Source.x && at.y > _Source.y && at.x < _Source.z && at.y < _Source.w) most = max(most, _MainTex.eval(at).a);
+                }
+            return half4(most);
+        }
+        """;
+
     private const string Grey = """
         half4 main(float2 p) {
             half4 color = _MainTex.eval(p);
@@ -103,13 +120,14 @@ internal sealed partial class Effect
         }
         """;
 
-    // Gold from light to deep, with a gleam over the part of the rectangle that the text fills.
+    // Gold from light to deep, with a gleam over the part of the rectangle that the text fills. _Border counts from the middle of the
+    // rectangle's left side.
     private const string GoldName = """
         uniform float4 _Border;
         uniform float4 _Range;
         uniform float4 _ExtraRange;
         half4 main(float2 p) {
-            float2 place = onObject(p);
+            float2 place = onObject(p) - area.xy - float2(0, area.w / 2);
             float down = saturate((_Border.w - place.y) / max(_Border.w - _Border.z, 0.01));
             float along = (place.x - _Border.x) / max((_Border.y - _Border.x) * _Range.x, 0.01);
             half3 gold = mix(half3(1, 0.95, 0.66), half3(0.94, 0.6, 0.1), half(down));

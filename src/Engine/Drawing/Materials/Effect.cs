@@ -67,5 +67,9 @@ internal sealed partial class Effect
         ["grey"] = new(SKBlendMode.SrcOver, Grey),
         ["flow light"] = new(SKBlendMode.SrcOver, FlowLight),
         ["gold name"] = new(SKBlendMode.SrcOver, GoldName),
+        ["outline"] = new(SKBlendMode.SrcOver, Outline),
+        // Texts and images draw the outlines themselves that such a material or its mesh effect asks for.
+        ["UI/OutlineEx"] = Plain,
+        ["TextEffect/Text2DOutline"] = Plain,
     }.ToFrozenDictionary();
 }

@@ -15,6 +15,8 @@ namespace Engine;
 /// <item><c>circle hole</c> (_Center, _CircleDiameter) and <c>rectangle hole</c> (_Center, _RectWidth and _RectHeight, both halves):
 /// the picture with a hole in it that ends in a soft edge _SliderBorder wide, in units of its object.</item>
 /// <item><c>grey</c>; <c>flow light</c>; <c>gold name</c>.</item>
+/// <item><c>UI/OutlineEx</c> and <c>TextEffect/Text2DOutline</c>: outlines as a mesh effect on the same object asks for them, the second
+/// by _OutlineWidth and _OutlineColor, and for the shadow by _ShadowOutlineWidth and _ShadowOutlineColor.</item>
 /// </list>
 /// </summary>
 public sealed class Material(string shader) : ISharedData
@@ -111,6 +113,7 @@ public sealed class Material(string shader) : ISharedData
                 "screenY" => Row(place.Screen.M12, place.Screen.M22, place.Screen.M32),
                 "objectX" => Row(place.Object.M11, place.Object.M21, place.Object.M31),
                 "objectY" => Row(place.Object.M12, place.Object.M22, place.Object.M32),
+                "area" => [place.Area.X, place.Area.Y, place.Area.Width, place.Area.Height],
                 _ => GetVector(name) is var value ? new[] { value.X, value.Y, value.Z, value.W } : [],
             };
         using var pictures = new SKRuntimeEffectChildren(program)
