@@ -67,6 +67,9 @@ public sealed class Painter : IDisposable
         Runs = 0;
         var cameras = scene.DrawList.Cameras;
         for (int i = 0; i < cameras.Count; i++) Draw(scene, cameras[i], canvas, picture);
+        batch.Begin(canvas, ToCanvas(picture), picture);
+        scene.Labels.Draw(batch);
+        batch.End();
         canvas.Restore();
     }
 

@@ -150,6 +150,7 @@ public sealed class Pointers
         if (!pointer.Dragging)
         {
             if (Vector2.Distance(position, pointer.PressPosition) < ClickReach) return;
+            pointer.Dragged = dragged = ThatScrolls(dragged, position - pointer.PressPosition);
             pointer.Dragging = true;
             pointer.Clicked = null;
             if (pointer.Pressed is { } held && held != dragged)
@@ -192,7 +193,19 @@ public sealed class Pointers
     private void Turn(float notches)
     {
         if (Find(scene.Input.PointerPosition) is { } hit && Handler<IPointerWheel>(hit.Item) is { } item)
-            Send<IPointerWheel>(item, handler => handler.OnWheel(notches));
+            Send<IPointerWheel>(ThatScrolls(item, Vector2.UnitY), handler => handler.OnWheel(notches));
+    }
+
+    /// <summary>A list that can't go that way leaves it to the one around it that can, unless somebody else listens on its object.</summary>
+    private static SceneObject ThatScrolls(SceneObject nearest, Vector2 way)
+    {
+        bool across = MathF.Abs(way.X) > MathF.Abs(way.Y);
+        for (SceneObject? item = nearest; item?.Get<ScrollArea>() is { } list; item = Handler<IDrag>(item.Parent))
+        {
+            if (across ? list.Horizontal : list.Vertical) return item;
+            if (item.Components.Any(static component => component is IDrag and not ScrollArea)) break;
+        }
+        return nearest;
     }
 
     private static bool Accepted(SceneObject graphic, Vector2 screenPoint, Camera camera)

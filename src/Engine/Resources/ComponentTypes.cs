@@ -3,11 +3,11 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The component classes that templates may name.</summary>
+/// <summary>The component classes that templates may name: by their plain name, or with the namespace where two have the same.</summary>
 public static class ComponentTypes
 {
     private static readonly HashSet<Assembly> known = [];
-    private static readonly ConcurrentDictionary<string, Type> types = new();
+    private static readonly ConcurrentDictionary<string, Type[]> types = new();
 
     static ComponentTypes() => Add(typeof(Component).Assembly);
 
@@ -18,11 +18,19 @@ public static class ComponentTypes
         {
             if (!known.Add(assembly)) return;
             foreach (var type in assembly.GetTypes())
-                if (type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(Component)) && type.GetConstructor([]) is not null
-                    && !types.TryAdd(type.Name, type) && types[type.Name] != type)
-                    throw new InvalidOperationException($"Two component classes are called {type.Name}: {types[type.Name]} and {type}.");
+            {
+                if (type.IsAbstract || type.ContainsGenericParameters || !type.IsSubclassOf(typeof(Component)) || type.GetConstructor([]) is null) continue;
+                types.AddOrUpdate(type.Name, [type], (_, others) => [.. others, type]);
+                if (type.Namespace is not null) types[type.FullName!] = [type];
+            }
         }
     }
 
-    public static Type? Find(string name) => types.GetValueOrDefault(name);
+    /// <exception cref="InvalidOperationException">The name fits more than one class.</exception>
+    public static Type? Find(string name) => types.GetValueOrDefault(name) switch
+    {
+        null => null,
+        [var type] => type,
+        var several => throw new InvalidOperationException($"'{name}' may be {string.Join(" or ", several.Select(type => type.FullName).Order(StringComparer.Ordinal))}: the template must say which."),
+    };
 }

@@ -100,15 +100,26 @@ internal sealed class TemplateBuilder(Assets assets, TemplateLibrary library)
         else other.Report($"There is no template '{other.Text}'.");
     }
 
+    private static Type? Component(XElement element, TemplateFile file)
+    {
+        string name = element.Name.LocalName;
+        try
+        {
+            if (ComponentTypes.Find(name) is { } type) return type;
+            file.Report(element, $"There is no component '{name}'.");
+        }
+        catch (InvalidOperationException fault)
+        {
+            file.Report(element, fault.Message);
+        }
+        return null;
+    }
+
     private void LayComponent(SceneObject target, TemplatePart part, TemplateScope scope, SceneObject root)
     {
         var element = part.Element;
         if (!Wanted(part, scope)) return;
-        if (ComponentTypes.Find(element.Name.LocalName) is not { } type)
-        {
-            part.File.Report(element, $"There is no component '{element.Name.LocalName}'.");
-            return;
-        }
+        if (Component(element, part.File) is not { } type) return;
         var component = target.Components.FirstOrDefault(item => item.GetType() == type);
         if (element.Attribute("remove") is not null)
         {

@@ -23,6 +23,9 @@ public sealed class Application
     /// <summary>The player's language and country as the system has them, such as "en" and "GB"; the country may be empty.</summary>
     public (string Language, string Country) Locale { get; set; } = ("en", "");
 
+    /// <summary>What <see cref="Screen.SafeArea"/> tells the game. In a window that is everything.</summary>
+    public Rect SafeArea { get; set; } = new(0, 0, Screen.Width, Screen.Height);
+
     /// <summary>Asks how the device is connected at this moment.</summary>
     public Func<Reachability> Reachability { get; set; } =
         static () => NetworkInterface.GetIsNetworkAvailable() ? Engine.Reachability.Local : Engine.Reachability.None;

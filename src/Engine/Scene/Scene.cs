@@ -31,6 +31,7 @@ public sealed class Scene
         DrawList = new DrawList(this);
         Pointers = new Pointers(this);
         Layouts = new Layouts(this);
+        Labels = new ScreenLabels(this);
     }
 
     /// <summary>The scene of this thread: the one made or stepped last. Only singletons and new root objects ask for it.</summary>
@@ -59,6 +60,8 @@ public sealed class Scene
     public Pointers Pointers { get; }
 
     internal Layouts Layouts { get; }
+
+    public ScreenLabels Labels { get; }
 
     public Assets Assets { get; set; } = new();
 
@@ -132,6 +135,7 @@ public sealed class Scene
         current = this;
         if (worksFor.Value != this) worksFor.Value = this;
         Clock.Advance();
+        Labels.BeginStep();
         Input.BeginStep();
         Pointers.Step();
         for (int waiting = posted.Count; waiting > 0 && posted.TryDequeue(out var call); waiting--) Guard.Run(call);
@@ -143,6 +147,7 @@ public sealed class Scene
         Calls.LateUpdate();
         Layouts.Step();
         Routines.EndStep();
+        Labels.EndStep();
         Graveyard.Close();
     }
 

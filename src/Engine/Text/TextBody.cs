@@ -108,17 +108,19 @@ internal sealed class TextBody
         density *= Scale(item.WorldMatrix);
         if (density == readyFor || !(density > 0)) return;
         readyFor = density;
-        Draw(new Brush(null, Sheets(item), null, default, density, 1, style.Fat > 0), style);
+        Draw(new Brush(null, Sheets(item.Scene!), null, default, density, 1, style.Fat > 0), style);
     }
 
-    public void Draw(QuadBatch batch, SceneObject item, Material? material, in LetterStyle style, float fade)
+    public void Draw(QuadBatch batch, SceneObject item, Material? material, in LetterStyle style, float fade) =>
+        Draw(batch, item.Scene!, item.WorldMatrix, material, style, fade);
+
+    public void Draw(QuadBatch batch, Scene scene, in Matrix3x2 world, Material? material, in LetterStyle style, float fade)
     {
-        var world = item.WorldMatrix;
         float density = batch.Density * Scale(world);
-        if (density > 0) Draw(new Brush(batch, Sheets(item), material, world, density, fade, style.Fat > 0), style);
+        if (density > 0) Draw(new Brush(batch, Sheets(scene), material, world, density, fade, style.Fat > 0), style);
     }
 
-    private static GlyphSheets Sheets(SceneObject item) => item.Scene!.Singleton<GlyphSheets>();
+    private static GlyphSheets Sheets(Scene scene) => scene.Singleton<GlyphSheets>();
 
     private static float Scale(in Matrix3x2 world) => MathF.Sqrt(MathF.Abs(world.GetDeterminant()));
 

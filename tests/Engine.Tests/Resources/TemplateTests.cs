@@ -126,6 +126,7 @@ public sealed class TemplateTests : IDisposable
 
     [Theory]
     [InlineData("<Sampel/>", "There is no component 'Sampel'.")]
+    [InlineData("<Twin/>", "'Twin' may be Engine.Tests.Left.Twin or Engine.Tests.Right.Twin: the template must say which.")]
     [InlineData("<Sample life='1'/>", "Sample has no value 'life'.")]
     [InlineData("<Sample lives='many'/>", "'many' is no whole number that fits.")]
     [InlineData("<Sample level='Loud'/>", "There is no LogLevel 'Loud'.")]
@@ -155,6 +156,10 @@ public sealed class TemplateTests : IDisposable
         Assert.EndsWith(fault, line);
         if (!fault.StartsWith("The 'object'")) Assert.Equal("built", root!.Tag);
     }
+
+    [Fact]
+    public void The_namespace_tells_twins_apart() =>
+        Assert.NotNull(Load("templates/piece", "templates/piece.xml", "<template><Engine.Tests.Right.Twin/></template>").Get<Right.Twin>());
 
     [Fact]
     public void A_fault_in_a_row_is_found_there_and_not_in_the_shape()

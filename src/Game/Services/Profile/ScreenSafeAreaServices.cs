@@ -8,7 +8,7 @@ namespace MatchGame;
 public sealed class ScreenSafeAreaServices
 {
     /// <summary>In pixels, from the lower left corner. A desktop's window has no notch.</summary>
-    public Rect SafeArea { get; set; } = new(0, 0, Screen.Width, Screen.Height);
+    public Rect SafeArea { get; set; } = Screen.SafeArea;
 
     public void Init() { }
 
