@@ -1,14 +1,48 @@
+using Engine;
 using UIFramework;
 
-/// <summary>Keeps touches away while something flies.</summary>
+/// <summary>
+/// Keeps touches away while something flies. Whoever shows it closes it again; it stays until all have. The way home from a level leaves
+/// that to the choice of pop-ups, which frees the screen whatever has happened.
+/// </summary>
 public sealed class OccludeUIForm : BaseUIForm
 {
+    private static State Now => Scene.Current.Singleton<State>();
+
     /// <param name="name">Who asks, for the log.</param>
-    public static void Show(string name) { }
+    public static void Show(string name)
+    {
+        if (Now.instance.Living() is { } shown) UIMgr.GetInstance().ReviseSortOrder(shown);
+        else Now.instance = UIMgr.GetInstance().ShowUIForms<OccludeUIForm>();
+        if (Now.instance is null) return;
+        Now.sortOrderList.Push(Now.instance.RootCanvas.SortingOrder);
+        Log.Info($"OccludeUIFormShow {name} -- {Now.sortOrderList.Count}");
+    }
 
-    public static void Close(string name) { }
+    public static void Close(string name)
+    {
+        Now.sortOrderList.TryPop(out _);
+        if (Now.sortOrderList.TryPeek(out int order) && Now.instance.Living() is { } shown) shown.RootCanvas.SortingOrder = order;
+        else ResetUIForm();
+        Log.Info($"OccludeUIFormClose {name} -- {Now.sortOrderList.Count}");
+    }
 
-    public static void ResetUIForm() { }
+    /// <summary>However often it was shown, the screen is free now.</summary>
+    public static void ResetUIForm()
+    {
+        Now.sortOrderList.Clear();
+        var shown = Now.instance.Living();
+        Now.instance = null;
+        shown?.CloseUIForm();
+    }
 
-    public static bool IsOcclude() => false;
+    public static bool IsOcclude() => Now.sortOrderList.Count > 0;
+
+    private sealed class State
+    {
+        public OccludeUIForm? instance;
+
+        /// <summary>Of each that is still to be closed.</summary>
+        public readonly Stack<int> sortOrderList = [];
+    }
 }

@@ -1,8 +1,81 @@
+using EliminateModule;
+using Engine;
+using MatchGame;
 using UIFramework;
 
 /// <summary>The door from the map into a level.</summary>
-public sealed class LevelFrontUIForm : BaseUIForm
+public sealed class LevelFrontUIForm : LevelStartForm
 {
+    private Action? _Action;
+
+    /// <summary>The cells of the targets.</summary>
+    public CollectionTarget[] elementObjs = [];
+
+    /// <summary>On levels that bring coins.</summary>
+    public SceneObject _CoinLevel = null!;
+
     /// <param name="action">Called when the form is asked to close.</param>
-    public void Init(int lv, Action? action) { }
+    public void Init(int lv, Action? action)
+    {
+        _Action = action;
+        ServiceMgr.Get<GuideMrg>().IsStartGuide(ProConst.LEVEL_FRONT_UI_FROMS);
+        var type = TypeOf(lv);
+        SetLevel(lv, type);
+        var now = TemporaryData.Current;
+        (now.InLevel, now.InNewLevel, now.LevelEnum) = (lv, lv == ServiceMgr.Get<AllLevelData>().CurrentMaxLevel, type);
+        InitElements(lv);
+        Difficulty(type);
+        _CoinLevel.SetActive(type == LevelBtnEnum.GoldLevels);
+        RigisterButtonObjectEvent(_Close, _ => OnClose());
+        OnClick(_Play, () => Play([]));
+        OfferAdvert(ProConst.AD_PAGE_PLAY, type != LevelBtnEnum.GoldLevels, Watch);
+        _Close.SetActive(CanLeave);
+    }
+
+    public override void OnClose()
+    {
+        if (CanLeave)
+        {
+            Say("UI_Btn");
+            CloseUIForm();
+        }
+        _Action?.Invoke();
+    }
+
+    public void OnVideoRewarded(AdSdkData eve) => Play([PrePropType.Bomb, PrePropType.Missle]);
+
+    /// <summary>Nothing is shown for a level whose text can't be read; the rest of the window stands.</summary>
+    private void InitElements(int lv)
+    {
+        Board.GetPreShowInfo(lv, 0, out var icons, out int[] counts, out _);
+        for (int i = 0; i < elementObjs.Length; i++)
+        {
+            bool exists = i < icons.Length && icons[i] is not null;
+            elementObjs[i].Object.SetActive(exists);
+            if (!exists) continue;
+            elementObjs[i].SetImage(icons[i]!);
+            elementObjs[i].SetText(counts[i].ToString());
+        }
+    }
+
+    private void Watch()
+    {
+        Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_PLAY);
+        ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_PLAY, OnVideoRewarded);
+    }
+
+    /// <param name="given">Boosters for free.</param>
+    private void Play(List<PrePropType> given)
+    {
+        if (!TakeLife()) return;
+        // It catches further taps until the level is there.
+        UIMgr.GetInstance().ShowUIForms<LevelLoagingUIForm>();
+        bool loads = Board.LoadLastHalfResource((_, isComplete) =>
+        {
+            if (isComplete) ShowLevel(given);
+        });
+        if (!loads) ShowLevel(given);
+    }
+
+    private void ShowLevel(List<PrePropType> given) => Begin(given, ServiceMgr.Get<EliminateServices>().EnterGame);
 }

@@ -1,8 +1,55 @@
+using EliminateModule;
+using Engine;
 using MatchGame;
 using UIFramework;
 
 /// <summary>After a lost level: once more, or home.</summary>
-public sealed class LevelRestartUIForm : BaseUIForm
+public sealed class LevelRestartUIForm : LevelStartForm
 {
-    public void Init(int lv, LevelBtnEnum type) { }
+    public Text _LifeNum = null!;
+
+    public void Init(int lv, LevelBtnEnum type)
+    {
+        SetLevel(lv, type);
+        _LifeNum.Content = LifeCost;
+        Difficulty(TypeOf(lv));
+    }
+
+    public override void Display()
+    {
+        base.Display();
+        OfferAdvert(ProConst.AD_PAGE_LEVEL_RESTART, allowed: true, Watch);
+        OnClick(_Play, () =>
+        {
+            if (TakeLife()) ShowLevel([]);
+        });
+        RigisterButtonObjectEvent(_Close, _ => OnClose());
+        _Close.SetActive(CanLeave);
+    }
+
+    public override void OnClose()
+    {
+        if (!CanLeave) return;
+        Say("UI_Btn");
+        Board.Close();
+        TemporaryData.Current.IsInLevel = false;
+        CloseUIForm();
+        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
+    }
+
+    public void OnVideoRewarded(AdSdkData eve)
+    {
+        TemporaryData.Current.DepositLife = 1;
+        ShowLevel([PrePropType.Bomb, PrePropType.Missle]);
+    }
+
+    /// <summary>The life goes before the video.</summary>
+    private void Watch()
+    {
+        if (!TakeLife()) return;
+        Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_LEVEL_RESTART);
+        ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_LEVEL_RESTART, OnVideoRewarded);
+    }
+
+    private void ShowLevel(List<PrePropType> given) => Begin(given, ServiceMgr.Get<EliminateServices>().Retry);
 }

@@ -1,7 +1,173 @@
+using EliminateModule;
+using Engine;
+using MatchGame;
 using UIFramework;
 
 /// <summary>Out of moves: go on for coins, for an advert, or give up.</summary>
-public sealed class LevelResurreclUIForm : BaseUIForm
+public sealed class LevelResurreclUIForm : LevelForm
 {
-    public void ResurreclInit() { }
+    private const int LastPrice = 7;
+    private int _ResurreclCoinNum;
+    private GiftData? _GiftData;
+
+    public SceneObject _PlayOnAD = null!;
+    public SceneObject _PlayOnCoin = null!;
+
+    /// <summary>Once in a player's life they point at the button to press.</summary>
+    public Animator _hand1 = null!;
+    public Animator _hand2 = null!;
+    public Text _ResurreclCoinText = null!;
+    public LevelResurreclShow _LevelResurreclShow = null!;
+    public LevelResurreclScrollView _LevelResurreclScrollView = null!;
+    public LevelResurreclCollectTips _LevelResurreclCollectTips = null!;
+
+    private static TemporaryData Now => TemporaryData.Current;
+
+    public void ResurreclInit()
+    {
+        ServiceMgr.Get<LevelResurreclServices>().Modify();
+        Say("UI_fail");
+        Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), false);
+        Dress(Now.LevelEnum);
+        PlayOnADShow();
+        Hand();
+        _GiftData = GetCoinResurrecGiftData(Now.CoinResurrec, out _ResurreclCoinNum);
+        _ResurreclCoinText.Content = _ResurreclCoinNum.ToString();
+        _LevelResurreclScrollView.Init(_GiftData, () =>
+        {
+            SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
+            AddStepsReward();
+            CloseUIForm();
+        }, CloseUIForm);
+        _LevelResurreclShow.Init(_GiftData);
+        _LevelResurreclCollectTips.Object.SetActive(false);
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), SoundMgr.GetInstance().GetMusic());
+    }
+
+    /// <param name="number">From 1; the seventh price holds for all later ones.</param>
+    public static GiftData GetCoinResurrecGiftData(int number, out int price)
+    {
+        var row = ExcelMgr.GetInstance().Get<MatchGame.Tables.Resurrection.Sheet1>($"ContinuousFail{Math.Clamp(number, 1, LastPrice)}")!;
+        price = row.Consume;
+        return ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(row.Reward)!;
+    }
+
+    protected override void OnCreate()
+    {
+        OnClick(_Close, OnGiveUpGame);
+        OnClick(_PlayOnAD, () =>
+        {
+            Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_REVIVE);
+            ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_REVIVE, OnVideoRewarded);
+        });
+        OnClick(_PlayOnCoin, PlayOnCoin);
+    }
+
+    private void PlayOnADShow()
+    {
+        bool offers = ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_REVIVE) && ServiceMgr.Get<LevelResurreclServices>().IsAD();
+        _PlayOnAD.SetActive(offers);
+        if (offers) Tracker.This.TrackAdShowButton(ProConst.AD_PAGE_REVIVE);
+    }
+
+    private void Hand()
+    {
+        foreach (var hand in new[] { _hand1, _hand2 }) hand.Object.Parent!.SetActive(false);
+        if (DataMgr.GetObjectData<bool>(ProConst.FIRST_LEVEL_RESURRECL)) return;
+        var shown = _PlayOnAD.ActiveSelf ? _hand1 : _hand2;
+        shown.Object.Parent!.SetActive(true);
+        shown.Play("click");
+        DataMgr.SaveObjectData(ProConst.FIRST_LEVEL_RESURRECL, true);
+    }
+
+    private void PlayOnCoin()
+    {
+        using var together = DataMgr.Together();
+        if (!GameData.GetInstance().AddData(GameDataEnum.CION, -_ResurreclCoinNum, nameof(LevelResurreclUIForm)))
+        {
+            UIMgr.GetInstance().ShowShopUI(nameof(LevelResurreclUIForm), inLevelShop: true);
+            return;
+        }
+        Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_RESURRECTION, false));
+        Now.CoinResurrec++;
+        GameTrackData.ResurrecTimes++;
+        OnResurrectGame(forCoins: true);
+        AddStepsReward();
+        CloseUIForm();
+    }
+
+    public void OnVideoRewarded(AdSdkData eve)
+    {
+        Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_RESURRECTION, true));
+        ServiceMgr.Get<LevelResurreclServices>().AddAD();
+        Now.ADResurrec++;
+        GameTrackData.ResurrecTimes++;
+        AddADStepsReward();
+        CloseUIForm();
+        OnResurrectGame(forCoins: false);
+    }
+
+    /// <summary>Whatever the gift holds counts as moves.</summary>
+    private static void AddADStepsReward()
+    {
+        Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection));
+        int gift = ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>("ADStep")!.Reward;
+        foreach (var item in ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(gift)!.Content.Values) Board.AddSteps(item.num);
+    }
+
+    private void AddStepsReward()
+    {
+        var props = new List<PrePropType>();
+        foreach (var item in _GiftData!.Content.Values)
+        {
+            switch (item.typeID)
+            {
+                case GameDataEnum.AddSteps:
+                    Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection));
+                    Board.AddSteps(item.num + ServiceMgr.Get<ResurrectionServices>().GetExtraSteps());
+                    break;
+                case GameDataEnum.BOMB: Add(PrePropType.Bomb, item.num); break;
+                case GameDataEnum.CUBE: Add(PrePropType.Exchange, item.num); break;
+                case GameDataEnum.PLANES: Add(PrePropType.Missle, item.num); break;
+                case GameDataEnum.LINE: Add(PrePropType.Line, item.num); break;
+            }
+        }
+        // The record of the boosters from the level's start stays as it is.
+        if (props.Count > 0) Board.SetPreProps([.. props], false, ActivityPropSendShowStyle.None, []);
+
+        void Add(PrePropType prop, int count) => props.AddRange(Enumerable.Repeat(prop, count));
+    }
+
+    private void OnGiveUpGame()
+    {
+        if (_LevelResurreclCollectTips.Init(pd: _LevelResurreclShow.Object.ActiveSelf))
+        {
+            _LevelResurreclShow.Object.SetActive(false);
+            return;
+        }
+        ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: false);
+        CloseUIForm();
+    }
+
+    private void OnResurrectGame(bool forCoins)
+    {
+        if (forCoins)
+        {
+            if (GameTrackData.InstallWithin24Hours) Tracker.This.TrackEvent(ProConst.TRACK_COIN_RESURRECT_GAME_24_HOURS, $"{GameTrackData.ResurrecTimes}");
+            Tracker.This.TrackEvent(ProConst.TRACK_COIN_RESURRECT_GAME);
+        }
+        Tracker.This.TrackEvent(ProConst.TRACK_RESURRECT_GAME, $"{GameTrackData.ResurrecTimes}");
+        Board.GetLevelBasicInfor(out _, out _, out int retries, out var difficulty);
+        Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_REVIVE,
+        [
+            $"{Now.InLevel}", $"{difficulty}", "", "", Board.StrategyTag(), "", "", "", "", .. EliminateExtension.TakenBoosters(), .. EliminateExtension.UsedBoosters(),
+            $"{Now.CoinResurrec + Now.ADResurrec}", forCoins ? $"{_ResurreclCoinNum}" : "", $"{retries}", forCoins ? "coins" : "advert",
+            $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
+        ]);
+    }
 }

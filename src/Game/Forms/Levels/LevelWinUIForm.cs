@@ -1,7 +1,107 @@
+using System.Numerics;
+using Engine;
+using MatchGame;
 using UIFramework;
 
 /// <summary>Won.</summary>
-public sealed class LevelWinUIForm : BaseUIForm
+public sealed class LevelWinUIForm : LevelForm
 {
-    public void Init(int star, int score, bool newLevel, int coinNum) { }
+    private int _CoinNum;
+    private int reward;
+
+    public SceneObject _Btn = null!;
+    public SceneObject _ADSBtn = null!;
+
+    /// <summary>Behind the stars.</summary>
+    public SceneObject[] _StarListBG = [];
+    public SceneObject[] _Star = [];
+    public Image[] _targetIcons = [];
+    public SceneObject level = null!;
+    public Text coins = null!;
+
+    /// <summary>Stars of the first and of the second row.</summary>
+    public Sprite? star;
+    public Sprite? highstar;
+
+    /// <param name="star">0 to 6.</param>
+    /// <param name="coinNum">What the level brought.</param>
+    public void Init(int star, int score, bool newLevel, int coinNum)
+    {
+        _CoinNum = coinNum;
+        // The counter rises when the coins have flown there.
+        GameData.GetInstance().AddData(GameDataEnum.CION, coinNum, nameof(LevelWinUIForm), sendMessage: false);
+        _Close.SetActive(CanLeave);
+        WriteWithLevel(level, 111, TemporaryData.Current.InLevel);
+        Dress(TemporaryData.Current.LevelEnum);
+        ShowTargets();
+        Tween.Number(0, coinNum, 0.6f, value => coins.Content = $"+{value:0}", coins.Object).Ease(Ease.OutCubic);
+        OfferAdvert();
+        OnClick(_Btn, Next);
+        RigisterButtonObjectEvent(_Close, _ => OnClose());
+        ShowStars(star);
+    }
+
+    public override void OnClose()
+    {
+        if (!CanLeave) return;
+        Say("UI_Btn");
+        Next();
+    }
+
+    private void Next()
+    {
+        if (UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelWinUIForm)) is null) return;
+        Board.Close();
+        CloseUIForm();
+        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
+        ServiceMgr.Get<HomeScreenProcessServices>().StartProcess(TemporaryData.Current.InNewLevel, _CoinNum);
+    }
+
+    private void ShowTargets()
+    {
+        Board.GetCurrentTargetInfo(out var icons, out _);
+        for (int i = 0; i < _targetIcons.Length; i++)
+        {
+            var picture = i < icons.Length ? icons[i]?.GetAll<Image>().FirstOrDefault() : null;
+            _targetIcons[i].Object.Parent!.SetActive(picture is not null);
+            if (picture is not null) _targetIcons[i].Sprite = picture.Sprite;
+        }
+    }
+
+    private void OfferAdvert()
+    {
+        var offers = ServiceMgr.Get<WinCoinADSServices>();
+        reward = offers.IsShow() && ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_WINREWARD) ? offers.RewardsID() : 0;
+        bool exists = reward != 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(reward) is not null;
+        _ADSBtn.SetActive(exists);
+        _Btn.LocalPosition = _Btn.LocalPosition with { X = exists ? besideAdvert : 0 };
+        OnClick(_ADSBtn, () =>
+        {
+            ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_WINREWARD, _ => offers.EarnRewards(reward, Next));
+            Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_WINREWARD);
+        });
+    }
+
+    private float besideAdvert;
+
+    protected override void OnCreate() => besideAdvert = _Btn.LocalPosition.X;
+
+    /// <summary>They fall into place one after the other. Nobody has to wait for them.</summary>
+    private void ShowStars(int count)
+    {
+        foreach (var back in _StarListBG) back.SetActive(count > 0);
+        for (int i = 0; i < _Star.Length; i++)
+        {
+            var slot = _Star[i];
+            slot.KillTweens();
+            slot.SetActive(i < count);
+            if (i >= count) continue;
+            string sound = $"UI_star{i + 1}";
+            slot.Get<Image>()!.Sprite = count > i + _Star.Length && highstar is not null ? highstar : star;
+            (slot.LocalScale, slot.Get<CanvasGroup>()!.Alpha) = (new Vector3(3, 3, 1), 0);
+            new Sequence(slot).Interval(0.2f + 0.3f * i)
+                .Append(slot.FadeTo(1, 0.065f)).Join(slot.ScaleTo(0.8f, 0.15f).Ease(Ease.InQuad)).Call(() => Say(sound))
+                .Append(slot.ScaleTo(1.1f, 0.09f)).Append(slot.ScaleTo(1, 0.09f));
+        }
+    }
 }

@@ -1,4 +1,131 @@
+using Engine;
+using MatchGame;
 using UIFramework;
 
 /// <summary>Lives for coins or an advert.</summary>
-public sealed class MoreLivesUIForm : BaseUIForm;
+public sealed class MoreLivesUIForm : BaseUIForm
+{
+    private int _tagCount, _TimeID, _RefillNum;
+
+    public Text _Text = null!;
+    public Text _TimeText = null!;
+
+    /// <summary>For an advert.</summary>
+    public SceneObject _OneLifeBtn = null!;
+    public SceneObject _RefillBtn = null!;
+    public Text _RefillText = null!;
+    public SceneObject _Close = null!;
+
+    private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private static int Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
+
+    private static int Missing => ServiceMgr.Get<LifeServices>().m_MaxLife - Lives;
+
+    public override void Display()
+    {
+        base.Display();
+        Say("UI_PopUp");
+        UpdateLife(null);
+        ADBtn();
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        Clock.ClearTimer(_tagCount);
+        Clock.ClearTimer(_TimeID);
+    }
+
+    public override void OnClose()
+    {
+        Say("UI_Btn");
+        CloseUIForm();
+    }
+
+    public void OnVideoRewarded(AdSdkData eve)
+    {
+        var row = Row("ADLife");
+        DataMgr.SaveObjectData(ProConst.LIFE_RECOVER_AD, Clock.GetDateTime().AddSeconds(row.Consume));
+        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(row.Reward, "MoreLivesUIFormVideo", sendMessage: false);
+        CloseUIForm();
+        UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(row.Reward, null, "");
+    }
+
+    protected override void OnCreate()
+    {
+        _RefillNum = Row("FullLife").Consume;
+        _RefillText.Content = _RefillNum.ToString();
+        RigisterButtonObjectEvent(_Close, _ => OnClose());
+        RigisterButtonObjectEvent(_RefillBtn, _ => Refill());
+        ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, UpdateLife);
+        // An advert may only now have come.
+        ReceiveMessage(ProConst.AD_LOAD_SUCCEEDED, _ =>
+        {
+            if (Object.ActiveSelf) ADBtn();
+        });
+    }
+
+    private static MatchGame.Tables.Common.Sheet1 Row(string name) => ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>(name)!;
+
+    private static void Say(string sound) => SoundMgr.GetInstance().PlayAudioEffect(sound);
+
+    private void UpdateLife(object? value)
+    {
+        if (!Object.ActiveSelf) return;
+        _Text.Content = Lives.ToString();
+        Clock.ClearTimer(_tagCount);
+        if (NextLife.IsFull) _TimeText.Content = "00:00";
+        else _tagCount = Clock.SetCountdown(NextLife.Seconds, _TimeText, CountdownEnum.UpperLimitMinute);
+    }
+
+    private void Refill()
+    {
+        Say("UI_Btn");
+        int missing = Missing;
+        if (missing <= 0) return;
+        var gift = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(Row("FullLife").Reward)!;
+        using (DataMgr.Together())
+        {
+            if (!GameData.GetInstance().AddData(GameDataEnum.CION, -_RefillNum, nameof(MoreLivesUIForm)))
+            {
+                UIMgr.GetInstance().ShowShopUI(nameof(MoreLivesUIForm), inLevelShop: true);
+                return;
+            }
+            // The counter rises when the lives have flown there.
+            GameData.GetInstance().AddData(GameDataEnum.LIFE, missing, nameof(MoreLivesUIForm), sendMessage: false);
+        }
+        if (GameTrackData.InstallWithin24Hours) Tracker.This.TrackEvent(ProConst.TRACK_GOLD_BUY_LIFE_24_HOURS);
+        Tracker.This.TrackEvent(ProConst.TRACK_GOLD_BUY_LIFE);
+        Say("sound_getlife");
+        CloseUIForm();
+        var shown = gift with { Content = gift.Content.ToDictionary(item => item.Key, item => item.Value.typeID == GameDataEnum.LIFE ? item.Value with { num = missing } : item.Value) };
+        UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(shown, null, "");
+    }
+
+    /// <summary>Grey without an advert, until the pause after the last one is over.</summary>
+    private void ADBtn()
+    {
+        Clock.ClearTimer(_TimeID);
+        bool offers = ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_ADD_LIFE);
+        _OneLifeBtn.Get<Button>()!.Interactable = offers;
+        _OneLifeBtn.Get<Image>()!.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(offers ? "art/ui/button_blue" : "art/ui/button_grey");
+        if (offers)
+        {
+            Tracker.This.TrackAdShowButton(ProConst.AD_PAGE_ADD_LIFE);
+            RigisterButtonObjectEvent(_OneLifeBtn, _ => Watch());
+            return;
+        }
+        RemoveButtonObjectEvent(_OneLifeBtn);
+        double pause = Clock.GetSubSeconds(DataMgr.GetObjectData<DateTime>(ProConst.LIFE_RECOVER_AD), Clock.GetDateTime()).TotalSeconds;
+        if (pause > 0) _TimeID = Clock.SetTimeout(pause, ADBtn);
+    }
+
+    private void Watch()
+    {
+        Say("UI_Btn");
+        if (Missing <= 0) return;
+        Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_ADD_LIFE);
+        ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_ADD_LIFE, OnVideoRewarded);
+    }
+}

@@ -1,9 +1,62 @@
+using Engine;
+using MatchGame;
 using UIFramework;
 
 /// <summary>Tells that lives are full, or how long they are unlimited.</summary>
 public sealed class UnlimitedMoreLivesUIForm : BaseUIForm
 {
-    public void UnlimitedInit() { }
+    private int _tagCount;
 
-    public void FullLivesInit() { }
+    public Text _TimeText = null!;
+
+    /// <summary>That the lives are full.</summary>
+    public SceneObject _Content = null!;
+    public SceneObject _Continue = null!;
+    public SceneObject _UnlimitedLife = null!;
+    public SceneObject _FullLife = null!;
+    public SceneObject _Close = null!;
+
+    public override void Display()
+    {
+        base.Display();
+        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        TimeMgr.GetInstance().ClearTimer(_tagCount);
+    }
+
+    public override void OnClose()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        CloseUIForm();
+    }
+
+    /// <summary>Closes by itself when the time is over.</summary>
+    public void UnlimitedInit()
+    {
+        Show(unlimited: true);
+        var clock = TimeMgr.GetInstance();
+        double left = clock.GetSubSeconds(GameData.GetInstance().GetData<LifeData>(GameDataEnum.UNLIMITEDLIFE)!.UnlimitedTime, clock.GetDateTime()).TotalSeconds;
+        clock.ClearTimer(_tagCount);
+        if (left > 0) _tagCount = clock.SetCountdown(left, _TimeText, CountdownEnum.UpperLimitMinute, _ => CloseUIForm());
+    }
+
+    public void FullLivesInit() => Show(unlimited: false);
+
+    protected override void OnCreate()
+    {
+        RigisterButtonObjectEvent(_Close, _ => OnClose());
+        RigisterButtonObjectEvent(_Continue, _ => OnClose());
+    }
+
+    private void Show(bool unlimited)
+    {
+        _UnlimitedLife.SetActive(unlimited);
+        _FullLife.SetActive(!unlimited);
+        _TimeText.Object.SetActive(unlimited);
+        _Content.SetActive(!unlimited);
+    }
 }

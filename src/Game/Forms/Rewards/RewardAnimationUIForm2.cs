@@ -1,9 +1,182 @@
+using System.Numerics;
+using Engine;
 using MatchGame;
 using UIFramework;
 
-/// <summary>Lets rewards fly to their counters. It grants nothing.</summary>
+/// <summary>Lets rewards fly to their counters, which rise as they land. It grants nothing.</summary>
 public sealed class RewardAnimationUIForm2 : BaseUIForm
 {
+    private const int Coins = 10;
+    private const float EffectTime = 1;
+
+    /// <summary>Of the counters at rest: later they may be met in the middle of a beat.</summary>
+    private readonly Dictionary<SceneObject, Vector3> scales = [];
+
+    private Action? action;
+    private int _ShowNum;
+
+    /// <summary>Everything flies below it.</summary>
+    public SceneObject _BG = null!;
+
+    public float _LifeScale, _LifeScaleTime, _LifeFlyTime;
+
+    /// <summary>How far around the cell the coins burst out.</summary>
+    public Vector2 _CoinRandom;
+    public float _CoinAppearScale, _CoinAppearScaleRandomTime, _CoinAppearScaleTime, _CoinFlyTime2;
+
+    /// <summary>A step back before the flight.</summary>
+    public float _FallbackDistance;
+    public float _PropFlyTime1, _PropFlyTime2;
+
+    /// <summary>Seconds between two things that start one after the other.</summary>
+    public float _SequentialExitWaitingTime;
+
+    /// <summary>What sparkles where something lands.</summary>
+    public string _EffectName = "";
+    public float _TargetScale = 0.1f, _TargetZoomInOut = 0.1f, _TargetReduction = 0.1f;
+
     /// <param name="action">What follows once everything has landed.</param>
-    public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action) => action?.Invoke();
+    public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
+    {
+        // Somebody else's flight may still be on its way; both end together.
+        if (action is not null) this.action += new HandOver(action).Run;
+        _ShowNum += giftItemTypeLise.Count;
+        if (_ShowNum == 0) Finish();
+        foreach (var entry in giftItemTypeLise)
+        {
+            var item = entry.giftItemType;
+            if (ItemShow.Take(_BG, default, item) is not { } cell)
+            {
+                DisplayCompleted(item, null);
+                continue;
+            }
+            if (entry.itemShow.Exists()) (cell.Object.Position, cell.Object.LocalScale) = (entry.itemShow.Position, entry.itemShow.LocalScale * (entry.itemShow.Parent?.LocalScale ?? Vector3.One));
+            var target = Counter(item.typeID);
+            var flight = new Sequence(cell.Object).Interval(_SequentialExitWaitingTime * entry.sequence);
+            if (target is null) Fade(flight, cell);
+            else if (item.typeID == GameDataEnum.CION) flight.Call(() => Burst(cell, target));
+            else if (item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE) FlyLife(flight, cell, target);
+            else FlyProp(flight, cell, target);
+        }
+    }
+
+    /// <summary>The player leaves the form in the middle of it: everything arrives at once.</summary>
+    public override void Hiding()
+    {
+        base.Hiding();
+        foreach (var cell in _BG.Children.ToArray())
+        {
+            cell.KillTweens();
+            if (cell.Get<ItemShow>() is { } item) item.PutAway();
+            else ObjectPoolMgr.GetInstance().SaveTemplate(cell.Name, cell);
+        }
+        _ShowNum = 0;
+        var next = action;
+        action = null;
+        next?.Invoke();
+    }
+
+    /// <summary>The one on the form in view: the last that lies on the screen.</summary>
+    private SceneObject? Counter(GameDataEnum kind)
+    {
+        string tag = kind switch { GameDataEnum.CION => "coin", GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => "life", _ => "prop" };
+        var camera = Scene.FindByTag("_TagUICamera").FirstOrDefault()?.Get<Camera>();
+        var counter = camera is null ? null : Scene.FindByTag(tag).FindLast(counter =>
+            camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
+        if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
+        return counter;
+    }
+
+    private void Fade(Sequence flight, ItemShow cell)
+    {
+        var item = cell._giftItemType!;
+        flight.Interval(_LifeScaleTime).Append(cell.Object.FadeTo(0, _LifeScaleTime)).Call(() =>
+        {
+            cell.PutAway();
+            DisplayCompleted(item, null);
+        });
+    }
+
+    private void FlyLife(Sequence flight, ItemShow cell, SceneObject target) => Land(
+        flight.Append(cell.Object.ScaleTo(cell.Object.LocalScale * _LifeScale, _LifeScaleTime).Ease(Ease.OutBack))
+            .Append(cell.Object.MoveTo(target.Position, _LifeFlyTime).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _LifeFlyTime)), cell, target);
+
+    private void FlyProp(Sequence flight, ItemShow cell, SceneObject target)
+    {
+        var away = cell.Object.Position - target.Position;
+        float scale = _BG.Parent is null ? 1 : Canvas.Unit;
+        var back = away.Length() > 0.00001f ? Vector3.Normalize(away) * _FallbackDistance * scale : default;
+        Land(flight.Append(cell.Object.MoveTo(cell.Object.Position + back, _PropFlyTime1).Ease(Ease.OutQuad))
+            .Append(cell.Object.MoveTo(target.Position, _PropFlyTime2).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _PropFlyTime2)), cell, target);
+    }
+
+    private void Land(Sequence flight, ItemShow cell, SceneObject target) => flight.Call(() =>
+    {
+        var item = cell._giftItemType!;
+        SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
+        cell.PutAway();
+        DisplayCompleted(item, target);
+    });
+
+    /// <summary>The cell bursts into coins. Each of them counts as a landing.</summary>
+    private void Burst(ItemShow cell, SceneObject target)
+    {
+        var item = cell._giftItemType!;
+        _ShowNum += Coins - 1;
+        for (int i = 0; i < Coins; i++)
+        {
+            var random = Scene.Random;
+            var place = cell.Object.LocalPosition + new Vector3(random.Between(-_CoinRandom.X, _CoinRandom.X), random.Between(-_CoinRandom.Y, _CoinRandom.Y), 0);
+            float delay = random.Between(0, _CoinAppearScaleRandomTime), phase = random.Unit();
+            FlyCoin(ProConst.COIN_ROTATE_IMAGE_SHADOW, cell.Object.LocalPosition, place - new Vector3(0, 14, 0), delay, phase, target, null);
+            FlyCoin(ProConst.COIN_ROTATE_IMAGE, cell.Object.LocalPosition, place, delay, phase, target, () =>
+            {
+                SoundMgr.GetInstance().PlayAudioEffect("UI_Coin");
+                DisplayCompleted(item, target);
+            });
+        }
+        cell.Object.FadeTo(0, _CoinAppearScaleTime).Then(cell.PutAway);
+    }
+
+    private void FlyCoin(string kind, Vector3 from, Vector3 place, float delay, float phase, SceneObject target, Action? landed)
+    {
+        if (ObjectPoolMgr.GetInstance().TakeTemplate(kind, _BG, from) is not { } coin)
+        {
+            landed?.Invoke();
+            return;
+        }
+        coin.KillTweens();
+        coin.LocalScale = new Vector3(_CoinAppearScale, _CoinAppearScale, 1);
+        coin.Get<Animator>()!.Play("CoinRotateImage", phase);
+        new Sequence(coin)
+            .Append(coin.LocalMoveTo(place, _CoinAppearScaleTime).Ease(Ease.OutCubic)).Join(coin.ScaleTo(1, _CoinAppearScaleTime).Ease(Ease.OutBack))
+            .Interval(delay)
+            .Append(coin.MoveTo(target.Position, _CoinFlyTime2).Ease(Ease.InQuad)).Join(coin.ScaleTo(0.7f, _CoinFlyTime2))
+            .Call(() =>
+            {
+                ObjectPoolMgr.GetInstance().SaveTemplate(kind, coin);
+                landed?.Invoke();
+            });
+    }
+
+    private void DisplayCompleted(GiftItemType item, SceneObject? target)
+    {
+        GameData.GetInstance().UpdatMessage(item.typeID);
+        SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
+        if (target.Exists()) Pulse(target);
+        if (--_ShowNum == 0) Finish();
+    }
+
+    private void Finish() => CloseUIForm();
+
+    private void Pulse(SceneObject target)
+    {
+        if (!scales.TryGetValue(target, out var scale)) return;
+        target.KillTweens();
+        new Sequence(target).Append(target.ScaleTo(scale + new Vector3(_TargetScale, _TargetScale, 0), _TargetZoomInOut)).Append(target.ScaleTo(scale, _TargetReduction));
+        if (_EffectName.Length == 0 || ResourcesMgr.GetInstance().LoadAsset(_EffectName) is not { } effect) return;
+        effect.SetParent(target, keepWorld: false);
+        effect.LocalPosition = default;
+        new Sequence(effect).Interval(EffectTime).Call(() => effect.Destroy());
+    }
 }

@@ -1,12 +1,74 @@
+using Engine;
 using MatchGame;
 using UIFramework;
 
 /// <summary>Shows a gift that the player has got, and lets it fly to the counters.</summary>
-public sealed class RewardUIForm2 : BaseUIForm
+public sealed class RewardUIForm2 : RewardForm
 {
+    private GiftData? gift;
+    private string page = "";
+
+    /// <summary>Doubles the gift for an advert.</summary>
+    public SceneObject _ADBtn = null!;
+    public SceneObject _NoThanks = null!;
+
     /// <param name="action">What follows once everything has landed.</param>
     /// <param name="AD">Where an advert doubles the gift; empty for none.</param>
-    public void Init(int id, Action? action, string AD) => action?.Invoke();
+    public void Init(int id, Action? action, string AD)
+    {
+        if (ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id) is { } found) Init(found, action, AD);
+        else Fail($"There is no gift {id}.", action);
+    }
 
-    public void Init(GiftData giftData, Action? action, string AD) => action?.Invoke();
+    public void Init(GiftData giftData, Action? action, string AD)
+    {
+        if (giftData.Content.Count == 0)
+        {
+            Fail($"Gift {giftData.ID} is empty.", action);
+            return;
+        }
+        Begin(action);
+        (gift, page) = (giftData, AD);
+        Say("UI_BuyProps");
+        _ADBtn.SetActive(false);
+        _NoThanks.SetActive(false);
+        RigisterButtonObjectEvent(_ADBtn, _ => Watch());
+        RigisterButtonObjectEvent(_NoThanks, _ => Continue());
+        ShowCells(giftData, from: null, DisplayCompleted);
+    }
+
+    private void DisplayCompleted()
+    {
+        if (page.Length == 0 || !ServiceMgr.Get<AdvertisingServices>().HasVideo(page))
+        {
+            ShowHint();
+            return;
+        }
+        Tracker.This.TrackAdShowButton(page);
+        _ADBtn.SetActive(true);
+        _ADBtn.LocalScale = new(0.5f, 0.5f, 1);
+        new Sequence(_ADBtn).Append(_ADBtn.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(0.5f).Call(() => _NoThanks.SetActive(true));
+    }
+
+    private void Watch()
+    {
+        Say("UI_Btn");
+        Tracker.This.TrackAdClickButton(page);
+        ServiceMgr.Get<AdvertisingServices>().ShowVideo(page, _ =>
+        {
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, nameof(RewardUIForm2), sendMessage: false);
+            ShowDouble();
+            _ADBtn.KillTweens();
+            _ADBtn.SetActive(false);
+            _NoThanks.SetActive(false);
+            ShowHint();
+        });
+    }
+
+    private void Fail(string why, Action? action)
+    {
+        Log.Error(why);
+        CloseUIForm();
+        action?.Invoke();
+    }
 }

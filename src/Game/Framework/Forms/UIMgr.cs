@@ -26,6 +26,9 @@ public sealed class UIMgr
         SceneObject Node(string name) => NodeHelper.FindTheChildNode(_TraCanvasTransfrom, name)!;
     }
 
+    /// <summary>A form was shown or has closed.</summary>
+    public event Action? Changed;
+
     public static UIMgr GetInstance() => Scene.Current.Singleton<UIMgr>();
 
     public SceneObject GetTraCanvasTransfrom() => _TraCanvasTransfrom;
@@ -144,6 +147,7 @@ public sealed class UIMgr
         if (!_DicCurrentShowUIForms.TryAdd(name, form)) return;
         if (!form.CurrentUIType.FixedHierarchy) ReviseSortOrder(form);
         form.Display();
+        Changed?.Invoke();
     }
 
     private void PushUIFormToStack(BaseUIForm form)
@@ -171,6 +175,7 @@ public sealed class UIMgr
             _DicALLUIForms.Remove(name);
             form.Object.Destroy();
         }
+        Changed?.Invoke();
         form.PassOn();
     }
 

@@ -1,15 +1,143 @@
 using EliminateModule;
+using Engine;
+using UIFramework;
 
 namespace MatchGame;
 
-/// <summary>Leads from the game into a level and out again.</summary>
-public sealed class EliminateServices
+/// <summary>The host of the board: leads from the game into a level, and turns what happens there into what it means for the player.</summary>
+public sealed partial class EliminateServices
 {
-    public void Init() { }
+    private const int LevelsInLandscape = 10;
 
-    public void EnterGame(int lv, LevelDifficulty levelDifficulty, List<PrePropType> prePropTypesList, ActivityPropSendShowStyle activityPropSendShowStyle, List<PrePropType> activityProps) { }
+    private static readonly string[] landscapes = ["normal", "morning", "night", "winter"];
 
-    public void Retry(int lv, LevelDifficulty levelDifficulty, List<PrePropType> prePropTypesList, ActivityPropSendShowStyle activityPropSendShowStyle, List<PrePropType> activityProps) { }
+    private static readonly (PropType Prop, GameDataEnum Kind, string Unlock)[] boosters =
+    [
+        (PropType.Hammer, GameDataEnum.HAMMER, ProConst.HAMMER_UNLOCK),
+        (PropType.Horizon, GameDataEnum.HORIZ, ProConst.HORIZR_UNLOCK),
+        (PropType.Vertical, GameDataEnum.VERT, ProConst.VERT_UNLOCK),
+        (PropType.Shuffle, GameDataEnum.DICE, ProConst.DICER_UNLOCK),
+    ];
 
-    public void BackButtonClick() { }
+    private static Eliminate Board => Eliminate.instance;
+
+    private static TemporaryData Now => TemporaryData.Current;
+
+    private static AllLevelData Levels => ServiceMgr.Get<AllLevelData>();
+
+    public void Init()
+    {
+        Board.InitialEliminate(static (_, _) => { });
+        ReviseLanguage();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_LAUGUAGE, _ => ReviseLanguage());
+        EliminateLevelLoader.Initialize(Device.Current.Folder);
+        Board.SetLoadLevelABData(EliminateLevelLoader.Load);
+        Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
+        Board.AddGameWinnedEvent(bonusCount => GameWinned(bonusCount));
+        Board.AddGameLosedEvent(GameLosed);
+        Board.AddRefreshTooManyEvent(RefreshTooMany);
+        Board.AddSetButtonClickedEvent(SetButtonClicked);
+        Board.AddBackButtonClickEvent(BackButtonClick);
+        Board.AddBuyPropEvent(BuyProp);
+        Board.AddUsedPropEvent(UsedProp);
+        Board.AddMusicAndSoundChangedEvent(MusicAndSoundChanged);
+        UIMgr.GetInstance().Changed += GuardBoard;
+    }
+
+    /// <param name="prePropTypesList">The boosters that the player takes along.</param>
+    /// <param name="activityProps">Those that an event gives, brought in in its own way.</param>
+    public void EnterGame(int lv, LevelDifficulty levelDifficulty, List<PrePropType> prePropTypesList, ActivityPropSendShowStyle activityPropSendShowStyle, List<PrePropType> activityProps)
+    {
+        using var together = DataMgr.Together();
+        // Nothing that waited on the home screen may open over a level.
+        HandOver.DropAll();
+        ServiceMgr.Get<PopUpServices>().ClearPopUp();
+        SoundMgr.GetInstance().StopSound();
+
+        var record = Levels.GetLevelDic(lv);
+        if (record is not null)
+        {
+            record.EnterNum++;
+            Levels.SetLevel(lv, record);
+        }
+        ResetContinues();
+        Board.SetBackground(Landscape(lv, levelDifficulty));
+        var state = Board.ShowMatchGame(lv, (record?.WinNum ?? 0) + 1, levelDifficulty);
+        bool isNew = lv == Levels.CurrentMaxLevel;
+        Tell(ProConst.MESSAGE_UPDATE_ENTER_GAME, isNew);
+        SetStrategy(isNew);
+        AddSteps(lv);
+        if (state == LoadingState.OK) HandOverBoosters(prePropTypesList, activityPropSendShowStyle, activityProps);
+        else GiveBack(lv, state);
+    }
+
+    /// <summary>The same level from the start, on the board that still shows it.</summary>
+    public void Retry(int lv, LevelDifficulty levelDifficulty, List<PrePropType> prePropTypesList, ActivityPropSendShowStyle activityPropSendShowStyle, List<PrePropType> activityProps)
+    {
+        Board.Close();
+        EnterGame(lv, levelDifficulty, prePropTypesList, activityPropSendShowStyle, activityProps);
+    }
+
+    public string GetLocalizationTextByID(int id) => LanguageMgr.GetInstance().GetLanguageStr(id);
+
+    public void ReviseLanguage() => Board.SetFont(LanguageMgr.GetInstance().GetFont(), LanguageMgr.GetInstance().GetFont());
+
+    public void OnStrategyGame(string rise_fall, int stragety) => Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_STRATEGY, $"{Now.InLevel}", rise_fall, $"{stragety}");
+
+    /// <summary>The red light of hard levels is made for the dusk, which comes first; over any other landscape it turns muddy.</summary>
+    private static string Landscape(int level, LevelDifficulty difficulty) =>
+        landscapes[difficulty == LevelDifficulty.Hard ? 0 : Math.Max(0, level - 1) / LevelsInLandscape % landscapes.Length];
+
+    /// <summary>The board asks its own cells for touches, whatever lies above them: it rests as long as any form is shown.</summary>
+    private static void GuardBoard()
+    {
+        if (Now.IsInLevel) Board.SetInteraction(UIMgr.GetInstance().ShowCurrentUIFormsCount() == 0);
+    }
+
+    private static void ResetContinues() => (Now.CoinResurrec, Now.ADResurrec) = (1, 0);
+
+    /// <summary>Only a new level leans; replays are what they are.</summary>
+    private void SetStrategy(bool isNew)
+    {
+        var strategy = isNew ? ServiceMgr.Get<LevelStrategyServices>().LevelStrategy() : null;
+        var (leaning, difficulty) = strategy is { num: > 0 } ? (strategy.dynamicStrategy, strategy.difficulty) : (DynamicStrategy.None, 0);
+        Board.SetDynamicStrategy(leaning, difficulty, null);
+        if (!isNew) return;
+        OnStrategyGame(leaning switch { DynamicStrategy.Hard => "rise", DynamicStrategy.Easy => "fall", _ => "" }, difficulty);
+        Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.enter);
+    }
+
+    /// <summary>After the strategy, which may have taken moves away.</summary>
+    private static void AddSteps(int level)
+    {
+        int steps = ExcelMgr.GetInstance().Get<Tables.Level.Control>(level)?.reduceStep ?? 0;
+        Log.Info($"表格 Level.Control 额外步数{steps}");
+        Board.AddSteps(Levels.GetSteps(level) + steps);
+    }
+
+    private static void HandOverBoosters(List<PrePropType> preProps, ActivityPropSendShowStyle style, List<PrePropType> activityProps)
+    {
+        Board.SetMatchGamePreProps([.. preProps], false, style, [.. activityProps]);
+        bool[] usable = [.. boosters.Select(booster => DataMgr.GetObjectData<bool>(booster.Unlock))];
+        Board.SetUIPropUsable(usable[0], usable[1], usable[2], usable[3]);
+        Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), SoundMgr.GetInstance().GetMusic());
+        foreach (var booster in boosters) Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(booster.Kind), 0);
+    }
+
+    /// <summary>A level that can't be shown costs no life, and nobody is left in front of an empty screen.</summary>
+    private static void GiveBack(int level, LoadingState state)
+    {
+        Log.Error($"Level {level} can't be shown: {state}.");
+        ReturnLife(nameof(EnterGame));
+        if (state != LoadingState.AREADY_SHOWING) UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
+    }
+
+    private static void ReturnLife(string reason)
+    {
+        if (Now.DepositLife > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, 1, reason);
+        Now.DepositLife = 0;
+    }
+
+    /// <summary>A listener's fault must not keep the others, nor the player, from what follows.</summary>
+    private static void Tell(string message, object? value = null) => Guard.Run(() => MessageCenter.SendMessage(message, value));
 }

@@ -4,4 +4,7 @@ namespace MatchGame;
 public sealed class ResurrectionActivityServices
 {
     public void Init() { }
+
+    /// <summary>The shop's number of what is offered now; 0 for nothing.</summary>
+    public int ResurrectionActivityShow() => 0;
 }

@@ -1,0 +1,65 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Base of the windows around a level: a panel in the colours of the level's type.</summary>
+public abstract class LevelForm : BaseUIForm
+{
+    public SceneObject _Close = null!;
+    public SceneObject _Panel = null!;
+    public SceneObject _TitleImage = null!;
+    public SceneObject _Common = null!;
+    public SceneObject _Title = null!;
+
+    protected static Eliminate Board => Eliminate.instance;
+
+    /// <summary>The first levels follow one another: nobody leaves them for the map.</summary>
+    protected static bool CanLeave =>
+        ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")!.Consume;
+
+    protected static bool HasUnlimitedLives
+    {
+        get
+        {
+            var clock = TimeMgr.GetInstance();
+            return clock.GetSubSeconds(GameData.GetInstance().GetData<LifeData>(GameDataEnum.UNLIMITEDLIFE)!.UnlimitedTime, clock.GetDateTime()) > TimeSpan.Zero;
+        }
+    }
+
+    /// <summary>What a defeat costs, to be read.</summary>
+    protected static string LifeCost => HasUnlimitedLives ? "∞" : "-1";
+
+    public override void Display()
+    {
+        base.Display();
+        Say("UI_PopUp");
+    }
+
+    protected static void Say(string sound) => SoundMgr.GetInstance().PlayAudioEffect(sound);
+
+    protected static LevelBtnEnum TypeOf(int level) => (LevelBtnEnum?)ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level)?.Type ?? LevelBtnEnum.Normal;
+
+    /// <summary>A text of the tables, with what belongs into it.</summary>
+    protected static void Write(SceneObject node, int id, params object[] values)
+    {
+        node.Get<Language>()!.LauguageID = id;
+        if (values.Length > 0) node.Get<Text>()!.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(id), values);
+    }
+
+    protected static void WriteWithLevel(SceneObject node, int id, int level)
+    {
+        Write(node, id);
+        node.Get<Text>()!.Content += $" {level}";
+    }
+
+    protected void Dress(LevelBtnEnum type, SceneObject? goal = null, SceneObject? boosters = null) =>
+        DifficultyPanel.SetDifficultyPopup(_Panel, _TitleImage, _Common, _Title, goal, boosters, type);
+
+    /// <summary>In place of what the button did before.</summary>
+    protected static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
+    {
+        Say("UI_Btn");
+        action();
+    });
+}

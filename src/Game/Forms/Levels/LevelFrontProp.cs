@@ -1,0 +1,122 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>A booster that the player may take into the level.</summary>
+public sealed class LevelFrontProp : BaseItem
+{
+    private bool _checked;
+
+    /// <summary>The kind that is counted, and the one that is unlimited for a time.</summary>
+    public GameDataEnum _GameDataEnum;
+    public GameDataEnum _GameDataEnumUnlimited;
+
+    public SceneObject _lock = null!;
+    public SceneObject _timebg = null!;
+    public Text _timeText = null!;
+    public SceneObject _pitchon = null!;
+    public SceneObject _add = null!;
+    public SceneObject _unlimited = null!;
+    public SceneObject _numberbg = null!;
+    public Text _numberText = null!;
+    public SceneObject _popr = null!;
+    public Image _bg = null!;
+    public Sprite? _bgChecked;
+    public Sprite? _bgNotChecked;
+
+    private int countdown;
+
+    private static bool IsUnlocked => DataMgr.GetObjectData<bool>(ProConst.FRONT_PROPS_UNLOCK);
+
+    private int Stock => GameData.GetInstance().GetData(_GameDataEnum);
+
+    private int TimeLeft => GameData.GetInstance().GetData(_GameDataEnumUnlimited);
+
+    public override void Init()
+    {
+        _checked = false;
+        TimeMgr.GetInstance().ClearTimer(countdown);
+        if (!IsUnlocked) NotUnlocked();
+        else if (TimeLeft > 0) UnlimitedProp();
+        else if (Stock <= 0) NoProp();
+        else HaveProp();
+    }
+
+    /// <summary>What the level gets; 0 for nothing.</summary>
+    public GameDataEnum GetProp() => IsUnlocked && TimeLeft > 0 ? _GameDataEnumUnlimited : _checked ? _GameDataEnum : GameDataEnum.NORMAL;
+
+    public void UpdateInit(object? value) => Init();
+
+    public void NotUnlocked() => Show(_lock, _popr);
+
+    public void UnlimitedProp()
+    {
+        Show(_timebg, _unlimited);
+        _bg.Sprite = _bgChecked;
+        countdown = TimeMgr.GetInstance().SetCountdown(TimeLeft, _timeText, CountdownEnum.UpperLimitMinute, _ => Init());
+    }
+
+    public void HaveProp()
+    {
+        Show(_numberbg, _popr);
+        _bg.Sprite = _bgNotChecked;
+        _numberText.Content = Stock.ToString();
+    }
+
+    public void NoProp()
+    {
+        Show(_add, _popr);
+        _bg.Sprite = _bgNotChecked;
+    }
+
+    public void Checked()
+    {
+        Show(_pitchon, _popr);
+        _bg.Sprite = _bgChecked;
+    }
+
+    protected override void OnCreate()
+    {
+        RigisterButtonObjectEvent(Object, _ => Tap());
+        string[] messages = _GameDataEnum switch
+        {
+            GameDataEnum.BOMB => [ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_1, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_1],
+            GameDataEnum.CUBE => [ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_2, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_2],
+            _ => [ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_3, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_3],
+        };
+        foreach (string message in messages) ReceiveMessage(message, UpdateInit);
+    }
+
+    protected override void OnDestroy()
+    {
+        TimeMgr.GetInstance().ClearTimer(countdown);
+        base.OnDestroy();
+    }
+
+    private void Tap()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect(IsUnlocked ? "UI_Btn" : "sound_unlock");
+        if (!IsUnlocked || TimeLeft > 0) return;
+        if (_checked)
+        {
+            _checked = false;
+            if (Stock > 0) HaveProp();
+            else NoProp();
+        }
+        else if (Stock > 0)
+        {
+            _checked = true;
+            Checked();
+        }
+        else
+        {
+            UIMgr.GetInstance().ShowUIForms<LevelArrowUIForm>()?.Init(TemporaryData.Current.InLevel, _GameDataEnum);
+        }
+    }
+
+    private void Show(params SceneObject[] shown)
+    {
+        foreach (var part in new[] { _lock, _timebg, _pitchon, _add, _unlimited, _numberbg, _popr }) part.SetActive(Array.IndexOf(shown, part) >= 0);
+    }
+}

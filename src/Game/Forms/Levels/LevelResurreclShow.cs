@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>What a continue for coins brings. More moves, for who has lost the level often, fly in while the player reads.</summary>
+public sealed class LevelResurreclShow : BaseItem
+{
+    private const int Moves = 0;
+
+    /// <summary>The moves, then everything else.</summary>
+    public ItemData[] _PoprItem = [];
+    public Language _ShowSetpDescribe = null!;
+    public SceneObject _ExtraStepsText = null!;
+
+    /// <summary>On the way to the moves.</summary>
+    public SceneObject[] _ExtraStepsPath = [];
+
+    /// <summary>Seconds of the flight.</summary>
+    public float _ExtraStepsPathTiem = 0.6f;
+
+    public void Init(GiftData giftData)
+    {
+        Object.SetActive(true);
+        foreach (var cell in _PoprItem) cell.Object.SetActive(false);
+        int next = Moves + 1, steps = 0;
+        foreach (var item in giftData.Content.Values)
+        {
+            if (item.typeID == GameDataEnum.AddSteps)
+            {
+                steps = item.num;
+                ShowSteps(steps);
+            }
+            else if (next < _PoprItem.Length)
+            {
+                var cell = _PoprItem[next++];
+                cell.Object.SetActive(true);
+                cell.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(item.Path);
+                cell.text.Content = $"X{item.num}";
+            }
+        }
+        _ExtraStepsText.KillTweens();
+        _ExtraStepsText.SetActive(false);
+        if (ServiceMgr.Get<ResurrectionServices>().GetExtraSteps() is > 0 and int extra) FlyIn(steps, extra);
+    }
+
+    private void ShowSteps(int steps)
+    {
+        var cell = _PoprItem[Moves];
+        cell.Object.SetActive(true);
+        cell.text.Content = $"+{steps}";
+        _ShowSetpDescribe.LauguageID = 132;
+        _ShowSetpDescribe.Get<Text>()!.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(132), steps);
+    }
+
+    private void FlyIn(int steps, int extra)
+    {
+        _ExtraStepsText.SetActive(true);
+        _ExtraStepsText.Get<Text>()!.Content = $"+{extra}";
+        (_ExtraStepsText.LocalPosition, _ExtraStepsText.LocalScale) = (_ExtraStepsPath[0].LocalPosition, new Vector3(0, 0, 1));
+        var cell = _PoprItem[Moves].Object;
+        Vector3[] path = [.. _ExtraStepsPath.Select(point => point.Position), cell.Position];
+        new Sequence(_ExtraStepsText)
+            .Append(_ExtraStepsText.ScaleTo(1.2f, 0.2f).Ease(Ease.OutBack)).Interval(0.4f)
+            .Append(_ExtraStepsText.MoveAlong(path, _ExtraStepsPathTiem).Ease(Ease.InQuad))
+            .Call(() =>
+            {
+                _ExtraStepsText.SetActive(false);
+                ShowSteps(steps + extra);
+            })
+            .Append(cell.ScaleTo(1.15f, 0.1f)).Append(cell.ScaleTo(1, 0.1f));
+    }
+}

@@ -1,0 +1,124 @@
+using EliminateModule;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Base of the two windows from which a level begins. It takes a life and the chosen boosters.</summary>
+public abstract class LevelStartForm : LevelForm
+{
+    private const float WholeWidth = 450;
+    private float besideAdvert, place;
+
+    public SceneObject _Goal = null!;
+    public SceneObject _SelectBoosters = null!;
+    public SceneObject _Play = null!;
+    public SceneObject _ADPlay = null!;
+    public LevelFrontProp[] PropList = [];
+
+    /// <summary>What the level asks for, or what a defeat costs.</summary>
+    public SceneObject _Target = null!;
+
+    protected int _Lv { get; set; }
+
+    protected LevelDifficulty levelEnum { get; set; }
+
+    /// <summary>Who spends, for the statistics.</summary>
+    private string Name => GetType().Name;
+
+    public override void Display()
+    {
+        base.Display();
+        foreach (var prop in PropList) prop.Init();
+    }
+
+    protected override void OnCreate() => (besideAdvert, place) = (_Play.Area!.Width, _Play.Area.AnchoredPosition.X);
+
+    protected void SetLevel(int level, LevelBtnEnum type)
+    {
+        _Lv = level;
+        levelEnum = type switch
+        {
+            LevelBtnEnum.Normal or LevelBtnEnum.GoldLevels => LevelDifficulty.Normal,
+            LevelBtnEnum.Hard => LevelDifficulty.Hard,
+            LevelBtnEnum.SuperHard => LevelDifficulty.SuperHard,
+            _ => levelEnum,
+        };
+    }
+
+    protected void Difficulty(LevelBtnEnum type)
+    {
+        Dress(type, _Goal, _SelectBoosters);
+        if (type == LevelBtnEnum.GoldLevels) Write(_Title, 161);
+        else WriteWithLevel(_Title, 101, _Lv);
+        Write(_SelectBoosters, type switch { LevelBtnEnum.Hard => 104, LevelBtnEnum.SuperHard => 105, _ => 103 });
+    }
+
+    /// <summary>An advert brings a bomb and a missile along.</summary>
+    protected void OfferAdvert(string page, bool allowed, Action watch)
+    {
+        bool offers = allowed && ServiceMgr.Get<AdvertisingServices>().HasVideo(page);
+        _ADPlay.SetActive(offers);
+        _Play.Area!.SetWidth(offers ? besideAdvert : WholeWidth);
+        _Play.Area.AnchoredPosition = _Play.Area.AnchoredPosition with { X = offers ? place : 0 };
+        OnClick(_ADPlay, watch);
+        if (offers) Tracker.This.TrackAdShowButton(page);
+    }
+
+    /// <returns>False when the player has none. The window that brings more is open then.</returns>
+    protected bool TakeLife()
+    {
+        if (HasUnlimitedLives)
+        {
+            TemporaryData.Current.DepositLife = 0;
+            return true;
+        }
+        if (!GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, Name))
+        {
+            UIMgr.GetInstance().ShowUIForms<MoreLivesUIForm>();
+            return false;
+        }
+        TemporaryData.Current.DepositLife = 1;
+        return true;
+    }
+
+    /// <param name="given">Boosters for free; the chosen ones are added.</param>
+    protected void Begin(List<PrePropType> given, Action<int, LevelDifficulty, List<PrePropType>, ActivityPropSendShowStyle, List<PrePropType>> enter)
+    {
+        using var together = DataMgr.Together();
+        // The forms about to close must not open others any more.
+        HandOver.DropAll();
+        SpendBoosters(given);
+        CloseALLUIForms();
+        var streak = ServiceMgr.Get<ThirdOrderActivityServices>();
+        int stage = streak.IsStart() ? streak.GetStage() : 0;
+        var rewards = stage == 0 ? [] : streak.GetReward();
+        streak.Fail(); // until the level is won
+        enter(_Lv, levelEnum, given, stage is >= 1 and <= 3 ? (ActivityPropSendShowStyle)stage : ActivityPropSendShowStyle.None, [.. rewards.SelectMany(AsEventProp)]);
+    }
+
+    private void SpendBoosters(List<PrePropType> given)
+    {
+        foreach (var prop in PropList)
+        {
+            var kind = prop.GetProp();
+            if (kind is GameDataEnum.BOMB or GameDataEnum.CUBE or GameDataEnum.PLANES) GameData.GetInstance().AddData(kind, -1, Name);
+            given.AddRange(kind switch
+            {
+                GameDataEnum.BOMB or GameDataEnum.UNLIMITEDBOMB => [PrePropType.Bomb],
+                GameDataEnum.CUBE or GameDataEnum.UNLIMITEDCUBE => [PrePropType.Exchange],
+                GameDataEnum.PLANES or GameDataEnum.UNLIMITEDPLANES => [PrePropType.Missle, PrePropType.Missle],
+                _ => Array.Empty<PrePropType>(),
+            });
+        }
+    }
+
+    private static PrePropType[] AsEventProp(GameDataEnum kind) => kind switch
+    {
+        GameDataEnum.BOMB => [PrePropType.Bomb],
+        GameDataEnum.LINE => [PrePropType.Line],
+        GameDataEnum.CUBE => [PrePropType.Exchange],
+        GameDataEnum.PLANES => [PrePropType.Missle],
+        _ => [],
+    };
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Base of the forms that show a gift which the player has got already, and then let it fly to the counters.</summary>
+public abstract class RewardForm : BaseUIForm
+{
+    /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>
+    private readonly List<RewardAnimationData> _RewardAnimationDataLise = [];
+    private HandOver? next;
+    private bool flies;
+
+    /// <summary>Where the cells stand, by the number of things.</summary>
+    public SceneObject[] _RewardList = [];
+
+    /// <summary>Catches the tap that lets everything fly.</summary>
+    public SceneObject _BG = null!;
+    public SceneObject _CloseText = null!;
+
+    /// <summary>Seconds between two cells that appear.</summary>
+    public float _WaitingAppears = 0.08f;
+
+    /// <summary>Seconds in which a cell appears.</summary>
+    public float _AppearTime = 0.22f;
+
+    protected IReadOnlyList<RewardAnimationData> Cells => _RewardAnimationDataLise;
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        PutAway();
+        // Closed by somebody else: what follows must not wait for ever.
+        if (!flies) next?.Run();
+    }
+
+    public override void OnClose() => Continue();
+
+    protected static void Say(string sound, float delay = 0) => SoundMgr.GetInstance().PlayAudioEffect(sound, delay);
+
+    /// <param name="action">What follows once everything has landed.</param>
+    protected void Begin(Action? action)
+    {
+        PutAway();
+        next?.Run(); // of a gift that this one takes the place of
+        (next, flies) = (action is null ? null : new HandOver(action), false);
+        _CloseText.SetActive(false);
+        RigisterButtonObjectEvent(_BG, _ => Continue());
+    }
+
+    /// <param name="from">Where the things come out of; null when they appear at their places.</param>
+    /// <param name="shown">Called when the last one is there.</param>
+    protected void ShowCells(GiftData gift, SceneObject? from, Action shown)
+    {
+        var items = gift.Content.Values.ToArray();
+        var places = items.Length == 0 ? [] : RewardLayout.Places(_RewardList, items.Length);
+        for (int i = 0; i < items.Length; i++)
+        {
+            var place = places[i];
+            var order = place.Get<RewardItemData>();
+            if (ItemShow.Take(place, default, items[i]) is not { } cell) continue;
+            _RewardAnimationDataLise.Add(new RewardAnimationData(items[i], cell.Object, order?._FlyOutInSequence ?? i));
+            Appear(cell.Object, from, _WaitingAppears * (order?._SequentialOrderOfOccurrence ?? i));
+        }
+        new Sequence(_CloseText).Interval(_WaitingAppears * items.Length + _AppearTime).Call(shown);
+    }
+
+    /// <summary>Shows twice as much, and lets twice as much fly.</summary>
+    protected void ShowDouble()
+    {
+        foreach (var entry in _RewardAnimationDataLise)
+        {
+            entry.giftItemType = entry.giftItemType with { num = entry.giftItemType.num * 2 };
+            if (entry.itemShow?.Get<ItemShow>() is not { } cell) continue;
+            cell.Show(entry.giftItemType);
+            var item = cell.Object;
+            new Sequence(item).Append(item.ScaleTo(1.3f, 0.12f)).Append(item.ScaleTo(1, 0.15f));
+        }
+    }
+
+    protected void ShowHint()
+    {
+        _CloseText.SetActive(true);
+        _CloseText.LocalScale = new Vector3(0.5f, 0.5f, 1);
+        _CloseText.ScaleTo(1, 0.2f).Ease(Ease.OutBack);
+    }
+
+    /// <summary>At any time: nobody has to wait for the end of the show.</summary>
+    protected void Continue()
+    {
+        if (flies || _RewardAnimationDataLise.Count == 0) return;
+        flies = true;
+        Say("UI_Btn");
+        // Whoever waits for this form waits for the flight.
+        var held = TakeOver();
+        if (UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
+        {
+            flight.Hold(held);
+            flight.Init([.. _RewardAnimationDataLise], next is null ? null : next.Run);
+        }
+        else
+        {
+            next?.Run();
+            held?.Run();
+        }
+        CloseUIForm();
+    }
+
+    private void Appear(SceneObject cell, SceneObject? from, float delay)
+    {
+        cell.Get<CanvasGroup>()!.Alpha = 0;
+        var place = cell.LocalPosition;
+        if (from is null)
+        {
+            cell.LocalScale = new Vector3(0.3f, 0.3f, 1);
+            new Sequence(cell).Interval(delay).Append(cell.FadeTo(1, 0.08f)).Join(cell.ScaleTo(1, _AppearTime).Ease(Ease.OutBack)).Call(() => Say("booster_appear"));
+            return;
+        }
+        cell.Position = from.Position;
+        cell.LocalScale = new Vector3(0.2f, 0.2f, 1);
+        new Sequence(cell).Interval(delay).Append(cell.FadeTo(1, 0.08f))
+            .Join(cell.LocalMoveTo(place, _AppearTime * 1.6f).Ease(Ease.OutBack)).Join(cell.ScaleTo(1, _AppearTime * 1.6f).Ease(Ease.OutBack)).Call(() => Say("booster_appear"));
+    }
+
+    private void PutAway()
+    {
+        _CloseText.KillTweens();
+        foreach (var entry in _RewardAnimationDataLise) entry.itemShow?.Get<ItemShow>()?.PutAway();
+        _RewardAnimationDataLise.Clear();
+    }
+}

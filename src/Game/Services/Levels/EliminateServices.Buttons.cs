@@ -1,0 +1,59 @@
+using EliminateModule;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>What the player taps during a level.</summary>
+public sealed partial class EliminateServices
+{
+    public void SetButtonClicked()
+    {
+        Log.Info("设置按钮被点击后的回调（设置面板打开事件）");
+        ShowInterstitial(ProConst.AD_PAGE_PAUSE);
+    }
+
+    public void BackButtonClick()
+    {
+        Log.Info("退出游戏");
+        ResetContinues();
+        UIMgr.GetInstance().ShowUIForms<LevelQuitUIForm>()?.Init(Now.InLevel);
+    }
+
+    /// <summary>A booster was wanted that the player doesn't have.</summary>
+    public void BuyProp(PropType propType)
+    {
+        Log.Info("购买道具");
+        UIMgr.GetInstance().ShowUIForms<LevelArrowUIForm>()?.Init(Now.InLevel, propType);
+    }
+
+    public void UsedProp(PropType propType)
+    {
+        Log.Info("消耗了一个道具之后的回调事件");
+        int known = Array.FindIndex(boosters, booster => booster.Prop == propType);
+        if (known < 0)
+        {
+            Log.Info("没有这种类型道具");
+        }
+        else
+        {
+            var kind = boosters[known].Kind;
+            GameData.GetInstance().AddData(kind, -1, nameof(Eliminate), sendMessage: false);
+            Board.ChangePropCount(propType, GameData.GetInstance().GetData(kind), 0);
+        }
+        Now.AddUseInProCount(propType);
+    }
+
+    public void MusicAndSoundChanged(bool shouldPlaySound, bool shouldPlayMusic)
+    {
+        SoundMgr.GetInstance().SetMusic(shouldPlayMusic);
+        SoundMgr.GetInstance().SetSound(shouldPlaySound);
+    }
+
+    private static void ShowInterstitial(string page)
+    {
+        var adverts = ServiceMgr.Get<AdvertisingServices>();
+        adverts.AddFrequency(page);
+        if (adverts.HasInterstitial(page)) adverts.ShowInterstitial(page);
+    }
+}
