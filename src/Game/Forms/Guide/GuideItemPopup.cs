@@ -10,6 +10,7 @@ public sealed class GuideItemPopup : GuideItem
     public override void EnableGuideStep(Action action, Tables.Guide.Sheet1 sheet)
     {
         (_Action, _GuideSheet) = (action, sheet);
-        UIMgr.GetInstance().ShowUIForms<LevelArrowUIForm>()?.Init(_gameDataEnum, sheet.Gift, action);
+        if (UIMgr.GetInstance().ShowUIForms<LevelArrowUIForm>() is { } present) present.Init(_gameDataEnum, sheet.Gift, action);
+        else action();
     }
 }

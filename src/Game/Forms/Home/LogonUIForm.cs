@@ -31,11 +31,6 @@ public sealed partial class LogonUIForm : BaseItem
     protected override void OnStart()
     {
         _AllLevelData = ServiceMgr.Get<AllLevelData>();
-        if (Limit("MandatoryGame") < Current)
-        {
-            ServiceMgr.Get<PopUpServices>().InitPopUp(ProConst.INIT_LONG_MAP);
-            ServiceMgr.Get<PopUpServices>().NextPopUp();
-        }
         _levelSheet = ExcelMgr.GetInstance().GetList<MatchGame.Tables.Level.Sheet1>() ?? [];
         OpenMap();
         SendMessage(ProConst.MESSAGE_MAIN_COLLECT_INIT);
@@ -43,6 +38,14 @@ public sealed partial class LogonUIForm : BaseItem
         DressPlay();
         _HeadPortrait.Init(true);
         RigisterButtonObjectEvent(_HeadPortrait.Object, static _ => SendMessage(ProConst.MESSAGE_MAP_SETTING));
+        ServiceMgr.Get<GuideMrg>().AddActionDic(nameof(MainUIForm), () => ShowLevelFrontUIForm(Current));
+
+        // Last of all: a lesson that begins here listens to the buttons too.
+        if (Limit("MandatoryGame") < Current)
+        {
+            ServiceMgr.Get<PopUpServices>().InitPopUp(ProConst.INIT_LONG_MAP);
+            ServiceMgr.Get<PopUpServices>().NextPopUp();
+        }
     }
 
     /// <summary>The player is back from a level.</summary>
@@ -62,18 +65,14 @@ public sealed partial class LogonUIForm : BaseItem
             _Map.WalkTo(level, static () => { });
             return;
         }
-        // Once, whoever passes on first: the walk, a lesson's end, or Play.
-        var door = new HandOver(() => ShowLevelFrontUIForm(level));
         _Map.WalkTo(level, () =>
         {
+            // Whoever has opened something else meanwhile is not disturbed.
+            if (!IsFree) return;
+            // A lesson comes first and opens the door at its end.
             var guide = ServiceMgr.Get<GuideMrg>();
-            if (!guide.IsGuide(nameof(MainUIForm)))
-            {
-                door.Run();
-                return;
-            }
-            guide.AddActionDic(nameof(MainUIForm), door.Run);
-            guide.IsStartGuide(nameof(MainUIForm));
+            if (guide.IsGuide(nameof(MainUIForm))) guide.IsStartGuide(nameof(MainUIForm));
+            else ShowLevelFrontUIForm(level);
         });
     }
 
@@ -89,8 +88,11 @@ public sealed partial class LogonUIForm : BaseItem
     private void Play()
     {
         _Map.Arrive(); // nobody waits for a walk
-        if (UIMgr.GetInstance().CurrentShowUIFormsTopName() == nameof(MainUIForm)) MapLevels.Choose(Current);
+        if (IsFree) MapLevels.Choose(Current);
     }
+
+    /// <summary>Nothing but the main screen is open.</summary>
+    private static bool IsFree => UIMgr.GetInstance().CurrentShowUIFormsTopName() is nameof(MainUIForm) or nameof(OccludeUIForm);
 
     /// <summary>Off and grey while there is no next level; new ones may come at any time.</summary>
     private void SwitchPlay()
