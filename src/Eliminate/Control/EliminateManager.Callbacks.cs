@@ -43,7 +43,15 @@ public sealed partial class EliminateManager
 
     public void SetButtonClicked() => OnSetButtonClicked?.Invoke();
 
-    public void TutoralFinishStep(int step) => OnTutoralFinishStep?.Invoke(step);
+    /// <summary>The host hears of it between two steps: it may close the level, which is in the middle of something now.</summary>
+    public void TutoralFinishStep(int step)
+    {
+        var page = currentPage;
+        Scene.Post(() =>
+        {
+            if (currentPage == page) OnTutoralFinishStep?.Invoke(step);
+        });
+    }
 
     public void ReleaseAssetBundleAsset(string[] names) => ReleaseAssetBundleAssetFunction?.Invoke(names);
 
@@ -54,6 +62,9 @@ public sealed partial class EliminateManager
     /// <summary>The host's text of that id, or the id itself.</summary>
     public string GetLocalizationTextByID(int id) =>
         GetLocalizationTextEvent?.Invoke(id) is { Length: > 0 } text ? text : id.ToString();
+
+    /// <summary>Gives a label the host's text. Without one it stays empty: a number would tell the player nothing.</summary>
+    internal void Label(Text label, int id) => label.Content = GetLocalizationTextEvent?.Invoke(id) ?? "";
 
     public void AddTargetCollectDoneListener(Action<EliminateItemType> listener) => OnOneTypeTargetCollectDoneEvents += listener;
 

@@ -65,8 +65,16 @@ public sealed partial class EliminateManager
         if (to is null) fromG.OnItemChanged();
     }
 
+    /// <summary>Another swap was quicker and has spent the last move.</summary>
+    private bool IsOutOfMoves => gamingUI is not { InteractionCountDown: > 0 };
+
     private void OnPairSwitched(EliminateGrid fromG, EliminateGrid toG, EliminateReactInfo combination)
     {
+        if (IsOutOfMoves)
+        {
+            fromG.ReplaceItem(fromG.GetMatchItem(), shouldReset: false);
+            return;
+        }
         if (combination.propItem?.GetContainGrid() != toG) ExchangeItems(fromG, toG, resetFrom: false);
         BeginMove(fromG, toG);
         PropReactions([combination], -1);
@@ -85,7 +93,7 @@ public sealed partial class EliminateManager
         List<EliminateReactInfo> matches = [.. rules!.MatchSynthetic(fromG), .. rules.MatchSynthetic(toG)];
         if (!IsSwitchEffect(fromG, toG, matches)) matches.Clear();
         bool combines = combination.reactType != EliminateReactType.none;
-        if (matches.Count == 0 && !combines)
+        if ((matches.Count == 0 && !combines) || IsOutOfMoves)
         {
             SwitchBack(fromG, toG);
             return;

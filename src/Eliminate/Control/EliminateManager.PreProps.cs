@@ -15,6 +15,7 @@ public sealed partial class EliminateManager
     public void SetPreProps(PrePropType[]? preProps, bool watched, ActivityPropSendShowStyle style, PrePropType[]? activityProps)
     {
         (preSendProps, activityPropSendShowStyle, activitySendProps) = ([], ActivityPropSendShowStyle.None, []);
+        if (!isShowing) return; // the level did not start
         if (style != ActivityPropSendShowStyle.None && activityProps is { Length: > 0 })
         {
             activityPropSendShowStyle = style;

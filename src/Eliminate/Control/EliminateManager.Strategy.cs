@@ -28,9 +28,9 @@ public sealed partial class EliminateManager
             dynamicStrategyData = strategyData;
             ResetPropsQualification();
         }
-        else if (enableLog) Log.Info("<color=orange>【消除关卡内】设置动态难度：</color>未设置热更数据，用本地数据");
+        else Log.Info("<color=orange>【消除关卡内】设置动态难度：</color>未设置热更数据，用本地数据");
         if (dynamicStrategyData is not null) DynamicLog();
-        else if (enableLog) Log.Info("<color=red>【消除关卡内】设置动态难度：</color> 当前无动态策略数据，可能处在非关卡运行状态!!!");
+        else Log.Info("<color=red>【消除关卡内】设置动态难度：</color> 当前无动态策略数据，可能处在非关卡运行状态!!!");
         return true;
     }
 
@@ -75,25 +75,20 @@ public sealed partial class EliminateManager
         dynamicStrategyGeneratePropInfor.ResetInfor(GetOneDynamicStrategyPropSegment(true), true);
     }
 
-    /// <summary>Tells what is in force. A strategy level beyond the last one becomes the last.</summary>
+    /// <summary>Tells what is in force, also with the log switched off: it decides how a level plays. A strategy level beyond the last one becomes the last.</summary>
     private void DynamicLog()
     {
         string[] levels = dynamicStrategyData?.LevelsOf(dynamicStrategyType) ?? [];
         var (kind, gap) = dynamicStrategyType switch { DynamicStrategy.Hard => ("升难", " "), DynamicStrategy.Easy => ("降难", ""), _ => ("惜败", "") };
-        if (dynamicStrategyType == DynamicStrategy.None) Tell("<color=red>【消除关卡内】默认难度，无升降难</color>");
+        if (dynamicStrategyType == DynamicStrategy.None) Log.Info("<color=red>【消除关卡内】默认难度，无升降难</color>");
         else if (dynamicStrategyLevel >= levels.Length)
         {
-            Tell($"<color=red>【消除关卡内】{kind}设置失败，{kind}档次下标越界 {kind}档{dynamicStrategyLevel} {kind}总数{levels.Length}</color>{gap}（档位需要小于总数值）");
+            Log.Info($"<color=red>【消除关卡内】{kind}设置失败，{kind}档次下标越界 {kind}档{dynamicStrategyLevel} {kind}总数{levels.Length}</color>{gap}（档位需要小于总数值）");
             if (levels.Length == 0) return; // as good as no strategy
             dynamicStrategyLevel = levels.Length - 1;
-            Tell($"<color=red>【消除关卡内】{kind}档被自动调回{dynamicStrategyLevel}</color>");
+            Log.Info($"<color=red>【消除关卡内】{kind}档被自动调回{dynamicStrategyLevel}</color>");
         }
-        else if (dynamicStrategyLevel >= 0) Tell($"<color=orange>【消除关卡内】设置动态难度：</color>{levels[dynamicStrategyLevel]}");
-
-        void Tell(string text)
-        {
-            if (enableLog) Log.Info(text);
-        }
+        else if (dynamicStrategyLevel >= 0) Log.Info($"<color=orange>【消除关卡内】设置动态难度：</color>{levels[dynamicStrategyLevel]}");
     }
 
     /// <summary>The segment that acts in the move just made. A level starts without one, but with the choice of those that may act in it.</summary>
@@ -101,12 +96,8 @@ public sealed partial class EliminateManager
     {
         if (!dynamicStrategyPropEnable && enableLog) Log.Info("<color=red>道具生成策略已被禁止</color>");
         if (dynamicStrategyData is not { props: var props } || !dynamicStrategyPropEnable) return null;
-        if (!isStartShow)
-        {
-            // The host names the level's strategy after the start: what qualified under the one before must not act under another.
-            var meant = Array.FindAll(props, prop => dynamicStrategyPropGenerateRate <= prop.qualification.RateOf(dynamicStrategyType));
-            return dynamicStrategyGeneratePropInfor.JudgeCondition(meant, interactionUsedCount, interactionTotalCount, interactionLeftCount);
-        }
+        // What qualified at the start stays in force, whichever strategy the host names afterwards.
+        if (!isStartShow) return dynamicStrategyGeneratePropInfor.JudgeCondition(props, interactionUsedCount, interactionTotalCount, interactionLeftCount);
 
         ResetPropsQualification();
         if (enableLog)

@@ -40,7 +40,7 @@ public sealed partial class EliminateManager : Component
     public bool isLose;
     public bool isStartShow;
     public bool isShowing;
-    public bool isMainClosed;
+    public bool isMainClosed = true;
     public bool isStartBonusTime = true;
     public bool enableInteraction = true;
     public float startForbidCountDown = 1;

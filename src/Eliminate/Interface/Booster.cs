@@ -20,7 +20,7 @@ internal sealed class Booster(PropType type, SceneObject button)
     public bool Free => FreeSeconds > 0;
 
     /// <summary>Shows one badge: taught by a tutorial, free for a while, how many there are, or that more can be bought.</summary>
-    public void ShowState(bool taught, string taughtText)
+    public void ShowState(bool taught)
     {
         Show("background/icon", Usable);
         Show("background/lock", !Usable);
@@ -28,7 +28,6 @@ internal sealed class Booster(PropType type, SceneObject button)
         Show("infinite", Usable && !taught && Free);
         Show("numberBG", Usable && !taught && !Free && Count > 0);
         Show("add", Usable && !taught && !Free && Count <= 0);
-        Write("free/freeText", taughtText);
         Write("numberBG/num", Count.ToString());
         ShowFreeTime();
     }

@@ -39,8 +39,8 @@ public sealed partial class EliminateCoverUI
         for (var type = PropType.Hammer; type < PropType.None; type++)
         {
             var hint = CopyOf(type).Hint;
-            hint.Find("head")!.Get<Text>()!.Content = manager.GetLocalizationTextByID(512 + 2 * (int)type);
-            hint.Find("contain")!.Get<Text>()!.Content = manager.GetLocalizationTextByID(532 + 2 * (int)type);
+            manager.Label(hint.Find("head")!.Get<Text>()!, 512 + 2 * (int)type);
+            manager.Label(hint.Find("contain")!.Get<Text>()!, 532 + 2 * (int)type);
         }
     }
 

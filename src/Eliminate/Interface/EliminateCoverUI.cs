@@ -34,7 +34,7 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
 
     public void PlayLevelCompleteAnimation(LevelDifficulty levelDifficulty)
     {
-        levelCompleteGO!.Find("ribbon/text")!.Get<Text>()!.Content = manager.GetLocalizationTextByID(levelCompleteLanguageID);
+        manager.Label(levelCompleteGO!.Find("ribbon/text")!.Get<Text>()!, levelCompleteLanguageID);
         levelCompleteGO.SetActive(true);
         manager.PlaySound(EliminateSoundType.BonusTime, Vector3.Zero, timeControl: false);
     }
@@ -46,7 +46,7 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     public void PlayTapToContinue()
     {
         if (!manager.tapToContinueEnable || !manager.tapToContinueShow) return;
-        tapToContinueGO!.Find("Text")!.Get<Text>()!.Content = manager.GetLocalizationTextByID(tapToContinueLanguageID);
+        manager.Label(tapToContinueGO!.Find("Text")!.Get<Text>()!, tapToContinueLanguageID);
         tapToContinueGO.SetActive(true);
     }
 

@@ -59,7 +59,9 @@ public sealed partial class EliminateGamingUI
     {
         // A level played again has its lessons but doesn't give them, so the booster isn't free either.
         bool taught = manager.ShouldTutoral() && manager.TutoralExistUIProp(booster.Type);
-        booster.ShowState(taught, manager.GetLocalizationTextByID(539));
+        manager.Label(booster.Button.Find("free/freeText")!.Get<Text>()!, 539);
+        booster.ShowState(taught);
+        if (booster.Type == PropType.Hammer) CheckHammerPromptState();
         coverUI.UpdatePropShowState(booster.Type, booster.Button);
     }
 
@@ -112,6 +114,7 @@ public sealed partial class EliminateGamingUI
         }
 
         booster.Selected = !booster.Selected;
+        CheckHammerPromptState(); // before the button is copied
         if (booster.Selected) SettingPanelForceHide();
         if (!manager.ShouldTutoral())
         {
@@ -127,10 +130,10 @@ public sealed partial class EliminateGamingUI
     /// <summary>The hammer offers itself when one last piece is left and moves run out.</summary>
     private void CheckHammerPromptState()
     {
-        if (Find(PropType.Hammer) is not { Usable: true } hammer) return;
-        bool prompts = TargetCurrentCount() == 1 && interactionCountDown is >= 1 and <= 5 && Selected is null && !manager.isWin;
+        if (Find(PropType.Hammer) is not { } hammer) return;
+        bool prompts = hammer.Usable && TargetCurrentCount() == 1 && interactionCountDown is >= 1 and <= 5 && Selected is null && !manager.isWin;
         hammer.Button.Find("background/prompt")!.SetActive(prompts);
-        hammer.Button.Find("background/icon")!.SetActive(!prompts);
+        hammer.Button.Find("background/icon")!.SetActive(hammer.Usable && !prompts);
     }
 
     private void UpdatePropFreeSeconds()

@@ -47,7 +47,7 @@ public sealed partial class EliminateGamingUI
         interactionCountDownAnimator = counter.Get<Animator>();
         interactionHeartBeats = copies.GetAll<Animator>();
         interactionHeartBeatTexts = copies.GetAll<Text>();
-        foreach (var label in interactionNameTexts) label.Content = manager.GetLocalizationTextByID(172);
+        foreach (var label in interactionNameTexts) manager.Label(label, 172);
         SetText(interactionCountDownShow, interactionCount.ToString());
         interactionCountDownShow!.SetActive(true);
 

@@ -50,7 +50,7 @@ public sealed partial class EliminateGamingUI
 
     private void InitialTargets(EliminateTargetData[]? targetData)
     {
-        foreach (var label in targetNameTexts) label.Content = manager.GetLocalizationTextByID(171);
+        foreach (var label in targetNameTexts) manager.Label(label, 171);
         targets = null;
         if (targetData is null) return;
 

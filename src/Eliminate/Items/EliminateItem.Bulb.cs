@@ -22,7 +22,7 @@ public sealed partial class EliminateItem
     /// <summary>For each colour its picture in every light.</summary>
     private Dictionary<EliminateItemType, SpriteRenderer[]> bulbTypeToSprite = [];
 
-    private EliminateItemType[] bulbTypes = [];
+    private EliminateItemType[] bulbTypes = [EliminateItemType.Match1]; // until the level names them
     private int bulbTypeIndex;
     private int bulbTypeNextIndex;
     private Routine? bulbRoutine;

@@ -28,11 +28,11 @@ public sealed partial class EliminateItem
 
     private bool IsDyeable => enableDye is { } dyes && lifeIndex < dyes.Length && dyes[lifeIndex];
 
-    public bool CanDestroy(EliminateItemType type) => CanInterrupt() && !exchangeShine && EnableDestroy(type);
+    public bool CanDestroy(EliminateItemType type) => (CanInterrupt() || IsOnTheMove) && !exchangeShine && EnableDestroy(type);
 
     /// <summary>Specials also reach an item that a reaction holds.</summary>
     public bool CanPropDestroyWithNoLock(EliminateItemType type) =>
-        !dying && !switching && !animating && !exchangeShine && Object.ActiveSelf && EnableDestroy(type);
+        !dying && !switching && (!animating || IsOnTheMove) && !exchangeShine && Object.ActiveSelf && EnableDestroy(type);
 
     /// <summary>A match or a plain hit. A life that can be dyed takes the colour instead.</summary>
     public bool NormalDestroy(bool isTarget, int reactionIndex, bool destroyDirectly, EliminateItemType type, float delayTime = StandardDelay)

@@ -67,7 +67,7 @@ public sealed class EliminateItemData
         {
             item.pathH = fields.Rows(5, nameof(pathH));
             item.pathW = fields.Columns(6, nameof(pathW));
-            if (item.pathW.Length != item.pathH.Length)
+            if (item.pathW.Length < item.pathH.Length) // columns left over lead nowhere
                 throw fields.Refuse($"a path of {item.pathH.Length} rows and {item.pathW.Length} columns");
         }
         return item;

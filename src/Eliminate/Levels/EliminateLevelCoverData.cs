@@ -37,12 +37,17 @@ public sealed class EliminateLevelCoverData
         };
         if (cover.subLevels.Length == 0)
             throw fields.Refuse("no sub-level");
-        if (cover.index.Length < cover.times.Length)
-            throw fields.Refuse($"{cover.times.Length} play counts, but {cover.index.Length} sub-level indices");
-        foreach (var subLevel in cover.index)
-            if (subLevel < 0 || subLevel >= cover.subLevels.Length)
-                throw fields.Refuse($"a play count selects sub-level {subLevel} of {cover.subLevels.Length}");
         return cover;
+    }
+
+    /// <summary>Which of <see cref="subLevels"/> is played at that attempt.</summary>
+    /// <exception cref="LevelDataException">There is none for it.</exception>
+    public int SubLevelAt(int playCount)
+    {
+        int entry = Array.IndexOf(times, playCount);
+        int subLevel = entry < 0 ? 0 : entry < index.Length ? index[entry] : -1;
+        return subLevel >= 0 && subLevel < subLevels.Length ? subLevel
+            : throw new LevelDataException(nameof(EliminateLevelCoverData), $"play count {playCount} selects no sub-level");
     }
 
     public static string ToCoverString(EliminateLevelCoverData coverData)

@@ -66,7 +66,7 @@ public sealed class EliminateLevelData
         if (fields.Text(11).Length > 0)
         {
             level.magicBottleTargetTypes = fields.ItemTypes(10, nameof(magicBottleTargetTypes));
-            level.magicBottleTargetWeights = Weights(11, nameof(magicBottleTargetWeights), level.magicBottleTargetTypes.Length);
+            level.magicBottleTargetWeights = fields.Ints(11, nameof(magicBottleTargetWeights));
         }
         if (level.missleHitTypes.Length > 0)
             level.missleHitTargetWeights = fields.Text(12).Length > 0

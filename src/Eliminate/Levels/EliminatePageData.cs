@@ -45,8 +45,6 @@ public sealed class EliminatePageData
             connectToPrePage = fields.Int(7, nameof(connectToPrePage), 0),
             moveDirection = fields.Direction(8, nameof(moveDirection), EliminateDirection.Up),
         };
-        if (page.width is < 0 or > EliminateConstant.MAX_GRID_WIDTH || page.height is < 0 or > EliminateConstant.MAX_GRID_HEIGHT)
-            throw fields.Refuse($"{page.width} × {page.height} cells don't fit the board");
         var taken = new HashSet<(int, int)>();
         foreach (var grid in page.grids)
             if (!taken.Add((grid.hIndex, grid.wIndex)))

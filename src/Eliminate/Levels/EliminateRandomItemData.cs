@@ -15,9 +15,7 @@ public sealed class EliminateRandomItemData
         var fields = new LevelFields(nameof(EliminateRandomItemData), randomString, symbolIndex, required: 2);
         var types = fields.ItemTypes(0, nameof(randomTypes));
         var rates = fields.Rates(1, nameof(randomRates), types.Length);
-        return rates.Length == types.Length
-            ? new() { randomTypes = types, randomRates = rates }
-            : throw fields.Refuse($"{rates.Length} rates for {types.Length} types");
+        return new() { randomTypes = types, randomRates = rates };
     }
 
     public static string ToRandomItemString(EliminateRandomItemData randomData, int symbolIndex) => LevelText.Record(symbolIndex,

@@ -32,8 +32,7 @@ public sealed partial class EliminateResource
         {
             if (EliminateLevelCoverData.ToCoverData(text) is not { } cover)
                 return null;
-            var entry = Array.IndexOf(cover.times, times);
-            subLevelIndex = entry < 0 ? 0 : cover.index[entry];
+            subLevelIndex = cover.SubLevelAt(times);
             return cover.subLevels[subLevelIndex];
         }
         catch (LevelDataException fault)

@@ -41,6 +41,8 @@ public sealed class EliminateSpwanData
             return spawner;
 
         spawner.rates = fields.Rates(3, nameof(rates), spawner.itemTypes.Length);
+        if (spawner.rates.Length < spawner.itemTypes.Length)
+            throw fields.Refuse($"{spawner.rates.Length} rates for {spawner.itemTypes.Length} types");
         spawner.mustExistThresholds = fields.Ints(5, nameof(mustExistThresholds));
         spawner.sameTimeThresholds = fields.Ints(6, nameof(sameTimeThresholds));
         spawner.lessThanTargetCounts = Array.ConvertAll(fields.Text(7).ToCharArray(), flag => flag == '1');

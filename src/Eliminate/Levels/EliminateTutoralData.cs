@@ -63,8 +63,8 @@ public sealed class EliminateTutoralData
             info = fields.Text(4),
             isInOrder = flags[0] == '1',
             enableTap = flags[1] == '1',
-            infoH = fields.Row(flags[2], nameof(TutoralWave.infoH)),
-            infoW = fields.Column(flags[3], nameof(TutoralWave.infoW)),
+            infoH = fields.Place(flags[2], nameof(TutoralWave.infoH)),
+            infoW = fields.Place(flags[3], nameof(TutoralWave.infoW)),
             uiProp = (PropType)(flags[4] - '0'),
             target = fields.Int(6, nameof(TutoralWave.target), -1),
         };

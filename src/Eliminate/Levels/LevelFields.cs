@@ -74,12 +74,12 @@ internal sealed class LevelFields
 
     public EliminateItemType[] ItemTypes(int field, string name) => List(field, name, text => ParseItemType(text, name));
 
-    /// <summary>Weights for random draws, one for each of the types. They are summed, so none may be negative or huge.</summary>
+    /// <summary>Weights for random draws, by type; types beyond the last one never come. They are summed, so none may be negative or huge.</summary>
     public int[] Rates(int field, string name, int types)
     {
         var rates = Ints(field, name);
-        if (rates.Length < types)
-            throw Refuse($"{rates.Length} {name} for {types} types");
+        if (rates.Length > types)
+            Array.Resize(ref rates, types);
         foreach (var rate in rates)
             if (rate is < 0 or > 1_000_000)
                 throw Refuse($"{name} hold {rate}");
@@ -132,6 +132,9 @@ internal sealed class LevelFields
     public int Row(char letter, string name) => Letter(letter, name, EliminateConstant.MAX_GRID_HEIGHT);
 
     public int Column(char letter, string name) => Letter(letter, name, EliminateConstant.MAX_GRID_WIDTH);
+
+    /// <summary>A row or column that may lie beside the board.</summary>
+    public int Place(char letter, string name) => Letter(letter, name, int.MaxValue);
 
     private int[] Letters(string text, string name, int limit)
     {

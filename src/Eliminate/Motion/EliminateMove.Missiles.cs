@@ -14,7 +14,7 @@ public sealed partial class EliminateMove
     {
         var random = Scene.Random;
         var (start, target) = (missleGrid.Object.Position.AsVector2(), targetPosition.AsVector2());
-        float height = MathF.Max(Vector2.Distance(start, target), 3 * EliminateConstant.GRID_SIDE_SIZE);
+        float height = MathF.Max(MathF.Sqrt(Vector2.Distance(start, target)), 3 * EliminateConstant.GRID_SIDE_SIZE);
         var swing = LimitToScreen(start + height * new Vector2(-random.Between(0.8f, 1.2f), random.Between(0.8f, 1.2f)));
         List<Vector2> points = [start, swing];
         var way = target - swing;

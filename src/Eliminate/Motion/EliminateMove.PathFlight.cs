@@ -24,8 +24,8 @@ public sealed partial class EliminateMove
         float total = 0, before = 0;
         for (int i = 1; i < path.Length; i++) total += FlatDistance(path[i - 1], path[i]);
         var shadow = go.Find("shadow");
-        go.SetActive(true);
         go.Position = path[0];
+        go.SetActive(true);
 
         for (int i = 1; i < path.Length; i++)
         {

@@ -14,12 +14,12 @@ public sealed class EliminateFont : Component
     public void SetFont()
     {
         var fonts = Scene.Singleton<Fonts>();
-        var font = fontType switch { FontType.Digit => fonts.Digit, FontType.Word => fonts.Word, _ => null } ?? Font.Default;
+        if (fontType switch { FontType.Digit => fonts.Digit, FontType.Word => fonts.Word, _ => null } is not { } font) return;
         if (Get<Text>() is { } text) text.Font = font;
         if (Get<TextRenderer>() is { } worldText) worldText.Font = font;
     }
 
-    /// <summary>The host's choice for all later levels; the engine's own font stands in for one that is not set.</summary>
+    /// <summary>The host's choice for all later levels; without one a text keeps its template's.</summary>
     public sealed class Fonts
     {
         public Font? Digit { get; set; }

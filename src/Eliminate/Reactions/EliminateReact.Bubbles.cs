@@ -22,7 +22,7 @@ public sealed partial class EliminateReact
     private void GenerateOneBubbleItemFly(EliminateItemType generateType, Vector3 startPosition, EliminateGrid generateGrid)
     {
         var end = generateGrid.Object.Position;
-        if (manager.GetEffect(EliminateConstant.FLY_BUBBLE_MACHINE, shouldActive: true) is not { } copy)
+        if (manager.GetEffect(EliminateConstant.FLY_BUBBLE_MACHINE) is not { } copy)
         {
             Land();
             return;

@@ -151,10 +151,11 @@ public sealed partial class EliminateReact
         TargetFlyReaction([flight]);
     }
 
+    /// <summary>Its flight places it and only then shows it.</summary>
     private SceneObject? TakeCopy(EliminateItemType type, EliminateItemType subType)
     {
         string name = EliminateConstant.GetFlyItemName(type, subType, FlyType.Target);
-        return name.Length == 0 ? null : manager.GetEffect(name, shouldActive: true);
+        return name.Length == 0 ? null : manager.GetEffect(name);
     }
 
     /// <summary>What a flight calls in every step: the board counts as busy until the copy has landed and is back in the pool.</summary>

@@ -81,7 +81,7 @@ public sealed partial class EliminateReact
         int total = randomRates.Sum();
         if (total <= 0) return None;
         int draw = Scene.Random.Below(total + 1);
-        for (int i = 0; i < randomTypes.Length; i++)
+        for (int i = 0; i < randomRates.Length; i++)
             if (randomRates[i] > 0 && (draw -= randomRates[i]) <= 0) return randomTypes[i];
         return randomTypes[^1];
     }

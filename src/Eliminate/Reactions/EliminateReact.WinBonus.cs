@@ -65,7 +65,7 @@ public sealed partial class EliminateReact
         manager.MinusOneInteractionShow();
         var (start, end) = (manager.GetInteractionShowPosition(), replaceGrid.Object.Position);
         manager.PlaySound(EliminateSoundType.StepToProp, start);
-        if (manager.GetEffect(EliminateConstant.STEP_TO_PROP, shouldActive: true) is not { } token)
+        if (manager.GetEffect(EliminateConstant.STEP_TO_PROP) is not { } token)
         {
             PlaceBonusSpecial(delay, kind, replaceGrid);
             yield break;

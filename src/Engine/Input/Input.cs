@@ -99,7 +99,9 @@ public sealed class Input
             // Pressed again between the same two steps: that is the next touch, and it comes last.
             var over = pointers[i];
             pointers.RemoveAt(i--);
-            if (over.Reports.Count > 0) again.Add(over);
+            if (over.Reports.Count == 0) continue;
+            over.ForgetOldTouches();
+            again.Add(over);
         }
         foreach (var pointer in again) pointers.Add(new Pointer(pointer.Id, pointer.Reports));
         again.Clear();
@@ -126,6 +128,9 @@ public sealed class Input
 
     private sealed class Pointer(int id, Queue<(TouchPhase Phase, Vector2 Position)> reports)
     {
+        /// <summary>Faster input than the game can play is dropped: it would go on for long after the finger has stopped.</summary>
+        private const int MostWaiting = 3;
+
         private Vector2 position;
 
         public int Id { get; } = id;
@@ -133,6 +138,13 @@ public sealed class Input
         public Queue<(TouchPhase Phase, Vector2 Position)> Reports { get; } = reports;
 
         public bool OnInterface { get; set; }
+
+        public void ForgetOldTouches()
+        {
+            for (int waiting = Reports.Count(report => report.Phase == TouchPhase.Began); waiting > MostWaiting; waiting--)
+                do Reports.Dequeue();
+                while (Reports.Peek().Phase != TouchPhase.Began);
+        }
 
         /// <summary>One phase a step: a press is seen before anything that follows it, moves are taken together.</summary>
         public Touch Step()

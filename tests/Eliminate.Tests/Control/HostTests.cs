@@ -1,3 +1,4 @@
+using Engine;
 using Levels.Playing;
 
 namespace EliminateModule.Tests;
@@ -18,6 +19,54 @@ public class HostTests
         Assert.NotEmpty(counts);
         Assert.Equal((1, data), (game.Manager.GetCurrentLevel(), game.Manager.currentLevelData));
         Assert.Equal(0, game.Manager.subLevelIndex);
+    }
+
+    [Fact]
+    public void What_comes_before_a_level_or_after_one_that_did_not_start_does_no_harm()
+    {
+        _ = new Scene(1) { Assets = new Assets() };
+        var board = NewBoard(_ => "no level at all");
+        board.GetManager().CloseAdvance();
+        using (Log.Collect())
+            Assert.Equal(LoadingState.LEVEL_DATA_ERROR, board.Show(1, 1, LevelDifficulty.Normal));
+        board.SetPreProps([PrePropType.Bomb], true, ActivityPropSendShowStyle.Three1, [PrePropType.Line]);
+        board.Close();
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_lesson_may_make_the_host_close_the_level(int step)
+    {
+        var scene = new Scene(1) { Assets = new Assets() };
+        string lesson = new LevelBuilder(9).Target(EliminateItemType.Match1, 30)
+            .Page("11234\n22341\n33412\n44123", page => page.TeachSwap("One", (3, 1), (2, 1)).TeachSwap("Two", (0, 0), (0, 1))).ToText();
+        var board = NewBoard(_ => lesson);
+        int closed = 0;
+        board.AddOnTutoralFinishEvent(reached =>
+        {
+            if (reached != step) return;
+            closed++;
+            board.Close();
+        });
+        using var log = Log.Collect();
+        Assert.Equal(LoadingState.OK, board.Show(1, 1, LevelDifficulty.Normal));
+        for (int i = 0; i < 900 && closed == 0; i++)
+        {
+            scene.Step();
+            if (i == 300 && closed == 0) board.GetManager().ShowTutoral(true, 0);
+        }
+        for (int i = 0; i < 60; i++) scene.Step();
+        Assert.Equal((1, false), (closed, board.GetManager().isShowing));
+        Assert.Empty(log.Lines);
+    }
+
+    private static Eliminate NewBoard(Func<string, string> levels)
+    {
+        var board = Eliminate.instance;
+        board.InitialEliminate(null);
+        board.SetLoadLevelABData(path => levels(path));
+        return board;
     }
 
     [Theory]

@@ -45,6 +45,7 @@ public class TutorialTests
         board.Manager.ShowTutoral(true, 0);
         Assert.False(tutorial.ShouldTutoral());
         Assert.True(tutorial.IsInteractGrid(board[0, 0], 0, true));
+        board.Step();
         Assert.Equal([0, 1, 2], steps);
     }
 

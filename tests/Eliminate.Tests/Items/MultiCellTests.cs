@@ -199,4 +199,23 @@ public class MultiCellTests
         Assert.Equal("0000\n1230", board.ToString());
         Assert.Equal(0, board.Manager.GetItemCount(Train));
     }
+
+    /// <summary>Three hits in quick succession, on the train itself or on its tracks.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, 3)]
+    public void A_train_goes_a_cell_further_for_each_hit(int row, int column)
+    {
+        var board = new TestBoard("0000\n1230", page => page.Train(1, 0, (1, 1), (1, 2), (1, 3), (0, 3)));
+        var train = board.Cells.Select(cell => cell.GetMatchItem()).First(item => item?.itemType == Train)!;
+        var hit = board[row, column];
+        for (int hits = 1; hits <= 3; hits++)
+        {
+            var reached = row == 1 ? [train] : hit.TryNormalDestroy(Bomb);
+            Assert.True(Assert.Single(reached).PropDestroy(false, hits, Bomb));
+            board.Step(5);
+        }
+        board.Step(300);
+        Assert.Same(board[1, 3], train.GetContainGrid());
+    }
 }

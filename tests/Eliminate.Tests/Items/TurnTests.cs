@@ -73,6 +73,15 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_panel_that_lies_in_a_single_cell_stays_as_it_is()
+    {
+        var board = new TestBoard("L", page => page.Legend('L', Bulb));
+        PlayTurn(board);
+        board.Step(60);
+        Assert.Equal(Bulb, board[0, 0].GetMatchItem()!.itemType);
+    }
+
+    [Fact]
     public void A_new_move_lets_every_reaction_hit_again()
     {
         var board = new TestBoard("00\n00", page => page.Block(HardBottles, 1, 0));

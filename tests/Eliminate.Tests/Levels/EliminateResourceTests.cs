@@ -46,6 +46,17 @@ public class EliminateResourceTests
         Assert.Equal(0, subLevel);
     }
 
+    [Fact]
+    public void AVariantThatIsMissingIsMissedOnlyByThoseWhoGetIt()
+    {
+        assets.Texts["eliminate/level/main/1"] = "aa========__10_1_*bc*a";
+        var loader = NewLoader();
+        var subLevel = 0;
+        Assert.NotNull(loader.LoadLevelData(1, 1, PlayerType.None, ref subLevel));
+        using (Log.Collect())
+            Assert.Null(loader.LoadLevelData(1, 2, PlayerType.None, ref subLevel));
+    }
+
     [Theory]
     [InlineData("short")]
     [InlineData("aa========__10_1")]

@@ -44,8 +44,6 @@ public class LevelTextTests
 
     [Theory]
     [InlineData("EliminateLevelCoverData", "jm========_1=5_20_1+2+3_")]
-    [InlineData("EliminateLevelCoverData", Level + "*b*b")]
-    [InlineData("EliminateLevelCoverData", Level + "*bc*a")]
     [InlineData("EliminateLevelData", "_1=5_20_1+2+3_**")]
     [InlineData("EliminateLevelData", "jm========_1=5_20__**")]
     [InlineData("EliminateLevelData", "jm========_1=5_-2_1_**")]
@@ -53,7 +51,6 @@ public class LevelTextTests
     [InlineData("EliminateLevelData", Level + "___7+8_5**")]
     [InlineData("EliminateTargetData", "jm========_300=5_20_1_**")]
     [InlineData("EliminatePageData", "jm=======_1=5_20_1_**")]
-    [InlineData("EliminatePageData", "zm========_1=5_20_1_**")]
     [InlineData("EliminatePageData", "jm=" + Cell + "|" + Cell + "=======_1=5_20_1_**")]
     [InlineData("EliminateGridData", "jm=ja~~~1~~~~~~0=======_1=5_20_1_**")]
     [InlineData("EliminateGridData", "jm=ab~~~5~~~~~~0=======_1=5_20_1_**")]
@@ -70,6 +67,18 @@ public class LevelTextTests
         var fault = Assert.Throws<LevelDataException>(() => EliminateLevelCoverData.ToCoverData(text));
         Assert.Equal(record, fault.Record);
     }
+
+    [Theory]
+    [InlineData(Level + "**\r\n")]
+    [InlineData("zz=" + Cell + "=======_1=5_20_1_**")] // a width above nine
+    [InlineData("jm=" + Cell + "===1`2`3~5====_1=5_20_1_**")] // random pieces without a rate
+    [InlineData("jm=" + Cell + "====`````00ma4===_1=5_20_1_**")] // a hint above the board
+    [InlineData("jm=ab~~~1~20$0aa0$0$$$a$abc$~~~~~0=======_1=5_20_1_**")] // a path with columns left over
+    [InlineData("jm=" + Cell + "=======_1=5_20_1_12=1|2==3=1=1|2=**")] // rules without rates
+    [InlineData("jm=" + Cell + "=======_1=5_20_1_______7+8_5**")] // bottles
+    [InlineData(Level + "*b*b")] // a variant that nobody asks for
+    public void WhatThePlayNeverMissesMayBeMissing(string text) =>
+        Assert.Single(EliminateLevelCoverData.ToCoverData(text)!.subLevels[0].pages[0].grids);
 
     [Fact]
     public void HugeTextIsRefused() =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Levels.Playing;
 
 namespace EliminateModule.Tests;
 
@@ -34,6 +35,23 @@ public class FlightTests
         Assert.Single(calls, call => call.Ended);
         Assert.True(calls.Count > 30);
         Assert.True(Vector3.Distance(end, go.Position) < (flight == "in a spiral" ? 0.3f : 0.0001f), $"It ended at {go.Position}.");
+    }
+
+    /// <summary>Copies leave one after another; none may be seen before its turn.</summary>
+    [Fact]
+    public void What_was_collected_is_first_seen_where_it_was()
+    {
+        using var game = new LevelInPlay(new LevelBuilder(9).Target(EliminateItemType.Match1, 30).Page("34345\n43454\n34343\n22143\n11243").ToText(), 1);
+        game.Settle();
+        var matched = new[] { game.CellAt(0, 0)!, game.CellAt(0, 1)!, game.CellAt(0, 2)! };
+        var seen = new HashSet<SceneObject>();
+        game.Stepped = () =>
+        {
+            foreach (var copy in game.Manager.effectRoot!.Children.Where(copy => copy.ActiveInHierarchy && copy.Get<EliminateItemFly>() is not null && seen.Add(copy)))
+                Assert.True(matched.Min(cell => Vector3.Distance(cell.Object.Position, copy.Position)) < EliminateConstant.GRID_SIDE_SIZE, $"{copy.Name} is seen at {copy.Position}.");
+        };
+        game.Play(new(game.CellAt(1, 2)!, game.CellAt(0, 2)!));
+        Assert.Equal(3, seen.Count);
     }
 
     [Theory, MemberData(nameof(Flights))]

@@ -5,6 +5,23 @@ namespace EliminateModule.Tests;
 
 public class SwapTests
 {
+    /// <summary>Two swaps at once, with a single move left.</summary>
+    [Theory]
+    [InlineData("112334\n561563", "000334\n562563")]
+    [InlineData("1124vh\n561563", "0004vh\n562563")]
+    public void The_last_move_is_spent_once(string before, string after)
+    {
+        var board = new TestBoard(before);
+        board.GiveMoves(1);
+        board.Manager.TrySwitch(board[0, 2], board[1, 2], false);
+        board.Step();
+        if (before.Contains('v')) board.Manager.TrySwitch(board[1, 4], board[1, 5], false);
+        else board.Manager.TrySwitch(board[0, 5], board[1, 5], false);
+        board.Settle();
+        Assert.Equal((after, 0), (board.Living(), board.Manager.GetInteractionCountDown()));
+        Assert.All(board.Cells, cell => Assert.True(cell.GetMatchItem() is not { } piece || piece.Object.Position == cell.Object.Position));
+    }
+
     [Fact]
     public void Two_pieces_change_places_in_180_ms()
     {
