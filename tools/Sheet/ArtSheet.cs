@@ -2,7 +2,7 @@ using System.IO.Enumeration;
 using SkiaSharp;
 using Svg.Skia;
 
-// The pictures whose names (art/folder/name, or without art/) match a pattern, on what they will lie on in the game.
+// The pictures whose keys match a pattern (art/ may be left out), on what they will lie on in the game.
 static class ArtSheet
 {
     const float Cell = 128, Largest = 168;   // units: one board cell, and the largest picture that belongs to one
@@ -13,7 +13,7 @@ static class ArtSheet
         bool grey = arguments.Flag("--grey");
         string back = arguments.Option("--back", "ink");
         var names = arguments.Names(2);
-        var patterns = names.SkipLast(1).Select(p => p.StartsWith("art/") ? p[4..] : p).ToArray();
+        var patterns = names.SkipLast(1).SelectMany(p => new[] { p, "art/" + p }).ToArray();
         string root = Root();
         var files = Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories)
             .Select(f => Path.GetRelativePath(root, f).Replace('\\', '/')[..^4])
@@ -23,7 +23,7 @@ static class ArtSheet
 
         var (ground, clear, ink) = back switch
         {
-            "ink" => (Load(root, "board/cell"), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
+            "ink" => (Load(root, "art/board/cell"), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
             "lawn" => (Lawn(root), new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff)),
             "cream" => (null, new SKColor(0xfffff3d8), new SKColor(0xff6b3a16)),
             _ => throw new UsageException($"--back takes ink, cream or lawn, not '{back}'"),
@@ -64,7 +64,7 @@ static class ArtSheet
     // One cell amid a lawn: the lawn's pictures lie on the cells' corners.
     static SKPicture Lawn(string root)
     {
-        var grass = Load(root, "covers/grass_15");
+        var grass = Load(root, "art/covers/grass_15");
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new SKRect(0, 0, Cell, Cell));
         foreach (var (x, y) in new[] { (0, 0), (Cell, 0), (0, Cell), (Cell, Cell) }) Centred(canvas, grass, x, y, 1);
@@ -76,7 +76,7 @@ static class ArtSheet
     static string Root()
     {
         for (var d = new DirectoryInfo(Environment.CurrentDirectory); d != null; d = d.Parent)
-            if (Directory.Exists(Path.Combine(d.FullName, "assets", "art"))) return Path.Combine(d.FullName, "assets", "art");
+            if (Directory.Exists(Path.Combine(d.FullName, "assets", "art"))) return Path.Combine(d.FullName, "assets");
         throw new UsageException("run this inside the repository: no assets/art here or above");
     }
 }

@@ -3,7 +3,7 @@
 const string moments = "[--times 0,0.1,0.2 | --frames 8 [--until SECONDS]] [--size 160] [--units 1.1] [--screen] [--grey] [--language DE]";
 Command[] commands =
 [
-    new("art", "PATTERN... OUT.png [--size 72] [--grey] [--back ink|cream|lawn]", "SVG pictures below assets/art, at real and at double size", ArtSheet.Run),
+    new("art", "PATTERN... OUT.png [--size 72] [--grey] [--back ink|cream|lawn]", "SVG pictures, at real and at double size", ArtSheet.Run),
     new("template", $"PATTERN... OUT.png {moments}", "templates as they are, or at several moments", TemplateSheet.Templates),
     new("effect", $"PATTERN... OUT.png {moments}", "effects from beginning to end", TemplateSheet.Effects),
     new("clip", $"STATE-PATTERN... OUT.png [--on TEMPLATE] {moments}", "an animator's states on a template", TemplateSheet.Clips),
