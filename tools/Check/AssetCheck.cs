@@ -40,7 +40,11 @@ public static class AssetCheck
                     if (text.Content.Split(' ').Any(word => word.Any(char.IsLetter) && !amount.IsMatch(word)) && text.Get<Language>() is null && !IsForTesters(text.Object))
                         faults.Add($"{key}: '{text.Content}' speaks one language only; textId takes the number of a text from assets/Excel/Texts.md.");
             }
-        if (assets.Folder.Keys("Excel").Any()) faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
+        if (assets.Folder.Keys("Excel").Any())
+        {
+            faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
+            faults.AddRange(TextCheck.Run(assets));
+        }
         // The board finds them by their names alone.
         foreach (var same in assets.Templates("templates").GroupBy(key => key[(key.LastIndexOf('/') + 1)..]).Where(group => group.Count() > 1))
             faults.Add($"There are several templates '{same.Key}': {string.Join(", ", same)}.");

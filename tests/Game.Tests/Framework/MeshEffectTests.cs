@@ -49,6 +49,14 @@ public class MeshEffectTests
         Assert.Equal([new(255, 0, 0, 128), new(255, 0, 0, 128), new(0, 0, 255, 128), new(0, 0, 255, 128)], mesh.Quads.Skip(12).Take(4).Select(corner => corner.Color));
     }
 
+    [Fact]
+    public void A_gradient_keeps_half_of_the_texts_own_colour()
+    {
+        var mesh = Quads(1, alpha: 90);
+        new TextGradient { topColor = new(255, 0, 0, 255), bottomColor = new(0, 0, 255, 255) }.Modify(mesh);
+        Assert.Equal([new(255, 127, 127, 255), new(255, 127, 127, 255), new(127, 127, 255, 255), new(127, 127, 255, 255)], mesh.Quads.Select(corner => corner.Color));
+    }
+
     public static TheoryData<ModifiedShadow, int, Vector3> Copies() => new()
     {
         { new Outline8 { EffectDistance = new(2, 3) }, 8, new(-7, 7, 0) },

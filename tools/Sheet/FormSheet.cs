@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Reflection;
+using Engine;
+using MatchGame;
+using SkiaSharp;
+using UIFramework;
+
+// Forms as the game shows them: it is started for a player of that level, without a window or a server.
+static class FormSheet
+{
+    public static void Run(Arguments arguments)
+    {
+        int size = arguments.Option("--size", 360), level = arguments.Option("--level", 30);
+        float after = float.Parse(arguments.Option("--after", "1"), CultureInfo.InvariantCulture);
+        string[] given = arguments.Option("--init", "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string wanted = arguments.Option("--language", nameof(LanguageType.EN));
+        var languages = wanted == "all" ? Enum.GetValues<LanguageType>()
+            : [.. wanted.Split(',').Select(name => Enum.TryParse<LanguageType>(name, ignoreCase: true, out var one) ? one : throw new UsageException($"the languages are all or {string.Join(", ", Enum.GetNames<LanguageType>())}"))];
+        var names = arguments.Names(2);
+        var sheet = new ContactSheet(size, size * 16f / 9, new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff));
+        var assets = new Assets { AtOnce = true };
+        using var painter = new Painter();
+        using var log = Log.Collect();
+        foreach (string name in names.SkipLast(1))
+            foreach (var language in languages)
+            {
+                string folder = Directory.CreateTempSubdirectory("form").FullName;
+                var scene = Start(assets, folder, level, language);
+                painter.Attach(scene, null, size, size * 16 / 9);
+                assets.Folder.Sprites.Prepare(painter.Scale).Wait();
+                Show(scene, name, given);
+                Step(scene, (int)(after * 60));
+
+                using var surface = SKSurface.Create(new SKImageInfo(size, size * 16 / 9));
+                painter.Paint(scene, surface.Canvas, size, size * 16 / 9);
+                var image = surface.Snapshot();
+                sheet.Add(languages.Length > 1 ? $"{name} {language}" : name, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+                Directory.Delete(folder, recursive: true);
+            }
+        foreach (string fault in log.Lines.Where(static line => line.StartsWith("Error", StringComparison.Ordinal)).Distinct()) Console.Error.WriteLine(fault);
+        sheet.Save(names[^1]);
+    }
+
+    static Scene Start(Assets assets, string folder, int level, LanguageType language)
+    {
+        var scene = new Scene { Assets = assets };
+        scene.Application.Reachability = static () => Reachability.None;
+        var device = Device.Current;
+        (device.Folder, device.CacheFolder) = (folder, Path.Combine(folder, "cache"));
+        device.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
+        DataMgr.Init();
+        DataMgr.SaveObjectData("EnterGameNum", 1);
+        DataMgr.SaveObjectData(ProConst.LANGUAGE_TYPE, language);
+        new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
+            ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
+        StartGame.Open(scene);
+        for (int i = 0; i < 3600 && UIMgr.GetInstance().GetCurrentShowUIForm(ProConst.MAIN_UI_FROMS) is null; i++) scene.Step();
+        Step(scene, 60);
+        return scene;
+    }
+
+    static void Show(Scene scene, string name, string[] given)
+    {
+        var forms = UIMgr.GetInstance();
+        // What opens by itself makes room; each that closes may bring another.
+        for (int i = 0; i < 30 && forms.CurrentShowUIFormsTop() is { } top && top.GetType().Name != ProConst.MAIN_UI_FROMS; i++)
+        {
+            forms.CloseUIForms(top.GetType().Name);
+            Step(scene, 5);
+        }
+        if (name == ProConst.MAIN_UI_FROMS) return;
+        var form = forms.ShowUIForms<BaseUIForm>(name) ?? throw new UsageException($"there is no form {name}");
+        var init = form.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public).Where(method => method.Name == "Init" && method.GetParameters().Length >= given.Length)
+            .MinBy(method => method.GetParameters().Length);
+        init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
+    }
+
+    static object Read(Type type, string text) => type.IsEnum ? Enum.Parse(type, text, ignoreCase: true) : Convert.ChangeType(text, Nullable.GetUnderlyingType(type) ?? type, CultureInfo.InvariantCulture);
+
+    static object? Nothing(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
+
+    static void Step(Scene scene, int count)
+    {
+        for (int i = 0; i < count; i++) scene.Step();
+    }
+}
