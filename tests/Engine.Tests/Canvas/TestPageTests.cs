@@ -14,7 +14,7 @@ public sealed class TestPageTests
     public TestPageTests()
     {
         new SceneObject("camera").Add<Camera>().Size = 6.4f;
-        page = scene.Assets.Load<SceneObject>("templates/test_page/page")!.Copy(Canvas.CreateRoot("canvas").Object);
+        page = scene.Assets.Load<SceneObject>("templates/test_page/test_everything")!.Copy(Canvas.CreateRoot("canvas").Object);
         list = page.Find("inner/list")!.Get<ScrollArea>()!;
         strip = Row("1").Find("strip")!.Get<ScrollArea>()!;
         foreach (var button in page.GetAll<Button>()) button.Clicked += () => taken++;
