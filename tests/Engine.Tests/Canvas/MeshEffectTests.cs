@@ -83,6 +83,21 @@ public sealed class MeshEffectTests
         Assert.True(outlined.Count(pixel => pixel is { Red: > 200, Green: < 50 }) > white / 2);
     }
 
+    [Fact]
+    public void A_new_material_shows_its_outline_in_the_next_picture()
+    {
+        var text = Text("l");
+        text.Object.Add<Recorder>();
+        Assert.DoesNotContain(Paint(), IsRed);
+        var material = new Material("TextEffect/Text2DOutline");
+        material.SetFloat("_OutlineWidth", 3);
+        material.SetColor("_OutlineColor", new Color(1, 0, 0));
+        text.Material = material;
+        Assert.Contains(Paint(), IsRed);
+
+        static bool IsRed(SKColor pixel) => pixel is { Red: > 200, Green: < 50 };
+    }
+
     private Text Text(string content)
     {
         new SceneObject("camera", scene.Root).Add<Camera>().Size = 0.64f;
