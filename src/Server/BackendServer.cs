@@ -19,7 +19,7 @@ public sealed class BackendServer : IAsyncDisposable
 
     private BackendServer(BackendServerOptions options)
     {
-        database = new Database(options.DataFile, options.Time);
+        database = new Database(options.DataFile, options.Time, options.Log);
         var settings = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = CallHandler.LongestBody } };
         settings.Listen(IPAddress.Loopback, options.Port);
         var logs = NullLoggerFactory.Instance;

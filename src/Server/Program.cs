@@ -7,7 +7,7 @@ using Microsoft.Data.Sqlite;
 //   dotnet run --project src/Server [PORT [FILE]]
 string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "MatchGame");
 string file = args.ElementAtOrDefault(1) ?? Path.Combine(folder, "server.db");
-if (!ushort.TryParse(args.ElementAtOrDefault(0) ?? "8080", CultureInfo.InvariantCulture, out ushort port))
+if (!ushort.TryParse(args.ElementAtOrDefault(0) ?? "8080", CultureInfo.InvariantCulture, out ushort port) || string.IsNullOrWhiteSpace(file))
 {
     Console.Error.WriteLine("Usage: Server [PORT [FILE]]");
     return 1;

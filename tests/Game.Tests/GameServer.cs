@@ -62,7 +62,7 @@ internal sealed class GameServer : IDisposable
     private byte[]? Ask(string path, byte[] body)
     {
         using var reply = new MemoryStream();
-        var context = new DefaultHttpContext { Request = { Method = "POST", Path = path, Body = new MemoryStream(body, 0, body.Length, true, true) }, Response = { Body = reply } };
+        var context = new DefaultHttpContext { Request = { Method = "POST", Host = new("localhost"), Path = path, Body = new MemoryStream(body, 0, body.Length, true, true) }, Response = { Body = reply } };
         context.Request.Headers.Cookie = string.Join("; ", cookies.Select(cookie => $"{cookie.Key}={cookie.Value}"));
         handler.ProcessRequestAsync(context).GetAwaiter().GetResult();
         foreach (string? cookie in context.Response.Headers.SetCookie)

@@ -37,11 +37,43 @@ public sealed class GroupTests : ServerFixture
             before = now;
         }
         Assert.Equal(0, before[0]); // the player, who did nothing
-        Assert.All(before.Skip(1), value => Assert.InRange(value, 1, 100));
+        Assert.All(before.Skip(1), value => Assert.InRange(value, 0, 20));
         Assert.True(before.Distinct().Count() > 2);
 
         Clock.Now = Clock.Now.AddDays(1);
         Assert.Equal(before, Counts((await GroupQuery(joined.groupId, category))!, count));
+    }
+
+    /// <summary>Few levels are new, so three a day must be enough for a week's first place, and seven in a row for a race.</summary>
+    [Theory]
+    [InlineData(2, "crown", 7 * 24 * 60, 21)]
+    [InlineData(3, "HotAirBalloonLevel", 90, 7)]
+    public async Task A_good_player_can_win(int category, string count, int minutes, int wins)
+    {
+        var start = Clock.Now;
+        int lost = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            Clock.Now = start;
+            var joining = Joining(await Register(), category, "{}");
+            (joining.startTime, joining.endTime) = (i, start.AddDays(7).ToUnixTimeMilliseconds());
+            var group = (await GroupJoin(joining))!;
+            Clock.Now = start.AddMinutes(minutes);
+            int[] rivals = Counts((await GroupQuery(group.groupId, category))!, count);
+            Assert.Contains(rivals, value => value > 0);
+            if (rivals.Max() >= wins) lost++;
+        }
+        Assert.InRange(lost, 0, 5);
+    }
+
+    [Fact]
+    public async Task What_a_member_writes_harms_nobody()
+    {
+        string user = await Register();
+        string name = Convert.ToBase64String("<size=900>Eve"u8), endless = new('a', 300);
+        await UserSaveData(user, $$$"""{"userData":{"UserNickName":"{{{name}}}","HeadName":"../../secret","PassCheckVip":"soon","PlayerLevel":-5}}""");
+        var group = (await GroupJoin(Joining(user, 3, $$$"""{"HotAirBalloonLevel":2,"x":"{{{endless}}}","y":{"z":[1]},"HeadName":"head9","name":"<b>"}""")))!;
+        Assert.Equal("""{"HotAirBalloonLevel":2}""", group.memberInfoDict![Digest(user)]);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Collections.Concurrent;
+using System.Net;
 using System.Runtime.InteropServices;
 using System.Text.Json;
 using MessagePack;
@@ -18,6 +19,12 @@ internal sealed class CallHandler(Operations operations, Action<string> log) : I
     public const int LongestBody = 4 << 20;
     private const byte key = 0x5A; // the client has the same
 
+    // Whole records are long; what they needed goes back at once.
+    private const int largestKept = 64 << 10;
+
+    // Changes happen one by one anyway. Those that wait here hold no thread, so that others are answered meanwhile.
+    private readonly SemaphoreSlim changing = new(1);
+
     private readonly ConcurrentBag<ArrayBufferWriter<byte>> buffers = [];
 
     public HttpContext CreateContext(IFeatureCollection contextFeatures) => new DefaultHttpContext(contextFeatures);
@@ -28,7 +35,8 @@ internal sealed class CallHandler(Operations operations, Action<string> log) : I
     {
         try
         {
-            if (!HttpMethods.IsPost(context.Request.Method)) await Fail(context, StatusCodes.Status405MethodNotAllowed, "Calls are posts.");
+            if (!IsOwnCaller(context.Request)) await Fail(context, StatusCodes.Status403Forbidden, "This server is for the game alone.");
+            else if (!HttpMethods.IsPost(context.Request.Method)) await Fail(context, StatusCodes.Status405MethodNotAllowed, "Calls are posts.");
             else if (operations.Packed.TryGetValue(context.Request.Path, out var operation)) await Answer(context, operation);
             else if (operations.Plain.TryGetValue(context.Request.Path, out var plain)) await plain(context);
             else await Fail(context, StatusCodes.Status404NotFound, "There is no such call.");
@@ -49,14 +57,30 @@ internal sealed class CallHandler(Operations operations, Action<string> log) : I
         }
     }
 
+    /// <summary>
+    /// Web pages in the player's browser can reach this computer too, under its own address or a name that leads here. Browsers tell whose
+    /// page calls; the game has none.
+    /// </summary>
+    private static bool IsOwnCaller(HttpRequest request) =>
+        request.Headers.Origin.Count == 0 && (request.Host.Host is "localhost" || IPAddress.TryParse(request.Host.Host.Trim('[', ']'), out var address) && IPAddress.IsLoopback(address));
+
     private async Task Answer(HttpContext context, Operation operation)
     {
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body);
+        bool changes = operations.Changing.Contains(context.Request.Path);
+        if (changes) await changing.WaitAsync(context.RequestAborted);
         var buffer = buffers.TryTake(out var free) ? free : new ArrayBufferWriter<byte>();
         try
         {
-            Run(operation, context, body.GetBuffer().AsMemory(0, (int)body.Length), buffer);
+            try
+            {
+                Run(operation, context, body.GetBuffer().AsMemory(0, (int)body.Length), buffer);
+            }
+            finally
+            {
+                if (changes) changing.Release();
+            }
             context.Response.ContentType = "application/x-msgpack";
             context.Response.ContentLength = buffer.WrittenCount;
             await context.Response.Body.WriteAsync(buffer.WrittenMemory);
@@ -64,7 +88,7 @@ internal sealed class CallHandler(Operations operations, Action<string> log) : I
         finally
         {
             buffer.ResetWrittenCount();
-            buffers.Add(buffer);
+            if (buffer.Capacity <= largestKept) buffers.Add(buffer);
         }
     }
 

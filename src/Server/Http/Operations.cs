@@ -43,6 +43,13 @@ internal sealed class Operations
         };
     }
 
+    /// <summary>Those that always write.</summary>
+    public HashSet<PathString> Changing { get; } =
+    [
+        root + "v1/userRegister", root + "v2/userSaveData", root + "v1/userOverrideData", root + "v1/userBind", root + "v2/deleteUser", root + "v3/joinGroup",
+        root + "v2/saveDataToGroup", root + "v1/dataEvent",
+    ];
+
     /// <summary>Calls whose bodies are packed and scrambled, by path.</summary>
     public Dictionary<PathString, Operation> Packed { get; }
 

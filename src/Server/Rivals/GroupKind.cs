@@ -35,7 +35,10 @@ internal abstract class GroupKind
         public override TimeSpan Open => TimeSpan.MaxValue;
     }
 
-    /// <summary>Who wins the most levels until the end.</summary>
+    /// <summary>
+    /// Who wins the most levels until the end. The keenest rival wins about three a day, since only new levels count and there are few:
+    /// somebody who plays every day can be first.
+    /// </summary>
     private sealed class Competition : GroupKind
     {
         public override int Seats => 20;
@@ -46,13 +49,13 @@ internal abstract class GroupKind
         {
             ["id"] = null,
             ["name"] = rival.Name,
-            ["crown"] = PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(45), TimeSpan.FromHours(10)).Count(game => game.Won),
+            ["crown"] = PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromHours(7), TimeSpan.FromHours(36)).Count(game => game.Won),
             ["PassCheckVip"] = rival.PassEnd(now),
             ["HeadName"] = rival.Head,
         };
     }
 
-    /// <summary>Who first wins a number of levels in a row. Then a new race begins.</summary>
+    /// <summary>Who first wins a number of levels in a row: whoever plays them at once is ahead of all rivals. Then a new race begins.</summary>
     private sealed class Race : GroupKind
     {
         public override int Seats => 5;
@@ -74,7 +77,7 @@ internal abstract class GroupKind
         public override JsonObject Show(InventedPlayer rival, Group group, DateTimeOffset now)
         {
             var (row, best, reached) = (0, 0, group.Made);
-            foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(12), TimeSpan.FromHours(1)))
+            foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(30), TimeSpan.FromHours(3)))
             {
                 row = game.Won ? row + 1 : 0;
                 if (row > best) (best, reached) = (row, game.End);

@@ -132,7 +132,7 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
     private static string CheckData(string data)
     {
         if (data.Length > longestData) throw new InvalidDataException("A member's data is too long.");
-        return data is "" ? "{}" : UserRecord.Write(UserRecord.ParseSave(data));
+        return data is "" ? "{}" : UserRecord.Write(PublicCard.OfMember(UserRecord.ParseSave(data)));
     }
 
     private static DateTimeOffset ReadTime(ref MessagePackReader request)

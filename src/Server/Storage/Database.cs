@@ -13,6 +13,7 @@ internal sealed class Database : IDisposable
             id TEXT PRIMARY KEY, country TEXT NOT NULL, record TEXT NOT NULL, card TEXT NOT NULL, level INTEGER NOT NULL,
             revision INTEGER NOT NULL, device TEXT) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS users_by_level ON users (level);
+        CREATE TABLE IF NOT EXISTS deleted (id TEXT PRIMARY KEY) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS uids (category TEXT, uid TEXT, user TEXT NOT NULL, PRIMARY KEY (category, uid)) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS uids_by_user ON uids (user);
         CREATE TABLE IF NOT EXISTS groups (
@@ -25,14 +26,23 @@ internal sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS events (received INTEGER NOT NULL, user TEXT NOT NULL, base TEXT NOT NULL, event TEXT NOT NULL);
         """;
 
+    // SQLite's own numbers
+    private const int corrupt = 11, noDatabase = 26;
+
     private readonly string source;
     private readonly SqliteConnection writer;
     private readonly Lock writing = new();
 
-    public Database(string file, TimeProvider time)
+    /// <param name="log">Hears of a damaged file. It is set aside, and a new one begins: the game's devices bring back their users.</param>
+    public Database(string file, TimeProvider time, Action<string>? log = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         source = new SqliteConnectionStringBuilder { DataSource = file }.ToString();
+        if (File.Exists(file) && FindDamage() is { } damage)
+        {
+            log?.Invoke($"{file} is damaged and was set aside: {damage}");
+            SetAside(file);
+        }
         writer = Open();
         writer.Execute("PRAGMA journal_mode = WAL");
         writer.Execute("PRAGMA synchronous = FULL");
@@ -63,6 +73,33 @@ internal sealed class Database : IDisposable
     {
         writer.Dispose();
         SqliteConnection.ClearPool(writer);
+    }
+
+    /// <summary>Looks at every page: one that is broken may lie in the way of every call.</summary>
+    private string? FindDamage()
+    {
+        var connection = new SqliteConnection(source);
+        try
+        {
+            connection.Open();
+            string found = connection.Query("PRAGMA quick_check(1)", static row => row.GetString(0))[0];
+            return found == "ok" ? null : found;
+        }
+        catch (SqliteException fault) when (fault.SqliteErrorCode is corrupt or noDatabase)
+        {
+            return fault.Message;
+        }
+        finally
+        {
+            connection.Dispose();
+            SqliteConnection.ClearPool(connection);
+        }
+    }
+
+    private static void SetAside(string file)
+    {
+        foreach (string part in new[] { "", "-wal", "-shm" })
+            if (File.Exists(file + part)) File.Move(file + part, file + ".damaged" + part, overwrite: true);
     }
 
     private SqliteConnection Open()

@@ -34,14 +34,22 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
         }));
     }
 
+    /// <summary>
+    /// A user whom this server doesn't know comes from the time before its file was lost, and is taken in again: the game never registers
+    /// twice.
+    /// </summary>
     public void LogIn(HttpContext http, ref MessagePackReader request, ref MessagePackWriter reply)
     {
         project.Read(ref request);
         string id = request.ReadText();
-        request.ReadText(); // the game's version
-        request.ReadInt32(); // the platform
+        JsonObject newcomer = new() { ["country"] = "", ["version"] = request.ReadText(), ["platform"] = request.ReadInt32(), ["userCategory"] = "" };
         request.ReadEnd();
-        HandOver(http, ref reply, ReplyCode.Done, database.Read(connection => connection.GetUser(id)));
+        HandOver(http, ref reply, ReplyCode.Done, database.Read(connection => connection.FindUser(id)) ?? database.Change(connection =>
+        {
+            if (connection.FindUser(id) is { } sameMoment) return sameMoment;
+            if (!User.IsId(id) || connection.Query("SELECT 1 FROM deleted WHERE id = $1", static _ => true, id) is not []) throw new RefusalException(ReplyCode.UnknownUser);
+            return Add(connection, newcomer, id);
+        }));
     }
 
     public void Query(HttpContext http, ref MessagePackReader request, ref MessagePackWriter reply)
@@ -85,7 +93,8 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
         database.Change(connection =>
         {
             connection.GetUser(id);
-            return connection.Execute("DELETE FROM users WHERE id = $1", id)
+            return connection.Execute("INSERT INTO deleted VALUES ($1)", id)
+                + connection.Execute("DELETE FROM users WHERE id = $1", id)
                 + connection.Execute("DELETE FROM uids WHERE user = $1", id)
                 + connection.Execute("DELETE FROM members WHERE user = $1", id)
                 + connection.Execute("DELETE FROM archives WHERE user = $1", id)
@@ -128,11 +137,11 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
         reply.Write(user.Record);
     }
 
-    private User Add(SqliteConnection connection, JsonObject newcomer)
+    private User Add(SqliteConnection connection, JsonObject newcomer, string? id = null)
     {
         newcomer["registerTime"] = time.GetUtcNow().ToUnixTimeMilliseconds();
         newcomer["userData"] = new JsonObject();
-        return connection.AddUser((string)newcomer["country"]!, newcomer);
+        return connection.AddUser((string)newcomer["country"]!, newcomer, id);
     }
 
     private static void Bind(SqliteConnection connection, string category, string uid, User user) =>

@@ -10,10 +10,15 @@ namespace MatchGame.Server;
 /// <param name="Device">Which one made the last change.</param>
 internal sealed record User(string Id, string Country, string Record, string Card, int Level, long Revision, string? Device)
 {
+    private const int idLength = 40;
+
     /// <summary>By this the others know the user.</summary>
     public string Digest => DigestOf(Id);
 
     public static string DigestOf(string id) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(id)));
 
-    public static string NewId() => RandomNumberGenerator.GetHexString(40, lowercase: true);
+    /// <summary>Whether ids look so.</summary>
+    public static bool IsId(string text) => text.Length == idLength && text.All(char.IsAsciiHexDigitLower);
+
+    public static string NewId() => RandomNumberGenerator.GetHexString(idLength, lowercase: true);
 }

@@ -17,7 +17,6 @@ internal static class UserRecord
     private static readonly JsonDocumentOptions saveForm = new() { MaxDepth = 32, AllowDuplicateProperties = false };
     private static readonly JsonDocumentOptions recordForm = new() { MaxDepth = 64 };
     private static readonly JsonSerializerOptions written = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-    private static readonly string[] publicValues = ["PlayerLevel", "PlayerStars", "UserNickName", "HeadName", "PassCheckVip"];
 
     public static JsonObject ParseSave(string text)
     {
@@ -57,13 +56,7 @@ internal static class UserRecord
 
     public static int LevelOf(JsonObject record) => record[gameData]?["PlayerLevel"] is JsonValue value && value.TryGetValue(out int level) ? level : 0;
 
-    public static JsonObject CardOf(JsonObject record)
-    {
-        JsonObject card = [];
-        foreach (string name in publicValues)
-            if (record[gameData]?[name] is JsonValue value) card[name] = value.DeepClone();
-        return card;
-    }
+    public static JsonObject CardOf(JsonObject record) => PublicCard.Of(record[gameData] as JsonObject ?? []);
 
     private static JsonObject Parse(string text, JsonDocumentOptions form) =>
         JsonNode.Parse(text, documentOptions: form) as JsonObject ?? throw new JsonException("This is no object.");

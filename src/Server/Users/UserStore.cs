@@ -18,9 +18,9 @@ internal static class UserStore
     public static User? FindUserByUid(this SqliteConnection connection, string category, string uid) =>
         connection.Query($"SELECT {columns} FROM uids JOIN users ON users.id = uids.user WHERE category = $1 AND uid = $2", Read, category, uid).SingleOrDefault();
 
-    public static User AddUser(this SqliteConnection connection, string country, JsonObject record)
+    public static User AddUser(this SqliteConnection connection, string country, JsonObject record, string? id = null)
     {
-        var user = new User(User.NewId(), country, UserRecord.Write(record), "{}", 0, 0, null);
+        var user = new User(id ?? User.NewId(), country, UserRecord.Write(record), "{}", 0, 0, null);
         connection.Execute(
             "INSERT INTO users VALUES ($1, $2, $3, $4, $5, $6, $7)", user.Id, user.Country, user.Record, user.Card, user.Level, user.Revision, user.Device);
         return user;
