@@ -96,6 +96,6 @@ internal static partial class LevelBook
                 > > > v - v < < <
                 """)
                 .Exits([3, 5], DoughNut1))
-            .Target(DoughNut, 4)),
+            .Target(DoughNut1, 4)),
     ];
 }

@@ -161,6 +161,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
             PlaySound(EliminateSoundType.Refresh, default);
             refreshCount++;
         }
+        else refreshCount = MaxRefreshCount + 1; // no room for a move: for the player the same as a board that never comes to one
         (shouldHint, shouldRefresh) = (false, false);
     }
 

@@ -50,7 +50,9 @@ public sealed partial class EliminateGamingUI
 
     private void InitialTargets(EliminateTargetData[]? targetData)
     {
-        foreach (var label in targetNameTexts) manager.Label(label, 171);
+        // Coins have no number to reach: theirs is what the player has.
+        bool countsCoins = targetData?.Any(data => data.targetType == EliminateItemType.Coin) == true;
+        foreach (var label in targetNameTexts) manager.Label(label, countsCoins ? 161 : 171);
         targets = null;
         if (targetData is null) return;
 

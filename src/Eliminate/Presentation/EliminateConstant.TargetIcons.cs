@@ -30,6 +30,7 @@ public static partial class EliminateConstant
         Scallop => "middle/27diamond_ring/target_diamond_ring",
         Train => "middle/09train/target_train",
         DoughNut => "middle/07doughnut/target_doughnut",
+        DoughNut1 => "middle/07doughnut/target_doughnut1",
         Cookie2 or Cookie1 => "middle/05cookie/target_cookie",
         Letter => "bottom/03jelly_bear/target_jelly_bear",
         Linker or LinkListener2 or LinkListener1 => "middle/16linker/target_linker",

@@ -14,7 +14,7 @@ public sealed partial class EliminateRule
         var cells = ShufflableColours(grids, pieces);
         if (LineSlots(grids, cells) is not { } slots)
         {
-            Log.Error("<color=red>需要刷新，但是居然找不到刷新的三个槽</color>");
+            Log.Warning("<color=red>需要刷新，但是居然找不到刷新的三个槽</color>");
             return false;
         }
 

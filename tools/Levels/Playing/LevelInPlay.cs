@@ -11,7 +11,7 @@ internal sealed class LevelInPlay : IDisposable
     private const int LongestMove = 180 * 60;
 
     /// <summary>A quick player can bring these about; the board says so and goes on.</summary>
-    private static readonly string[] harmlessErrors = ["当前格子无可匹配元素", "生成多格元素无法消除覆盖格子元素"];
+    private static readonly string[] harmlessErrors = ["当前格子无可匹配元素", "生成多格元素无法消除覆盖格子元素", "居然找不到刷新的三个槽"];
 
     /// <summary>Copies of a template share its materials, and games run side by side.</summary>
     private static readonly ThreadLocal<Assets> assets = new(() => new Assets());
