@@ -117,6 +117,9 @@ public sealed unsafe class Host
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 scene.Changed();
                 break;
+            case SDL_EventType.SDL_EVENT_LOW_MEMORY:
+                scene.Application.ReportLowMemory();
+                break;
             case SDL_EventType.SDL_EVENT_LOCALE_CHANGED:
                 ReadLocale();
                 break;

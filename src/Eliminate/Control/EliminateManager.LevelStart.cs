@@ -16,6 +16,7 @@ public sealed partial class EliminateManager
         pool = new EliminatePool();
         pool.InitialManager(poolRoot, this);
         resources = Object.Add<EliminateResource>().InitialManager(OnResourceLoading);
+        Scene.Application.LowMemory += () => SetDevicePerformanceLevel(DevicePerformanceLevel.Low);
         EliminateMoveConfig.Instance = Object.Add<EliminateMoveConfig>();
         syntheticCounter = new EliminateSyntheticCounter();
         score = new EliminateScore();

@@ -148,6 +148,12 @@ public sealed partial class EliminateManager
         animator.Play(state);
     }
 
+    public void Vibrate(VibrationKind kind)
+    {
+        int milliseconds = kind switch { VibrationKind.Short => 7, VibrationKind.Normal => 50, VibrationKind.Long => 100, _ => 0 };
+        if (enableVibration && milliseconds > 0) Scene.Application.Vibrate(milliseconds);
+    }
+
     /// <summary>The camera's relay calls it at the end of every shake.</summary>
     public void ShakeScreenComplete() => ShowShakingBackground(false);
 

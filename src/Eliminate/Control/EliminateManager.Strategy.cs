@@ -172,18 +172,6 @@ public sealed partial class EliminateManager
         if (item is null) return;
         item.step = interactionUsedCount;
         dynamicStrategyPropExecuteInforList.Add(item);
-        if (!enableLog) return;
-        Log.Info($"""
-            第 <b>{item.step}</b> 步，策略 <b>{item.strategyName}</b>， 预演状态 <b>{item.rehearsalState}</b>， 实际生成状态 <b>{item.generateState}</b>
-            是否生成了比需求更高级别的道具？ {item.generateAdvanced}
-            是否生成了比需求更底级别的道具？ {item.generateLower}
-            是否生成的指定类型道具超出期望数量？ {item.generateExceed}
-            实际生成的彩球数 = {item.generateExchangeNumber}
-            实际生成的炸弹数 = {item.generateBombNumber}
-            实际生成的横消数 = {item.generateHorizonNumber}
-            实际生成的竖消数 = {item.generateVerticalNumber}
-            实际生成的飞机数 = {item.generateMissileNumber}
-            实际纯三消数 = {item.matchNumber}
-            """);
+        if (enableLog) Log.Info(item.ToString());
     }
 }

@@ -94,6 +94,13 @@ public sealed partial class EliminateManager
 
     public bool IsBabyItemType(EliminateItemType itemType) => babyTargetTypes.Contains(itemType);
 
+    // The festival that counts pieces for the baby is over: nothing is counted, and nobody shows where.
+    public bool IsBabyTarget(EliminateItemType itemType) => false;
+
+    public Vector3 GetBabyTargetShowPosition(EliminateItemType itemType) => Vector3.Zero;
+
+    public void AddBabyTarget(EliminateItemType itemType) { }
+
     public bool GetBabyTargetInfor(out EliminateItemType[] types, out int[] counts)
     {
         (types, counts) = ([], []);

@@ -62,6 +62,7 @@ public sealed partial class EliminateManager : Component
     public bool muteMusic;
     public bool muteSound;
     public bool enableLog;
+    public bool enableVibration = true;
     public bool downSizeGrid;
     public bool shouldGridStableTutoral;
     public DevicePerformanceLevel devicePerformanceLevel = DevicePerformanceLevel.Middle;

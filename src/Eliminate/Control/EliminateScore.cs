@@ -37,6 +37,9 @@ public sealed class EliminateScore
     // Two matches of one swap, by what each makes: nothing, a missile or line, a bomb or colour ball.
     private static readonly int[,] doubleSynthesis = { { 90, 150, 210 }, { 150, 180, 240 }, { 210, 240, 270 } };
 
+    /// <summary>Logs every step.</summary>
+    public bool enableDebug;
+
     private readonly Dictionary<int, int> InteractionScoreMap = [];
     private int score;
     private int[]? scores;
@@ -75,16 +78,33 @@ public sealed class EliminateScore
 
     public void AddOnScoreChanged(Action<int[], int, int> listener) => OnScoreChanged += listener;
 
-    public void ResetScore() => score = 0;
+    public void ResetScore()
+    {
+        Debug("<color=cyan>关卡开始，重置分数</color>");
+        score = 0;
+    }
 
-    public void ResetCounter() => (matchOrSyntheticCounter, reactionCounter) = (1, 0);
+    public void ResetCounter()
+    {
+        Debug("<color=green>新的一轮操作，重置计数器</color>");
+        (matchOrSyntheticCounter, reactionCounter) = (1, 0);
+    }
+
+    private void Debug(string text)
+    {
+        if (enableDebug) Log.Info(text);
+    }
 
     /// <summary>A player's move: its first two reactions decide the points.</summary>
     public void CountInteractionScore(List<EliminateReactInfo> reactions)
     {
         ResetCounter();
         int key = reactions.Count == 0 ? 0 : Key(Code(reactions[0]), reactions.Count > 1 ? Code(reactions[1]) : 0);
-        if (InteractionScoreMap.TryGetValue(key, out int points)) score += points;
+        if (InteractionScoreMap.TryGetValue(key, out int points))
+        {
+            if (enableDebug) Debug($"操作分：{string.Join(" 和 ", reactions.Take(2).Select(NameOf))}  分数：{score}+{points}={score + points}");
+            score += points;
+        }
         else Log.Info($"<color=red>当前操作被判定为未知操作，么有分数，操作映射下标为{key}</color>");
         Tell();
     }
@@ -93,7 +113,11 @@ public sealed class EliminateScore
     public void CountAutoScore(List<EliminateReactInfo> reactions)
     {
         foreach (var reaction in reactions)
-            score += Points(Made(reaction.syntheticType)) * ++matchOrSyntheticCounter;
+        {
+            int points = Points(Made(reaction.syntheticType)) * ++matchOrSyntheticCounter;
+            if (enableDebug) Debug($"自动下落消除|合成：{NameOf(reaction)}  分数：{score}+{points}={score + points}  累计消除|合成计数={matchOrSyntheticCounter}");
+            score += points;
+        }
         Tell();
     }
 
@@ -101,7 +125,7 @@ public sealed class EliminateScore
     public void CountReactionScore(EliminateReactType reactionType, bool shouldCountReactionStep)
     {
         int factor = shouldCountReactionStep ? ++reactionCounter : 1;
-        score += factor * reactionType switch
+        int points = factor * reactionType switch
         {
             EliminateReactType.missle or EliminateReactType.horizon or EliminateReactType.vertical => ScoreSyntheticLine,
             EliminateReactType.bomb or EliminateReactType.exchangeBall => ScoreSyntheticBomb,
@@ -117,11 +141,14 @@ public sealed class EliminateScore
             EliminateReactType.ruinBall => ScoreReactionExchangeExchange,
             _ => 0,
         };
+        if (enableDebug) Debug($"道具反应：{reactionType}  分数：{score}+{points}={score + points}  当前反应计数={factor}  累计道具反应计数={reactionCounter}");
+        score += points;
         Tell();
     }
 
     public void CountBonusTimeStepScore(int stepCount)
     {
+        if (enableDebug) Debug($"剩余步数分数计算：{score}+{ScoreStep * stepCount}={score + ScoreStep * stepCount}  剩余步数={stepCount}");
         score += ScoreStep * stepCount;
         Tell();
     }
@@ -132,6 +159,17 @@ public sealed class EliminateScore
         int most = manager?.levelDifficulty == LevelDifficulty.Normal ? MaxNormalStars : ThresholdCount;
         while (star < Math.Min(most, scores.Length) && score >= scores[star]) star++;
     }
+
+    private static string NameOf(EliminateReactInfo reaction) => reaction.reactType != EliminateReactType.synthetic ? reaction.reactType.ToString()
+        : reaction.syntheticType switch
+        {
+            EliminateItemType.Missle => "合成飞机",
+            EliminateItemType.Vertical => "合成竖消",
+            EliminateItemType.Horizon => "合成横消",
+            EliminateItemType.Bomb => "合成炸弹",
+            EliminateItemType.Exchange => "合成彩球",
+            _ => "三消",
+        };
 
     private static int Key(int first, int second) => first + SecondBase * second;
 

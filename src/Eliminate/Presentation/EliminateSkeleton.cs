@@ -89,6 +89,8 @@ public sealed class EliminateSkeleton : Component
         animator.Queue(1, Clips[fallIdle].Name, true, Clips[fallFinish].Length);
     }
 
+    public bool IsSkeletonPlaying() => shouldPlaySkeleton;
+
     public void OnRelease() => manager?.RemoveSkeletonUpdate(SkeletonUpdate);
 
     private void SkeletonUpdate(float step)

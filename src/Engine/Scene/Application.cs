@@ -13,6 +13,9 @@ public sealed class Application
     /// <summary>The program ends after this call: the last moment to save.</summary>
     public event Action? Quitting;
 
+    /// <summary>The system is short of memory: whoever keeps spare things lets go of them.</summary>
+    public event Action? LowMemory;
+
     /// <summary>Numbers and dots.</summary>
     public string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
@@ -32,6 +35,11 @@ public sealed class Application
 
     /// <summary>Shows a web page outside the game.</summary>
     public Action<string> OpenPage { get; set; } = static address => Log.Info($"Would open {address}");
+
+    /// <summary>Lets the device tremble for so many milliseconds. A desktop has nothing that could.</summary>
+    public Action<int> Vibrate { get; set; } = static _ => { };
+
+    public void ReportLowMemory() => Raise(LowMemory);
 
     /// <summary>Ends the program after this step.</summary>
     public void Quit() => QuitAsked = true;

@@ -29,8 +29,12 @@ public sealed partial class EliminateDemo
     public Text FPS = null!;
     public Text starCountText = null!;
 
+    public int propStrategyNumber;
+    public bool enablePropStrategy = true;
+
     private void SetUpTesterPanel()
     {
+        Board.AddOneStepDynamicStrategyPropInforListener(OneStepDynamicStrategyPropInfor);
         drawerButton.Clicked += drawer.Open;
         drawerCancelButton.Clicked += drawer.Close;
         levelDownButton.Clicked += () => MoveLevel(-1);
@@ -58,8 +62,13 @@ public sealed partial class EliminateDemo
 
     private void SetTestValues()
     {
+        Board.SetDynamicStrategyPropNumber(propStrategyNumber);
+        Board.SetDynamicStrategyPropEnable(enablePropStrategy);
         if (int.TryParse(dynamicStrategyLevelText.Content, out int level)) Board.SetDynamicStrategy((DynamicStrategy)dynamicStrategyTypeDropdown.Value, level, null);
     }
+
+    /// <summary>What became of the specials that the strategy wished for in a move.</summary>
+    private static void OneStepDynamicStrategyPropInfor(EliminateStrategyGeneratePropInforItem item) => Log.Info(item.ToString());
 
     /// <summary>Only testers meet with what can't be started.</summary>
     private void Tell(string problem)

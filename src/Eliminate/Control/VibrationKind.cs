@@ -1,0 +1,3 @@
+namespace EliminateModule;
+
+public enum VibrationKind { None, Short, Normal, Long }
