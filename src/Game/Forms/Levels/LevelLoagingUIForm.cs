@@ -18,9 +18,7 @@ public sealed class LevelLoagingUIForm : BaseUIForm
         base.Display();
         int index = Scene.Random.Below(_shapeLise.Length);
         _shape.Sprite = _shapeLise[index];
-        _shape.SetNaturalSize();
         _poper.Sprite = _poperLise[index];
-        _poper.SetNaturalSize();
         _lauguage.LauguageID = _lauguageLise[index];
     }
 }

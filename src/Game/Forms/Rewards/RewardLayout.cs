@@ -11,6 +11,7 @@ internal static class RewardLayout
     /// <returns>A place for each thing.</returns>
     public static IReadOnlyList<SceneObject> Places(IReadOnlyList<SceneObject> layouts, int count)
     {
+        for (int i = 0; i < layouts.Count; i++) layouts[i].SetActive(i + 1 == count);
         if (count <= layouts.Count) return [.. layouts[count - 1].Children.Take(count)];
         var rows = new SceneObject($"{count}", layouts[^1].Parent!);
         int last = (count - 1) / Columns;

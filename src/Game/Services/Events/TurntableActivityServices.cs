@@ -9,7 +9,7 @@ public sealed class TurntableActivityServices
     public void Init() { }
 
     /// <summary>1 once it has opened by itself.</summary>
-    public int GetPopUp() => 0;
+    public int GetPopUp() => 1;
 
     public void PopUp() { }
 

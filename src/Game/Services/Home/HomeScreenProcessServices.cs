@@ -61,6 +61,7 @@ public sealed class HomeScreenProcessServices
         Log.Info("收集活动");
         collected = Limited(ShowIcons);
         Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
+        if (ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().collectActivityEnum != CollectActivityEnum.Open) collected.Run();
     }
 
     /// <summary>The collection has ended its part.</summary>
