@@ -1,13 +1,86 @@
+using Engine;
 using UIFramework;
 
-/// <summary>A question with up to three buttons.</summary>
+/// <summary>A question with up to three buttons. There is one for all who ask; each answer closes it, unless it led to the next question.</summary>
 public sealed class ConfirmUIForm : BaseUIForm
 {
-    public void SetInfo(int title, int info, Action? onClose = null) { }
+    private readonly Dictionary<SceneObject, Action?> answers = [];
+    private Action? onCloseCallback;
+    private int questions;
 
-    public void SetGreenButton(int languageID, Action? callBack = null) { }
+    public SceneObject _GreenButton = null!;
+    public SceneObject _RedButton = null!;
+    public SceneObject _BlueButton = null!;
+    public Language _GreenButtonText = null!;
+    public Language _RedButtonText = null!;
+    public Language _BlueButtonText = null!;
+    public Language _Title = null!;
+    public Language _Info = null!;
 
-    public void SetRedButton(int languageID, Action? callBack = null) { }
+    public override void Display()
+    {
+        base.Display();
+        HideButtons();
+    }
 
-    public void SetBlueButton(int languageID, Action? callBack = null) { }
+    /// <summary>Asks. The buttons that belong to the question are set afterwards.</summary>
+    /// <param name="onClose">Also called when the player leaves without an answer.</param>
+    public void SetInfo(int title, int info, Action? onClose = null)
+    {
+        questions++;
+        HideButtons();
+        onCloseCallback += onClose;
+        _Title.LauguageID = title;
+        _Info.LauguageID = info;
+    }
+
+    public void SetGreenButton(int languageID, Action? callBack = null) => Offer(_GreenButton, _GreenButtonText, languageID, callBack);
+
+    public void SetRedButton(int languageID, Action? callBack = null) => Offer(_RedButton, _RedButtonText, languageID, callBack);
+
+    public void SetBlueButton(int languageID, Action? callBack = null) => Offer(_BlueButton, _BlueButtonText, languageID, callBack);
+
+    public override void OnClose()
+    {
+        int before = questions;
+        var closed = onCloseCallback;
+        onCloseCallback = null;
+        answers.Clear();
+        if (closed is not null) Guard.Run(closed);
+        if (questions == before) CloseUIForm();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in Buttons) RigisterButtonObjectEvent(button, Answer);
+    }
+
+    private SceneObject[] Buttons => [_GreenButton, _RedButton, _BlueButton];
+
+    private void HideButtons()
+    {
+        foreach (var button in Buttons) button.SetActive(false);
+    }
+
+    private void Offer(SceneObject button, Language text, int words, Action? answer)
+    {
+        button.SetActive(true);
+        text.LauguageID = words;
+        answers[button] = answer;
+    }
+
+    private void Answer(SceneObject button)
+    {
+        int before = questions;
+        var (answer, closed) = (answers.GetValueOrDefault(button), onCloseCallback);
+        onCloseCallback = null;
+        if (answer is not null) Guard.Run(answer);
+        if (questions != before)
+        {
+            if (closed is not null) Guard.Run(closed);
+            return;
+        }
+        onCloseCallback = closed;
+        OnClose();
+    }
 }
