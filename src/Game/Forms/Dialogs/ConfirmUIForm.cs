@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using UIFramework;
 
@@ -14,6 +15,9 @@ public sealed class ConfirmUIForm : BaseUIForm
     public Language _GreenButtonText = null!;
     public Language _RedButtonText = null!;
     public Language _BlueButtonText = null!;
+
+    /// <summary>Holds the buttons side by side.</summary>
+    public HorizontalLayout _Buttons = null!;
     public Language _Title = null!;
     public Language _Info = null!;
 
@@ -67,6 +71,8 @@ public sealed class ConfirmUIForm : BaseUIForm
         button.SetActive(true);
         text.LauguageID = words;
         answers[button] = answer;
+        float scale = Math.Min(1, _Buttons.Object.Area!.Width / _Buttons.PreferredWidth);
+        _Buttons.Object.LocalScale = new Vector3(scale, scale, 1);
     }
 
     private void Answer(SceneObject button)
