@@ -61,6 +61,9 @@ public sealed class Eliminate
         manager.SetWholeInteraction(enable);
     }
 
+    /// <summary>The back key. True when the board had a use for it, or can't be left at this moment.</summary>
+    public bool StepBack() => manager?.StepBack() ?? false;
+
     public void SetPreProps(PrePropType[]? preProps, bool watched, ActivityPropSendShowStyle activityPropSendStyle, PrePropType[]? activityProps) =>
         manager.SetPreProps(preProps, watched, activityPropSendStyle, activityProps);
 

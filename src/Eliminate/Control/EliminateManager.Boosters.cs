@@ -6,6 +6,8 @@ namespace EliminateModule;
 /// <summary>The status bar's boosters and the tutorial's say in them. The status bar selects, pays and animates them.</summary>
 public sealed partial class EliminateManager
 {
+    public bool StepBack() => isShowing && gamingUI is not null && gamingUI.StepBack();
+
     public bool IsUIPropSelected() => gamingUI?.IsFunctionButtonClicked() ?? false;
 
     /// <summary>A tap while a booster is selected; beside the board it lets go of the booster.</summary>

@@ -105,12 +105,17 @@ public sealed partial class EliminateGamingUI
         }
     }
 
-    /// <summary>What the player expects of the key: it lets go of the booster, or else folds the panel out and in.</summary>
-    private void OnEscape()
+    /// <summary>
+    /// The back key lets go of the chosen booster, or else folds the open panel. False when there was nothing to take back and the level
+    /// may be left.
+    /// </summary>
+    public bool StepBack()
     {
-        if (isPropReacting || manager.isLose || manager.ShouldTutoral()) return;
-        if (Selected is null) SettingButtonClicked();
-        else ClearFunctionButtonState();
+        if (isPropReacting || manager.IsWin() || manager.IsLose() || manager.isPageMove || manager.ShouldTutoral()) return true;
+        if (Selected is not null) ClearFunctionButtonState();
+        else if (settingShowing) SettingButtonClicked();
+        else return false;
+        return true;
     }
 
     /// <summary>Leaves the board's input as it is.</summary>

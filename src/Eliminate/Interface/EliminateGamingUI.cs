@@ -45,7 +45,6 @@ public sealed partial class EliminateGamingUI : Component, IUpdate
         if (manager is null) return;
         BearIdle();
         UpdatePropFreeSeconds();
-        if (Scene.Input.WasPressed(Key.Escape)) OnEscape();
     }
 
     public void HideUI() => targetRootGO?.SetActive(false);

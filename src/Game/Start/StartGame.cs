@@ -41,6 +41,8 @@ public sealed partial class StartGame : Component
     public void Afresh()
     {
         HandOver.DropAll();
+        OccludeUIForm.ResetUIForm();
+        GlobalLoadingUIForm.ResetUIForm();
         UIMgr.GetInstance().CloseALLUIForms();
         UIMgr.GetInstance().DestroyALLUIForms();
         ResourcesMgr.GetInstance().ClearAll();

@@ -1,37 +1,86 @@
+using EliminateModule;
 using Engine;
 using MatchGame;
 using UIFramework;
 
-/// <summary>The first form of all: gets everything ready, then makes way for the main screen.</summary>
+/// <summary>The first form of all: gets everything ready, then makes way for the main screen, or for the level of a new player.</summary>
 public sealed partial class LoagingUIForm : BaseUIForm
 {
     private const string GamesStarted = "EnterGameNum";
+    private const float BeforeHome = 0.5f, BeforeLevel = 0.2f;
 
-    protected override void OnStart() => PreloadResources();
+    protected override void OnStart()
+    {
+        progressText.Object.SetActive(false);
+        if (Scene.Application.Reachability() == Reachability.None) PreloadResources();
+        else CheckLevelUpdate();
+    }
 
     public void PreloadResources()
     {
         SendMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD);
+        ClearConfirmUIForm();
+        progressBarRoot.SetActive(false);
+        ExcelMgr.GetInstance().PreloadResources(LevelUpdater.This.GetLevelInfos().Select(static info => (info.level, info.type)));
         PooledTemplates.Register();
-        ResourcesMgr.GetInstance().PreloadingAction(() =>
-        {
-            InitMainUI();
-            StartServerLogin(FinishFirstLogin);
-        });
+        ResourcesMgr.GetInstance().PreloadingAction(() => StartRoutine(Begin()));
         PooledTemplates.Preload();
     }
 
     public void InitMainUI()
     {
-        int started = DataMgr.GetObjectData(GamesStarted, 0);
-        using (DataMgr.Together())
-        {
-            DataMgr.SaveObjectData(GamesStarted, started + 1);
-            if (started == 0 && ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("InitCoin") is { } welcome)
-                ServiceMgr.Get<GiftConfigureData>().ReceiveGift(welcome.Reward, nameof(LoagingUIForm), sendMessage: false);
-        }
+        foreach (string map in ProConst.LEVEL_MAP_ITEM) ObjectPoolMgr.GetInstance().PreloadingTemplate(map, 1);
+        Welcome();
+        int mandatory = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")?.Consume ?? 0;
+        bool goesHome = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > mandatory;
         new SequenceAnimation()
-            .AppendInterval(0).AppendCallback(static () => UIMgr.GetInstance().ShowUIForms<MainUIForm>()!.Init())
-            .AppendInterval(0.5f).AppendCallback(CloseUIForm);
+            .AppendInterval(0).AppendCallback(() => OpenMainUI(goesHome))
+            .AppendInterval(goesHome ? BeforeHome : BeforeLevel).AppendCallback(goesHome ? CloseUIForm : StartLevel);
+    }
+
+    /// <summary>A level draws its ground only once, so nothing begins before all pictures are there.</summary>
+    private IEnumerator<Wait> Begin()
+    {
+        while (!Scene.PicturesReady) yield return Wait.Step;
+        InitMainUI();
+        StartServerLogin(FinishFirstLogin);
+    }
+
+    private static void Welcome()
+    {
+        using var together = DataMgr.Together();
+        int started = DataMgr.GetObjectData(GamesStarted, 0);
+        DataMgr.SaveObjectData(GamesStarted, started + 1);
+        if (started == 0 && ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("InitCoin") is { } gift)
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift.Reward, nameof(LoagingUIForm), sendMessage: false);
+    }
+
+    /// <summary>For a new player this form stays above it and keeps all touches until the level stands.</summary>
+    private void OpenMainUI(bool goesHome)
+    {
+        UIMgr.GetInstance().ShowUIForms<MainUIForm>()?.Init();
+        if (goesHome) return;
+        UIMgr.GetInstance().ReviseSortOrder(this);
+        UpdateSortingLayer();
+    }
+
+    private static void StartLevel()
+    {
+        var now = TemporaryData.Current;
+        int level = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
+        (now.InLevel, now.InNewLevel, now.LevelEnum) = (level, true, LevelBtnEnum.Normal);
+        GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, nameof(LoagingUIForm));
+        now.DepositLife = 1;
+        bool loading = Eliminate.instance.LoadLastHalfResource((_, isComplete) =>
+        {
+            if (isComplete) Enter();
+        });
+        if (!loading) Enter();
+
+        void Enter()
+        {
+            CloseALLUIForms();
+            ServiceMgr.Get<EliminateServices>().EnterGame(level, LevelDifficulty.Normal, [], ActivityPropSendShowStyle.None, []);
+        }
     }
 }

@@ -1,0 +1,165 @@
+using System.Text.Json;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Brings levels that were made after this version of the game. Everything here runs, and calls back, on the game's thread.</summary>
+public sealed partial class LevelUpdater
+{
+    public const string ERROR_NO_UPDATE_CONTENT = nameof(ERROR_NO_UPDATE_CONTENT);
+    public const string ERROR_ADD_VERSION_FAIL = nameof(ERROR_ADD_VERSION_FAIL);
+    public const string ManifestFileName = "LevelManifest.json";
+    public const string VersionFileName = "version.json";
+    public const string LevelExtension = ".levels";
+    private const string Channel = "googleplay";
+    private const int BufferSize = 4096;
+
+    private readonly string downloadUrl;
+    private readonly List<LevelUpdateHeader> _needDownloadHeaders = [];
+    private Action<float>? _onDownloading;
+    private Action<string?>? _onDownloadFinished;
+    private bool isPauseDownload;
+
+    public LevelUpdater()
+    {
+        string name = UseDebugSettings ? "DebugSettings" : "DefaultSettings";
+        var settings = Json.Read<LevelUpdateSettings>(Scene.Current.Assets.Load<string>(name)!)!;
+        downloadUrl = settings.urlAppendChannel && settings.downloadURL.Length > 0 ? Join(settings.downloadURL, Channel) : settings.downloadURL;
+        LogInfo(downloadUrl);
+        DropLevelsOfOldGame();
+        _levelUpdateData = GetLevelUpdateData();
+    }
+
+    public static LevelUpdater This => Scene.Current.Singleton<LevelUpdater>();
+
+    /// <summary>Asks which versions there are that are not installed yet.</summary>
+    /// <param name="onCheckCompleted">Gets an error's text and null, or null and the versions.</param>
+    /// <param name="timeOut">In seconds.</param>
+    public void CheckLevelUpdate(Action<string?, LevelUpdateHeader[]?> onCheckCompleted, int timeOut)
+    {
+        if (downloadUrl.Length == 0)
+        {
+            onCheckCompleted(null, []);
+            return;
+        }
+        string url = Join(downloadUrl, "levelupdate", Scene.Current.Application.Version, VersionFileName), file = Path.Combine(Device.Current.CacheFolder, VersionFileName);
+        LogInfo($"DownloadVersions:{url}");
+        HttpTransfer.Fetch(url, file, TimeSpan.FromSeconds(timeOut), error =>
+        {
+            LevelUpdateHeader[]? headers = null;
+            try
+            {
+                if (error is null) headers = Array.FindAll(Json.Read<LevelUpdateHeader[]>(File.ReadAllText(file)) ?? [], header => IsSound(header) && !HasVersion(header.version));
+            }
+            catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+            {
+                error = fault.Message;
+            }
+            onCheckCompleted(error, headers);
+        });
+    }
+
+    /// <summary>Fetches those versions and installs them, one after the other. Each that is complete stays, whatever becomes of the next.</summary>
+    /// <param name="onUpdate">From 0 to 0.5 while they come, from 0.5 on while each is unpacked.</param>
+    /// <param name="onFinished">Gets an error's text, or null.</param>
+    public void StartLevelUpdate(LevelUpdateHeader[]? headers, Action<float>? onUpdate, Action<string?>? onFinished)
+    {
+        _needDownloadHeaders.Clear();
+        _needDownloadHeaders.AddRange((headers ?? []).Where(header => !HasVersion(header.version)));
+        if (_needDownloadHeaders.Count == 0)
+        {
+            onFinished?.Invoke(ERROR_NO_UPDATE_CONTENT);
+            return;
+        }
+        (_onDownloading, _onDownloadFinished) = (onUpdate, onFinished);
+        var downloader = new Downloader();
+        try
+        {
+            foreach (var header in _needDownloadHeaders) downloader.AddDownload(Join(downloadUrl, GetLevelFilePath(header.version)), GetDownloadFileName(header), header.hash, header.length);
+        }
+        catch (ArgumentException fault)
+        {
+            onFinished?.Invoke(fault.Message);
+            return;
+        }
+        downloader.onUpdate += (done, all, _) => Follow(downloader, done, all);
+        downloader.onFinished += () => Split(0);
+        DownloaderUpdater.AddDownloader(downloader);
+        downloader.Start();
+    }
+
+    /// <summary>Takes hold at the next word of progress.</summary>
+    public void PauseDownload() => isPauseDownload = true;
+
+    public void UnPauseDownload() => isPauseDownload = false;
+
+    public static string GetDownloadFileName(LevelUpdateHeader? header) => header is null ? "" : Path.Combine(Device.Current.Folder, header.hash);
+
+    public static string GetLevelFilePath(string version) => $"levelupdate/{LevelUpdateUtils.SubVersionLastNum(version)}/{version}{LevelExtension}";
+
+    private void Follow(Downloader downloader, long done, long all)
+    {
+        if (isPauseDownload != downloader.paused)
+        {
+            Log.Info(isPauseDownload ? "云更关卡已暂停。" : "云更关卡已重启。");
+            if (isPauseDownload) downloader.Pause();
+            else downloader.UnPause();
+        }
+        _onDownloading?.Invoke(all == 0 ? 0.5f : (float)done / all * 0.5f);
+    }
+
+    private void Split(int index)
+    {
+        if (index >= _needDownloadHeaders.Count)
+        {
+            LogInfo("关卡已全部拆分完成！");
+            _onDownloadFinished?.Invoke(null);
+            return;
+        }
+        var header = _needDownloadHeaders[index];
+        string bundle = GetDownloadFileName(header), manifest = Path.Combine(LevelUpdatePath, ManifestFileName);
+        if (File.Exists(manifest)) File.Delete(manifest); // a bundle without one must not pass for the one before
+        float part = (index + 1f) / _needDownloadHeaders.Count;
+        FileCombine.DeCombineFileAsync(bundle, LevelUpdatePath, progress => _onDownloading?.Invoke(part * progress * 0.5f + 0.5f), (error, _) =>
+        {
+            error ??= Install(header, bundle, manifest);
+            if (error is null)
+            {
+                Split(index + 1);
+                return;
+            }
+            LogError($"拆分关卡失败！{error}");
+            _onDownloadFinished?.Invoke(error);
+        }, BufferSize);
+    }
+
+    /// <returns>What went wrong, or null.</returns>
+    private string? Install(LevelUpdateHeader header, string bundle, string manifest)
+    {
+        LogInfo($"关卡版本{header.version}拆分完成。");
+        try
+        {
+            File.Delete(bundle);
+            return AddVersion(header, File.Exists(manifest) ? LevelManifest.Load(manifest) : null) ? null : ERROR_ADD_VERSION_FAIL;
+        }
+        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        {
+            return fault.Message;
+        }
+    }
+
+    /// <summary>The list comes from outside, and its versions become addresses.</summary>
+    private static bool IsSound(LevelUpdateHeader? header)
+    {
+        if (header is { length: >= 0 } && Version.TryParse(header.version, out _)) return true;
+        Log.Warning($"LevelUpdate: '{header?.version}' is no version.");
+        return false;
+    }
+
+    private static string Join(params string[] parts) => string.Join('/', parts.Select(static part => part.TrimEnd('/')));
+
+    private static void LogInfo(string msg) => Log.Info($"LevelUpdate:{msg}");
+
+    private static void LogError(string error) => Log.Error($"LevelUpdate:{error}");
+}
