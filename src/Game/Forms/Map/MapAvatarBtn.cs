@@ -28,11 +28,19 @@ public sealed class MapAvatarBtn : BaseItem
     public void DriftAnimation()
     {
         KliiDriftAnimation();
-        var place = Object.LocalPosition;
-        sequenceAnimation = new SequenceAnimation()
-            .Append(ToolsAnimation.DOLocalMove(Object, place + new Vector3(0, Drift, 0), DriftTime))
-            .Append(ToolsAnimation.DOLocalMove(Object, place, DriftTime))
-            .Loop();
+        var low = Object.LocalPosition;
+        var high = low + new Vector3(0, Drift, 0);
+        sequenceAnimation = new SequenceAnimation();
+        Glide(low, high);
+        Glide(high, low);
+        sequenceAnimation.Loop();
+
+        // Slower at both ends: it floats, it doesn't bounce.
+        void Glide(Vector3 from, Vector3 to)
+        {
+            foreach (var (way, time) in (ReadOnlySpan<(float, float)>)[(0.06f, 0.15f), (0.2f, 0.15f), (0.8f, 0.4f), (0.94f, 0.15f), (1, 0.15f)])
+                sequenceAnimation!.Append(ToolsAnimation.DOLocalMove(Object, Vector3.Lerp(from, to, way), time * DriftTime));
+        }
     }
 
     public void KliiDriftAnimation() => sequenceAnimation?.Kill();

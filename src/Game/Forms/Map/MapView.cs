@@ -114,6 +114,7 @@ public sealed class MapView : Component, IUpdate
             then();
         };
         avatar.KliiDriftAnimation();
+        avatar.Object.KillTweens();
         spot.ScaleTo(0, PauseBeforeWalk).Ease(Ease.InBack);
         LookAt(level);
         walk = Tween.Number(0, StepsToLevel, StepsToLevel * StepTime, steps =>
@@ -121,6 +122,32 @@ public sealed class MapView : Component, IUpdate
             float hop = MathF.Abs(MathF.Sin(steps * MathF.PI)) * StepHeight;
             PutMark(Vector2.Lerp(from, to, steps / StepsToLevel) + new Vector2(0, hop));
         }, Object).Ease(Ease.Linear).Delay(PauseBeforeWalk).Then(Arrive);
+    }
+
+    /// <summary>The mark floats about its level.</summary>
+    public void Float()
+    {
+        if (way is null || Walks) return;
+        avatar.Object.KillTweens();
+        PutMark(way.PlaceOf(Level));
+        avatar.DriftAnimation();
+    }
+
+    /// <summary>The mark stands still.</summary>
+    public void Rest()
+    {
+        if (Walks) return;
+        avatar.KliiDriftAnimation();
+        avatar.Object.LocalMoveTo(ToLocal(way.PlaceOf(Level)), 0.4f).Ease(Ease.InOutSine);
+    }
+
+    /// <summary>Each landscape's lanterns in their own time.</summary>
+    public void Flicker()
+    {
+        float time = (float)Scene.Clock.Elapsed;
+        foreach (var page in list.Object.Children)
+            if (page.Children.Count > 0 && page.Children[0].Get<MapItem>()?._Lights is { } lights)
+                lights.Color = Color.White.WithAlpha(0.84f + 0.1f * MathF.Sin(time * 2.3f + page.LocalPosition.Y) + 0.06f * MathF.Sin(time * 7.9f));
     }
 
     /// <summary>Ends the walk now.</summary>
@@ -151,6 +178,8 @@ public sealed class MapView : Component, IUpdate
     {
         Level = level;
         var place = way.PlaceOf(level);
+        avatar.KliiDriftAnimation();
+        avatar.Object.KillTweens();
         PutMark(place);
         avatar.DriftAnimation();
         spot.KillTweens();
@@ -163,6 +192,8 @@ public sealed class MapView : Component, IUpdate
         spot.LocalScale = new Vector3(0, 0, 1);
         spot.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
     }
+
+    private Vector3 ToLocal(Vector2 place) => new(list.Object.Area!.Rect.Center.X + place.X, place.Y, 0);
 
     private void PutMark(Vector2 place) => avatar.Object.Area!.AnchoredPosition = place;
 }

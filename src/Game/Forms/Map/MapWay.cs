@@ -8,7 +8,7 @@ namespace MatchGame;
 /// </summary>
 /// <param name="landscapes">Where each of them has its levels, from its own middle.</param>
 /// <param name="height">Of every landscape.</param>
-internal sealed class MapWay(IReadOnlyList<Vector2[]> landscapes, float height)
+public sealed class MapWay(IReadOnlyList<Vector2[]> landscapes, float height)
 {
     /// <summary>Above the last level there is always at least half a landscape.</summary>
     private const float RoomAbove = 0.5f;

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+public sealed class MapTests
+{
+    [Fact]
+    public void One_tap_leads_back_from_anywhere_and_the_map_keeps_its_size()
+    {
+        using var player = Open(level: 40);
+        var map = player.Form<MainUIForm>()!._LogonUIForm._Map;
+        Assert.True(IsSeen(map.avatar));
+        int buttons = Buttons(player);
+
+        for (int i = 0; i < 30; i++) player.Drag(new Vector2(540, 700), new Vector2(0, 900), 6);
+        player.Play(3);
+        Assert.False(IsSeen(map.avatar));
+        var seen = player.Scene.Root.GetAll<MapLevelBtn>(includeInactive: false).Where(IsSeen).Select(button => button.Level).Order().ToList();
+        Assert.Equal(1, seen[0]);
+        Assert.Equal(Enumerable.Range(1, seen.Count), seen);
+        Assert.InRange(Buttons(player), 1, buttons + 32); // a landscape of each kind may have been added, never more
+
+        player.Press("back");
+        player.Play(1);
+        Assert.True(IsSeen(map.avatar));
+        player.Press("mark");
+        player.WaitFor<LevelFrontUIForm>();
+    }
+
+    [Fact]
+    public void The_mark_walks_to_a_new_level_and_its_window_opens()
+    {
+        using var player = Open(level: 20);
+        var map = player.Form<MainUIForm>()!._LogonUIForm._Map;
+        Win(20);
+        MessageCenter.SendMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR);
+        player.Play(0.5);
+        Assert.True(map.Walks);
+        player.WaitFor<LevelFrontUIForm>(seconds: 1);
+        Assert.Equal(21, map.Level);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_the_walk()
+    {
+        using var player = Open(level: 45);
+        Win(45);
+        MessageCenter.SendMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR);
+        player.Press("playButton");
+        Assert.Equal("LevelFrontUIForm", player.Top);
+        player.Play(2);
+        Assert.Equal(46, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);
+    }
+
+    [Fact]
+    public void Levels_follow_one_another_over_all_landscapes_without_a_gap()
+    {
+        var way = new MapWay([[new(-50, -400), new(50, 0), new(0, 400)], [new(0, -300), new(0, 300)]], 1000);
+        Assert.Equal([(1, 3), (4, 5), (6, 8), (9, 10)], Enumerable.Range(0, 4).Select(way.LevelsOn));
+        Assert.Equal(new Vector2(50, 2500), way.PlaceOf(7));
+        for (int level = 1; level < 1000; level++) Assert.True(way.PlaceOf(level + 1).Y > way.PlaceOf(level).Y);
+        Assert.Equal((1, 2, 2), (way.PagesFor(1), way.PagesFor(3), way.PagesFor(4)));
+    }
+
+    /// <summary>What lies on the screen, as far as its middle.</summary>
+    private static bool IsSeen(Component item)
+    {
+        var place = item.Object.Position;
+        return MathF.Abs(place.Y) < 6.4f && MathF.Abs(place.X) < 3.6f;
+    }
+
+    private static int Buttons(GamePlayer player) => player.Scene.Root.GetAll<MapLevelBtn>().Count;
+
+    private static void Win(int level) => ServiceMgr.Get<AllLevelData>().SetLevel(new Dictionary<int, LevelData>
+    {
+        [level] = new() { Type = LevelBtnType.Pass, Star = 1 }, [level + 1] = new() { Type = LevelBtnType.Unlock },
+    });
+
+    private static GamePlayer Open(int level)
+    {
+        var player = new GamePlayer(level);
+        player.OpenHome();
+        return player;
+    }
+}

@@ -1,0 +1,59 @@
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+public sealed class NewcomerTests
+{
+    [Fact]
+    public void A_lesson_hands_out_its_prop_once_and_leads_into_the_level()
+    {
+        using var player = new GamePlayer(level: 5);
+        player.WaitFor<LevelArrowUIForm>();
+        Assert.Equal(2, GameData.GetInstance().GetData(GameDataEnum.HAMMER));
+        Assert.True(DataMgr.GetObjectData<bool>("HammerUnlock"));
+
+        player.Press("LevelArrowUIForm/close");
+        player.Until(() => player.Top == "Guide1");
+        player.Play(1);
+        Assert.Throws<InvalidOperationException>(() => player.Press("settings"));
+        player.Press("playButton");
+        player.WaitFor<LevelFrontUIForm>();
+        Assert.Null(player.Form<GuideWindow>());
+
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+        player.Play(2);
+        Assert.Equal("MainUIForm", player.Top);
+        Assert.Equal(2, GameData.GetInstance().GetData(GameDataEnum.HAMMER));
+    }
+
+    [Fact]
+    public void Boosters_are_explained_where_they_are_chosen()
+    {
+        using var player = new GamePlayer(level: 6);
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int> { 1 });
+        player.WaitFor<MainUIForm>();
+        player.Press("playButton");
+        player.Until(() => player.Top == "Guide2");
+        player.Play(1);
+        Assert.Throws<InvalidOperationException>(() => player.Press("LevelFrontUIForm/play"));
+        player.Press("LevelFrontUIForm/cube");
+        Assert.Equal("LevelFrontUIForm", player.Top);
+        player.Press("LevelFrontUIForm/play");
+    }
+
+    [Fact]
+    public void Lessons_of_one_form_come_one_at_a_time_in_the_table_s_order()
+    {
+        using var player = new GamePlayer(level: 9);
+        player.OpenHome();
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int>());
+        var guide = ServiceMgr.Get<GuideMrg>();
+        guide.IsStartGuide("MainUIForm");
+        Assert.Equal([1], DataMgr.GetObjectData<List<int>>(ProConst.GUIDE_STEP)!);
+        Assert.True(guide.IsGuide("MainUIForm"));
+        guide.IsStartGuide("MainUIForm");
+        Assert.Equal([1, 3], DataMgr.GetObjectData<List<int>>(ProConst.GUIDE_STEP)!); // 2 belongs to another form, 4 waits for level 10
+        Assert.False(guide.IsGuide("MainUIForm"));
+    }
+}
