@@ -19,9 +19,6 @@ public sealed class DemoWindow : Component
     public Image ribbon = null!;
     public Text title = null!;
 
-    /// <summary>For hard and for super hard levels.</summary>
-    public SceneObject[] flames = [];
-
     public bool IsOpen { get; private set; }
 
     public void Open()
@@ -52,17 +49,8 @@ public sealed class DemoWindow : Component
         Tween.Number(1, 0, ClosingTime, Tint, Object);
     }
 
-    public void Dress(LevelDifficulty difficulty)
-    {
-        string skin = difficulty.Skin();
-        ground.Sprite = Scene.Assets.Load<Sprite>($"art/ui/panel{skin}");
-        trim.Sprite = Scene.Assets.Load<Sprite>($"art/ui/trim{skin}");
-        ribbon.Sprite = Scene.Assets.Load<Sprite>($"art/ui/ribbon{skin}");
-        title.EdgeColor = difficulty.Edge();
-        bear.Skin = difficulty.Hat();
-        bear.Initialize();
-        for (int i = 0; i < flames.Length; i++) flames[i].SetActive(i + 1 == (int)difficulty);
-    }
+    public void Dress(LevelDifficulty difficulty) =>
+        DifficultyPanel.SetDifficultyPopup(ground.Object, ribbon.Object, trim.Object, title.Object, null, null, (LevelBtnEnum)(difficulty + 1));
 
     protected override void OnDestroy() => behind.Release();
 

@@ -18,7 +18,8 @@ public sealed class LevelStone : Component
     public void Show(int level, State state, LevelDifficulty difficulty, int starCount)
     {
         string name = state switch { State.Done => "done", State.Next => "current", _ => "locked" };
-        picture.Sprite = Scene.Assets.Load<Sprite>($"art/map/level_{name}{difficulty.Skin()}");
+        string skin = difficulty switch { LevelDifficulty.Hard => "_hard", LevelDifficulty.SuperHard => "_super", _ => "" };
+        picture.Sprite = Scene.Assets.Load<Sprite>($"art/map/level_{name}{skin}");
         picture.Object.Area!.SetSize(new(state == State.Next ? 132 : 108));
         number.Content = level.ToString();
         number.Look = state == State.Locked ? TextLook.Plain : TextLook.Headline;

@@ -58,7 +58,7 @@ public static class DifficultyPanel
     private static void Dress(SceneObject part, LevelBtnEnum type)
     {
         var form = part;
-        while (form.Parent is { } parent && form.Get<BaseUIForm>() is null) form = parent;
+        while (form.Parent is { } parent && form.Get<BaseUIForm>() is null && form.Get<CanvasGroup>() is null) form = parent;
         foreach (var look in form.GetAll<DifficultyLook>()) look.Show(type);
     }
 
