@@ -4,7 +4,7 @@ using Levels.Playing;
 namespace EliminateModule.Benchmarks;
 
 /// <summary>
-/// Every level played to its end by one core, without a picture. What counts is the time that the processor spent on it, since
+/// Every kind of level played to its end by one core, without a picture. What counts is the time that the processor spent on it, since
 /// others use the machine too.
 /// </summary>
 internal static class WholeGames
@@ -21,7 +21,7 @@ internal static class WholeGames
     private static (long Steps, TimeSpan Time, long Bytes) Play(int seed)
     {
         var (steps, time, bytes) = (0L, TimeSpan.Zero, 0L);
-        for (int level = 1; level <= LevelBook.Levels.Count; level++)
+        foreach (int level in LevelBook.WithSomethingNew)
         {
             using var game = new LevelInPlay(level, seed);
             var player = new GoodPlayer(seed);

@@ -1,4 +1,5 @@
 using EliminateModule;
+using Engine;
 using SDL;
 
 namespace Desktop.Tests;
@@ -60,10 +61,11 @@ public class RoughPlayTests
     [LinuxFact]
     public void Touches_while_the_page_turns_go_nowhere_and_the_window_closes_in_the_middle_of_a_cascade()
     {
-        using var game = new GameOnScreen(level: 21);
+        var (level, asked) = FirstWithPages();
+        using var game = new GameOnScreen(level);
         var (page, moves) = game.Ask(board =>
         {
-            board.FreshTarget(EliminateItemType.Cookie2, -5, false); // all that this page asks for
+            foreach (var target in asked) board.FreshTarget(target.targetType, -target.Count, false);
             return (board.currentPage, board.GetInteractionCountDown());
         });
         int turning = 0;
@@ -94,5 +96,13 @@ public class RoughPlayTests
                 game.Screen.Drag(x, y, x + random.Next(-1, 2) * 40, y + random.Next(-1, 2) * 40);
                 break;
         }
+    }
+
+    /// <summary>Its number, and what its first page asks for.</summary>
+    private static (int Level, EliminateTargetData[] Asked) FirstWithPages()
+    {
+        var assets = new Assets();
+        for (int number = 1; ; number++)
+            if (EliminateLevelCoverData.ToCoverData(assets.Load<string>($"eliminate/level/main/{number}")!)!.subLevels[0].pages is [{ targets: var asked }, _, ..]) return (number, asked);
     }
 }

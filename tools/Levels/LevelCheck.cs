@@ -9,22 +9,6 @@ internal static class LevelCheck
 {
     private const int Deals = 200;
 
-    // What counts for a target besides the target's own type.
-    private static readonly Dictionary<EliminateItemType, EliminateItemType[]> Kinds = new()
-    {
-        [Cookie2] = [Cookie1, Cookie2, Cookie3],
-        [ObstacleFive] = [ObstacleOne, ObstacleTwo, ObstacleThree, ObstacleFour, ObstacleFive],
-        [CoverIce1] = [CoverIce1, CoverIce2],
-        [CoverGrass] = [CoverGrass, CoverGrass2],
-        [UnderGrass1] = [UnderGrass1, UnderGrass2],
-        [Coconut1] = [Coconut1, Coconut2, Coconut3],
-        [DoughNut] = [DoughNut, DoughNut1],
-        [Letter] = [Letter1x2, Letter2x4, Letter3x6, Letter2x1, Letter4x2, Letter6x3],
-        [CandyStripeHard] = [CandyStripeHardUp, CandyStripeHardDown, CandyStripeHardLeft, CandyStripeHardRight],
-        [CandyStripeSoft] = [CandyStripeSoftUp, CandyStripeSoftDown, CandyStripeSoftLeft, CandyStripeSoftRight],
-        [ObstacleColor] = Enumerable.Range((int)ObstacleColorRed1, 15).Select(type => (EliminateItemType)type).ToArray(),
-    };
-
     // What one item of several cells counts for its target.
     private static readonly Dictionary<EliminateItemType, int> Worth = new()
     {
@@ -35,6 +19,28 @@ internal static class LevelCheck
         [Bulb] = 6,
         [WhackAMole] = 4,
     };
+
+    /// <summary>How many of a target there are to collect, or how far a lawn can grow; null where more keeps coming.</summary>
+    public static int? Count(IReadOnlyCollection<EliminatePageData> pages, EliminateItemType target)
+    {
+        var cells = pages.SelectMany(page => page.grids).ToList();
+        // A lawn has to grow over the rest of the board.
+        if (target == Grass)
+            return cells.Count(cell => cell.items.All(item => item.itemType != Grass));
+        if (cells.SelectMany(cell => cell.spawners).Any(spawner => spawner.itemTypes.Any(Counts)))
+            return null;
+        var blocks = pages.SelectMany(page => page.itemControllers).ToList();
+        var items = cells.SelectMany(cell => cell.items).Select(item => item.itemType).ToList();
+        if (Releases.Of(target, items.Concat(blocks.Select(block => block.itemType))) is not { } released)
+            return null;
+        return released + items.Count(Counts) + blocks.Where(block => block.itemType == target)
+            .Sum(block => target is Linker or WaferBiscuits ? block.itemListeners.Length : Worth.GetValueOrDefault(target, 1));
+
+        bool Counts(EliminateItemType type) => TargetOf(type) == target;
+    }
+
+    /// <summary>What the loss of an item counts for.</summary>
+    public static EliminateItemType TargetOf(EliminateItemType type) => type is >= Generator1 and <= Generator4 ? type : EliminateGamingUI.MergeNoNecessaryType(type);
 
     public static IEnumerable<string> FaultsOf(string text)
     {
@@ -84,23 +90,8 @@ internal static class LevelCheck
     }
 
     /// <summary>Colours and doughnuts keep coming; everything else has to be there, or come out of something, in the right number.</summary>
-    private static string? TargetFault(EliminatePageData[] pages, EliminateTargetData target)
-    {
-        var type = target.targetType;
-        var kinds = Kinds.GetValueOrDefault(type, [type]);
-        if (pages.SelectMany(page => page.grids).SelectMany(grid => grid.spawners).Any(spawner => spawner.itemTypes.Any(kinds.Contains)))
-            return null;
-        var items = pages.SelectMany(page => page.grids.SelectMany(grid => grid.items).Concat(page.itemControllers)).Select(item => item.itemType);
-        if (Releases.Of(type, items) is not { } released)
-            return null;
-        var there = released + pages.SelectMany(page => page.grids).Count(grid => grid.items.Any(item => kinds.Contains(item.itemType)));
-        there += pages.SelectMany(page => page.itemControllers).Where(item => item.itemType == type)
-            .Sum(item => type is Linker or WaferBiscuits ? item.itemListeners.Length : Worth.GetValueOrDefault(type, 1));
-        // A lawn has to grow over the rest of the board.
-        if (type == Grass)
-            there = pages.Sum(page => page.grids.Length) - there;
-        return there == target.Count ? null : $"{target.Count} {type} to collect, but {there} are there";
-    }
+    private static string? TargetFault(EliminatePageData[] pages, EliminateTargetData target) =>
+        Count(pages, target.targetType) is { } there && there != target.Count ? $"{target.Count} {target.targetType} to collect, but {there} are there" : null;
 
     private static IEnumerable<string> FaultsOf(EliminatePageData page)
     {

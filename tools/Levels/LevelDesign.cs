@@ -2,47 +2,34 @@ using EliminateModule;
 
 namespace Levels;
 
-/// <summary>A level of the book, with the idea behind it.</summary>
-internal sealed class LevelDesign
+/// <summary>The boards and targets of a level. Where it stands in the book, and with how many moves, tells <see cref="LevelOrder"/>.</summary>
+/// <param name="idea">What is new or special: its name in the order.</param>
+/// <param name="picture">Levels with the same picture are kept apart.</param>
+/// <param name="draw">The boards and the targets. Of the thing given, the level holds the first lesson.</param>
+/// <param name="secondTime">Others for the second attempt.</param>
+internal sealed class LevelDesign(string idea, string picture, Action<LevelBuilder, Thing?> draw, Action<LevelBuilder>? secondTime = null)
 {
-    private const int AnyWin = 1500;
+    private readonly Lazy<EliminateLevelData> plain = new(() => Build(new(1), level => draw(level, null)).Build());
 
-    /// <param name="idea">What is new or special.</param>
-    /// <param name="difficulty">How it is announced.</param>
-    /// <param name="moves">As tools/Levels play and tune recommend.</param>
-    /// <param name="stars">Thousands of points for the second and the third: of the good player's wins four and two fifths have as many, in the first levels more.</param>
-    /// <param name="design">The boards and the targets.</param>
-    /// <param name="secondTime">Others for the second attempt.</param>
-    public LevelDesign(string idea, LevelDifficulty difficulty, int moves, (int Two, int Three) stars, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null)
-    {
-        Idea = idea;
-        Difficulty = difficulty;
-        var first = Build(design);
-        IsGold = first.Build().targets.Any(target => target.targetType == EliminateItemType.Coin);
-        Text = secondTime is null ? first.ToText() : first.ToText((2, Build(secondTime)));
+    public string Idea => idea;
 
-        LevelBuilder Build(Action<LevelBuilder> design)
-        {
-            var level = new LevelBuilder(moves).Scores(Scores(difficulty, stars));
-            design(level);
-            return level;
-        }
-    }
+    public string Picture => picture;
 
-    public string Idea { get; }
-
-    /// <summary>The level table of the game names it too.</summary>
-    public LevelDifficulty Difficulty { get; }
+    /// <summary>With one move and without the lessons that depend on its place.</summary>
+    public EliminateLevelData Plain => plain.Value;
 
     /// <summary>It can't be lost: all coins collected until the last move are the player's.</summary>
-    public bool IsGold { get; }
+    public bool IsGold => Plain.targets.Any(target => target.targetType == EliminateItemType.Coin);
 
-    public string Text { get; }
-
-    // Any win earns the first star. A move that is left is worth 3,000 points. Hard levels have a second row of three stars.
-    private static int[] Scores(LevelDifficulty difficulty, (int Two, int Three) stars)
+    public string ToText(int moves, int[] scores, Thing? taught = null)
     {
-        var (two, three) = (stars.Two * 1000, stars.Three * 1000);
-        return difficulty == LevelDifficulty.Normal ? [AnyWin, two, three] : [AnyWin, two, three, three + 3000, three + 6000, three + 9000];
+        var first = Build(new LevelBuilder(moves).Scores(scores), level => draw(level, taught));
+        return secondTime is null ? first.ToText() : first.ToText((2, Build(new LevelBuilder(moves).Scores(scores), secondTime)));
+    }
+
+    private static LevelBuilder Build(LevelBuilder level, Action<LevelBuilder> design)
+    {
+        design(level);
+        return level;
     }
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Levels;
+using Levels.Judging;
 using Levels.Playing;
 
 int[] all = [.. Enumerable.Range(1, LevelBook.Levels.Count)];
@@ -15,6 +16,14 @@ switch (args)
 {
     case []:
         return Write();
+    case ["judge", var number, .. var names] when Numbers([number]) is [var games]:
+        return JudgingCommands.Judge(games, names);
+    case ["report", .. var names]:
+        return JudgingCommands.Report(names);
+    case ["draw", var folder, .. var names]:
+        return JudgingCommands.Draw(folder, names);
+    case ["arrange", var number] when Numbers([number]) is [var levels]:
+        return JudgingCommands.Arrange(levels);
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
         return Commands.Replay(numbers[0], numbers[1], args[3] == "good");
     case [var name, .. var rest] when Array.Find(commands, command => command.Name == name) is { Name: not null } command && Numbers(rest) is { } numbers:
@@ -27,6 +36,10 @@ switch (args)
             ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
             ... strategies [GAMES=100 [LEVEL...]]                        how often it wins when the board leans towards or against it
             ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
+            ... judge GAMES [WORD...]                                    plays all designs, or those whose idea has such a word, and tells what is wrong with them
+            ... report [WORD...]                                         the same without playing
+            ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet
+            ... arrange LEVELS                                           makes the order of the book from what judge has found
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);
         return 2;

@@ -13,6 +13,8 @@ internal static class Releases
     {
         [Generator3] = (Match6, Endless),
         [PopsicleBucket] = (Popsicle, Endless),
+        [Popcorn] = (Popcorn, Endless),
+        [PiggyBank] = (PiggyBank, Endless),
         [BearGenerator] = (DoughNut, 3),
         [CookieBox] = (Cookie2, 3),
         [FishBiscuitBox] = (FishBiscuit, 4),

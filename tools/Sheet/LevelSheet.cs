@@ -21,13 +21,13 @@ static class LevelSheet
         var times = moments.Times(2);
         var sheet = moments.Sheet(times.Length);
         foreach (string level in names.SkipLast(1))
-            moments.Add(sheet, level, times, scene =>
+            moments.Add(sheet, Path.GetFileNameWithoutExtension(level), times, scene =>
             {
                 var board = Eliminate.instance;
                 board.InitialEliminate(null);
                 board.AddGetLocalizationTextEvent(LanguageMgr.GetInstance().GetLanguageStr);
                 bool drawn = File.Exists(level);
-                if (drawn) board.SetLoadLevelABData(_ => Draw(File.ReadAllLines(level)));
+                if (drawn) board.SetLoadLevelABData(_ => level.EndsWith(".level") ? File.ReadAllText(level) : Draw(File.ReadAllLines(level)));
                 if ((!int.TryParse(level, out int number) && !drawn) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)
                     throw new UsageException($"there is no level {level}");
                 var player = new SceneObject("player").Add<Player>();

@@ -39,6 +39,9 @@ public sealed partial class PageBuilder
         [Diaper6] = (DiaperListener, 2, 2),
     };
 
+    /// <summary>How many cells it is wide and high.</summary>
+    public static (int Width, int Height) SizeOf(EliminateItemType type) => (Blocks[type].Width, Blocks[type].Height);
+
     /// <summary>An item whose picture has a size of its own, by its upper left cell.</summary>
     public PageBuilder Block(EliminateItemType type, int row, int column, Action<EliminateItemData>? design = null)
     {

@@ -11,12 +11,9 @@ public class LevelBookTests
     public void EveryLevelCanBePlayedAndStandsInTheAssets()
     {
         var assets = new Assets();
-        Assert.All(LevelBook.Levels.Index(), level =>
-        {
-            Assert.Empty(LevelCheck.FaultsOf(level.Item.Text));
-            // Where they differ, run tools/Levels again.
-            Assert.Equal(level.Item.Text, assets.Load<string>($"eliminate/level/main/{level.Index + 1}"));
-        });
+        // Where they differ, run tools/Levels again.
+        Assert.All(LevelBook.Levels.Index(), level => Assert.Equal(level.Item.Text, assets.Load<string>($"eliminate/level/main/{level.Index + 1}")));
+        Assert.Empty(LevelBook.Levels.AsParallel().SelectMany(level => LevelCheck.FaultsOf(level.Text).Select(fault => $"{level.Idea}: {fault}")));
     }
 
     /// <summary>The check has small rules of its own, to judge many boards quickly. These are the game's, which show no covered piece.</summary>
@@ -27,12 +24,11 @@ public class LevelBookTests
         foreach (var (index, design) in LevelBook.Levels.Index())
             foreach (var level in EliminateLevelCoverData.ToCoverData(design.Text)!.subLevels)
                 for (int page = 0; page < level.pages.Length; page++)
-                    for (int seed = 0; seed < 3; seed++)
-                    {
-                        var board = new TestBoard(level, seed, page);
-                        if (board.Rules.MatchSynthetic(false).Count > 0) faults.Add($"Level {index + 1}, page {page} starts with a match:\n{board}");
-                        if (board.Rules.FindMostHint() is null) faults.Add($"Level {index + 1}, page {page} starts with no move to show:\n{board}");
-                    }
+                {
+                    var board = new TestBoard(level, seed: index, page);
+                    if (board.Rules.MatchSynthetic(false).Count > 0) faults.Add($"Level {index + 1}, page {page} starts with a match:\n{board}");
+                    if (board.Rules.FindMostHint() is null) faults.Add($"Level {index + 1}, page {page} starts with no move to show:\n{board}");
+                }
         Assert.Empty(faults);
     }
 

@@ -81,7 +81,7 @@ internal sealed class LevelInPlay : IDisposable
     public void Show(int level)
     {
         Heard = new();
-        var state = Board.Show(level, attempt, LevelBook.Levels[level - 1].Difficulty);
+        var state = Board.Show(level, attempt, level <= LevelBook.Levels.Count ? LevelBook.Levels[level - 1].Difficulty : LevelDifficulty.Normal);
         if (state != LoadingState.OK) throw new PlayFault($"the level does not start: {state}");
         Board.AddOnOneInteractionDoneListener(() => Heard.Moves++);
     }
@@ -131,6 +131,7 @@ internal sealed class LevelInPlay : IDisposable
         }
         Scene.Input.PointerUp(0, to);
         Step();
+        Scene.Input.PointerLeft(); // or the scene would look in every step for what lies under it
     }
 
     /// <summary>Does what the lessons of the page ask for.</summary>

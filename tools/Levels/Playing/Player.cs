@@ -21,4 +21,11 @@ internal abstract class Player(int seed)
                 if (next is not null && game.Manager.IsSwitch(cell, next)) yield return new(cell, next);
         }
     }
+
+    /// <summary>How many swaps the player can choose from.</summary>
+    public static int Swaps(LevelInPlay game)
+    {
+        var view = new BoardView(game);
+        return Allowed(game).Count(move => move.To is not null && view.DoesSomething(move));
+    }
 }

@@ -1,0 +1,98 @@
+namespace Levels;
+
+// Gold levels: nobody loses them, and every coin is the player's.
+internal static partial class LevelBook
+{
+    private const string Gold = " colours=1235 rain=coin:20:16 +Coin:0";
+
+    private static IEnumerable<LevelDesign> Treasures =>
+    [
+        .. Picture("A treasure chest, wide open", """
+            .........
+            ..c.c.c..
+            ...ccc...
+            .........
+            .wwwwwww.
+            .w.....w.
+            .wwwwwww.
+            .........
+            """, "c=coin w=~crate1" + Gold),
+
+        .. Picture("Three towers of coins", """
+            ....c....
+            ....c....
+            .c..c....
+            .c..c..c.
+            .c..c..c.
+            .c..c..c.
+            .........
+            .........
+            """, "c=coin" + Gold),
+
+        .. Picture("A golden star", """
+            ....c....
+            ...c.c...
+            ccc...ccc
+            .c.....c.
+            ..c...c..
+            ..c.c.c..
+            .cc...cc.
+            .........
+            """, "c=coin" + Gold),
+
+        .. Picture("A lucky horseshoe", """
+            -.......-
+            ..ccccc..
+            .cc...cc.
+            .c.....c.
+            .c.....c.
+            .cc...cc.
+            ..c...c..
+            .........
+            -.......-
+            """, "c=coin" + Gold),
+
+        .. Picture("A pot of gold under its rainbow", """
+            ..aaaaa..
+            .a.....a.
+            a..c.c..a
+            ..ccccc..
+            ...ppp...
+            ..ppppp..
+            ...ppp...
+            .........
+            """, "a=~ice1 c=coin p=~crate1" + Gold, "a=~ivy1 c=coin p=~nut1" + Gold),
+
+        .. Picture("A clover of four golden leaves", """
+            -.......-
+            .cc...cc.
+            .cc...cc.
+            ...cbc...
+            ....b....
+            ...cbc...
+            .cc...cc.
+            .cc...cc.
+            -.......-
+            """, "c=coin b=~cookie1" + Gold),
+
+        .. Picture("A goldfish shop: full of coins", """
+            --.....--
+            -..ccc...
+            ..ccccc.c
+            .cbccccc.
+            ..ccccc.c
+            -..ccc...
+            --.....--
+            """, "c=coin b=~gem1" + Gold),
+
+        .. Picture("A king's crown", """
+            c...c...c
+            c...c...c
+            cc.ccc.cc
+            .ccccccc.
+            .........
+            .........
+            .........
+            """, "c=coin" + Gold),
+    ];
+}

@@ -1,0 +1,44 @@
+using EliminateModule;
+
+namespace Levels.Judging;
+
+/// <summary>What a level has to show in play to be kept.</summary>
+internal static class Limits
+{
+    /// <summary>In these nearly everybody wins.</summary>
+    public const int FirstLevels = 40;
+
+    /// <summary>The moves with which the good player wins in the share that the place asks for.</summary>
+    public static int Moves(Figures figures, LevelDifficulty difficulty, bool first = false)
+    {
+        double share = difficulty switch { LevelDifficulty.SuperHard => 0.52, LevelDifficulty.Hard => 0.72, _ => first ? 0.98 : 0.91 };
+        int[] needed = figures.Needed;
+        return needed[Math.Min(needed.Length - 1, (int)Math.Ceiling(needed.Length * share) - 1)];
+    }
+
+    /// <summary>Whatever its place.</summary>
+    public static IEnumerable<string> FaultsOf(LevelDesign design, Figures figures)
+    {
+        foreach (string fault in figures.Faults) yield return fault.Split('\n')[0];
+        if (figures.Median > 99) { yield return "never won"; yield break; }
+        if (Busy(design) is var (there, all) && there < Math.Max(10, 0.12 * all)) yield return $"only {there} of {all} cells hold anything";
+        if (figures.Median is < 7 or > 27) yield return $"{figures.Median} moves needed";
+        if (figures.Luck > 0.7) yield return $"luck {figures.Luck:0.0}";
+        bool few = design.Plain.targets.Sum(target => target.Count) < 8;
+        if (figures.Driest > (few ? 8 : 6)) yield return $"{figures.Driest:0.0} moves without progress";
+        if (figures.First > 4) yield return $"first progress with move {figures.First:0.0}";
+        if (figures.Last > 3.5) yield return $"{figures.Last:0.0} moves for the last tenth";
+        if (figures.Narrow > 0.1) yield return $"{figures.Narrow:0%} of the moves without a choice";
+        int moves = Moves(figures, LevelDifficulty.Normal);
+        if (figures.WonHastilyWith(moves) > 0.45) yield return $"won by haste {figures.WonHastilyWith(moves):0%}";
+    }
+
+    /// <summary>Cells with an obstacle, cover or floor, of all.</summary>
+    private static (int There, int All) Busy(LevelDesign design)
+    {
+        var cells = design.Plain.pages.SelectMany(page => page.grids).ToList();
+        if (design.Plain.targets.Any(target => target.targetType == EliminateItemType.Grass)) return (cells.Count, cells.Count); // it will be everywhere
+        return (cells.Count(cell => cell.items.Any(item => item.itemType is not EliminateItemType.Random and not (>= EliminateItemType.Match1 and <= EliminateItemType.Match6)))
+            + design.Plain.pages.SelectMany(page => page.itemControllers).Sum(block => block.itemListeners.Length), cells.Count);
+    }
+}
