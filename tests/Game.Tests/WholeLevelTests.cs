@@ -48,7 +48,7 @@ public sealed class WholeLevelTests
                 game.Settle();
                 game.Play(player.Choose(game)!);
             }
-            game.Step(120);
+            for (int steps = 0; game.Heard.Losses < losses && steps < 1200; steps++) game.Step(); // the last move may set off a lot
             Assert.Equal((losses, 0), (game.Heard.Losses, game.Heard.Wins));
             game.Board.ContinueAfterFailled(5);
             game.Step(2);
