@@ -20,6 +20,9 @@ catch (HostException problem)
 // Returns whether the game wants to start again.
 static bool Play(HostOptions options)
 {
+    // A picture for a developer may be taken while somebody plays.
+    using var only = options.Shot is null ? new OnlyGame() : null;
+
     // While the window opens, all pictures are looked up and the first screen is read.
     var assets = new Assets();
     _ = Task.Run(static () => AssetFolder.Standard.Sprites);
@@ -31,6 +34,8 @@ static bool Play(HostOptions options)
     using var window = new GameWindow("Match Game", options.Size);
     var scene = new Scene(options.Seed ?? Environment.TickCount) { Assets = assets };
     var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
+
+    only?.ListenForOthers(() => scene.Post(window.ComeToFront));
 
     using var server = new OwnServer();
     Device.Current.Server = server.Address;

@@ -71,6 +71,12 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool Minimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
+    public void ComeToFront()
+    {
+        if (Minimized) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>Whether keys are to be made into text, with the system's help for accents and foreign scripts.</summary>
     public void TakeText(bool value)
     {
