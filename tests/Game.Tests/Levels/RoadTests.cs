@@ -53,14 +53,138 @@ public sealed class RoadTests
         Assert.Empty(player.Errors);
     }
 
-    private static GamePlayer Enter(int level, int coins = 0)
+    [Fact]
+    public void Who_leaves_a_level_is_asked_once_and_comes_home_without_the_life()
+    {
+        using var player = Enter(9);
+        ServiceMgr.Get<EliminateServices>().BackButtonClick();
+        player.WaitFor<LevelQuitUIForm>();
+        player.Press("LevelQuitUIForm/close");
+        Assert.Equal("", player.Top);
+        ServiceMgr.Get<EliminateServices>().BackButtonClick();
+        player.WaitFor<LevelQuitUIForm>();
+        player.Press("LevelQuitUIForm/play");
+        player.WaitFor<LevelRestartUIForm>();
+        Assert.Null(player.Form<LevelQuitUIForm>());
+        player.Press("LevelRestartUIForm/close");
+        player.WaitFor<MainUIForm>();
+        Assert.Equal((4, 9), (Lives, Levels.CurrentMaxLevel));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void A_board_that_no_mixing_helps_can_be_tried_again()
+    {
+        using var player = Enter(9);
+        ServiceMgr.Get<EliminateServices>().RefreshTooMany();
+        player.WaitFor<LevelRestartUIForm>();
+        player.Press("LevelRestartUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel && player.Top == "");
+        Assert.Equal((9, 3), (TemporaryData.Current.InLevel, Lives));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void Without_lives_the_way_leads_over_new_ones()
+    {
+        using var player = Open(9);
+        for (int i = 0; i < 5; i++) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
+        GameData.GetInstance().AddData(GameDataEnum.CION, 1000, "test");
+        ShowWindow(player, 9);
+        player.Press("LevelFrontUIForm/play");
+        player.WaitFor<MoreLivesUIForm>();
+        Assert.Equal(0, Lives);
+        player.Press("MoreLivesUIForm/refill");
+        Assert.Equal((5, 400), (Lives, Coins));
+        player.WaitFor<RewardUIForm2>();
+        player.Play(0.5);
+        player.Press("RewardUIForm2/mask");
+        player.Until(() => player.Top == nameof(LevelFrontUIForm), seconds: 3);
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        Assert.Equal(4, Lives);
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void A_level_that_cannot_be_shown_costs_nothing()
+    {
+        using var player = Open(9);
+        player.Board.SetLoadLevelABData(static _ => "not a level");
+        ShowWindow(player, 9);
+        player.Press("LevelFrontUIForm/play");
+        player.WaitFor<MainUIForm>();
+        Assert.Equal((5, false), (Lives, TemporaryData.Current.IsInLevel));
+    }
+
+    /// <summary>Whoever dies in a level has lost it; whoever dies after the last piece has won it.</summary>
+    [Theory]
+    [InlineData(false, 4, 9)]
+    [InlineData(true, 5, 10)]
+    public void The_program_is_killed_in_the_middle(bool won, int lives, int level)
+    {
+        using var player = Enter(9);
+        int coins = Coins;
+        if (won)
+        {
+            Win(player);
+            player.WaitFor<LevelWinUIForm>();
+        }
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+        Assert.Equal((lives, level, won), (Lives, Levels.CurrentMaxLevel, Coins > coins));
+    }
+
+    [Fact]
+    public void A_win_counts_whatever_those_who_hear_of_it_do()
+    {
+        using var player = Enter(9);
+        foreach (string message in new[] { ProConst.MESSAGE_UPDATE_VICTORY, ProConst.MESSAGE_MAP_BACK_MAP, ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START, ProConst.MESSAGE_FINISH_ELIMINATE_GAME })
+            MessageCenter.AddMsgListener(message, static _ => throw new InvalidOperationException("An event fails."));
+        Win(player);
+        player.WaitFor<LevelWinUIForm>();
+        player.Press("LevelWinUIForm/btn");
+        player.WaitFor<LevelFrontUIForm>();
+        Assert.Equal(10, Levels.CurrentMaxLevel);
+        Assert.Equal(4, player.Errors.Count());
+    }
+
+    [Fact]
+    public void Chosen_boosters_go_into_the_level_and_an_advert_brings_more()
+    {
+        using var player = Open(9);
+        DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
+        GameData.GetInstance().AddData(GameDataEnum.BOMB, 1, "test");
+        GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDPLANES, 600, "test");
+        ShowWindow(player, 9);
+        player.Press("propList/bomb");
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        var now = TemporaryData.Current;
+        Assert.Equal((0, true, true, false), (GameData.GetInstance().GetData(GameDataEnum.BOMB), now.IsUsePrePro(PrePropType.Bomb), now.IsUsePrePro(PrePropType.Missle), now.IsUsePrePro(PrePropType.Exchange)));
+        Assert.Empty(player.Errors);
+    }
+
+    private static GamePlayer Open(int level)
     {
         var player = new GamePlayer(level);
         DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 7).ToList()); // no lessons on the way
         player.WaitFor<MainUIForm>();
-        if (coins > 0) GameData.GetInstance().AddData(GameDataEnum.CION, coins - Coins, "test");
+        player.Play(1);
+        return player;
+    }
+
+    private static void ShowWindow(GamePlayer player, int level)
+    {
         UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(level, null);
         player.Play(0.5);
+    }
+
+    private static GamePlayer Enter(int level, int coins = 0)
+    {
+        var player = Open(level);
+        if (coins > 0) GameData.GetInstance().AddData(GameDataEnum.CION, coins - Coins, "test");
+        ShowWindow(player, level);
         player.Press("LevelFrontUIForm/play");
         player.Until(() => TemporaryData.Current.IsInLevel);
         player.Play(3);
