@@ -4,6 +4,30 @@ namespace MatchGame.Tests;
 
 public sealed class NewcomerTests
 {
+    /// <summary>At every moment there is one thing to press, and it leads on.</summary>
+    [Fact]
+    public void The_first_start_leads_through_the_first_levels_to_the_map_and_its_first_lesson()
+    {
+        using var player = new GamePlayer();
+        for (int level = 1; level <= 4; level++)
+        {
+            if (level > 1)
+            {
+                player.WaitFor<LevelFrontUIForm>();
+                Assert.Equal(level, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);
+                player.Press("LevelFrontUIForm/play");
+            }
+            player.Until(() => TemporaryData.Current.IsInLevel && TemporaryData.Current.InLevel == level, $"level {level}");
+            player.Play(4);
+            Win(player);
+            player.WaitFor<LevelWinUIForm>();
+            player.Press("LevelWinUIForm/btn");
+        }
+        player.WaitFor<LevelArrowUIForm>();
+        Assert.Equal(5, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);
+        Assert.Empty(player.Errors);
+    }
+
     [Fact]
     public void A_lesson_hands_out_its_prop_once_and_leads_into_the_level()
     {
@@ -55,5 +79,11 @@ public sealed class NewcomerTests
         guide.IsStartGuide("MainUIForm");
         Assert.Equal([1, 3], DataMgr.GetObjectData<List<int>>(ProConst.GUIDE_STEP)!); // 2 belongs to another form, 4 waits for level 10
         Assert.False(guide.IsGuide("MainUIForm"));
+    }
+
+    private static void Win(GamePlayer player)
+    {
+        var board = player.Board.GetManager();
+        foreach (var type in board.gamingUI!.GetTargetItemTypes()!) board.FreshTarget(type, -board.TargetCount(type, true), false);
     }
 }
