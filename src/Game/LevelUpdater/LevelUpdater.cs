@@ -15,7 +15,6 @@ public sealed partial class LevelUpdater
     private const string Channel = "googleplay";
     private const int BufferSize = 4096;
 
-    private readonly string downloadUrl;
     private readonly List<LevelUpdateHeader> _needDownloadHeaders = [];
     private Action<float>? _onDownloading;
     private Action<string?>? _onDownloadFinished;
@@ -30,6 +29,9 @@ public sealed partial class LevelUpdater
         DropLevelsOfOldGame();
         _levelUpdateData = GetLevelUpdateData();
     }
+
+    /// <summary>Where the server's folders begin. Empty: there is none.</summary>
+    public string downloadUrl { get; set; }
 
     public static LevelUpdater This => Scene.Current.Singleton<LevelUpdater>();
 
