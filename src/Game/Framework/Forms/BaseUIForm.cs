@@ -28,7 +28,8 @@ public abstract class BaseUIForm : Component
         if (IsPopUp)
         {
             UIMaskMgr.GetInstance().CancelMaskWindow();
-            if (UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, top.CurrentUIType.UIForm_LucencyType, top);
+            // One that another form hides comes back with its own mask.
+            if (UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { Object.ActiveSelf: true } top) Mask(top, top.CurrentUIType.UIForm_LucencyType, top);
         }
     }
 
