@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -33,6 +34,11 @@ public sealed class PreferencesFile
         if (!safe && Read(previous)) Log.Warning($"The preferences are those of {File.GetLastWriteTime(previous):g}.");
     }
 
+    /// <summary>
+    /// The file can't be written, such as on a full disk. Told once, on the thread that wanted to save; every later save tries again.
+    /// </summary>
+    public event Action? SavingFails;
+
     public string GetText(string name, string otherwise = "") => values.GetValueOrDefault(name) as string ?? otherwise;
 
     public int GetInt(string name, int otherwise = 0) => values.GetValueOrDefault(name) as int? ?? otherwise;
@@ -64,20 +70,29 @@ public sealed class PreferencesFile
     /// <summary>Brings the file up to date. Costs nothing when no value has changed.</summary>
     public void Flush()
     {
+        if (!TryFlush()) SavingFails?.Invoke();
+    }
+
+    /// <summary>False when it begins to fail.</summary>
+    private bool TryFlush()
+    {
         lock (writing)
         {
-            if (!changed || held > 0) return;
+            if (!changed || held > 0) return true;
             changed = false;
             try
             {
                 Write();
                 failing = false;
+                return true;
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
                 changed = true;
-                if (!failing) Log.Error($"Cannot save the preferences: {fault.Message}");
+                if (failing) return true;
+                Log.Error($"Cannot save the preferences: {fault.Message}");
                 failing = true;
+                return false;
             }
         }
     }
@@ -127,7 +142,9 @@ public sealed class PreferencesFile
         if (!File.Exists(path)) return false;
         try
         {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(path));
+            // Editors like to put a mark before the text.
+            var bytes = File.ReadAllBytes(path).AsMemory();
+            using var document = JsonDocument.Parse(bytes.Span.StartsWith(Encoding.UTF8.Preamble) ? bytes[Encoding.UTF8.Preamble.Length..] : bytes);
             foreach (var entry in document.RootElement.EnumerateObject())
                 values[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : entry.Value.GetString()!;
             return true;

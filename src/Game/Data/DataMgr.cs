@@ -23,6 +23,9 @@ public static class DataMgr
         string lastUser = GetGlobalObjectData<LastUser>(ProConst.DATA_LAST_LOGIN_USER)?.Userid ?? "";
         SetUserId(lastUser.Length > 0 ? lastUser : LocalUserId);
         CheckArchive();
+
+        var scene = Scene.Current;
+        Device.Current.Preferences.SavingFails += () => scene.Post(TellThatNothingIsSaved);
     }
 
     /// <summary>
@@ -109,6 +112,8 @@ public static class DataMgr
             return false;
         }
         var store = GetPreferences();
+        // Where an earlier version kept the record meanwhile, and left it after a crash.
+        if (Preferences.GetPreferences(store.Name + "_temp") is { } leftover && leftover.GetAllKeys().Count > 0) leftover.RemoveAll();
         var old = store.GetAllKeys().ToDictionary(key => key, key => store.GetObject(key, nothing));
         try
         {
@@ -130,6 +135,15 @@ public static class DataMgr
     public static void DeleteAll() => Preferences.DeleteAll();
 
     private static readonly JsonElement nothing = JsonSerializer.SerializeToElement<object?>(null);
+
+    /// <summary>Hours of play would be lost without a word.</summary>
+    private static void TellThatNothingIsSaved()
+    {
+        const int title = 1829, words = 1830, ok = 18113;
+        if (UIMgr.GetInstance().ShowUIForms<ConfirmUIForm>() is not { } form) return;
+        form.SetInfo(title, words);
+        form.SetBlueButton(ok);
+    }
 
     private static T TakeOver<T>(Preferences store, string key, T value)
     {

@@ -71,4 +71,32 @@ public sealed class PreferencesFileTests : IDisposable
         recovered.Flush();
         Assert.Equal("newest", new PreferencesFile(File).GetText("state"));
     }
+
+    [Fact]
+    public void A_mark_before_the_text_is_no_damage()
+    {
+        System.IO.File.WriteAllText(File, """{"state":"edited"}""", System.Text.Encoding.UTF8);
+        Assert.Equal("edited", new PreferencesFile(File).GetText("state"));
+    }
+
+    /// <summary>As on a full disk: the player has to hear of it, once, and everything is saved as soon as that is possible.</summary>
+    [Fact]
+    public void Who_cannot_save_says_so()
+    {
+        System.IO.File.WriteAllText(File, "in the way of a folder");
+        string blocked = Path.Combine(File, "preferences.json");
+        var preferences = new PreferencesFile(blocked);
+        int told = 0;
+        preferences.SavingFails += () => told++;
+        for (int i = 0; i < 3; i++)
+        {
+            preferences.Set("a", i);
+            preferences.Flush();
+        }
+        Assert.Equal(1, told);
+        System.IO.File.Delete(File);
+        preferences.Flush();
+        Assert.Equal((1, 2), (told, new PreferencesFile(blocked).GetInt("a")));
+        Directory.Delete(File, recursive: true);
+    }
 }

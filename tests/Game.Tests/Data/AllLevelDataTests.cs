@@ -77,4 +77,12 @@ public sealed class AllLevelDataTests : IDisposable
         levels.SetLevel(99999, new LevelData { Star = 3 });
         Assert.Equal(3, levels.GetTotalStars());
     }
+
+    [Fact]
+    public void Without_its_only_record_the_player_begins_anew()
+    {
+        levels.SetLevel(1, new LevelData { Score = 40 });
+        levels.RmoveLevel(1);
+        Assert.Equal((1, 0), (levels.CurrentMaxLevel, levels.GetLevelDic(1)!.Score));
+    }
 }

@@ -175,4 +175,15 @@ public sealed class TimeMgrTests : IDisposable
         }
         Assert.Equal(["00:05", "00:04", "00:03", "00:02", "00:01", "00:00"], shown);
     }
+
+    [Fact]
+    public void A_countdown_long_past_shows_no_time()
+    {
+        var clock = Start();
+        var text = new SceneObject("left").Add<Text>();
+        clock.SetCountdown(-100, text, CountdownEnum.UpperLimitMinute);
+        Assert.Equal("--", text.Content);
+        Pass(1);
+        Assert.Equal("--", text.Content);
+    }
 }

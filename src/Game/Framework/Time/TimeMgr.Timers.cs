@@ -49,7 +49,7 @@ public sealed partial class TimeMgr
         {
             if (!_components.Contains(timer)) continue;
             var left = timer.Due - running;
-            if (timer.text.Exists()) ShowTime(timer.text, Math.Max((int)left.TotalSeconds, 0), timer.textEnum);
+            if (timer.text.Exists()) ShowTime(timer.text, (int)left.TotalSeconds, timer.textEnum);
             if (left > TimeSpan.Zero) continue;
             timer.Due += timer.life;
             if (--timer.count == 0) _components.Remove(timer);

@@ -53,8 +53,10 @@ public sealed class AllLevelData
 
     public void RmoveLevel(int level)
     {
-        LevelDic.Remove(level);
-        SaveLevelDict(LevelDic);
+        // Once it is empty, the property would bring the saved records back.
+        var levels = LevelDic;
+        levels.Remove(level);
+        SaveLevelDict(levels);
     }
 
     /// <summary>Reads anew at the next question; for when the saved records have changed below.</summary>

@@ -53,6 +53,7 @@ public sealed class InAppPurchaseServices
             Log.Info("购买未结束  不能重复购买");
             return;
         }
+        GlobalLoadingUIForm.Show();
         TemporaryData.Current.PurchaseProductId = id;
         _Action = callback;
         _InAppPurchaseeeEnum = InAppPurchaseeeEnum.Purchasing;
@@ -70,6 +71,7 @@ public sealed class InAppPurchaseServices
 
     private void PurchaseCompleted(string error, PurchaseDetail detail)
     {
+        GlobalLoadingUIForm.Close();
         _InAppPurchaseeeEnum = InAppPurchaseeeEnum.NotPurchased;
         if (error.Length > 0)
         {
@@ -90,6 +92,7 @@ public sealed class InAppPurchaseServices
 
     private void PurchaseCanceled()
     {
+        GlobalLoadingUIForm.Close();
         _InAppPurchaseeeEnum = InAppPurchaseeeEnum.NotPurchased;
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_PAG_FAIL, GetProductDetail(TemporaryData.Current.PurchaseProductId));
         Log.Info("取消购买");
