@@ -6,6 +6,8 @@ namespace MatchGame;
 /// <summary>The bar at the bottom of the main screen: a button for each page and a light behind the chosen one.</summary>
 public sealed class Navigation : BaseItem
 {
+    internal const float SlideTime = 0.2f;
+
     private float moverdelta;
 
     public ScrollRectBase scrollRectBase = null!;
@@ -34,6 +36,7 @@ public sealed class Navigation : BaseItem
     public void Drag(PointerEvent pointer)
     {
         moverdelta = (moverdelta + pointer.Delta.X) / 6;
+        dragBar.KillTweens();
         var place = dragBar.LocalPosition;
         dragBar.LocalPosition = new(place.X - moverdelta, place.Y, 0);
     }
@@ -41,7 +44,8 @@ public sealed class Navigation : BaseItem
     /// <param name="page">Counted from 1.</param>
     public void EndDragItem(int page)
     {
-        dragBar.LocalPosition = dragBar.LocalPosition with { X = page * ButtonWidth - Canvas.Size.X / 2 };
+        dragBar.KillTweens();
+        dragBar.LocalMoveXTo(page * ButtonWidth - Canvas.Size.X / 2, SlideTime).Ease(Ease.OutCubic);
         for (int i = 0; i < btnIconList.Length; i++)
         {
             if (i == page - 1) btnIconList[i].Selected();

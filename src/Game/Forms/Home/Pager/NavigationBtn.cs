@@ -20,8 +20,9 @@ public sealed class NavigationBtn : BaseItem
     {
         Object.Area!.SetWidth(width);
         var icon = _Image.Object;
-        icon.LocalScale = new Vector3(scale, scale, 1);
-        icon.LocalPosition = new Vector3(icon.LocalPosition.X, height, 0);
+        icon.KillTweens();
+        icon.ScaleTo(new Vector3(scale, scale, 1), Navigation.SlideTime).Ease(named ? Ease.OutBack : Ease.OutCubic);
+        icon.LocalMoveYTo(height, Navigation.SlideTime);
         _Text.Object.SetActive(named);
     }
 }

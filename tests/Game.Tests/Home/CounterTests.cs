@@ -1,0 +1,44 @@
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+public sealed class CounterTests
+{
+    [Fact]
+    public void Lives_tell_when_the_next_one_comes_and_their_button_what_there_is_to_know()
+    {
+        using var player = new GamePlayer(level: 7);
+        player.OpenHome();
+        var lives = player.Scene.Root.GetAll<LifeColumn>()[0];
+        Assert.Equal(("5", "Full"), (lives._Text.Content, lives._TimeText.Content));
+        player.Press("counters/lives");
+        Assert.Equal("UnlimitedMoreLivesUIForm", player.Top);
+        UIMgr.GetInstance().CloseUIForms(player.Top);
+
+        for (int lost = 0; lost < 2; lost++) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
+        player.Sleep(TimeSpan.FromSeconds(200)); // of 1200
+        player.Play(1.1);
+        Assert.Equal("3", lives._Text.Content);
+        Assert.InRange(lives._TimeText.Content, "16:37", "16:40");
+        player.Press("counters/lives");
+        Assert.Equal("MoreLivesUIForm", player.Top);
+        UIMgr.GetInstance().CloseUIForms(player.Top);
+
+        GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 90 * 60, "test");
+        Assert.Equal(("", "1h 30m"), (lives._Text.Content, lives._TimeText.Content));
+    }
+
+    [Fact]
+    public void Coins_count_up_to_what_the_player_has()
+    {
+        using var player = new GamePlayer(level: 7);
+        player.OpenHome();
+        var coins = player.Scene.Root.GetAll<MainCionColumn>()[0];
+        int before = int.Parse(coins._Text.Content);
+        GameData.GetInstance().AddData(GameDataEnum.CION, 500, "test");
+        player.Play(0.25);
+        Assert.InRange(int.Parse(coins._Text.Content), before + 1, before + 499);
+        player.Play(0.4);
+        Assert.Equal(before + 500, int.Parse(coins._Text.Content));
+    }
+}
