@@ -14,6 +14,9 @@ public sealed class LevelQuitUIForm : LevelForm
     /// <summary>The warning.</summary>
     public LevelResurreclCollectTips _UI2 = null!;
 
+    /// <summary>The bear on the ribbon; it comes down to warn.</summary>
+    public SceneObject[] above = [];
+
     public void Init(int lv)
     {
         Dress(TypeOf(lv));
@@ -23,8 +26,8 @@ public sealed class LevelQuitUIForm : LevelForm
     public override void Display()
     {
         base.Display();
-        _UI1.SetActive(true);
         _UI2.Object.SetActive(false);
+        ShowQuestion(true);
         OnClick(_Play, Quit);
         RigisterButtonObjectEvent(_Close, _ => OnClose());
     }
@@ -39,10 +42,16 @@ public sealed class LevelQuitUIForm : LevelForm
     {
         if (_UI2.Init(pd: _UI1.ActiveSelf))
         {
-            _UI1.SetActive(false);
+            ShowQuestion(false);
             return;
         }
         ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: true);
         CloseUIForm();
+    }
+
+    private void ShowQuestion(bool shown)
+    {
+        _UI1.SetActive(shown);
+        foreach (var part in above) part.SetActive(shown);
     }
 }

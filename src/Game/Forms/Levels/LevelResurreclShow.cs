@@ -9,6 +9,9 @@ public sealed class LevelResurreclShow : BaseItem
 {
     private const int Moves = 0;
 
+    /// <summary>More than fits stands smaller.</summary>
+    private const float Room = 520, Gap = 8;
+
     /// <summary>The moves, then everything else.</summary>
     public ItemData[] _PoprItem = [];
     public Language _ShowSetpDescribe = null!;
@@ -40,6 +43,8 @@ public sealed class LevelResurreclShow : BaseItem
                 cell.text.Content = $"X{item.num}";
             }
         }
+        float width = _PoprItem.Where(cell => cell.Object.ActiveSelf).Sum(cell => cell.Object.Area!.Width + Gap) - Gap, scale = Math.Min(1, Room / width);
+        _PoprItem[Moves].Object.Parent!.LocalScale = new Vector3(scale, scale, 1);
         _ExtraStepsText.KillTweens();
         _ExtraStepsText.SetActive(false);
         if (ServiceMgr.Get<ResurrectionServices>().GetExtraSteps() is > 0 and int extra) FlyIn(steps, extra);

@@ -9,6 +9,7 @@ public static class UIMgrExtension
     public static void ShowShopUI(this UIMgr uiMgr, string enterPage, bool inLevelShop)
     {
         TemporaryData.Current.ShopEnter = enterPage;
-        uiMgr.ShowUIForms<BaseUIForm>("ShopUIForm");
+        uiMgr.ShowUIForms<BaseUIForm>(ProConst.LEVEL_SHOP_UI_FROMS);
+        Tracker.This.TrackEvent(ProConst.TRACK_ENTER_STORE, enterPage);
     }
 }
