@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using EliminateModule;
 using UIFramework;
 using UIFramework.Tests;
 using Adjust = MatchGame.Tables.TrackEventData.Adjust;
@@ -78,6 +79,36 @@ public sealed partial class StatisticsTests
             ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(Product, (_, _) => things.AddData(GameDataEnum.CION, 500, "test"));
             end();
         }
+    }
+
+    [Fact]
+    public void A_lost_level_is_reported_with_all_that_was_used()
+    {
+        using var game = new GamePlayer(level: 12);
+        NativeAgents.Current.Adverts = new AdvertsAtHand { Ready = false };
+        game.WaitFor<MainUIForm>();
+        var context = TemporaryData.Current;
+        (context.InLevel, context.IsInLevel) = (12, true);
+        ServiceMgr.Get<EliminateServices>().EnterGame(12, LevelDifficulty.Normal, [], ActivityPropSendShowStyle.None, []);
+        game.Play(2);
+        context.UpdatePreProState([PrePropType.Missle]);
+        context.AddUseInProCount(PropType.Vertical);
+        string file = Path.Combine(Device.Current.Folder, "events.log");
+        int before = File.ReadAllLines(file).Length;
+        GameData.GetInstance().AddData(GameDataEnum.CION, 900, "test");
+        GameData.GetInstance().AddData(GameDataEnum.CION, -900, "test");
+        MessageCenter.SendMessage(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(12, false, false));
+        const string level = "dungeon_id=12,dungeon_type=Normal,dungeon_branch=,dungeon_is_sub=,dungeon_stragety=0,dungeon_activity=,dungeon_activity_level=,strategy_accum=";
+        int targets = Eliminate.instance.GetTargetTotalCount();
+        Assert.Equal(
+            [
+                Change("CION", "get", 900, 0), Change("CION", "cost", -900, 900), "attribution spent_900", $"dungeon_expend_coin {level},success_times=0,gold_cost=900",
+                $"dungeon_fail {level},prop_gen=,item_pre_1=False,item_pre_2=True,item_pre_3=False,item_in_1=0,item_in_2=0,item_in_3=1,item_in_4=0,"
+                    + $"target_left={targets},fail_times=1,revive_times=1,success_times=0,target_total={targets}",
+            ],
+            File.ReadAllLines(file).Skip(before).SkipLast(1).Select(static line => line[(line.IndexOf(' ') + 1)..]));
+        Assert.Contains("trackUserSet {\"current_coin\":0,\"current_energy\":5,\"current_dungeon\":12,", File.ReadAllLines(file)[^1], StringComparison.Ordinal);
+        Assert.False(context.IsInLevel);
     }
 
     /// <summary>Each day of play and each advert is counted where it belongs.</summary>
