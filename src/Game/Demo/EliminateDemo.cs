@@ -77,7 +77,6 @@ public sealed partial class EliminateDemo : Component, IUpdate
     protected override void OnStart()
     {
         SetUpWindows();
-        SetUpTesterPanel();
         map.Build(LevelCount, LevelsInLandscape);
         map.Chosen += OpenLevel;
         soundButton.Clicked += () => OnMusicAndSoundChanged(!enableSound, enableMusic);
@@ -86,6 +85,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
         foreach (var button in Object.GetAll<Button>()) button.Clicked += click.Play;
 
         Board.InitialEliminate(ResouceLoading);
+        SetUpTesterPanel(); // it listens to the board
         Board.AddBackButtonClickEvent(Close);
         Board.AddGameWinnedEvent(OnGameWinned);
         Board.AddGameLosedEvent(OnLosed);
