@@ -61,7 +61,7 @@ internal static partial class LevelBook
             ..fffff.f
             -..fff...
             --.....--
-            """, "f=carpet1 e=cookie3", "f=glaze e=egg", "f=jamspot e=jam"),
+            """, "f=cookie1 e=cookie3", "f=gem1 e=egg", "f=gem1 e=jam"),
 
         .. Picture("A snail takes its house along", """
             ...sss...

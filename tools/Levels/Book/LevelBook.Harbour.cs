@@ -50,7 +50,7 @@ internal static partial class LevelBook
             .bbbbbbb.
             ..bbbbb..
             .........
-            """, "d=. b=carpet1 e=cookie3", "d=ice1 b=blue1 e=nut2", "d=drop b=clay e=egg", "d=shell b=glaze e=pearl"),
+            """, "d=. b=cookie1 e=cookie3", "d=ice1 b=blue1 e=nut2", "d=drop b=clay e=egg", "d=shell b=gem1 e=pearl"),
 
         .. Picture("A starfish in the sand", """
             ....a....
@@ -62,7 +62,7 @@ internal static partial class LevelBook
             ..aa.aa..
             .aa...aa.
             .........
-            """, "a=carpet1 b=cookie1", "a=ivy1 b=red1", "a=glaze b=shell", "a=jamspot b=pearl"),
+            """, "a=crate1 b=cookie1", "a=ivy1 b=red1", "a=gem1 b=shell", "a=gem1 b=pearl"),
 
         .. Picture("An octopus and its eight arms", """
             ...hhh...
@@ -73,7 +73,7 @@ internal static partial class LevelBook
             a.a.a.a.a
             .a.a.a.a.
             .........
-            """, "h=ice1 e=cookie2 a=.", "h=purple1 e=nut1 a=.", "h=clay e=gem1 a=ivy1", "h=carpet1 e=egg a=."),
+            """, "h=ice1 e=cookie2 a=.", "h=purple1 e=nut1 a=.", "h=clay e=gem1 a=ivy1", "h=gem1 e=egg a=."),
 
         .. Picture("A turtle on its way to the water", """
             .........
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             ..sssss..
             .f.....f.
             .........
-            """, "s=carpet1 a=crate1 h=ice1 f=cookie1", "s=clay a=nut1 h=green1 f=green1", "s=green1 a=gem1 h=acorn f=acorn", "s=glaze a=shell h=shell f=."),
+            """, "s=gem1 a=crate1 h=ice1 f=cookie1", "s=clay a=nut1 h=green1 f=green1", "s=green1 a=gem1 h=acorn f=acorn", "s=gem1 a=shell h=shell f=."),
 
         .. Picture("An island with a palm", """
             .ll.ll...
@@ -107,7 +107,7 @@ internal static partial class LevelBook
             .bbbbbbb.
             .........
             .........
-            """, "p=crate1 b=carpet1 w=cookie1", "p=acorn b=yellow1 w=nut1", "p=gem1 b=clay w=blue1", "p=barrel1 b=glaze w=egg"),
+            """, "p=crate1 b=ice1 w=cookie1", "p=acorn b=yellow1 w=nut1", "p=gem1 b=clay w=blue1", "p=barrel1 b=gem1 w=egg"),
 
         .. Picture("A hot-air balloon with sandbags", """
             -.......-
@@ -119,7 +119,7 @@ internal static partial class LevelBook
             ...ccc...
             .s.ccc.s.
             .........
-            """, "a=ice1 b=cookie1 r=. c=crate1 s=crate1", "a=red1 b=yellow1 r=. c=crate1 s=acorn", "a=clay b=gem1 r=chain c=nut1 s=.", "a=glaze b=. r=rope1 c=barrel1 s=egg"),
+            """, "a=ice1 b=cookie1 r=. c=crate1 s=crate1", "a=red1 b=yellow1 r=. c=crate1 s=acorn", "a=clay b=gem1 r=chain c=nut1 s=.", "a=gem1 b=. r=rope1 c=barrel1 s=egg"),
 
         .. Picture("A tractor with one big wheel", """
             .........
@@ -143,7 +143,7 @@ internal static partial class LevelBook
             .ww...ww.
             .ww...ww.
             .........
-            """, "c=cookie1 l=ice1 w=crate1", "c=red1 l=yellow2 w=honey", "c=carpet1 l=egg w=moles", "c=glaze l=gem1 w=jugs"),
+            """, "c=cookie1 l=ice1 w=crate1", "c=red1 l=yellow2 w=honey", "c=gem1 l=egg w=moles", "c=nut1 l=gem1 w=jugs"),
 
         .. Picture("A rocket on its fire", """
             ....n....

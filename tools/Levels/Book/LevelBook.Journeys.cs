@@ -80,7 +80,7 @@ internal static partial class LevelBook
             .bbbbbbb.
             .........
             .........
-            """, page => page.Lift(8, 6, 9).Lift(4, 2, 9), "a=ice1 b=crate1", "a=carpet1 b=cookie1", "a=blue1 b=ivy1", "a=clay b=nut1", "a=glaze b=acorn"),
+            """, page => page.Lift(8, 6, 9).Lift(4, 2, 9), "a=ice1 b=crate1", "a=gem1 b=cookie1", "a=blue1 b=ivy1", "a=clay b=nut1", "a=gem1 b=acorn"),
 
         .. Picture("A lift to the cellar: what falls out here comes in there", """
             ....-....
@@ -159,7 +159,7 @@ internal static partial class LevelBook
             ..c...c..
             ..c...c..
             .........
-            """, "i=ice1 c=cookie1 doughnuts=3:2,4,6>1,2,3,4,5,6,7", "i=carpet1 c=crate2 doughnuts=3:2,4,6>1,2,3,4,5,6,7", "i=clay c=nut1 doughnuts=3:2,4,6>1,2,3,4,5,6,7", "i=glaze c=egg doughnuts=3:2,4,6>1,2,3,4,5,6,7"),
+            """, "i=ice1 c=cookie1 doughnuts=3:2,4,6>1,2,3,4,5,6,7", "i=gem1 c=crate2 doughnuts=3:2,4,6>1,2,3,4,5,6,7", "i=clay c=nut1 doughnuts=3:2,4,6>1,2,3,4,5,6,7", "i=gem1 c=egg doughnuts=3:2,4,6>1,2,3,4,5,6,7"),
 
         .. Picture("A doughnut for each chimney", """
             .........
@@ -180,7 +180,7 @@ internal static partial class LevelBook
             .0.....0.
             .0000....
             .........
-            """, page => page.Train(1, 4, (1, 3), (1, 2), (1, 1), (2, 1), (3, 1), (4, 1), (5, 1), (6, 1)), "w=ice1", "w=carpet2", "w=blue1"),
+            """, page => page.Train(1, 4, (1, 3), (1, 2), (1, 1), (2, 1), (3, 1), (4, 1), (5, 1), (6, 1)), "w=ice1", "w=gem1", "w=blue1"),
 
         .. Picture("The train through the wood", """
             t..t.t..t
@@ -211,7 +211,7 @@ internal static partial class LevelBook
             ..mmmmm..
             ...mmm...
             .........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 5, 0).Rocket(CollectRocketBlueUp, 8, 5, 8), "m=crate1", "m=carpet2", "m=nut1", "m=clay"),
+            """, page => page.Rocket(CollectRocketRedUp, 8, 5, 0).Rocket(CollectRocketBlueUp, 8, 5, 8), "m=crate1", "m=gem1", "m=nut1", "m=clay"),
 
         .. Picture("Four rockets for the new year", """
             .........
@@ -242,7 +242,7 @@ internal static partial class LevelBook
             .........
             .ccccccc.
             .........
-            """, page => page.CandyStripe(CandyStripeHardDown, 2, 6, 1).CandyStripe(CandyStripeSoftDown, 2, 6, 3).CandyStripe(CandyStripeHardDown, 2, 6, 5).CandyStripe(CandyStripeSoftDown, 2, 6, 7), "c=carpet1", "c=nut1", "c=red1"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 2, 6, 1).CandyStripe(CandyStripeSoftDown, 2, 6, 3).CandyStripe(CandyStripeHardDown, 2, 6, 5).CandyStripe(CandyStripeSoftDown, 2, 6, 7), "c=cookie1", "c=nut1", "c=red1"),
 
         .. Picture("Music from two gramophones over the dance floor", """
             .........
@@ -350,7 +350,7 @@ internal static partial class LevelBook
             ..fffff..
             .........
             .........
-            """, page => page.Wall(Left, 2, 2, 4).Wall(Right, 2, 6, 4), "f=carpet1", "f=ivy1", "f=clay"),
+            """, page => page.Wall(Left, 2, 2, 4).Wall(Right, 2, 6, 4), "f=cookie1", "f=ivy1", "f=clay"),
     ];
 
     /// <summary>A belt around a rectangle.</summary>

@@ -27,7 +27,7 @@ internal static partial class LevelBook
             ...sss...
             .r.....r.
             r...r...r
-            """, "r=. s=cookie1 +Match4:20", "r=ice1 s=carpet1", "r=yellow1 s=clay", "r=egg s=glaze", "r=rope1 s=popcorn +Popcorn:30"),
+            """, "r=. s=cookie1 +Match4:20", "r=ice1 s=gem1", "r=yellow1 s=clay", "r=egg s=gem1", "r=rope1 s=popcorn +Popcorn:30"),
 
         .. Picture("A cloud and its rain", """
             -..ccc...
@@ -38,7 +38,7 @@ internal static partial class LevelBook
             ...d..d..
             .d..d..d.
             .........
-            """, "c=carpet1 d=ice1", "c=crate1 d=blue1", "c=clay d=drop", "c=glaze d=shell", "c=jamspot d=pearl"),
+            """, "c=cookie1 d=ice1", "c=crate1 d=blue1", "c=clay d=drop", "c=gem1 d=shell", "c=gem1 d=pearl"),
 
         .. Picture("A rainbow in four stripes", """
             ..aaaaa..
@@ -73,7 +73,7 @@ internal static partial class LevelBook
             ....s....
             .a.....a.
             .........
-            """, "t=carpet1 s=crate1 a=cookie2", "t=ivy1 s=crate1 a=acorn", "t=clay s=nut2 a=acorn", "t=glaze s=barrel1 a=acorn"),
+            """, "t=cookie1 s=crate1 a=cookie2", "t=ivy1 s=crate1 a=acorn", "t=clay s=nut2 a=acorn", "t=gem1 s=barrel1 a=acorn"),
 
         .. Picture("A toadstool ring in the lawn", """
             -.......-
@@ -130,7 +130,7 @@ internal static partial class LevelBook
             .mm..s..s
             ..mmm....
             .........
-            """, "m=cookie1 s=ice2", "m=clay s=yellow1", "m=nut1 s=egg", "m=glaze s=pearl", "m=barrel1 s=gem2"),
+            """, "m=cookie1 s=ice2", "m=clay s=yellow1", "m=nut1 s=egg", "m=gem1 s=pearl", "m=barrel1 s=gem2"),
 
         .. Picture("A watering can", """
             .........
@@ -142,7 +142,7 @@ internal static partial class LevelBook
             .d..aaaa.
             d.d......
             .........
-            """, "w=crate1 h=ice1 a=cookie1 d=ice1", "w=acorn h=chain a=blue1 d=green1", "w=gem1 h=rope1 a=glaze d=shell"),
+            """, "w=crate1 h=ice1 a=cookie1 d=ice1", "w=acorn h=chain a=blue1 d=green1", "w=gem1 h=rope1 a=nut1 d=shell"),
 
         .. Picture("Three tulips in a row", """
             r...r...r
@@ -164,7 +164,7 @@ internal static partial class LevelBook
             .ssbss..b
             .sssss..b
             .........
-            """, "h=crate1 s=ice1 n=cookie2 b=cookie1", "h=acorn s=ice2 n=red1 b=crate1", "h=barrel2 s=glaze n=egg b=gem1"),
+            """, "h=crate1 s=ice1 n=cookie2 b=cookie1", "h=acorn s=ice2 n=red1 b=crate1", "h=barrel2 s=nut1 n=egg b=gem1"),
 
         .. Picture("A star that falls", """
             ......s..

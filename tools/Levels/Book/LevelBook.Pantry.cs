@@ -38,7 +38,7 @@ internal static partial class LevelBook
             -...w...-
             -.......-
             --.....--
-            """, "c=cookie3 i=ice1 w=cookie1", "c=red2 i=clay w=nut1", "c=egg i=glaze w=crate2", "c=pearl i=ice2 w=cookie2"),
+            """, "c=cookie3 i=ice1 w=cookie1", "c=red2 i=clay w=nut1", "c=egg i=gem1 w=crate2", "c=pearl i=ice2 w=cookie2"),
 
         .. Picture("A lollipop on its stick", """
             -.......-
@@ -75,7 +75,7 @@ internal static partial class LevelBook
             ...aba...
             ....a....
             ---...---
-            """, "c=crate1 a=carpet1 b=cookie2", "c=nut1 a=glaze b=red1", "c=cookie1 a=clay b=gem2"),
+            """, "c=crate1 a=cookie1 b=cookie2", "c=nut1 a=gem1 b=red1", "c=cookie1 a=clay b=gem2"),
 
         .. Picture("A jar of sweets", """
             --ttttt--
@@ -111,7 +111,7 @@ internal static partial class LevelBook
             .........
             sssssssss
             .........
-            """, "a=carpet1 b=crate1 s=ice1", "a=cookie1 b=nut1 s=ivy1", "a=glaze b=acorn s=cookie1"),
+            """, "a=cookie1 b=crate1 s=ice1", "a=cookie1 b=nut1 s=ivy1", "a=gem1 b=acorn s=cookie1"),
 
         .. Picture("A pot of honey with its dipper", """
             .......d.
@@ -135,7 +135,7 @@ internal static partial class LevelBook
             ..aaaaaw.
             ...a.a...
             .........
-            """, "t=crate1 l=ice1 a=carpet1 w=cookie1", "t=crate1 l=ivy1 a=clay w=green1", "t=~rope1 l=flower a=glaze w=gem1"),
+            """, "t=crate1 l=ice1 a=gem1 w=cookie1", "t=crate1 l=ivy1 a=clay w=green1", "t=~rope1 l=flower a=nut1 w=gem1"),
 
         .. Picture("A carrot in its bed", """
             ..l.l.l..
@@ -159,7 +159,7 @@ internal static partial class LevelBook
             ...sss...
             ...sss...
             ggggggggg
-            """, "h=carpet1 d=cookie1 s=cookie1 g=.", "h=clay d=nut1 s=crate1 g=ivy1", "h=glaze d=egg s=acorn g=."),
+            """, "h=crate1 d=cookie1 s=cookie1 g=.", "h=clay d=nut1 s=crate1 g=ivy1", "h=gem1 d=egg s=acorn g=."),
 
         .. Picture("A gingerbread man", """
             ---...---
@@ -207,7 +207,7 @@ internal static partial class LevelBook
             ..rrrrr..
             .........
             ---...---
-            """, "r=ice1 s=cookie1", "r=ivy1 s=acorn", "r=green1 s=shell", "r=jamspot s=oyster"),
+            """, "r=ice1 s=cookie1", "r=ivy1 s=acorn", "r=green1 s=shell", "r=gem1 s=oyster"),
 
         .. Picture("A burger with everything", """
             -.......-

@@ -50,7 +50,7 @@ internal static partial class LevelBook
             aaaaaaaaa
             .........
             .........
-            """, "j=cookie2 a=ice1", "j=red2 a=yellow1", "j=gem2 a=carpet1", "j=pearl a=glaze"),
+            """, "j=cookie2 a=ice1", "j=red2 a=yellow1", "j=gem2 a=gem1", "j=pearl a=gem1"),
 
         .. Picture("A heart with an arrow through it", """
             --..-..--
@@ -61,7 +61,7 @@ internal static partial class LevelBook
             ..tapa...
             .tt.a....
             ttt......
-            """, "a=carpet1 p=crate1 t=cookie1", "a=red1 p=ivy1 t=acorn", "a=glaze p=gem1 t=red1", "a=jamspot p=barrel1 t=shell"),
+            """, "a=ice1 p=crate1 t=cookie1", "a=red1 p=ivy1 t=acorn", "a=nut1 p=gem1 t=red1", "a=gem1 p=barrel1 t=shell"),
 
         .. Picture("The key to the attic", """
             ..kkk....
@@ -97,7 +97,7 @@ internal static partial class LevelBook
             ....h....
             ..h.h....
             ..hhh....
-            """, "d=. u=cookie1 h=crate1", "d=drop u=purple1 h=acorn", "d=. u=clay h=nut1", "d=ice1 u=gem1 h=rope1", "d=. u=glaze h=shell"),
+            """, "d=. u=cookie1 h=crate1", "d=drop u=purple1 h=acorn", "d=. u=clay h=nut1", "d=ice1 u=gem1 h=rope1", "d=. u=gem1 h=shell"),
 
         .. Picture("An hourglass running out", """
             fffffffff
@@ -108,7 +108,7 @@ internal static partial class LevelBook
             -...s...-
             ..sssss..
             fffffffff
-            """, "f=. s=carpet1", "f=crate1 s=clay", "f=. s=cookie1", "f=acorn s=yellow1", "f=gem1 s=glaze"),
+            """, "f=. s=crate1", "f=crate1 s=clay", "f=. s=cookie1", "f=acorn s=yellow1", "f=gem1 s=glaze"),
 
         .. Picture("A bell that rings in the evening", """
             ....r....
@@ -120,7 +120,7 @@ internal static partial class LevelBook
             .........
             ....k....
             .........
-            """, "r=crate1 b=carpet1 k=cookie3", "r=~chain b=yellow1 k=nut2", "r=acorn b=clay k=egg", "r=rope1 b=glaze k=pearl"),
+            """, "r=crate1 b=cookie1 k=cookie3", "r=~chain b=yellow1 k=nut2", "r=acorn b=clay k=egg", "r=rope1 b=gem1 k=pearl"),
 
         .. Picture("A present with a big bow", """
             .bb...bb.
@@ -132,7 +132,7 @@ internal static partial class LevelBook
             aaaabaaaa
             aaaabaaaa
             .........
-            """, "b=cookie1 a=carpet1", "b=red1 a=ice1", "b=nut1 a=clay", "b=gem1 a=glaze", "b=pearl a=jamspot"),
+            """, "b=cookie1 a=crate1", "b=red1 a=ice1", "b=nut1 a=clay", "b=gem1 a=nut1", "b=pearl a=gem1"),
 
         .. Picture("A pair of glasses", """
             .........
@@ -177,7 +177,7 @@ internal static partial class LevelBook
             .n.....n.
             .n.....n.
             .........
-            """, "a=ice1 b=cookie1 n=crate1", "a=red1 b=crate1 n=nut1", "a=clay b=gem1 n=acorn", "a=glaze b=blue1 n=shell"),
+            """, "a=ice1 b=cookie1 n=crate1", "a=red1 b=crate1 n=nut1", "a=clay b=gem1 n=acorn", "a=gem1 b=blue1 n=shell"),
 
         .. Picture("An open book", """
             .........
@@ -188,7 +188,7 @@ internal static partial class LevelBook
             aaa.s.aaa
             ...asa...
             ....s....
-            """, "a=ice1 s=crate1", "a=clay s=red1", "a=glaze s=acorn", "a=carpet2 s=egg"),
+            """, "a=ice1 s=crate1", "a=clay s=red1", "a=gem1 s=acorn", "a=gem1 s=egg"),
 
         .. Picture("A candle in its holder", """
             ....f....

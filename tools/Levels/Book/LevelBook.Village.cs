@@ -72,7 +72,7 @@ internal static partial class LevelBook
             .ii.f.ii.
             ....f....
             .........
-            """, "s=. i=ice1 f=cookie3", "s=acorn i=ice2 f=red1", "s=gem1 i=clay f=egg", "s=pearl i=glaze f=crate2"),
+            """, "s=. i=ice1 f=cookie3", "s=acorn i=ice2 f=red1", "s=gem1 i=clay f=egg", "s=pearl i=gem1 f=crate2"),
 
         .. Picture("A pyramid with a secret chamber", """
             ----.----
@@ -118,7 +118,7 @@ internal static partial class LevelBook
             .sssssss.
             sssssssss
             .........
-            """, "r=ice1 p=crate1 s=.", "r=clay p=nut1 s=.", "r=. p=gem1 s=glaze", "r=. p=shell s=carpet1"),
+            """, "r=ice1 p=crate1 s=.", "r=clay p=nut1 s=.", "r=. p=gem1 s=nut1", "r=. p=shell s=gem1"),
 
         .. Picture("A wooden gate, barred twice", """
             p.......p

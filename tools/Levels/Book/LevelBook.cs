@@ -15,7 +15,7 @@ internal static partial class LevelBook
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
         .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
-        .. Animals, .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Treasures, .. Workshop, .. Journeys, .. Stories,
+        .. Animals, .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys, .. Stories,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

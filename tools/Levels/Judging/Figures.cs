@@ -15,7 +15,10 @@ internal sealed class Figures
     private readonly string[] flaws;
     private readonly Trial[] good, hasty;
 
-    private Figures(string text, string file, string[] flaws, Trial[] good, Trial[] hasty) => (this.text, this.file, this.flaws, this.good, this.hasty) = (text, file, flaws, good, hasty);
+    private readonly int skipped; // seeds whose games were thrown away
+
+    private Figures(string text, string file, Kept kept) =>
+        (this.text, this.file, flaws, good, hasty, skipped) = (text, file, kept.Flaws ?? [], kept.Good, kept.Hasty, kept.Skipped);
 
     private static string Folder => Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "level-figures")).FullName;
 
@@ -69,12 +72,14 @@ internal sealed class Figures
             var good = figures.good.ToList();
             // Whoever can't win its first games won't be kept: no need for more.
             while (flaws.Length == 0 && good.Count < games && (good.Count < 4 || good.Exists(trial => trial.IsWon)))
-                good.Add(Trial.Play(figures.text, good.Count + 1, hasty: false, GoodPatience));
+                good.Add(Trial.Play(figures.text, figures.skipped + good.Count + 1, hasty: false, GoodPatience));
             int patience = good.Select(trial => trial.Needed ?? GoodPatience).Order().ElementAtOrDefault(good.Count * 9 / 10);
             var hasty = figures.hasty.ToList();
             while (hasty.Count < good.Count / 2)
-                hasty.Add(Trial.Play(figures.text, hasty.Count + 1, hasty: true, patience));
-            File.WriteAllText(figures.file, JsonSerializer.Serialize(new Kept(flaws, [.. good], [.. hasty])));
+                hasty.Add(Trial.Play(figures.text, figures.skipped + hasty.Count + 1, hasty: true, patience));
+            string half = $"{figures.file}.{Environment.ProcessId}"; // others may read at any moment
+            File.WriteAllText(half, JsonSerializer.Serialize(new Kept(flaws, [.. good], [.. hasty], figures.skipped)));
+            File.Move(half, figures.file, overwrite: true);
             if (Interlocked.Increment(ref done) % 20 == 0) Console.Error.WriteLine($"{done} of {waiting.Count} designs played");
         });
     }
@@ -85,8 +90,8 @@ internal sealed class Figures
     {
         string file = Path.Combine(Folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..16] + ".json");
         var kept = File.Exists(file) ? JsonSerializer.Deserialize<Kept>(File.ReadAllText(file))! : new([], [], []);
-        return new(text, file, kept.Flaws ?? [], kept.Good, kept.Hasty);
+        return new(text, file, kept);
     }
 
-    private sealed record Kept(string[] Flaws, Trial[] Good, Trial[] Hasty);
+    private sealed record Kept(string[] Flaws, Trial[] Good, Trial[] Hasty, int Skipped = 0);
 }

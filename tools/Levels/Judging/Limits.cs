@@ -22,6 +22,7 @@ internal static class Limits
         foreach (string fault in figures.Faults) yield return fault.Split('\n')[0];
         if (figures.Median > 99) { yield return "never won"; yield break; }
         if (Busy(design) is var (there, all) && there < Math.Max(10, 0.12 * all)) yield return $"only {there} of {all} cells hold anything";
+        if (LiesBelow(design)) yield return "its picture lies below the pieces, where nobody sees it";
         if (figures.Median is < 7 or > 27) yield return $"{figures.Median} moves needed";
         if (figures.Luck > 0.7) yield return $"luck {figures.Luck:0.0}";
         bool few = design.Plain.targets.Sum(target => target.Count) < 8;
@@ -40,5 +41,18 @@ internal static class Limits
         if (design.Plain.targets.Any(target => target.targetType == EliminateItemType.Grass)) return (cells.Count, cells.Count); // it will be everywhere
         return (cells.Count(cell => cell.items.Any(item => item.itemType is not EliminateItemType.Random and not (>= EliminateItemType.Match1 and <= EliminateItemType.Match6)))
             + design.Plain.pages.SelectMany(page => page.itemControllers).Sum(block => block.itemListeners.Length), cells.Count);
+    }
+
+    /// <summary>Carpets and tiles are for grounds and second goals.</summary>
+    private static bool LiesBelow(LevelDesign design)
+    {
+        var cells = design.Plain.pages.SelectMany(page => page.grids).Select(grid => grid.items.Select(item => item.itemType).ToList()).ToList();
+        int floors = cells.Count(items => items.Exists(type => type is EliminateItemType.UnderGrass1 or EliminateItemType.UnderGrass2 or EliminateItemType.CeramicTile or EliminateItemType.Jam) && items.Contains(EliminateItemType.Random));
+        // What lies on carpets, or wants them.
+        if (design.Plain.targets.Any(target => target.targetType == EliminateItemType.Letter) || cells.Exists(items => items.Exists(type => type is EliminateItemType.Collector or EliminateItemType.Phonograph or EliminateItemType.PhonographLeft))) return false;
+        int solid = cells.Count(items => items.Exists(type => type > EliminateItemType.Exchange && Curriculum.Of(type) is not null) && !items.Contains(EliminateItemType.Random))
+            + cells.Count(items => items.Exists(type => type is EliminateItemType.Tile or EliminateItemType.CoverGrass or EliminateItemType.CoverGrass2 or EliminateItemType.CoverIce1 or EliminateItemType.CoverIce2))
+            + design.Plain.pages.SelectMany(page => page.itemControllers).Sum(block => block.itemListeners.Length);
+        return floors > solid * 3 / 2;
     }
 }
