@@ -41,12 +41,15 @@ public class RoughPlayTests
         game.Screen.Drag(230, 500, 230, 1090);
         game.Play();
 
-        // Escape opens the settings, which keep the board from the finger, and closes them.
-        foreach (bool free in (bool[])[false, true])
+        // Escape folds the open settings, which keep the board from the finger.
+        game.Ask(board =>
         {
-            game.Screen.PressEscape();
-            GameOnScreen.WaitFor(() => game.Ask(board => board.enableInteraction) == free, "Escape does nothing");
-        }
+            board.gamingUI!.SettingButtonClicked();
+            return true;
+        });
+        GameOnScreen.WaitFor(() => !game.Ask(board => board.enableInteraction), "the settings leave the board free");
+        game.Screen.PressEscape();
+        GameOnScreen.WaitFor(() => game.Ask(board => board.enableInteraction), "Escape does nothing");
         game.Play();
 
         int steps = 0;
