@@ -17,6 +17,9 @@ public sealed class MapView : Component, IUpdate
     private const float PauseBeforeWalk = 0.2f, StepTime = 0.24f, StepHeight = 34;
     private const int StepsToLevel = 3;
 
+    /// <summary>In steps: the new level lights up before anything opens over it.</summary>
+    private const float TimeToSee = 1.2f;
+
     /// <summary>As far as the current level may lie from the middle of the view before the way back is offered.</summary>
     private const float InView = 560;
 
@@ -110,15 +113,20 @@ public sealed class MapView : Component, IUpdate
         Vector2 from = way.PlaceOf(Level), to = way.PlaceOf(level);
         arrived = () =>
         {
-            Stand(level);
+            if (Level != level) Stand(level);
             then();
         };
         avatar.KliiDriftAnimation();
         avatar.Object.KillTweens();
         spot.ScaleTo(0, PauseBeforeWalk).Ease(Ease.InBack);
         LookAt(level);
-        walk = Tween.Number(0, StepsToLevel, StepsToLevel * StepTime, steps =>
+        walk = Tween.Number(0, StepsToLevel + TimeToSee, (StepsToLevel + TimeToSee) * StepTime, steps =>
         {
+            if (steps >= StepsToLevel)
+            {
+                if (Level != level) Stand(level);
+                return;
+            }
             float hop = MathF.Abs(MathF.Sin(steps * MathF.PI)) * StepHeight;
             PutMark(Vector2.Lerp(from, to, steps / StepsToLevel) + new Vector2(0, hop));
         }, Object).Ease(Ease.Linear).Delay(PauseBeforeWalk).Then(Arrive);
