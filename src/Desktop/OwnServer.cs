@@ -2,9 +2,9 @@ using Engine;
 using MatchGame.Server;
 
 /// <summary>The game's server in this very process. It starts beside the window; without it the game goes on, as without a network.</summary>
-internal sealed class OwnServer : IDisposable
+internal sealed class OwnServer(TimeProvider time) : IDisposable
 {
-    private readonly Task<BackendServer?> server = Start();
+    private readonly Task<BackendServer?> server = Start(time);
 
     /// <summary>Null when it could not start.</summary>
     public async Task<Uri?> Address() => (await server)?.Address;
@@ -15,7 +15,7 @@ internal sealed class OwnServer : IDisposable
         if (await server is { } running) await running.DisposeAsync();
     }).Wait();
 
-    private static async Task<BackendServer?> Start()
+    private static async Task<BackendServer?> Start(TimeProvider time)
     {
         string file = Path.Combine(UserFolders.Data, "server.db");
         try

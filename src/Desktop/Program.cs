@@ -37,11 +37,12 @@ static bool Play(HostOptions options)
 
     only?.ListenForOthers(() => scene.Post(window.ComeToFront));
 
-    using var server = new OwnServer();
+    if (options.Date is { } date) Device.Current.Time = new OtherTime(date);
+    using var server = new OwnServer(Device.Current.Time);
     Device.Current.Server = server.Address;
 
     if (options.Level > 0) EliminateDemo.Open(scene, options.Level); // a level designer's way to one level
-    else StartGame.Open(scene);
+    else StartGame.Open(scene, options.Testers);
 
     host.Run(options);
     Device.Current.Preferences.Flush(); // after all that the game does when it quits

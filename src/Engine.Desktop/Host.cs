@@ -55,7 +55,7 @@ public sealed unsafe class Host
             if (paused) pacer.Restart(Now);
             if (paused || pacer.Wait(Now) > 0) continue;
 
-            for (int steps = pacer.Take(Now); steps > 0; steps--) scene.Step();
+            for (int steps = pacer.Take(Now) * scene.Application.Speed; steps > 0; steps--) scene.Step();
             bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
             if (!scene.NeedsDrawing && !shoot)
             {

@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>What the command line asks for.</summary>
 public sealed class HostOptions
 {
-    public const string Usage = "Options: --size WxH, --level N, --seed N, --mute, --shot FILE.png [--after SECONDS]";
+    public const string Usage = "Options: --size WxH, --level N, --seed N, --testers, --date \"2026-12-24 18:00\", --mute, --shot FILE.png [--after SECONDS]";
 
     public (int Width, int Height)? Size { get; private set; }
 
@@ -13,6 +13,12 @@ public sealed class HostOptions
 
     /// <summary>The level to begin in; 0 for none.</summary>
     public int Level { get; private set; }
+
+    /// <summary>Testers play.</summary>
+    public bool Testers { get; private set; }
+
+    /// <summary>What the clocks show at the start, in this computer's zone; null for the present.</summary>
+    public DateTimeOffset? Date { get; private set; }
 
     public bool Mute { get; private set; }
 
@@ -34,6 +40,8 @@ public sealed class HostOptions
                 case "--size": options.Size = ParseSize(Value()) ?? throw Wrong(name); break;
                 case "--seed": options.Seed = int.TryParse(Value(), CultureInfo.InvariantCulture, out int seed) ? seed : throw Wrong(name); break;
                 case "--level": options.Level = int.TryParse(Value(), CultureInfo.InvariantCulture, out int level) && level > 0 ? level : throw Wrong(name); break;
+                case "--testers": options.Testers = true; break;
+                case "--date": options.Date = DateTimeOffset.TryParse(Value(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date) ? date : throw Wrong(name); break;
                 case "--mute": options.Mute = true; break;
                 case "--shot": options.Shot = Value(); break;
                 case "--after": options.ShotAfter = double.TryParse(Value(), CultureInfo.InvariantCulture, out double after) ? after : throw Wrong(name); break;

@@ -19,6 +19,9 @@ public sealed class Application
     /// <summary>Numbers and dots.</summary>
     public string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
+    /// <summary>How many steps the host makes in the time of one, for testers in a hurry.</summary>
+    public int Speed { get; set; } = 1;
+
     public bool QuitAsked { get; private set; }
 
     public bool RestartAsked { get; private set; }

@@ -58,6 +58,11 @@ public sealed partial class StartGame : Component
     {
         TemporaryData.Current.IsDebugMode = _TestModeInEditor;
         TestModeInEditor.GetInstance()._TestModeInEditor = _TestModeInEditor;
+        if (_TestModeInEditor)
+        {
+            Object.Add<JudgeDraw>();
+            Object.Add<FPS>();
+        }
         Scene.Application.Quitting += static () => MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_END_GAME);
     }
 
