@@ -20,7 +20,7 @@ internal sealed class OwnServer(TimeProvider time) : IDisposable
         string file = Path.Combine(UserFolders.Data, "server.db");
         try
         {
-            return await BackendServer.StartAsync(new(file) { HighestLevel = AssetFolder.Standard.Keys("eliminate/level/main").Count(), Log = Log.Warning });
+            return await BackendServer.StartAsync(new(file) { Time = time, HighestLevel = AssetFolder.Standard.Keys("eliminate/level/main").Count(), Log = Log.Warning });
         }
         catch (Exception fault)
         {

@@ -93,7 +93,7 @@ public sealed class LevelResurreclUIForm : LevelForm
             UIMgr.GetInstance().ShowShopUI(nameof(LevelResurreclUIForm), inLevelShop: true);
             return;
         }
-        Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_RESURRECTION, false));
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_RESURRECTION, false);
         Now.CoinResurrec++;
         GameTrackData.ResurrecTimes++;
         OnResurrectGame(forCoins: true);
@@ -103,7 +103,7 @@ public sealed class LevelResurreclUIForm : LevelForm
 
     public void OnVideoRewarded(AdSdkData eve)
     {
-        Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_RESURRECTION, true));
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_RESURRECTION, true);
         ServiceMgr.Get<LevelResurreclServices>().AddAD();
         Now.ADResurrec++;
         GameTrackData.ResurrecTimes++;
@@ -115,7 +115,7 @@ public sealed class LevelResurreclUIForm : LevelForm
     /// <summary>Whatever the gift holds counts as moves.</summary>
     private static void AddADStepsReward()
     {
-        Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection));
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
         int gift = ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>("ADStep")!.Reward;
         foreach (var item in ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(gift)!.Content.Values) Board.AddSteps(item.num);
     }
@@ -128,7 +128,7 @@ public sealed class LevelResurreclUIForm : LevelForm
             switch (item.typeID)
             {
                 case GameDataEnum.AddSteps:
-                    Guard.Run(() => SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection));
+                    MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
                     Board.AddSteps(item.num + ServiceMgr.Get<ResurrectionServices>().GetExtraSteps());
                     break;
                 case GameDataEnum.BOMB: Add(PrePropType.Bomb, item.num); break;

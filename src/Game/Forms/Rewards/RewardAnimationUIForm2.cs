@@ -80,8 +80,8 @@ public sealed class RewardAnimationUIForm2 : BaseUIForm
     private SceneObject? Counter(GameDataEnum kind)
     {
         string tag = kind switch { GameDataEnum.CION => "coin", GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => "life", _ => "prop" };
-        var camera = Scene.FindByTag("_TagUICamera").FirstOrDefault()?.Get<Camera>();
-        var counter = camera is null ? null : Scene.FindByTag(tag).FindLast(counter =>
+        var camera = CanvasScreen.GetInstance().View;
+        var counter = Scene.FindByTag(tag).FindLast(counter =>
             camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
         if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
         return counter;
@@ -104,8 +104,7 @@ public sealed class RewardAnimationUIForm2 : BaseUIForm
     private void FlyProp(Sequence flight, ItemShow cell, SceneObject target)
     {
         var away = cell.Object.Position - target.Position;
-        float scale = _BG.Parent is null ? 1 : Canvas.Unit;
-        var back = away.Length() > 0.00001f ? Vector3.Normalize(away) * _FallbackDistance * scale : default;
+        var back = away.Length() > 0.00001f ? Vector3.Normalize(away) * _FallbackDistance * Canvas.Unit : default;
         Land(flight.Append(cell.Object.MoveTo(cell.Object.Position + back, _PropFlyTime1).Ease(Ease.OutQuad))
             .Append(cell.Object.MoveTo(target.Position, _PropFlyTime2).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _PropFlyTime2)), cell, target);
     }

@@ -11,7 +11,7 @@ public abstract class BaseUIForm : Component
     public UIType CurrentUIType { get => field ??= Get<FormType>()?.CurrentUIType ?? new(); set; }
 
     /// <summary>The canvas of the whole form.</summary>
-    internal Canvas RootCanvas => Object.GetAll<Canvas>()[0];
+    internal Canvas RootCanvas => field ??= Object.GetAll<Canvas>()[0];
 
     private bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
 

@@ -202,7 +202,10 @@ public sealed class UIMgr
         KeyValuePair<string, BaseUIForm> top = default;
         int best = 0;
         foreach (var entry in _DicCurrentShowUIForms)
-            if (counts(entry.Value) && entry.Value.RootCanvas.SortingOrder >= best) (top, best) = (entry, entry.Value.RootCanvas.SortingOrder);
+        {
+            int order = entry.Value.RootCanvas.SortingOrder;
+            if (counts(entry.Value) && order >= best) (top, best) = (entry, order);
+        }
         return top;
     }
 }

@@ -23,7 +23,7 @@ public sealed class HomeScreenProcessServices
     /// <param name="coinNum">What it brought. The player has it already.</param>
     public void StartProcess(bool ClearanceNewLevel, int coinNum)
     {
-        Tell(ProConst.MESSAGE_MAP_BACK_MAP);
+        MessageCenter.Tell(ProConst.MESSAGE_MAP_BACK_MAP);
         bool climbs = ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
         AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum));
     }
@@ -33,9 +33,9 @@ public sealed class HomeScreenProcessServices
         OccludeUIForm.Show(nameof(HomeScreenProcessServices)); // until the pop-ups are chosen
         Log.Info("开始流程");
         int level = TemporaryData.Current.InLevel;
-        Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
-        Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level + 1}", level + 1);
-        Tell(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, level);
+        MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
+        MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level + 1}", level + 1);
+        MessageCenter.Tell(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, level);
         CoinWin(coinNum);
     }
 
@@ -60,7 +60,7 @@ public sealed class HomeScreenProcessServices
     {
         Log.Info("收集活动");
         collected = Limited(ShowIcons);
-        Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
+        MessageCenter.Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
         if (ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().collectActivityEnum != CollectActivityEnum.Open) collected.Run();
     }
 
@@ -131,7 +131,4 @@ public sealed class HomeScreenProcessServices
         });
         return handOver;
     }
-
-    /// <summary>A listener's fault must not stop the way home.</summary>
-    private static void Tell(string message, object? value = null) => Guard.Run(() => MessageCenter.SendMessage(message, value));
 }

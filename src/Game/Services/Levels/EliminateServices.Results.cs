@@ -29,12 +29,12 @@ public sealed partial class EliminateServices
         var type = (LevelBtnEnum?)ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level)?.Type ?? LevelBtnEnum.Normal;
         bool isNew = level == Levels.CurrentMaxLevel;
         // Events compare with the record as it was before.
-        Tell(ProConst.MESSAGE_UPDATE_VICTORY, new EliminateData
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_VICTORY, new EliminateData
         {
             Level = level, Score = score, AddScore = Math.Max(0, score - record.Score), Star = Star, AddStar = Math.Max(0, Star - record.Star),
             ClearanceNewLevel = isNew, Type = type,
         });
-        if (isNew) Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.passThrough);
+        if (isNew) MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.passThrough);
 
         bool unlocked = Store(level, record, score, brings: type == LevelBtnEnum.GoldLevels ? 0 : Star);
         Guard.Run(Upload);
@@ -44,7 +44,7 @@ public sealed partial class EliminateServices
         else UIMgr.GetInstance().ShowUIForms<LevelWinUIForm>()?.Init(Star, score, unlocked, bonusCount);
         Now.IsInLevel = false;
         ReportWin(bonusCount, coins, continues);
-        Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, true, false));
+        MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, true, false));
     }
 
     /// <summary>Out of moves.</summary>
@@ -59,9 +59,9 @@ public sealed partial class EliminateServices
     {
         Log.Info("刷新超过五次失败");
         using var together = DataMgr.Together();
-        Tell(ProConst.MESSAGE_UPDATE_FAIL, Now.InLevel == Levels.CurrentMaxLevel);
-        Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.fail);
-        Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(Now.InLevel, false, true));
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_FAIL, Now.InLevel == Levels.CurrentMaxLevel);
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.fail);
+        MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(Now.InLevel, false, true));
         ShowInterstitial(ProConst.AD_PAGE_FAIL);
         ServiceMgr.Get<HomeScreenProcessServices>().ShowLevelRestart();
     }
@@ -71,11 +71,11 @@ public sealed partial class EliminateServices
     {
         using var together = DataMgr.Together();
         int level = Now.InLevel;
-        Tell(ProConst.MESSAGE_UPDATE_FAIL, new EliminateFailData { Level = level, FailureType = isQuit ? 1 : 0, ClearanceNewLevel = level == Levels.CurrentMaxLevel });
-        Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.fail);
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_FAIL, new EliminateFailData { Level = level, FailureType = isQuit ? 1 : 0, ClearanceNewLevel = level == Levels.CurrentMaxLevel });
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.fail);
         ServiceMgr.Get<HomeScreenProcessServices>().FailProcess(Now.InNewLevel);
         if (isQuit) ReportQuit();
-        else Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, false, false));
+        else MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, false, false));
         Now.IsInLevel = false;
     }
 

@@ -64,7 +64,7 @@ public sealed partial class EliminateServices
         Board.SetBackground(Landscape(lv, levelDifficulty));
         var state = Board.ShowMatchGame(lv, (record?.WinNum ?? 0) + 1, levelDifficulty);
         bool isNew = lv == Levels.CurrentMaxLevel;
-        Tell(ProConst.MESSAGE_UPDATE_ENTER_GAME, isNew);
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_ENTER_GAME, isNew);
         SetStrategy(isNew);
         AddSteps(lv);
         if (state == LoadingState.OK) HandOverBoosters(prePropTypesList, activityPropSendShowStyle, activityProps);
@@ -104,7 +104,7 @@ public sealed partial class EliminateServices
         Board.SetDynamicStrategy(leaning, difficulty, null);
         if (!isNew) return;
         OnStrategyGame(leaning switch { DynamicStrategy.Hard => "rise", DynamicStrategy.Easy => "fall", _ => "" }, difficulty);
-        Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.enter);
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.enter);
     }
 
     /// <summary>After the strategy, which may have taken moves away.</summary>
@@ -137,7 +137,4 @@ public sealed partial class EliminateServices
         if (Now.DepositLife > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, 1, reason);
         Now.DepositLife = 0;
     }
-
-    /// <summary>A listener's fault must not keep the others, nor the player, from what follows.</summary>
-    private static void Tell(string message, object? value = null) => Guard.Run(() => MessageCenter.SendMessage(message, value));
 }

@@ -22,5 +22,5 @@ public sealed class ScreenSafeAreaServices
     public float GetBottomSafeArea(RectArea area) => ToLocal(area, 0.5f * SafeArea.Y) + area.Height * (1 - area.Pivot.Y);
 
     private static float ToLocal(RectArea area, float height) =>
-        area.FromScreen(new Vector2(0, height), Scene.Current.FindByTag("_TagUICamera")[0].Get<Camera>()!).Y;
+        area.FromScreen(new Vector2(0, height), CanvasScreen.GetInstance().View).Y;
 }

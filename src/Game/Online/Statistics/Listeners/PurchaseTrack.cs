@@ -32,8 +32,8 @@ internal static class PurchaseTrack
             return;
         }
         Guard.Run(() => ReportFinished(product, detail));
-        Guard.Run(() => MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_PAG, detail));
-        Guard.Run(() => MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.pay));
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_PAG, detail);
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.pay);
     }
 
     public static void ReportCanceled()
