@@ -90,8 +90,7 @@ public sealed partial class EliminateManager
     private void OnSwitched(EliminateGrid fromG, EliminateGrid toG, EliminateReactInfo combination)
     {
         ExchangeItems(fromG, toG);
-        List<EliminateReactInfo> matches = [.. rules!.MatchSynthetic(fromG), .. rules.MatchSynthetic(toG)];
-        if (!IsSwitchEffect(fromG, toG, matches)) matches.Clear();
+        var matches = SwapMatches(fromG, toG);
         bool combines = combination.reactType != EliminateReactType.none;
         if ((matches.Count == 0 && !combines) || IsOutOfMoves)
         {
@@ -137,9 +136,16 @@ public sealed partial class EliminateManager
         if (!IsSwitch(fromG, toG)) return false;
         if (CombineSwap(fromG, toG).reactType != EliminateReactType.none) return true;
         ExchangeItems(fromG, toG, resetFrom: false, resetTo: false);
-        bool matches = IsSwitchEffect(fromG, toG, [.. rules!.MatchSynthetic(fromG), .. rules.MatchSynthetic(toG)]);
+        bool matches = SwapMatches(fromG, toG).Count > 0;
         ExchangeItems(fromG, toG, resetFrom: false, resetTo: false);
         return matches;
+    }
+
+    /// <summary>What two pieces match that have just changed places.</summary>
+    private List<EliminateReactInfo> SwapMatches(EliminateGrid fromG, EliminateGrid toG)
+    {
+        List<EliminateReactInfo> matches = [.. rules!.MatchSynthetic(fromG), .. rules.MatchSynthetic(toG)];
+        return IsSwitchEffect(fromG, toG, matches) ? matches : [];
     }
 
     private void BeginMove(EliminateGrid fromG, EliminateGrid toG)

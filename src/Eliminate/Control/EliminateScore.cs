@@ -80,19 +80,14 @@ public sealed class EliminateScore
 
     public void ResetScore()
     {
-        Debug("<color=cyan>关卡开始，重置分数</color>");
+        if (enableDebug) Log.Info("<color=cyan>关卡开始，重置分数</color>");
         score = 0;
     }
 
     public void ResetCounter()
     {
-        Debug("<color=green>新的一轮操作，重置计数器</color>");
+        if (enableDebug) Log.Info("<color=green>新的一轮操作，重置计数器</color>");
         (matchOrSyntheticCounter, reactionCounter) = (1, 0);
-    }
-
-    private void Debug(string text)
-    {
-        if (enableDebug) Log.Info(text);
     }
 
     /// <summary>A player's move: its first two reactions decide the points.</summary>
@@ -102,7 +97,7 @@ public sealed class EliminateScore
         int key = reactions.Count == 0 ? 0 : Key(Code(reactions[0]), reactions.Count > 1 ? Code(reactions[1]) : 0);
         if (InteractionScoreMap.TryGetValue(key, out int points))
         {
-            if (enableDebug) Debug($"操作分：{string.Join(" 和 ", reactions.Take(2).Select(NameOf))}  分数：{score}+{points}={score + points}");
+            if (enableDebug) Log.Info($"操作分：{string.Join(" 和 ", reactions.Take(2).Select(NameOf))}  分数：{score}+{points}={score + points}");
             score += points;
         }
         else Log.Info($"<color=red>当前操作被判定为未知操作，么有分数，操作映射下标为{key}</color>");
@@ -115,7 +110,7 @@ public sealed class EliminateScore
         foreach (var reaction in reactions)
         {
             int points = Points(Made(reaction.syntheticType)) * ++matchOrSyntheticCounter;
-            if (enableDebug) Debug($"自动下落消除|合成：{NameOf(reaction)}  分数：{score}+{points}={score + points}  累计消除|合成计数={matchOrSyntheticCounter}");
+            if (enableDebug) Log.Info($"自动下落消除|合成：{NameOf(reaction)}  分数：{score}+{points}={score + points}  累计消除|合成计数={matchOrSyntheticCounter}");
             score += points;
         }
         Tell();
@@ -141,14 +136,14 @@ public sealed class EliminateScore
             EliminateReactType.ruinBall => ScoreReactionExchangeExchange,
             _ => 0,
         };
-        if (enableDebug) Debug($"道具反应：{reactionType}  分数：{score}+{points}={score + points}  当前反应计数={factor}  累计道具反应计数={reactionCounter}");
+        if (enableDebug) Log.Info($"道具反应：{reactionType}  分数：{score}+{points}={score + points}  当前反应计数={factor}  累计道具反应计数={reactionCounter}");
         score += points;
         Tell();
     }
 
     public void CountBonusTimeStepScore(int stepCount)
     {
-        if (enableDebug) Debug($"剩余步数分数计算：{score}+{ScoreStep * stepCount}={score + ScoreStep * stepCount}  剩余步数={stepCount}");
+        if (enableDebug) Log.Info($"剩余步数分数计算：{score}+{ScoreStep * stepCount}={score + ScoreStep * stepCount}  剩余步数={stepCount}");
         score += ScoreStep * stepCount;
         Tell();
     }

@@ -102,9 +102,8 @@ public sealed partial class EliminateTutoral : Component
     {
         if (Wave is not { uiProp: PropType.None } wave || interGrids.Length == 0) return false;
         if (wave.enableTap && Array.Exists(interGrids, cell => cell.CanDoubleTap())) return false;
-        var goals = wave.isInOrder ? interGrids[1..Math.Min(2, interGrids.Length)] : interGrids;
-        var starts = wave.isInOrder ? interGrids[..1] : interGrids;
-        return !Array.Exists(starts, from => Array.Exists(goals, to => works(from, to)));
+        return !Array.Exists(interGrids, from => IsInteractGrid(from, 0, isTap: false)
+            && Array.Exists(interGrids, to => IsInteractGrid(to, 1, isTap: false) && works(from, to)));
     }
 
     /// <param name="order">0 for the cell where a swap starts, 1 for the one where it goes.</param>

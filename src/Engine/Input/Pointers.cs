@@ -182,7 +182,7 @@ public sealed class Pointers
     {
         if (position == hoverPosition && !scene.NeedsDrawing) return; // neither the mouse nor the picture has moved
         hoverPosition = position;
-        var now = position is { } point && Find(point, pressed.Count > 0 ? pressed[0] : null) is { } hit ? Handler<IPointerHover>(hit.Item) : null;
+        var now = position is { } point && Find(point, pressed.FirstOrDefault()) is { } hit ? Handler<IPointerHover>(hit.Item) : null;
         if (now == hovered) return;
         var before = hovered;
         hovered = now;

@@ -55,7 +55,9 @@ public partial class Assets
 
     /// <summary>Loads on another thread.</summary>
     public AssetRequest<T> LoadInBackground<T>(string key) where T : class =>
-        new(AtOnce ? Task.FromResult(Load<T>(key)) : loaded.TryGetValue((typeof(T), key), out var known) && known.IsValueCreated ? Task.FromResult((T?)known.Value) : Task.Run(() => Load<T>(key)));
+        new(AtOnce ? Task.FromResult(Load<T>(key))
+            : loaded.TryGetValue((typeof(T), key), out var known) && known.IsValueCreated ? Task.FromResult((T?)known.Value)
+            : Task.Run(() => Load<T>(key)));
 
     /// <summary>Whether there is something of that key, without loading it.</summary>
     public virtual bool Has(string key) => Folder.Has(key) || readers.Values.Any(reader => reader.Has(key));

@@ -22,12 +22,7 @@ internal sealed record PictureRule(string Name, float Units, Vector4 Border, flo
     public static List<PictureRule> Read(string? path)
     {
         var rules = new List<PictureRule>();
-        if (!File.Exists(path)) return rules;
-        int line = 0;
-        foreach (string text in File.ReadLines(path))
-        {
-            line++;
-            if (line == 1 || text.Length == 0 || text[0] == '#') continue;
+        foreach (var (line, text) in Rows(path))
             try
             {
                 rules.Add(Parse(text.Split(',')));
@@ -36,9 +31,12 @@ internal sealed record PictureRule(string Name, float Units, Vector4 Border, flo
             {
                 Log.Error($"{path}:{line}: a row is 'picture,units,border,largest,repeats', not '{text}'.");
             }
-        }
         return rules;
     }
+
+    /// <summary>The rows of a table about pictures, without its head, empty lines and remarks. A missing file has none.</summary>
+    public static IEnumerable<(int Line, string Text)> Rows(string? path) => !File.Exists(path) ? []
+        : File.ReadLines(path).Select(static (text, index) => (Line: index + 1, Text: text)).Skip(1).Where(static row => row.Text.Length > 0 && row.Text[0] != '#');
 
     private static PictureRule Parse(string[] cells)
     {

@@ -73,18 +73,12 @@ public sealed class SpriteSheets
     /// <summary>Further names of pictures. A rule for such a name gives it a size of its own.</summary>
     private void AddNames(string path, List<PictureRule> rules)
     {
-        if (!File.Exists(path)) return;
         var places = sheets.SelectMany(sheet => sheet.Pictures.Select(picture => (Sheet: sheet, picture.Source, picture.Place))).ToDictionary(picture => picture.Source.Key, StringComparer.Ordinal);
-        int line = 0;
-        foreach (string row in File.ReadLines(path))
-        {
-            line++;
-            if (line == 1 || row.Length == 0 || row[0] == '#') continue;
+        foreach (var (line, row) in PictureRule.Rows(path))
             if (row.Split(',') is not [var name, var picture]) Log.Error($"{path}:{line}: a row is 'name,picture', not '{row}'.");
             else if (!places.TryGetValue(picture, out var found)) Log.Error($"{path}:{line}: there is no picture '{picture}'.");
             else if (sprites.ContainsKey(name)) Log.Error($"{path}:{line}: there is a picture of the name '{name}' already.");
             else Add(name, found.Sheet, found.Place, found.Source, rules.Find(rule => rule.Fits(name)) ?? found.Source.Rule);
-        }
     }
 
     private async Task Make(Task before, float scale, bool patient, Action<SKImage?>? changed)
