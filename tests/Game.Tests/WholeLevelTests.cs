@@ -10,9 +10,9 @@ namespace MatchGame.Tests;
 public sealed class WholeLevelTests
 {
     [Fact]
-    public void Every_kind_of_level_ends_and_its_board_keeps_its_promises()
+    public void Every_level_ends_and_its_board_keeps_its_promises()
     {
-        var (_, faults) = Commands.Run(LevelBook.WithSomethingNew.SelectMany(level => (Game[])[new(level, level, good: true), new(level, level, good: false)]));
+        var (_, faults) = Commands.Run(Enumerable.Range(1, LevelBook.Levels.Count).SelectMany(level => (Game[])[new(level, level, good: true), new(level, level, good: false)]));
         Assert.Empty(faults);
     }
 

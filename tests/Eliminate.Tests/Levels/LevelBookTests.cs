@@ -24,11 +24,12 @@ public class LevelBookTests
         foreach (var (index, design) in LevelBook.Levels.Index())
             foreach (var level in EliminateLevelCoverData.ToCoverData(design.Text)!.subLevels)
                 for (int page = 0; page < level.pages.Length; page++)
-                {
-                    var board = new TestBoard(level, seed: index, page);
-                    if (board.Rules.MatchSynthetic(false).Count > 0) faults.Add($"Level {index + 1}, page {page} starts with a match:\n{board}");
-                    if (board.Rules.FindMostHint() is null) faults.Add($"Level {index + 1}, page {page} starts with no move to show:\n{board}");
-                }
+                    for (int seed = 0; seed < 3; seed++)
+                    {
+                        var board = new TestBoard(level, seed, page);
+                        if (board.Rules.MatchSynthetic(false).Count > 0) faults.Add($"Level {index + 1}, page {page} starts with a match:\n{board}");
+                        if (board.Rules.FindMostHint() is null) faults.Add($"Level {index + 1}, page {page} starts with no move to show:\n{board}");
+                    }
         Assert.Empty(faults);
     }
 

@@ -1,5 +1,4 @@
 using Engine;
-using Levels;
 
 namespace EliminateModule.Tests;
 
@@ -12,10 +11,10 @@ public class HastyPlayTests
     private static readonly Assets assets = new();
 
     [Fact]
-    public void Every_kind_of_level_ends_and_holds_nothing_back()
+    public void Every_level_ends_and_holds_nothing_back()
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
-        foreach (int level in LevelBook.WithSomethingNew) Play(level);
+        for (int level = 1; assets.Has<string>($"eliminate/level/main/{level}"); level++) Play(level);
     }
 
     private static void Play(int level)
