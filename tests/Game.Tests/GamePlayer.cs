@@ -128,6 +128,13 @@ internal sealed class GamePlayer : IDisposable
         Step();
     }
 
+    /// <summary>All targets of the level are met at a stroke.</summary>
+    public void WinLevel()
+    {
+        var board = Board.GetManager();
+        foreach (var type in board.gamingUI!.GetTargetItemTypes()!) board.FreshTarget(type, -board.TargetCount(type, true), false);
+    }
+
     /// <summary>The process dies at this moment, with whatever it had not written. What follows is the next start.</summary>
     public void Kill() => Start();
 

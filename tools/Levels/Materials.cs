@@ -51,6 +51,9 @@ internal static class Materials
 
     public static EliminateItemType? Shape(string word) => shapes.TryGetValue(word, out var type) ? type : null;
 
+    /// <summary>Of whatever size.</summary>
+    public static EliminateItemType[] Types(string words) => (Block(words) ?? Shape(words)) is { } type ? [type] : Items(words);
+
     /// <summary>Such as "cookie2+ice1".</summary>
     public static EliminateItemType[] Items(string words)
     {

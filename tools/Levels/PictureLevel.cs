@@ -73,9 +73,9 @@ internal sealed class PictureLevel
         var wanted = new Dictionary<EliminateItemType, int>();
         foreach (var (index, rows) in pages.Index())
         {
-            var counts = Countable(new LevelBuilder(1).Page(Plain(rows, out _), page => Fill(page, rows)).Build().pages);
-            foreach (var (type, count) in counts) wanted[type] = wanted.GetValueOrDefault(type) + count;
             string board = Plain(rows, out var firstMove);
+            var counts = Countable(new LevelBuilder(1).Page(board, page => Fill(page, rows)).Build().pages);
+            foreach (var (type, count) in counts) wanted[type] = wanted.GetValueOrDefault(type) + count;
             level.Page(board, page =>
             {
                 Fill(page, rows);
@@ -140,8 +140,7 @@ internal sealed class PictureLevel
     /// <summary>What the page has to collect, most of it first.</summary>
     private List<(EliminateItemType Type, int Count)> Countable(EliminatePageData[] pages)
     {
-        var ignored = obstacles.SelectMany(made => Materials.Block(made) is { } block ? [block] : Materials.Shape(made) is { } shape ? [shape] : Materials.Items(made))
-            .Select(LevelCheck.TargetOf).Concat(targets.Select(target => target.Type)).Append(DoughNut).ToHashSet();
+        var ignored = obstacles.SelectMany(Materials.Types).Select(LevelCheck.TargetOf).Concat(targets.Select(target => target.Type)).Append(DoughNut).ToHashSet();
         return [.. pages[0].grids.SelectMany(cell => cell.items).Concat(pages[0].itemControllers).Select(item => LevelCheck.TargetOf(item.itemType)).Distinct()
             .Where(type => type > Exchange && !ignored.Contains(type) && EliminateConstant.TargetPath(type, false).Length > 0)
             .Select(type => (type, LevelCheck.Count(pages, type) ?? 0)).Where(target => target.Item2 > 0)
@@ -157,8 +156,7 @@ internal sealed class PictureLevel
         (int Row, int Column) UpFromBelow((int Row, int Column) cell) => (rows.Count - 1 - cell.Row, cell.Column);
     }
 
-    private static bool Shows(string made, Thing thing) => made is not ("." or "-")
-        && (Materials.Block(made) is { } block ? [block] : Materials.Shape(made) is { } shape ? [shape] : Materials.Items(made)).Any(type => Curriculum.Of(type) == thing);
+    private static bool Shows(string made, Thing thing) => made is not ("." or "-") && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);
 
     private static void Tile(PageBuilder page, EliminateItemType type, HashSet<(int Row, int Column)> free)
     {

@@ -25,7 +25,7 @@ public class HostTests
     public void What_comes_before_a_level_or_after_one_that_did_not_start_does_no_harm()
     {
         _ = new Scene(1) { Assets = new Assets() };
-        var board = NewBoard(_ => "no level at all");
+        var board = NewBoard("no level at all");
         board.GetManager().CloseAdvance();
         using (Log.Collect())
             Assert.Equal(LoadingState.LEVEL_DATA_ERROR, board.Show(1, 1, LevelDifficulty.Normal));
@@ -41,7 +41,7 @@ public class HostTests
         var scene = new Scene(1) { Assets = new Assets() };
         string lesson = new LevelBuilder(9).Target(EliminateItemType.Match1, 30)
             .Page("11234\n22341\n33412\n44123", page => page.TeachSwap("One", (3, 1), (2, 1)).TeachSwap("Two", (0, 0), (0, 1))).ToText();
-        var board = NewBoard(_ => lesson);
+        var board = NewBoard(lesson);
         int closed = 0;
         board.AddOnTutoralFinishEvent(reached =>
         {
@@ -61,11 +61,11 @@ public class HostTests
         Assert.Empty(log.Lines);
     }
 
-    private static Eliminate NewBoard(Func<string, string> levels)
+    private static Eliminate NewBoard(string text)
     {
         var board = Eliminate.instance;
         board.InitialEliminate(null);
-        board.SetLoadLevelABData(path => levels(path));
+        board.SetLoadLevelABData(_ => text);
         return board;
     }
 

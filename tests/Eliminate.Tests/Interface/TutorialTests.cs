@@ -6,7 +6,9 @@ public class TutorialTests
 {
     private readonly TestBoard board = new(new LevelBuilder(20).Page("1234\n4512\n2345").Target(EliminateItemType.Match1, 50).Build());
 
-    private EliminateTutoral Start(params EliminateTutoralData.TutoralWave[] waves)
+    private EliminateTutoral Start(params EliminateTutoralData.TutoralWave[] waves) => StartOn(board, waves);
+
+    private static EliminateTutoral StartOn(TestBoard board, params EliminateTutoralData.TutoralWave[] waves)
     {
         var tutorial = BoardAssets.Shared.Load<SceneObject>("templates/e_tuto")!.Copy(board.Manager.uiCover).Get<EliminateTutoral>()!;
         board.Manager.tutoral = tutorial;
@@ -93,9 +95,7 @@ public class TutorialTests
     public void A_step_stays_while_one_of_its_swaps_does_something(string drawing, bool stays)
     {
         var lesson = new TestBoard(drawing);
-        var tutorial = BoardAssets.Shared.Load<SceneObject>("templates/e_tuto")!.Copy(lesson.Manager.uiCover).Get<EliminateTutoral>()!;
-        lesson.Manager.tutoral = tutorial;
-        tutorial.InitialTutoral(new() { waves = [new() { interactGridsH = [1, 1, 0, 0], interactGridsW = [0, 1, 0, 1], uiProp = PropType.None, target = -1 }] }, lesson.Manager, lesson.Manager.uiCover!);
+        var tutorial = StartOn(lesson, new EliminateTutoralData.TutoralWave { interactGridsH = [1, 1, 0, 0], interactGridsW = [0, 1, 0, 1], uiProp = PropType.None, target = -1 });
         lesson.Swap(0, 0, 0, 1);
         lesson.Settle();
         lesson.AssertShows(drawing);

@@ -4,6 +4,14 @@ namespace MatchGame.Tests;
 
 internal static class HomeScreen
 {
+    /// <summary>For a player who has come to that level.</summary>
+    public static GamePlayer Open(int level)
+    {
+        var player = new GamePlayer(level);
+        player.OpenHome();
+        return player;
+    }
+
     /// <summary>The main screen, free: all lessons are given, and what opens by itself is closed.</summary>
     public static MainUIForm OpenHome(this GamePlayer player)
     {

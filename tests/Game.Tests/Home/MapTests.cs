@@ -9,7 +9,7 @@ public sealed class MapTests
     [Fact]
     public void One_tap_leads_back_from_anywhere_and_the_map_keeps_its_size()
     {
-        using var player = Open(level: 40);
+        using var player = HomeScreen.Open(level: 40);
         var map = player.Form<MainUIForm>()!._LogonUIForm._Map;
         Assert.True(IsSeen(map.avatar));
         int buttons = Buttons(player);
@@ -32,7 +32,7 @@ public sealed class MapTests
     [Fact]
     public void The_mark_walks_to_a_new_level_and_its_window_opens()
     {
-        using var player = Open(level: 20);
+        using var player = HomeScreen.Open(level: 20);
         var map = player.Form<MainUIForm>()!._LogonUIForm._Map;
         Win(20);
         MessageCenter.SendMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR);
@@ -45,7 +45,7 @@ public sealed class MapTests
     [Fact]
     public void Nobody_waits_for_the_walk()
     {
-        using var player = Open(level: 45);
+        using var player = HomeScreen.Open(level: 45);
         Win(45);
         MessageCenter.SendMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR);
         player.Press("playButton");
@@ -77,11 +77,4 @@ public sealed class MapTests
     {
         [level] = new() { Type = LevelBtnType.Pass, Star = 1 }, [level + 1] = new() { Type = LevelBtnType.Unlock },
     });
-
-    private static GamePlayer Open(int level)
-    {
-        var player = new GamePlayer(level);
-        player.OpenHome();
-        return player;
-    }
 }

@@ -19,7 +19,7 @@ public sealed class NewcomerTests
             }
             player.Until(() => TemporaryData.Current.IsInLevel && TemporaryData.Current.InLevel == level, $"level {level}");
             player.Play(4);
-            Win(player);
+            player.WinLevel();
             player.WaitFor<LevelWinUIForm>();
             player.Press("LevelWinUIForm/btn");
         }
@@ -79,11 +79,5 @@ public sealed class NewcomerTests
         guide.IsStartGuide("MainUIForm");
         Assert.Equal([1, 3], DataMgr.GetObjectData<List<int>>(ProConst.GUIDE_STEP)!); // 2 belongs to another form, 4 waits for level 10
         Assert.False(guide.IsGuide("MainUIForm"));
-    }
-
-    private static void Win(GamePlayer player)
-    {
-        var board = player.Board.GetManager();
-        foreach (var type in board.gamingUI!.GetTargetItemTypes()!) board.FreshTarget(type, -board.TargetCount(type, true), false);
     }
 }

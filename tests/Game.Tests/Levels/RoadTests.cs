@@ -18,7 +18,7 @@ public sealed class RoadTests
         using var player = Enter(9);
         Assert.Equal(4, Lives);
         int coins = Coins;
-        Win(player);
+        player.WinLevel();
         player.WaitFor<LevelWinUIForm>();
         Assert.Equal((5, 10, 1), (Lives, Levels.CurrentMaxLevel, Levels.GetLevelDic(9)!.Star));
         Assert.True(Coins > coins);
@@ -87,7 +87,7 @@ public sealed class RoadTests
     [Fact]
     public void Without_lives_the_way_leads_over_new_ones()
     {
-        using var player = Open(9);
+        using var player = HomeScreen.Open(9);
         for (int i = 0; i < 5; i++) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
         GameData.GetInstance().AddData(GameDataEnum.CION, 1000, "test");
         ShowWindow(player, 9);
@@ -109,7 +109,7 @@ public sealed class RoadTests
     [Fact]
     public void A_level_that_cannot_be_shown_costs_nothing()
     {
-        using var player = Open(9);
+        using var player = HomeScreen.Open(9);
         player.Board.SetLoadLevelABData(static _ => "not a level");
         ShowWindow(player, 9);
         player.Press("LevelFrontUIForm/play");
@@ -127,7 +127,7 @@ public sealed class RoadTests
         int coins = Coins;
         if (won)
         {
-            Win(player);
+            player.WinLevel();
             player.WaitFor<LevelWinUIForm>();
         }
         player.Kill();
@@ -141,7 +141,7 @@ public sealed class RoadTests
         using var player = Enter(9);
         foreach (string message in new[] { ProConst.MESSAGE_UPDATE_VICTORY, ProConst.MESSAGE_MAP_BACK_MAP, ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START, ProConst.MESSAGE_FINISH_ELIMINATE_GAME })
             MessageCenter.AddMsgListener(message, static _ => throw new InvalidOperationException("An event fails."));
-        Win(player);
+        player.WinLevel();
         player.WaitFor<LevelWinUIForm>();
         player.Press("LevelWinUIForm/btn");
         player.WaitFor<LevelFrontUIForm>();
@@ -150,9 +150,9 @@ public sealed class RoadTests
     }
 
     [Fact]
-    public void Chosen_boosters_go_into_the_level_and_an_advert_brings_more()
+    public void Chosen_boosters_and_those_that_are_free_for_a_while_go_into_the_level()
     {
-        using var player = Open(9);
+        using var player = HomeScreen.Open(9);
         DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
         GameData.GetInstance().AddData(GameDataEnum.BOMB, 1, "test");
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDPLANES, 600, "test");
@@ -165,15 +165,6 @@ public sealed class RoadTests
         Assert.Empty(player.Errors);
     }
 
-    private static GamePlayer Open(int level)
-    {
-        var player = new GamePlayer(level);
-        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 7).ToList()); // no lessons on the way
-        player.WaitFor<MainUIForm>();
-        player.Play(1);
-        return player;
-    }
-
     private static void ShowWindow(GamePlayer player, int level)
     {
         UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(level, null);
@@ -182,20 +173,13 @@ public sealed class RoadTests
 
     private static GamePlayer Enter(int level, int coins = 0)
     {
-        var player = Open(level);
+        var player = HomeScreen.Open(level);
         if (coins > 0) GameData.GetInstance().AddData(GameDataEnum.CION, coins - Coins, "test");
         ShowWindow(player, level);
         player.Press("LevelFrontUIForm/play");
         player.Until(() => TemporaryData.Current.IsInLevel);
         player.Play(3);
         return player;
-    }
-
-    /// <summary>All targets are met at a stroke.</summary>
-    private static void Win(GamePlayer player)
-    {
-        var board = player.Board.GetManager();
-        foreach (var type in board.gamingUI!.GetTargetItemTypes()!) board.FreshTarget(type, -board.TargetCount(type, true), false);
     }
 
     private static void Lose(GamePlayer player)

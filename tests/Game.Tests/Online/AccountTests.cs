@@ -73,7 +73,7 @@ public sealed class AccountTests
             Assert.Equal((9, coins), (Level, GameData.GetInstance().GetData(GameDataEnum.CION)));
             Assert.Contains($"\"{ProConst.GAME_DATA_GOLD}\":{coins}", copy, StringComparison.Ordinal);
             Assert.Contains("AllLevelDataNew", copy, StringComparison.Ordinal);
-                Assert.Empty(game.Server.Failures);
+            Assert.Empty(game.Server.Failures);
         }
     }
 

@@ -5,7 +5,11 @@ internal sealed class SocialAtHand(string account) : ISocialLoginAgent
 {
     public event Action<string>? OnLoginCompletedEvent;
 
-    public event Action<string>? OnProfileChangedEvent;
+    public event Action<string>? OnProfileChangedEvent
+    {
+        add { }
+        remove { }
+    }
 
     public event Action<string>? OnFetchFriendsDataCompletedEvent;
 
@@ -16,16 +20,14 @@ internal sealed class SocialAtHand(string account) : ISocialLoginAgent
     public void login()
     {
         LoggedIn = true;
-        OnLoginCompletedEvent!(Profile("facebook"));
+        OnLoginCompletedEvent!(Profile());
     }
 
     public void logout() => LoggedIn = false;
 
     public void fetchFriendsData() => OnFetchFriendsDataCompletedEvent!("""{"data":[{"id":"friend1"},{"id":"friend2"}]}""");
 
-    public string getProfileJson() => LoggedIn ? Profile("facebook") : "";
+    public string getProfileJson() => LoggedIn ? Profile() : "";
 
-    public void ChangeProfile(string name) => OnProfileChangedEvent!(Profile("", name));
-
-    private string Profile(string channel, string name = "Zoë") => Json.Write(new { error = "", name, id = account, pictureUri = "", channel });
+    private string Profile() => Json.Write(new { error = "", name = "Zoë", id = account, pictureUri = "", channel = "facebook" });
 }

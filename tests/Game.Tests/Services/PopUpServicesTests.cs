@@ -38,9 +38,7 @@ public sealed class PopUpServicesTests
     public void The_next_one_opens_when_nothing_lies_over_the_map()
     {
         using var player = new GamePlayer(9);
-        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 7).ToList());
-        player.WaitFor<MainUIForm>();
-        player.Play(1);
+        player.OpenHome();
         var popUps = ServiceMgr.Get<PopUpServices>();
         popUps.AddPopUp([Map], 3, _ => true, _ => UIMgr.GetInstance().ShowUIForms<GameQuitUIForm>(), true);
         popUps.AddPopUp([Map], 2, _ => true, _ => throw new InvalidOperationException("It fails."), true);

@@ -4,7 +4,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-// Levels 11 to 20: lawns, locks, carpets, doughnuts, stones, walls and portals.
+// Lawns, locks, carpets, doughnuts, stones, walls and portals.
 internal static partial class LevelBook
 {
     private static LevelDesign[] Gardens =>
@@ -129,12 +129,7 @@ internal static partial class LevelBook
                 . i i i i i i i .
                 . i i i i i i i .
                 - . . . . . . . -
-                """, page =>
-                {
-                    page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4));
-                    for (var column = 0; column < 9; column++)
-                        page.Portal((5, column), (3, column));
-                })
+                """, page => page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4)).Lift(5, 3, 9))
             .Target(CoverIce1, 14)),
 
         Level("A doughnut works whose portals cross over", level => level

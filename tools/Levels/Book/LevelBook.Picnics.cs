@@ -3,7 +3,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-// From level 31 on: things larger than a cell.
+// Things larger than a cell.
 internal static partial class LevelBook
 {
     private static LevelDesign[] Picnics =>

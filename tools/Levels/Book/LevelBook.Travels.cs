@@ -4,7 +4,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-// Levels 21 to 30: several pages, hedges, paint, coconuts, water balloons and boards that fall both ways.
+// Several pages, hedges, paint, coconuts, water balloons and boards that fall both ways.
 internal static partial class LevelBook
 {
     private static LevelDesign[] Travels =>

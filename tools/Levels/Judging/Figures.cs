@@ -41,8 +41,6 @@ internal sealed class Figures
 
     public IEnumerable<string> Faults => flaws.Concat(good.Concat(hasty).Select(trial => trial.Fault).OfType<string>()).Distinct();
 
-    public double WonWith(int moves) => (double)good.Count(trial => trial.Needed <= moves) / good.Length;
-
     public double WonHastilyWith(int moves) => (double)hasty.Count(trial => trial.Needed <= moves) / hasty.Length;
 
     /// <summary>What so large a share of the good player's wins with so many moves will have as a score: each move left is worth 3,000, and a trial has a hundred moves.</summary>
