@@ -50,9 +50,11 @@ public sealed class GroupTests : ServerFixture
     [InlineData(3, "HotAirBalloonLevel", 90, 7)]
     public async Task A_good_player_can_win(int category, string count, int minutes, int wins)
     {
+        // Rivals are drawn anew in each run. About one group in eight is lost, and in one race of a hundred nobody has won a level yet.
+        const int groups = 200;
         var start = Clock.Now;
-        int lost = 0;
-        for (int i = 0; i < 20; i++)
+        int lost = 0, asleep = 0;
+        for (int i = 0; i < groups; i++)
         {
             Clock.Now = start;
             var joining = Joining(await Register(), category, "{}");
@@ -60,10 +62,11 @@ public sealed class GroupTests : ServerFixture
             var group = (await GroupJoin(joining))!;
             Clock.Now = start.AddMinutes(minutes);
             int[] rivals = Counts((await GroupQuery(group.groupId, category))!, count);
-            Assert.Contains(rivals, value => value > 0);
+            if (rivals.Max() == 0) asleep++;
             if (rivals.Max() >= wins) lost++;
         }
-        Assert.InRange(lost, 0, 5);
+        Assert.InRange(lost, 0, groups / 4);
+        Assert.InRange(asleep, 0, groups / 20);
     }
 
     [Fact]
