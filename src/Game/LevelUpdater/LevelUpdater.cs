@@ -120,12 +120,11 @@ public sealed partial class LevelUpdater
             return;
         }
         var header = _needDownloadHeaders[index];
-        string bundle = GetDownloadFileName(header), manifest = Path.Combine(LevelUpdatePath, ManifestFileName);
-        if (File.Exists(manifest)) File.Delete(manifest); // a bundle without one must not pass for the one before
+        string bundle = GetDownloadFileName(header);
         float part = (index + 1f) / _needDownloadHeaders.Count;
-        FileCombine.DeCombineFileAsync(bundle, LevelUpdatePath, progress => _onDownloading?.Invoke(part * progress * 0.5f + 0.5f), (error, _) =>
+        FileCombine.DeCombineFileAsync(bundle, LevelUpdatePath, progress => _onDownloading?.Invoke(part * progress * 0.5f + 0.5f), (error, unpacked) =>
         {
-            error ??= Install(header, bundle, manifest);
+            error ??= Install(header, bundle, unpacked!);
             if (error is null)
             {
                 Split(index + 1);
@@ -137,13 +136,15 @@ public sealed partial class LevelUpdater
     }
 
     /// <returns>What went wrong, or null.</returns>
-    private string? Install(LevelUpdateHeader header, string bundle, string manifest)
+    private string? Install(LevelUpdateHeader header, string bundle, FileCombineHeader unpacked)
     {
         LogInfo($"关卡版本{header.version}拆分完成。");
         try
         {
             File.Delete(bundle);
-            return AddVersion(header, File.Exists(manifest) ? LevelManifest.Load(manifest) : null) ? null : ERROR_ADD_VERSION_FAIL;
+            // The folder may still hold the manifest of the bundle before.
+            bool hasManifest = unpacked.files.Any(static file => file.name.TrimStart('/', '\\') == ManifestFileName);
+            return AddVersion(header, hasManifest ? LevelManifest.Load(Path.Combine(LevelUpdatePath, ManifestFileName)) : null) ? null : ERROR_ADD_VERSION_FAIL;
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
