@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using Engine;
 
 namespace MatchGame;
 
@@ -18,4 +19,19 @@ public static class Json
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+
+    /// <summary>Null for no text, and for one that is unreadable: the log tells then.</summary>
+    /// <param name="what">The text, as the log calls it.</param>
+    public static T? ReadOrNull<T>(string? text, string what) where T : class
+    {
+        try
+        {
+            return string.IsNullOrEmpty(text) ? null : Read<T>(text);
+        }
+        catch (JsonException fault)
+        {
+            Log.Warning($"{what} is unreadable: {fault.Message}");
+            return null;
+        }
+    }
 }

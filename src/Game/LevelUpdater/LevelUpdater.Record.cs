@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Engine;
 using UIFramework;
 
@@ -37,18 +36,8 @@ public sealed partial class LevelUpdater
         Saved.Flush();
     }
 
-    public static LevelUpdateData? GetLevelUpdateData()
-    {
-        try
-        {
-            return Saved.GetText(KEY_LEVEL_UPDATE_DATA) is { Length: > 0 } text ? Json.Read<LevelUpdateData>(text) : null;
-        }
-        catch (JsonException fault)
-        {
-            Log.Warning($"The record of downloaded levels is unreadable: {fault.Message}");
-            return null;
-        }
-    }
+    public static LevelUpdateData? GetLevelUpdateData() =>
+        Json.ReadOrNull<LevelUpdateData>(Saved.GetText(KEY_LEVEL_UPDATE_DATA), "The record of downloaded levels");
 
     public static void SaveLevelUpdateData(LevelUpdateData? data)
     {

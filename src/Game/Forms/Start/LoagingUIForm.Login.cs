@@ -36,16 +36,6 @@ public sealed partial class LoagingUIForm
         else FirstStartLaunch();
     }
 
-    private static bool LacksCategory(string record)
-    {
-        try
-        {
-            return Json.Read<Dictionary<string, JsonElement>>(record)?.TryGetValue("userCategory", out var category) == true && category.ToString().Length == 0;
-        }
-        catch (JsonException fault)
-        {
-            Log.Warning($"The server's record is unreadable: {fault.Message}");
-            return false;
-        }
-    }
+    private static bool LacksCategory(string record) =>
+        Json.ReadOrNull<Dictionary<string, JsonElement>>(record, "The server's record")?.TryGetValue("userCategory", out var category) == true && category.ToString().Length == 0;
 }

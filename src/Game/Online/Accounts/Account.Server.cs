@@ -189,21 +189,10 @@ public static partial class Account
         ServiceMgr.Get<AllLevelData>().ClearAll();
     }
 
-    private static Dictionary<string, JsonElement>? ReadGameValues(string? record)
-    {
-        if (string.IsNullOrEmpty(record)) return null;
-        try
-        {
-            return Json.Read<Dictionary<string, JsonElement>>(record)?.GetValueOrDefault("userData") is { ValueKind: JsonValueKind.Object } values
-                ? Json.Read<Dictionary<string, JsonElement>>(values.GetRawText())
-                : null;
-        }
-        catch (JsonException fault)
-        {
-            Log.Warning($"The server's copy of the record is unreadable: {fault.Message}");
-            return null;
-        }
-    }
+    private static Dictionary<string, JsonElement>? ReadGameValues(string? record) =>
+        Json.ReadOrNull<Dictionary<string, JsonElement>>(record, "The server's copy of the record")?.GetValueOrDefault("userData") is { ValueKind: JsonValueKind.Object } values
+            ? Json.Read<Dictionary<string, JsonElement>>(values.GetRawText())
+            : null;
 
     /// <summary>So the server has a copy, whatever happens to this device.</summary>
     private static void StartUploads() => ServiceMgr.Get<CloudArchiveService>().StartUploadWork();

@@ -60,7 +60,7 @@ public static partial class Account
         if (map is null || info is null) return false;
         if (!string.IsNullOrEmpty(info.name))
         {
-            map[ProConst.DATA_USER_NICK_NAME] = ToBase64(info.name);
+            map[ProConst.DATA_USER_NICK_NAME] = Base64Helper.Base64Encode(info.name);
             SetUserNickName(info.name);
         }
         if (!string.IsNullOrEmpty(info.pictureUri)) map[ProConst.DATA_USER_PICTURE_URI] = info.pictureUri;

@@ -71,7 +71,7 @@ public static partial class Account
     /// <summary>An empty name changes nothing.</summary>
     public static void SetUserNickName(string? name)
     {
-        if (!string.IsNullOrEmpty(name)) DataMgr.SaveObjectData(ProConst.DATA_USER_NICK_NAME, ToBase64(name));
+        if (!string.IsNullOrEmpty(name)) DataMgr.SaveObjectData(ProConst.DATA_USER_NICK_NAME, Base64Helper.Base64Encode(name));
     }
 
     public static IChannelAccount? GetChannelAccount(string channel) => Now._channelAccounts.GetValueOrDefault(channel);
@@ -129,8 +129,6 @@ public static partial class Account
         if (!string.IsNullOrEmpty(source.name)) destination.name = source.name;
         if (!string.IsNullOrEmpty(source.pictureUri)) destination.pictureUri = source.pictureUri;
     }
-
-    private static string ToBase64(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
 
     /// <summary>The social networks.</summary>
     public static class Channel

@@ -11,7 +11,7 @@ public sealed class Tracker
     public static Tracker This => Scene.Current.Singleton<Tracker>();
 
     /// <summary>Takes what is known of the player; null before <see cref="Initialize"/>.</summary>
-    public TrackerVeltrix? Veltrix => trackers.Count > 1 ? (TrackerVeltrix)trackers[1] : null;
+    public TrackerVeltrix? Veltrix { get; private set; }
 
     /// <summary>Once a run. What is reported earlier reaches nobody.</summary>
     public void Initialize()
@@ -20,7 +20,7 @@ public sealed class Tracker
         var adjust = new TrackerAdjust();
         adjust.OnTrackEvent += OnAdjustEventTrack;
         trackers.Add(adjust);
-        trackers.Add(new TrackerVeltrix());
+        trackers.Add(Veltrix = new TrackerVeltrix());
         foreach (var tracker in trackers) tracker.Initialize(null);
     }
 

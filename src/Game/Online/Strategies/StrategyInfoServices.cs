@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Engine;
 using Nimbrel.entry;
 
@@ -32,21 +31,8 @@ public sealed class StrategyInfoServices
     {
         foreach (string? entry in userStrategyDate.userStrategy.strategyInfoList ?? [])
         {
-            if (Read(entry) is { _id: { } id } info && m_contentDic.TryGetValue(id, out var action))
+            if (Json.ReadOrNull<StrategyInfoDate>(entry, "What the server wants") is { _id: { } id } info && m_contentDic.TryGetValue(id, out var action))
                 Guard.Run(() => action(info.Text, userStrategyDate.endDateTime));
-        }
-    }
-
-    private static StrategyInfoDate? Read(string? entry)
-    {
-        try
-        {
-            return string.IsNullOrEmpty(entry) ? null : Json.Read<StrategyInfoDate>(entry);
-        }
-        catch (JsonException fault)
-        {
-            Log.Warning($"Passed over what the server wants: {fault.Message}");
-            return null;
         }
     }
 }

@@ -40,10 +40,7 @@ internal static class LevelEndTrack
             $"{Eliminate.instance.GetTargetTotalCount()}");
     }
 
-    private static void EndWon()
-    {
-        ShowInterstitial(ProConst.AD_PAGE_SUCCESS);
-    }
+    private static void EndWon() => ShowInterstitial(ProConst.AD_PAGE_SUCCESS);
 
     private static void EndLost()
     {
@@ -52,12 +49,10 @@ internal static class LevelEndTrack
         ShowInterstitial(ProConst.AD_PAGE_FAIL);
     }
 
-    private static bool ShowInterstitial(string page)
+    private static void ShowInterstitial(string page)
     {
         var adverts = ServiceMgr.Get<AdvertisingServices>();
         adverts.AddFrequency(page);
-        if (!adverts.HasInterstitial(page)) return false;
-        adverts.ShowInterstitial(page);
-        return true;
+        if (adverts.HasInterstitial(page)) adverts.ShowInterstitial(page);
     }
 }
