@@ -32,8 +32,8 @@ public sealed class CloudArchiveService
 
     public void Init()
     {
-        OpenLevel = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("CloudArchiveOpenLevel")?.Consume ?? OpenLevel;
-        UploadInterval = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("CloudArchiveUploadInterval")?.Consume ?? UploadInterval;
+        OpenLevel = CommonTable.Consume("CloudArchiveOpenLevel", OpenLevel);
+        UploadInterval = CommonTable.Consume("CloudArchiveUploadInterval", (int)UploadInterval);
     }
 
     /// <summary>200 when an upload is allowed now.</summary>

@@ -14,7 +14,7 @@ public sealed class BackButtonClickCommond
         if (now.IsInLevel)
         {
             if (!hasForm && Eliminate.instance.StepBack()) return;
-            if (now.InLevel <= ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")?.Consume) return;
+            if (now.InLevel <= CommonTable.Consume("MandatoryGame")) return;
         }
         if (hasForm || !now.IsInLevel) forms.ReturnKeyCloseUIForm();
         else forms.ShowUIForms<LevelQuitUIForm>()?.Init(now.InLevel);

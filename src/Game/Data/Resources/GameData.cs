@@ -95,7 +95,7 @@ public sealed class GameData
     private static bool AddLives(int num, string reason, bool sendMessage)
     {
         // The first levels are free: nobody runs out of lives while learning.
-        if (ServiceMgr.Get<AllLevelData>().CurrentMaxLevel <= ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")!.Consume) return true;
+        if (ServiceMgr.Get<AllLevelData>().CurrentMaxLevel <= CommonTable.Consume("MandatoryGame")) return true;
         var lives = Lives;
         int old = lives.num;
         if (old + num < 0) return false;

@@ -83,7 +83,7 @@ public sealed partial class LogonUIForm : BaseItem
         else UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(level, static () => SendMessage(ProConst.MESSAGE_MYSTERY_BOX));
     }
 
-    private static int Limit(string row) => ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>(row)!.Consume;
+    private static int Limit(string row) => CommonTable.Consume(row);
 
     private void Play()
     {

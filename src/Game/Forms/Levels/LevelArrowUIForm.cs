@@ -96,8 +96,8 @@ public sealed class LevelArrowUIForm : LevelForm
     private void Sell(int lv, GameDataEnum kind)
     {
         SetUp(kind, TypeOf(lv), isPresent: false);
-        var row = ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>(wares[kind].Row)!;
-        (_BuyNum, _ArrowNum) = (row.Consume, row.Reward);
+        string row = wares[kind].Row;
+        (_BuyNum, _ArrowNum) = (CommonTable.Consume(row), CommonTable.Reward(row));
         _BuyText.Content = _BuyNum.ToString();
         foreach (string message in wares[kind].Messages)
         {

@@ -16,7 +16,7 @@ public abstract class LevelForm : BaseUIForm
 
     /// <summary>The first levels follow one another: nobody leaves them for the map.</summary>
     protected static bool CanLeave =>
-        ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")!.Consume;
+        ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > CommonTable.Consume("MandatoryGame");
 
     protected static bool HasUnlimitedLives
     {

@@ -116,7 +116,7 @@ public sealed class LevelResurreclUIForm : LevelForm
     private static void AddADStepsReward()
     {
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
-        int gift = ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>("ADStep")!.Reward;
+        int gift = CommonTable.Reward("ADStep");
         foreach (var item in ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(gift)!.Content.Values) Board.AddSteps(item.num);
     }
 

@@ -45,16 +45,16 @@ public sealed class MoreLivesUIForm : BaseUIForm
 
     public void OnVideoRewarded(AdSdkData eve)
     {
-        var row = Row("ADLife");
-        DataMgr.SaveObjectData(ProConst.LIFE_RECOVER_AD, Clock.GetDateTime().AddSeconds(row.Consume));
-        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(row.Reward, "MoreLivesUIFormVideo", sendMessage: false);
+        int gift = CommonTable.Reward("ADLife");
+        DataMgr.SaveObjectData(ProConst.LIFE_RECOVER_AD, Clock.GetDateTime().AddSeconds(CommonTable.Consume("ADLife")));
+        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift, "MoreLivesUIFormVideo", sendMessage: false);
         CloseUIForm();
-        UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(row.Reward, null, "");
+        UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, null, "");
     }
 
     protected override void OnCreate()
     {
-        _RefillNum = Row("FullLife").Consume;
+        _RefillNum = CommonTable.Consume("FullLife");
         _RefillText.Content = _RefillNum.ToString();
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         RigisterButtonObjectEvent(_RefillBtn, _ => Refill());
@@ -65,8 +65,6 @@ public sealed class MoreLivesUIForm : BaseUIForm
             if (Object.ActiveSelf) ADBtn();
         });
     }
-
-    private static MatchGame.Tables.Common.Sheet1 Row(string name) => ExcelMgr.GetInstance().Get<MatchGame.Tables.Common.Sheet1>(name)!;
 
     private static void Say(string sound) => SoundMgr.GetInstance().PlayAudioEffect(sound);
 
@@ -84,7 +82,7 @@ public sealed class MoreLivesUIForm : BaseUIForm
         Say("UI_Btn");
         int missing = Missing;
         if (missing <= 0) return;
-        var gift = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(Row("FullLife").Reward)!;
+        var gift = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(CommonTable.Reward("FullLife"))!;
         using (DataMgr.Together())
         {
             if (!GameData.GetInstance().AddData(GameDataEnum.CION, -_RefillNum, nameof(MoreLivesUIForm)))

@@ -31,7 +31,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
     {
         foreach (string map in ProConst.LEVEL_MAP_ITEM) ObjectPoolMgr.GetInstance().PreloadingTemplate(map, 1);
         Welcome();
-        int mandatory = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("MandatoryGame")?.Consume ?? 0;
+        int mandatory = CommonTable.Consume("MandatoryGame");
         bool goesHome = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > mandatory;
         new SequenceAnimation()
             .AppendInterval(0).AppendCallback(() => OpenMainUI(goesHome))
@@ -51,8 +51,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
         using var together = DataMgr.Together();
         int started = DataMgr.GetObjectData(GamesStarted, 0);
         DataMgr.SaveObjectData(GamesStarted, started + 1);
-        if (started == 0 && ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("InitCoin") is { } gift)
-            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift.Reward, nameof(LoagingUIForm), sendMessage: false);
+        if (started == 0) ServiceMgr.Get<GiftConfigureData>().ReceiveGift(CommonTable.Reward("InitCoin"), nameof(LoagingUIForm), sendMessage: false);
     }
 
     /// <summary>For a new player this form stays above it and keeps all touches until the level stands.</summary>

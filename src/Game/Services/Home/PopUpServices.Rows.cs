@@ -104,7 +104,7 @@ public sealed partial class PopUpServices
     /// <summary>Once when it opens, later after enough wins.</summary>
     private static bool IsWheelDue(TurntableActivityServices wheel)
     {
-        int level = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("TurntableActivityStart")!.Consume;
+        int level = CommonTable.Consume("TurntableActivityStart");
         bool isNew = wheel.GetPopUp() == 0;
         Log.Info($"转盘礼包   level = {level}");
         Log.Info($"转盘礼包   CurrentMaxLevel = {CurrentMaxLevel}");

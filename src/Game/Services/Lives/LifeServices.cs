@@ -34,7 +34,7 @@ public sealed class LifeServices
     {
         var lives = Lives;
         if (lives.num >= m_MaxLife) return;
-        int interval = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("RecoverLife")!.Consume;
+        int interval = CommonTable.Consume("RecoverLife");
         if (interval <= 0)
         {
             Log.Error($"Lives can't come back every {interval} seconds.");

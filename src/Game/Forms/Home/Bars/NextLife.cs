@@ -15,7 +15,7 @@ public static class NextLife
     {
         get
         {
-            int interval = ExcelMgr.GetInstance().Get<Tables.Common.Sheet1>("RecoverLife")!.Consume;
+            int interval = CommonTable.Consume("RecoverLife");
             if (interval <= 0) return 0;
             var clock = TimeMgr.GetInstance();
             double passed = clock.GetSubSeconds(clock.GetDateTime(), Lives.tiem).TotalSeconds;
