@@ -36,6 +36,7 @@ public static class AssetCheck
                     foreach (string fault in component.Check(assets))
                         faults.Add(fault.StartsWith("assets/", StringComparison.Ordinal) ? fault : $"{key}: {fault}");
                 if (key.StartsWith(designs, StringComparison.Ordinal)) continue;
+                foreach (var component in template.GetAll<Component>()) faults.AddRange(BindingCheck.Unbound(component).Select(name => $"{key}: {component.GetType().Name}.{name} is bound to nothing."));
                 foreach (var text in template.GetAll<Text>())
                     if (text.Content.Split(' ').Any(word => word.Any(char.IsLetter) && !amount.IsMatch(word)) && text.Get<Language>() is null && !IsForTesters(text.Object))
                         faults.Add($"{key}: '{text.Content}' speaks one language only; textId takes the number of a text from assets/Excel/Texts.md.");

@@ -18,7 +18,7 @@ public sealed partial class EliminateSpawn : Component
     public SpriteRenderer[] twoPropRenderers = [];
 
     public EliminateItemType[] canDynamicSpawnTypes = [];
-    public EliminateGrid belongGrid = null!;
+    public EliminateGrid belongGrid { get; private set; } = null!;
     public EliminateDirection direction;
 
     private EliminateManager manager = null!;

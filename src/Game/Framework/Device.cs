@@ -6,6 +6,7 @@ namespace UIFramework;
 public sealed class Device
 {
     private PreferencesFile? preferences;
+    private long started = RealTime.Provider.GetTimestamp();
 
     public static Device Current => Scene.Current.Singleton<Device>();
 
@@ -15,7 +16,14 @@ public sealed class Device
     /// <summary>Where it keeps what can be made or fetched again.</summary>
     public string CacheFolder { get; set; } = UserFolders.Cache;
 
-    public TimeProvider Time { get; set; } = RealTime.Provider;
+    public TimeProvider Time
+    {
+        get;
+        set => (field, started) = (value, value.GetTimestamp());
+    } = RealTime.Provider;
+
+    /// <summary>How long the program has been running.</summary>
+    public TimeSpan Running => Time.GetElapsedTime(started);
 
     public PreferencesFile Preferences
     {

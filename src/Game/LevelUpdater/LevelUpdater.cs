@@ -18,6 +18,7 @@ public sealed partial class LevelUpdater
     private readonly List<LevelUpdateHeader> _needDownloadHeaders = [];
     private Action<float>? _onDownloading;
     private Action<string?>? _onDownloadFinished;
+    private Downloader? running;
     private bool isPauseDownload;
 
     public LevelUpdater()
@@ -75,7 +76,8 @@ public sealed partial class LevelUpdater
             return;
         }
         (_onDownloading, _onDownloadFinished) = (onUpdate, onFinished);
-        var downloader = new Downloader();
+        if (running is not null) DownloaderUpdater.RemoveDownloader(running); // two would write the same files
+        var downloader = running = new Downloader();
         try
         {
             foreach (var header in _needDownloadHeaders) downloader.AddDownload(Join(downloadUrl, GetLevelFilePath(header.version)), GetDownloadFileName(header), header.hash, header.length);
@@ -94,7 +96,11 @@ public sealed partial class LevelUpdater
     /// <summary>Takes hold at the next word of progress.</summary>
     public void PauseDownload() => isPauseDownload = true;
 
-    public void UnPauseDownload() => isPauseDownload = false;
+    public void UnPauseDownload()
+    {
+        isPauseDownload = false;
+        running?.UnPause(); // at rest it brings no word of progress
+    }
 
     public static string GetDownloadFileName(LevelUpdateHeader? header) => header is null ? "" : Path.Combine(Device.Current.Folder, header.hash);
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using EliminateModule;
 using Engine;
 using UIFramework;
@@ -89,6 +90,7 @@ public sealed partial class StartGame : Component
         InitServices();
         InitTrack2();
         UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.LEVEL_LOAGING_UI_FROMS);
+        if (GameTrackData.LaunchTimesDaily == 1) Tracker.This.TrackEvent(ProConst.TRACK_LOADINGTIME_MORE_N_SECONDS, Device.Current.Running.TotalSeconds.ToString(CultureInfo.InvariantCulture));
         new BackButtonClickCommond().Execute();
         Account.Init();
     }

@@ -7,13 +7,14 @@ public sealed class AssetCheckTests : IDisposable
 {
     private readonly AssetFixture files = new();
 
+    public AssetCheckTests() => ComponentTypes.Add(typeof(EliminateDemo).Assembly);
+
     public void Dispose() => files.Dispose();
 
     [Fact]
     public void All_assets_of_the_game_are_sound()
     {
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
-        ComponentTypes.Add(typeof(EliminateDemo).Assembly);
         Assert.Empty(AssetCheck.Run(new Assets()));
     }
 
@@ -28,6 +29,7 @@ public sealed class AssetCheckTests : IDisposable
     [InlineData("art/a.svg", "<svg>", "assets/art/a.svg:1: ")]
     [InlineData("templates/a.xml", "<template><Text content='Hello'/></template>", "templates/a: 'Hello' speaks one language only")]
     [InlineData("templates/a.xml", "<template><Animator controller='animations/b'/></template>", "assets/templates/a.xml:1: There is no AnimatorController 'animations/b'.")]
+    [InlineData("templates/a.xml", "<template><ButtomEffects/></template>", "templates/a: ButtomEffects.obj is bound to nothing.")]
     public void A_broken_file_is_found(string file, string text, string fault)
     {
         files.Write(file, text);

@@ -165,6 +165,48 @@ public sealed class RoadTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>A video brings a bomb and a missile. A life goes only for a level that begins.</summary>
+    [Theory]
+    [InlineData(true, true, 5)]
+    [InlineData(true, false, 5)]
+    [InlineData(true, true, 0)]
+    [InlineData(false, true, 4)]
+    [InlineData(false, false, 4)]
+    public void A_video_leads_into_a_level_with_presents(bool fromMap, bool rewarded, int lives)
+    {
+        using var player = new GamePlayer(level: 9);
+        var adverts = new AdvertsAtHand();
+        NativeAgents.Current.Adverts = adverts;
+        player.OpenHome();
+        string window = fromMap ? nameof(LevelFrontUIForm) : nameof(LevelRestartUIForm);
+        if (fromMap)
+        {
+            while (Lives > lives) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
+            ShowWindow(player, 9);
+        }
+        else
+        {
+            Play(player, 9);
+            ServiceMgr.Get<EliminateServices>().RefreshTooMany();
+            player.WaitFor<LevelRestartUIForm>();
+        }
+        player.Press($"{window}/adPlay");
+        if (lives == 0)
+        {
+            player.WaitFor<MoreLivesUIForm>();
+            Assert.Empty(adverts.Shown);
+            return;
+        }
+        Assert.Equal(["video"], adverts.Shown);
+        if (rewarded) adverts.Play("video");
+        else adverts.Tell("video", AdSdkEventType.ON_AD_CLOSED);
+        player.Play(3);
+        var now = TemporaryData.Current;
+        Assert.Equal((rewarded ? lives - 1 : lives, rewarded ? "" : window), (Lives, player.Top));
+        if (rewarded) Assert.True(now.IsInLevel && now.IsUsePrePro(PrePropType.Bomb) && now.IsUsePrePro(PrePropType.Missle));
+        Assert.Empty(player.Errors);
+    }
+
     private static void ShowWindow(GamePlayer player, int level)
     {
         UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(level, null);
@@ -175,11 +217,16 @@ public sealed class RoadTests
     {
         var player = HomeScreen.Open(level);
         if (coins > 0) GameData.GetInstance().AddData(GameDataEnum.CION, coins - Coins, "test");
+        Play(player, level);
+        return player;
+    }
+
+    private static void Play(GamePlayer player, int level)
+    {
         ShowWindow(player, level);
         player.Press("LevelFrontUIForm/play");
         player.Until(() => TemporaryData.Current.IsInLevel);
         player.Play(3);
-        return player;
     }
 
     private static void Lose(GamePlayer player)

@@ -60,6 +60,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
 
     private void Watch()
     {
+        if (!HasLife()) return;
         Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_PLAY);
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_PLAY, OnVideoRewarded);
     }

@@ -39,14 +39,15 @@ public sealed class LevelRestartUIForm : LevelStartForm
 
     public void OnVideoRewarded(AdSdkData eve)
     {
+        if (!TakeLife()) return;
         TemporaryData.Current.DepositLife = 1;
         ShowLevel([PrePropType.Bomb, PrePropType.Missle]);
     }
 
-    /// <summary>The life goes before the video.</summary>
+    /// <summary>Without a life there is nothing to watch for; it goes only when the video has brought its reward.</summary>
     private void Watch()
     {
-        if (!TakeLife()) return;
+        if (!HasLife()) return;
         Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_LEVEL_RESTART);
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_LEVEL_RESTART, OnVideoRewarded);
     }

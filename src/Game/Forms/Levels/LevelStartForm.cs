@@ -66,6 +66,14 @@ public abstract class LevelStartForm : LevelForm
     }
 
     /// <returns>False when the player has none. The window that brings more is open then.</returns>
+    protected bool HasLife()
+    {
+        if (HasUnlimitedLives || GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE) is { num: > 0 }) return true;
+        UIMgr.GetInstance().ShowUIForms<MoreLivesUIForm>();
+        return false;
+    }
+
+    /// <returns>As <see cref="HasLife"/>.</returns>
     protected bool TakeLife()
     {
         if (HasUnlimitedLives)
@@ -73,11 +81,8 @@ public abstract class LevelStartForm : LevelForm
             TemporaryData.Current.DepositLife = 0;
             return true;
         }
-        if (!GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, Name))
-        {
-            UIMgr.GetInstance().ShowUIForms<MoreLivesUIForm>();
-            return false;
-        }
+        if (!HasLife()) return false;
+        GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, Name);
         TemporaryData.Current.DepositLife = 1;
         return true;
     }

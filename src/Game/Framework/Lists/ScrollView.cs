@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using MatchGame;
 
 namespace UIFramework;
 
@@ -149,6 +150,7 @@ public sealed class ScrollView : Component, ILateUpdate
         item.Name = name;
         var view = item.GetOrAdd<ScrollViewItem>();
         view.List = this;
+        if (item.Get<ChatLinkListener>() is { } drags) drags.Scroll = Get<ScrollArea>();
         (view.onAddHead, view.onRemoveHead, view.onAddEnd, view.onRemoveEnd) = (OnAddHead, OnRemoveHead, OnAddEnd, OnRemoveEnd);
         view.UniqueTag = content.Object.Children.Count;
         view.Init();

@@ -5,7 +5,7 @@ using MatchGame;
 
 namespace UIFramework;
 
-/// <summary>Shows testers how many pictures a second the game makes.</summary>
+/// <summary>Shows testers how many pictures a second the game draws.</summary>
 public sealed class FPS : Component, IUpdate
 {
     private static readonly LabelStyle style = new(50, Bold: true, Italic: true, Border: 10);
@@ -13,30 +13,21 @@ public sealed class FPS : Component, IUpdate
     /// <summary>Seconds from one number to the next.</summary>
     public float updateInterval = 1;
 
-    private float accumulated, timeRemaining, fps = 15;
-    private int frames;
-    private long lastSample;
+    private (long Count, double Seconds) lastSample;
+    private float fps = 15;
 
     public void Update()
     {
         if (!TestModeInEditor.GetInstance()._TestModeInEditor) return;
-        var time = Device.Current.Time;
-        float passed = (float)time.GetElapsedTime(lastSample).TotalSeconds;
-        lastSample = time.GetTimestamp();
-        if (passed > 0)
+        var (count, seconds) = Scene.Pictures;
+        if (seconds - lastSample.Seconds >= updateInterval)
         {
-            frames++;
-            timeRemaining -= passed;
-            accumulated += 1 / passed;
-        }
-        if (timeRemaining <= 0 && frames > 0)
-        {
-            fps = accumulated / frames;
-            (timeRemaining, accumulated, frames) = (updateInterval, 0, 0);
+            fps = (float)((count - lastSample.Count) / (seconds - lastSample.Seconds));
+            lastSample = (count, seconds);
         }
         Scene.Labels.Show(new Vector2(Screen.Width - 150, 30), new Vector2(200, 200),
             string.Create(CultureInfo.InvariantCulture, $"<color=#00ff00><size=30>FPS:{fps:f2}</size></color>"), style);
     }
 
-    protected override void OnStart() => (timeRemaining, lastSample) = (updateInterval, Device.Current.Time.GetTimestamp());
+    protected override void OnStart() => lastSample = Scene.Pictures;
 }

@@ -19,6 +19,13 @@ public sealed class DownloaderUpdater
         if (downloader is not null) Scene.Current.Singleton<DownloaderUpdater>().downloaders.Add(downloader);
     }
 
+    /// <summary>Ends a batch; what has come of its files stays for the next one.</summary>
+    public static void RemoveDownloader(Downloader downloader)
+    {
+        downloader.Pause();
+        Scene.Current.Singleton<DownloaderUpdater>().downloaders.Remove(downloader);
+    }
+
     private void Update()
     {
         foreach (var downloader in downloaders.ToArray()) Guard.Run(downloader, static each => each.Update());

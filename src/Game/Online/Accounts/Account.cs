@@ -61,11 +61,7 @@ public static partial class Account
     public static string GetUserNickName(bool base64DeCode)
     {
         string saved = DataMgr.GetObjectData(ProConst.DATA_USER_NICK_NAME, "") ?? "";
-        if (!base64DeCode) return saved;
-        var name = new byte[saved.Length];
-        if (Convert.TryFromBase64String(saved, name, out int length)) return Encoding.UTF8.GetString(name, 0, length);
-        Log.Warning("The saved nickname is unreadable.");
-        return "";
+        return base64DeCode ? Base64Helper.Base64Decode(saved) : saved;
     }
 
     /// <summary>An empty name changes nothing.</summary>
