@@ -1,0 +1,59 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Somebody's name: golden while the paid season pass runs, then plain again by itself.</summary>
+public sealed class NameItem : BaseItem
+{
+    private int _TimeId = -1;
+
+    private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private Text Text => field ??= Get<Text>()!;
+
+    /// <summary>The player.</summary>
+    public void Init(Color color32, Color vipColor32)
+    {
+        var vip = DataMgr.GetObjectData<VipServicesDate>(ProConst.DATA_VIP);
+        Show(Account.GetUserNickName(base64DeCode: true), vip is { vip: true } ? vip.endDateTime : default, color32, vipColor32, () => Init(color32, vipColor32));
+        ReceiveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
+    }
+
+    /// <summary>Another player.</summary>
+    /// <param name="vip">The end of that player's paid season pass.</param>
+    public void Init(string name, DateTime vip, Color color32, Color vipColor32) => Show(name, vip, color32, vipColor32, () => Init(name, vip, color32, vipColor32));
+
+    protected override void OnDestroy()
+    {
+        Clock.ClearTimer(_TimeId);
+        base.OnDestroy();
+    }
+
+    private void Show(string name, DateTime vip, Color color, Color vipColor, Action again)
+    {
+        RemoveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
+        Clock.ClearTimer(_TimeId);
+        Text.Tags = false; // players write what they like
+        double left = Clock.GetSubSeconds(vip, Clock.GetDateTime()).TotalSeconds;
+        if (left > 0)
+        {
+            Object.GetOrAdd<GoldName>().SetText(name);
+            Text.Color = vipColor;
+            _TimeId = Clock.SetTimeout(left, again);
+        }
+        else
+        {
+            Text.Material = null;
+            Text.Content = name;
+            Text.Color = color;
+        }
+    }
+
+    private void ShowName(object? value)
+    {
+        string name = Account.GetUserNickName(base64DeCode: true);
+        if (Get<GoldName>() is { } gold && Text.Material is not null) gold.SetText(name);
+        else Text.Content = name;
+    }
+}
