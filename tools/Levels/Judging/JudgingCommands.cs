@@ -48,7 +48,11 @@ internal static class JudgingCommands
         return 0;
     }
 
-    /// <summary>By words of their ideas; "book" are those that have a place in it.</summary>
-    private static List<LevelDesign> Chosen(string[] words) => words is ["book"] ? [.. LevelBook.Levels.Select(level => level.Design)] :
-        [.. LevelBook.Designs.Where(design => words.Length == 0 || words.Any(word => design.Idea.Contains(word, StringComparison.OrdinalIgnoreCase)))];
+    /// <summary>By words of their ideas; "book" are those that have a place in it, "spare" the others.</summary>
+    private static List<LevelDesign> Chosen(string[] words) => words switch
+    {
+        ["book"] => [.. LevelBook.Levels.Select(level => level.Design)],
+        ["spare"] => [.. LevelBook.Designs.Except(LevelBook.Levels.Select(level => level.Design))],
+        _ => [.. LevelBook.Designs.Where(design => words.Length == 0 || words.Any(word => design.Idea.Contains(word, StringComparison.OrdinalIgnoreCase)))],
+    };
 }

@@ -5,13 +5,13 @@ namespace Levels.Judging;
 /// <summary>What a level has to show in play to be kept.</summary>
 internal static class Limits
 {
-    /// <summary>In these nearly everybody wins.</summary>
+    /// <summary>In these nearly everybody wins, also where a hard one is announced.</summary>
     public const int FirstLevels = 40;
 
     /// <summary>The moves with which the good player wins in the share that the place asks for.</summary>
     public static int Moves(Figures figures, LevelDifficulty difficulty, bool first = false)
     {
-        double share = difficulty switch { LevelDifficulty.SuperHard => 0.52, LevelDifficulty.Hard => 0.72, _ => first ? 0.98 : 0.91 };
+        double share = difficulty switch { _ when first => 0.98, LevelDifficulty.SuperHard => 0.52, LevelDifficulty.Hard => 0.72, _ => 0.91 };
         int[] needed = figures.Needed;
         return needed[Math.Min(needed.Length - 1, (int)Math.Ceiling(needed.Length * share) - 1)];
     }
