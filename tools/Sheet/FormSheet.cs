@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Reflection;
 using Engine;
 using MatchGame;
@@ -75,7 +76,13 @@ static class FormSheet
         init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
     }
 
-    static object Read(Type type, string text) => type.IsEnum ? Enum.Parse(type, text, ignoreCase: true) : Convert.ChangeType(text, Nullable.GetUnderlyingType(type) ?? type, CultureInfo.InvariantCulture);
+    static object Read(Type type, string text)
+    {
+        if (type.IsEnum) return Enum.Parse(type, text, ignoreCase: true);
+        if (type != typeof(Vector2)) return Convert.ChangeType(text, Nullable.GetUnderlyingType(type) ?? type, CultureInfo.InvariantCulture);
+        float[] numbers = [.. text.Split(',').Select(static number => float.Parse(number, CultureInfo.InvariantCulture))];
+        return new Vector2(numbers[0], numbers[1]);
+    }
 
     static object? Nothing(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
 

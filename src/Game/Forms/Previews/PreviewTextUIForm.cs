@@ -1,10 +1,16 @@
 using System.Numerics;
-using UIFramework;
 
 /// <summary>A bubble with a text that its caller has made.</summary>
-public sealed class PreviewTextUIForm : BaseUIForm
+public sealed class PreviewTextUIForm : PreviewBubble
 {
     public enum PreviewDirection { Up, Down, Left, Right }
 
-    public void Init(PreviewDirection direction, string text, Vector2 anchor) => CloseUIForm();
+    /// <param name="direction">To the side it stays where it was.</param>
+    public void Init(PreviewDirection direction, string text, Vector2 anchor)
+    {
+        _Text.Content = text;
+        if (direction is PreviewDirection.Up or PreviewDirection.Down) Place(direction == PreviewDirection.Up, anchor);
+    }
+
+    protected override void OnCreate() => RigisterButtonObjectEvent(_Btn, _ => OnClose());
 }
