@@ -1,7 +1,0 @@
-using UIFramework;
-
-/// <summary>The prize wheel.</summary>
-public sealed class TurntableActivityUIForm : BaseUIForm
-{
-    public void Init() { }
-}
