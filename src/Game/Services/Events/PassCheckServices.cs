@@ -16,4 +16,7 @@ public sealed class PassCheckServices
     public bool IsEndPopUp() => false;
 
     public PassCheckServicesData GetPassCheckServicesData() => data;
+
+    /// <summary>The paid track can be offered now.</summary>
+    public bool IsVipShow() => false;
 }

@@ -9,7 +9,8 @@ public static class UIMgrExtension
     public static void ShowShopUI(this UIMgr uiMgr, string enterPage, bool inLevelShop)
     {
         TemporaryData.Current.ShopEnter = enterPage;
-        uiMgr.ShowUIForms<BaseUIForm>(ProConst.LEVEL_SHOP_UI_FROMS);
+        var shop = uiMgr.ShowUIForms<ShopUIForm>();
+        if (inLevelShop) shop?.InLevelShop();
         Tracker.This.TrackEvent(ProConst.TRACK_ENTER_STORE, enterPage);
     }
 }

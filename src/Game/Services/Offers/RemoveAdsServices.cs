@@ -11,4 +11,10 @@ public sealed class RemoveAdsServices
     public bool IsPop() => false;
 
     public void PopUp() { }
+
+    /// <summary>One more purchase in the shop takes adverts away.</summary>
+    public bool IsBuyNum() => false;
+
+    /// <summary>Counts a purchase in the shop.</summary>
+    public void AddBuyNum() { }
 }
