@@ -12,7 +12,9 @@ public sealed class LifeColumn : BaseItem
 
     public Text _Text = null!;
     public Text _TimeText = null!;
-    public SceneObject _Btn = null!;
+
+    /// <summary>Leads to more lives. The shop has none.</summary>
+    public SceneObject? _Btn;
     public Image _BG = null!;
 
     /// <summary>The backgrounds.</summary>
