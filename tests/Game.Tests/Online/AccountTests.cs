@@ -131,6 +131,30 @@ public sealed class AccountTests
         Assert.Equal((user, expected), (UserId, Level));
     }
 
+    /// <summary>The answer is lost on its way. The player reads that it failed, keeps everything, and the next try works.</summary>
+    [Fact]
+    public void A_social_login_that_breaks_off_can_be_tried_again()
+    {
+        using var game = new GamePlayer(level: 9);
+        UseSocialAccount();
+        game.Until(Account.IsServerLogin);
+        game.Play(5);
+        string user = UserId;
+        bool cut = true;
+        game.Server.Between = (call, ask) =>
+        {
+            byte[]? answer = ask();
+            return Task.FromResult(cut && call == "v1/userBind" ? null : answer);
+        };
+        int first = 0;
+        Account.LoginWithFacebook((code, _) => first = code);
+        game.Play(60);
+        cut = false;
+        LogIn(game);
+        Assert.Equal((user, 9, true), (UserId, Level, first != 0));
+        Assert.Empty(game.Server.Failures);
+    }
+
     private static string Levels(int count) => AllLevelData.Dictionary2String(Enumerable.Range(1, count).ToDictionary(level => level, _ => new LevelData()));
 
     /// <summary>Before the first step of a run.</summary>
