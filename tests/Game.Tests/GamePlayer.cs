@@ -18,15 +18,16 @@ internal sealed class GamePlayer : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     private readonly string language;
-    private readonly bool testMode;
+    private readonly bool testMode, dailyBonus;
     private readonly Log.Capture log = Log.Collect();
     private SdkSession session = null!;
 
     /// <param name="level">The highest level that is open; those before it are won.</param>
     /// <param name="utc">What the clocks of game and server say at the start.</param>
-    public GamePlayer(int level = 1, string utc = "2026-03-04 10:00", string zone = "Europe/Berlin", string language = "en", bool testMode = false)
+    /// <param name="dailyBonus">Whether today's gift still waits for whoever has played before.</param>
+    public GamePlayer(int level = 1, string utc = "2026-03-04 10:00", string zone = "Europe/Berlin", string language = "en", bool testMode = false, bool dailyBonus = false)
     {
-        (this.language, this.testMode) = (language, testMode);
+        (this.language, this.testMode, this.dailyBonus) = (language, testMode, dailyBonus);
         Time = new HandTime(utc, zone);
         Server = new GameServer(Path.Combine(folder, "server.db"), Time);
         OpenLevels(level);
@@ -175,6 +176,7 @@ internal sealed class GamePlayer : IDisposable
         OpenScene();
         DataMgr.Init();
         DataMgr.SaveObjectData("EnterGameNum", 1);
+        if (!dailyBonus) DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData { Wheel = 1, SignInTime = Time.GetLocalNow().DateTime });
         new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
             ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
     }

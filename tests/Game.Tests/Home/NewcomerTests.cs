@@ -22,6 +22,10 @@ public sealed class NewcomerTests
             player.WinLevel();
             player.WaitFor<LevelWinUIForm>();
             player.Press("LevelWinUIForm/btn");
+            if (level != 3) continue;
+            player.WaitFor<RewardUIForm2>(); // the first daily bonus
+            player.Play(1);
+            player.Press("RewardUIForm2/noThanks");
         }
         player.WaitFor<LevelArrowUIForm>();
         Assert.Equal(5, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);

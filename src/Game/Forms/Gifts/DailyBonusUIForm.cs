@@ -1,7 +1,61 @@
+using Engine;
+using MatchGame;
 using UIFramework;
 
-/// <summary>A gift for each day of the week.</summary>
+/// <summary>The week's gifts. Today's opens by itself.</summary>
 public sealed class DailyBonusUIForm : BaseUIForm
 {
-    public void Init() { }
+    private const float ReadingTime = 1;
+
+    private DateTime _OpenUIFormTime;
+    private int countdown;
+
+    /// <summary>From the first day to the seventh.</summary>
+    public DailyBonusItem[] _DayLise = [];
+
+    /// <summary>Until the next gift.</summary>
+    public Text _text = null!;
+
+    private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private static DailyBonusServices Bonus => ServiceMgr.Get<DailyBonusServices>();
+
+    public void Init()
+    {
+        _OpenUIFormTime = Clock.GetDateTime();
+        var week = Bonus.GetWeek();
+        for (int i = 0; i < _DayLise.Length; i++)
+        {
+            _DayLise[i].Init(i + 1, DailyBonusServices.GetGift(week, i));
+            _DayLise[i].SetShow(!week.receive[i]);
+        }
+        Stop();
+        new Sequence(_text.Object).Interval(ReadingTime).Call(() => ReceiveRaward(week));
+        countdown = Clock.SetCountdown(Clock.GetSubSeconds(_OpenUIFormTime.Date.AddDays(1), _OpenUIFormTime).TotalSeconds, _text, CountdownEnum.UpperLimitMinute);
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        Stop();
+    }
+
+    /// <summary>The player has it from now on, whatever happens to the show.</summary>
+    public void ReceiveRaward(DailyBonusData week)
+    {
+        int day = Bonus.Receive(week, _OpenUIFormTime), gift = DailyBonusServices.GetGift(week, day);
+        SoundMgr.GetInstance().PlayAudioEffect("chest_open", 0.6f);
+        _DayLise[day].OpenAnimation(() =>
+        {
+            UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, null, ProConst.AD_PAGE_LOGINDOUBLE);
+            CloseUIForm();
+        });
+    }
+
+    private void Stop()
+    {
+        _text.Object.KillTweens();
+        foreach (var day in _DayLise) day.Object.KillTweens();
+        Clock.ClearTimer(countdown);
+    }
 }

@@ -24,6 +24,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
         var now = TemporaryData.Current;
         (now.InLevel, now.InNewLevel, now.LevelEnum) = (lv, lv == ServiceMgr.Get<AllLevelData>().CurrentMaxLevel, type);
         InitElements(lv);
+        ShowStreak(animation: true);
         Difficulty(type);
         _CoinLevel.SetActive(type == LevelBtnEnum.GoldLevels);
         RigisterButtonObjectEvent(_Close, _ => OnClose());

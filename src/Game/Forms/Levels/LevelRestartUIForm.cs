@@ -12,6 +12,7 @@ public sealed class LevelRestartUIForm : LevelStartForm
     {
         SetLevel(lv, type);
         _LifeNum.Content = LifeCost;
+        ShowStreak(animation: false);
         Difficulty(TypeOf(lv));
     }
 

@@ -19,6 +19,9 @@ public abstract class LevelStartForm : LevelForm
     /// <summary>What the level asks for, or what a defeat costs.</summary>
     public SceneObject _Target = null!;
 
+    /// <summary>In its place while the winning streak runs.</summary>
+    public LevelFrontThirdOrderActivity _LevelFrontThirdOrderActivity = null!;
+
     protected int _Lv { get; set; }
 
     protected LevelDifficulty levelEnum { get; set; }
@@ -52,6 +55,16 @@ public abstract class LevelStartForm : LevelForm
         if (type == LevelBtnEnum.GoldLevels) Write(_Title, 161);
         else WriteWithLevel(_Title, 101, _Lv);
         Write(_SelectBoosters, type switch { LevelBtnEnum.Hard => 104, LevelBtnEnum.SuperHard => 105, _ => 103 });
+    }
+
+    /// <param name="animation">Whether the jar fills before the player's eyes.</param>
+    protected void ShowStreak(bool animation)
+    {
+        var streak = ServiceMgr.Get<ThirdOrderActivityServices>();
+        bool runs = streak.IsStart();
+        _Target.SetActive(!runs);
+        _LevelFrontThirdOrderActivity.Object.SetActive(runs);
+        if (runs) _LevelFrontThirdOrderActivity.Stage(streak.GetStage(), animation);
     }
 
     /// <summary>An advert brings a bomb and a missile along.</summary>
@@ -96,7 +109,7 @@ public abstract class LevelStartForm : LevelForm
         SpendBoosters(given);
         CloseALLUIForms();
         var streak = ServiceMgr.Get<ThirdOrderActivityServices>();
-        int stage = streak.IsStart() ? streak.GetStage() : 0;
+        int stage = streak.IsStart() ? (int)streak.GetStage() : 0;
         var rewards = stage == 0 ? [] : streak.GetReward();
         streak.Fail(); // until the level is won
         enter(_Lv, levelEnum, given, stage is >= 1 and <= 3 ? (ActivityPropSendShowStyle)stage : ActivityPropSendShowStyle.None, [.. rewards.SelectMany(AsEventProp)]);

@@ -16,7 +16,7 @@ public sealed class TestAdverts : IAdvertAgent
     public TestAdverts()
     {
         scene.Post(() => OnSdkInitSuccess?.Invoke(""));
-        Load();
+        Load(0); // the home screen asks for one as soon as it opens
     }
 
     public event Action<string>? OnSdkInitSuccess;
@@ -33,12 +33,12 @@ public sealed class TestAdverts : IAdvertAgent
 
     public void showMediationDebugger() => Log.Info($"Test adverts, {(ready ? "ready" : "not ready")}");
 
-    private void Load() => Loom.QueueOnMainThread(_ =>
+    private void Load(float seconds) => Loom.QueueOnMainThread(_ =>
     {
         ready = true;
         Tell(Video, Loaded);
         Tell(Interstitial, Loaded);
-    }, null, LoadTime);
+    }, null, seconds);
 
     /// <summary>While one shows, or the next is on its way, further requests are passed over.</summary>
     private void Show(string type, float seconds)
@@ -60,7 +60,7 @@ public sealed class TestAdverts : IAdvertAgent
         card.Accepted += () =>
         {
             Tell(type, Closed);
-            Load();
+            Load(LoadTime);
         };
         if (type == Video) Tell(type, Rewarded);
     }

@@ -1,9 +1,60 @@
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>A gift for each day.</summary>
+/// <summary>A gift for each day on which the player comes. Seven make a week; four weeks with other gifts take turns.</summary>
 public sealed class DailyBonusServices
 {
-    public void Init() { }
+    private const int Weeks = 4;
 
-    public bool IsOpen() => false;
+    /// <summary>A level has been won in this run.</summary>
+    public bool DailyBonusNum { get; private set; }
+
+    private static DateTime Now => TimeMgr.GetInstance().GetDateTime();
+
+    public void Init() => MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, _ => DailyBonusNum = true);
+
+    /// <summary>Without an advert that doubles it, the gift waits for a win.</summary>
+    public bool IsOpen()
+    {
+        if (ServiceMgr.Get<AllLevelData>().CurrentMaxLevel < CommonTable.Consume("DailyBonusLevel")) return false;
+        bool isNewDay = TimeMgr.IsNextDay(Now, Record()?.SignInTime ?? default);
+        return isNewDay && (DailyBonusNum || ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_LOGINDOUBLE));
+    }
+
+    /// <summary>The week as it stands now. A new one is saved with its first gift.</summary>
+    public DailyBonusData GetWeek()
+    {
+        if (Record() is not { } data) return new DailyBonusData { Wheel = 1 };
+        // A clock that was put back can fill a week before its Sunday.
+        if (TimeMgr.InSameWeek(data.SignInTime, Now) && data.receive.Contains(false)) return data;
+        return new DailyBonusData { Wheel = data.Wheel < Weeks ? data.Wheel + 1 : 1, SignInTime = data.SignInTime };
+    }
+
+    /// <param name="day">From 0.</param>
+    public static int GetGift(DailyBonusData data, int day) => CommonTable.Reward($"DailyBonus{data.Wheel}Wheel{day + 1}Day");
+
+    /// <summary>Gives the next gift of the week.</summary>
+    /// <param name="time">The day for which it is: somebody may wait over midnight.</param>
+    /// <returns>Which day of the week it was, from 0.</returns>
+    public int Receive(DailyBonusData data, DateTime time)
+    {
+        int day = Array.IndexOf(data.receive, false);
+        using var together = DataMgr.Together();
+        data.receive[day] = true;
+        data.SignInTime = time;
+        DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, data);
+        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(GetGift(data, day), nameof(DailyBonusUIForm), sendMessage: false);
+        return day;
+    }
+
+    /// <summary>A day that lies ahead comes from a clock that was wrong. It counts as today, so that the next gift comes tomorrow.</summary>
+    private static DailyBonusData? Record()
+    {
+        if (DataMgr.GetObjectData<DailyBonusData>(ProConst.DAILY_BOUNS) is not { } data) return null;
+        if (data.SignInTime.Date <= Now.Date) return data;
+        data.SignInTime = Now;
+        DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, data);
+        return data;
+    }
 }

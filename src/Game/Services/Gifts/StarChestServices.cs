@@ -1,13 +1,26 @@
+using UIFramework;
+
 namespace MatchGame;
 
 /// <summary>The chest that fills with stars.</summary>
-public sealed class StarChestServices
+public sealed class StarChestServices() : ChestServices(ProConst.STAR_CHEST_SERVIVES_DATA, "StarChest", ProConst.AD_PAGE_STARREWARDS)
 {
-    public void Init() { }
+    /// <summary>The last level's stars before its win: from here its entrance counts on.</summary>
+    public int initNum { get; private set; }
 
-    public bool IsOpen() => false;
+    /// <summary>Those of the win.</summary>
+    public int endNum { get; private set; }
+
+    public override bool IsOpen() => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel >= CommonTable.Consume("StarChestStart");
 
     /// <param name="initNum">The level's stars before this win.</param>
     /// <param name="endNum">Those of this win.</param>
-    public void AddLevelChestNum(int initNum, int endNum) { }
+    public void AddLevelChestNum(int initNum, int endNum)
+    {
+        // The win that opens the chest brings it nothing yet, and its entrance must not show otherwise.
+        (this.initNum, this.endNum) = IsOpen() ? (initNum, endNum) : (0, 0);
+        if (!IsOpen()) return;
+        if (endNum > initNum) Fill(endNum - initNum);
+        MessageCenter.SendMessage(ProConst.MESSAGE_STRATR_STAR_CHEST);
+    }
 }
