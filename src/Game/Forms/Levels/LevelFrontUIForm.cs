@@ -6,6 +6,8 @@ using UIFramework;
 /// <summary>The door from the map into a level.</summary>
 public sealed class LevelFrontUIForm : LevelStartForm
 {
+    private const float WithRace = 16, Alone = -84;
+
     private Action? _Action;
 
     /// <summary>The cells of the targets.</summary>
@@ -13,6 +15,10 @@ public sealed class LevelFrontUIForm : LevelStartForm
 
     /// <summary>On levels that bring coins.</summary>
     public SceneObject _CoinLevel = null!;
+
+    /// <summary>It makes room for the balloon race below it.</summary>
+    public SceneObject _Window = null!;
+    public HotAirBalloonLevelFrontItem _Race = null!;
 
     /// <param name="action">Called when the form is asked to close.</param>
     public void Init(int lv, Action? action)
@@ -31,6 +37,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
         OnClick(_Play, () => Play([]));
         OfferAdvert(ProConst.AD_PAGE_PLAY, type != LevelBtnEnum.GoldLevels, Watch);
         _Close.SetActive(CanLeave);
+        _Window.LocalPosition = _Window.LocalPosition with { Y = _Race.Init(OnClose) ? WithRace : Alone };
     }
 
     public override void OnClose()

@@ -32,13 +32,9 @@ public sealed class LevelResurreclCollectTips : BaseItem
 
     private static MagmaActivityData Climb => ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData();
 
-    private static HotAirBalloonData Race => ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData();
+    private static HotAirBalloonScervices Race => ServiceMgr.Get<HotAirBalloonScervices>();
 
     private static CollectActivityServices Collection => ServiceMgr.Get<CollectActivityServices>();
-
-    /// <summary>The player's own; none after a change of user.</summary>
-    private static PersonHotAirBalloonData? Racer =>
-        ServiceMgr.Get<ServerService>().GetUserInfo()?.Userid is { } user ? Race.PersonHotAirBalloonData.GetValueOrDefault(Utility.GetMD5Hash(user)) : null;
 
     /// <param name="pd">Whether it may warn; it does so once.</param>
     /// <returns>Whether it warns now.</returns>
@@ -47,8 +43,8 @@ public sealed class LevelResurreclCollectTips : BaseItem
         _List.Clear();
         AddPopUp(9, () => 3409, () => Climb is { magmaActivityEnum: MagmaActivityEnum.Open, level: > 0 } && TemporaryData.Current.InNewLevel,
             () => ShowText(_Magma, _MagmaText, $"{Climb.level}/{LastLevelOfClimb}"));
-        AddPopUp(10, () => 3404, () => Race.hotAirBalloonEnum == HotAirBalloonEnum.Open && Racer?.HotAirBalloonLevel >= balloonWins, () => ShowText(_Balloon, _BalloonText,
-            $"{Racer!.HotAirBalloonLevel}/{ExcelMgr.GetInstance().Get<Tables.HotAirBalloonActivity.common>($"stage{Race.Stage + 1}")?.Num}"));
+        AddPopUp(10, () => 3404, () => Race.GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Open && Race.OwnEntry?.HotAirBalloonLevel >= balloonWins,
+            () => ShowText(_Balloon, _BalloonText, $"{Race.OwnEntry!.HotAirBalloonLevel}/{Race.Target}"));
         AddPopUp(8, () => 3401, () => ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 }, ShowStreak);
         AddPopUp(5, () => Collection.GetCollectActivityDate().id > LastColour ? 3403 : 3402,
             () => Collection.GetCollectActivityDate().collectActivityEnum == CollectActivityEnum.Open && Collection.NowCollectNum() > 0, ShowCollection);

@@ -6,7 +6,10 @@ namespace MatchGame;
 /// <summary>Somebody's name: golden while the paid season pass runs, then plain again by itself.</summary>
 public sealed class NameItem : BaseItem
 {
+    private static readonly Color goldenEdge = Color.Parse("#4a1c08");
+
     private int _TimeId = -1;
+    private Color edge;
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
@@ -24,6 +27,8 @@ public sealed class NameItem : BaseItem
     /// <param name="vip">The end of that player's paid season pass.</param>
     public void Init(string name, DateTime vip, Color color32, Color vipColor32) => Show(name, vip, color32, vipColor32, () => Init(name, vip, color32, vipColor32));
 
+    protected override void OnCreate() => edge = Text.EdgeColor;
+
     protected override void OnDestroy()
     {
         Clock.ClearTimer(_TimeId);
@@ -35,11 +40,13 @@ public sealed class NameItem : BaseItem
         RemoveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
         Clock.ClearTimer(_TimeId);
         Text.Tags = false; // players write what they like
+        Text.EdgeColor = edge;
         double left = Clock.GetSubSeconds(vip, Clock.GetDateTime()).TotalSeconds;
         if (left > 0)
         {
             Object.GetOrAdd<GoldName>().SetText(name);
             Text.Color = vipColor;
+            Text.EdgeColor = goldenEdge; // gold is lost on light ground
             _TimeId = Clock.SetTimeout(left, again);
         }
         else

@@ -1,0 +1,78 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The race in the window before a level: an invitation, the standings or a prize.</summary>
+public sealed class HotAirBalloonLevelFrontItem : BaseItem
+{
+    private static readonly int[] titles = [3311, 3313, 3315], invitations = [3312, 3314, 3316];
+    private const int NoConnection = 823;
+
+    /// <summary>The invitation, the prize and the standings.</summary>
+    public SceneObject _Bg1 = null!;
+    public SceneObject _Bg2 = null!;
+    public SceneObject _Bg3 = null!;
+    public SceneObject _Join = null!;
+    public Language _Invitation = null!;
+    public HeadItem _Own = null!;
+    public SceneObject _Receive = null!;
+    public Image _Box = null!;
+
+    /// <summary>By stage.</summary>
+    public Sprite[] _BoxSprite = [];
+    public HotAirBalloonLevelFrontHeadItem[] _Head = [];
+    public Language _Title = null!;
+
+    private static HotAirBalloonScervices Race => ServiceMgr.Get<HotAirBalloonScervices>();
+
+    /// <param name="action">Closes the window.</param>
+    /// <returns>Whether there is anything to show.</returns>
+    public bool Init(Action action)
+    {
+        var race = Race.GetHotAirBalloonData();
+        var shown = race.hotAirBalloonEnum switch
+        {
+            HotAirBalloonEnum.NotJoined => _Bg1,
+            HotAirBalloonEnum.Open => _Bg3,
+            HotAirBalloonEnum.Receive when race.hotAirBalloonResultEnum == HotAirBalloonResultEnum.Victory => _Bg2,
+            _ => null,
+        };
+        Object.SetActive(shown is not null);
+        foreach (var part in (SceneObject[])[_Bg1, _Bg2, _Bg3]) part.SetActive(part == shown);
+        if (shown is null) return false;
+
+        _Title.LauguageID = titles[race.Stage];
+        _Invitation.LauguageID = invitations[race.Stage];
+        _Box.Sprite = _BoxSprite[race.Stage];
+        _Own.Init(redDot: false);
+        OnClick(_Join, () => Join(action));
+        OnClick(_Receive, () =>
+        {
+            HotAirBalloonPrize.Claim();
+            action();
+        });
+        var members = race.PersonHotAirBalloonData;
+        for (int i = 0; i < _Head.Length; i++)
+        {
+            _Head[i].Object.SetActive(i < members.Count);
+            if (i < members.Count) _Head[i].Init(members.GetAt(i).Key, Race.Target, members.GetAt(i).Value);
+        }
+        return true;
+    }
+
+    private static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        action();
+    });
+
+    /// <summary>The standings first, then the level again.</summary>
+    private void Join(Action close) => Race.Joined(() =>
+    {
+        if (!Object.ActiveInHierarchy || UIMgr.GetInstance().ShowUIForms<HotAirBalloonUIForm>() is not { } standings) return;
+        standings.Init(static () => UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(TemporaryData.Current.InLevel, null));
+        standings.Animation();
+        close();
+    }, static () => UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(NoConnection, ""));
+}

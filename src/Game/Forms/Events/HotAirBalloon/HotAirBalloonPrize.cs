@@ -1,0 +1,39 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>What the forms, the panel and the balloons do with the prizes of the race.</summary>
+internal static class HotAirBalloonPrize
+{
+    private static HotAirBalloonScervices Race => ServiceMgr.Get<HotAirBalloonScervices>();
+
+    /// <summary>A bubble below the tapped thing shows what the winner of that stage gets.</summary>
+    public static void Preview(SceneObject tapped, int stage)
+    {
+        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
+        bubble.Init(PreviewUIForm.PreviewDirection.Down, HotAirBalloonScervices.PersonalReward(stage),
+            CoordinateTransformation.CalPositionAt(tapped.Area!, bubble.Object.Area!), "PassCheckPreviewItem", 0.85f, PreviewUIForm.UnitEnum.PassCheck);
+    }
+
+    public static void Claim()
+    {
+        if (Race.Claim() is { } gift && UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } form) form.Init(gift, OfferNext, "");
+        else OfferNext();
+    }
+
+    /// <summary>After a race the next one follows at once, as long as there is time.</summary>
+    public static void OfferNext()
+    {
+        var popUps = ServiceMgr.Get<PopUpServices>();
+        if (Race.IsOpen())
+        {
+            Race.Open();
+            UIMgr.GetInstance().ShowUIForms<HotAirBalloonStartUIForm>()?.Init(popUps.NextPopUp);
+        }
+        else
+        {
+            popUps.NextPopUp();
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>Invites the player to a balloon race.</summary>
+public sealed class HotAirBalloonStartUIForm : BaseUIForm
+{
+    private static readonly int[] texts = [3302, 3304, 3305];
+    private const int NoConnection = 823;
+
+    private Action? _action;
+    private int _tagCount = -1;
+
+    public SceneObject _play = null!;
+    public SceneObject _Close = null!;
+    public Text _Time = null!;
+    public SceneObject _Finished = null!;
+    public Language _Text = null!;
+
+    /// <summary>While a group is looked for.</summary>
+    public SceneObject _GlobalLoading = null!;
+
+    private static HotAirBalloonScervices Race => ServiceMgr.Get<HotAirBalloonScervices>();
+
+    /// <param name="action">What follows when the player has seen enough of the race.</param>
+    public void Init(Action? action)
+    {
+        _action = action;
+        var race = Race.GetHotAirBalloonData();
+        _Text.LauguageID = texts[race.Stage];
+        SetBusy(false);
+        _tagCount = TimeLeft.Show(_Time, _Finished, race.endTime, _tagCount);
+        RigisterButtonObjectEvent(_Close, _ =>
+        {
+            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+            OnClose();
+        });
+        RigisterButtonObjectEvent(_play, _ => Join());
+    }
+
+    public override void OnClose()
+    {
+        _action?.Invoke();
+        CloseUIForm();
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        TimeMgr.GetInstance().ClearTimer(_tagCount);
+    }
+
+    private void SetBusy(bool busy)
+    {
+        _play.SetActive(!busy);
+        _GlobalLoading.SetActive(busy);
+    }
+
+    private void Join()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        SetBusy(true);
+        Race.Joined(Joined, () =>
+        {
+            SetBusy(false);
+            if (!Object.ActiveInHierarchy) return;
+            OnClose();
+            UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(NoConnection, "");
+        });
+    }
+
+    private void Joined()
+    {
+        SetBusy(false);
+        // Whoever has left meanwhile finds the race at its entrance.
+        if (!Object.ActiveInHierarchy) return;
+        if (UIMgr.GetInstance().ShowUIForms<HotAirBalloonUIForm>() is { } standings)
+        {
+            standings.Hold(TakeOver());
+            standings.Init(_action);
+            standings.Animation();
+        }
+        CloseUIForm();
+    }
+}

@@ -1,0 +1,149 @@
+using Nimbrel;
+using Nimbrel.response;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The race's group on the server, and who stands where in it.</summary>
+public sealed partial class HotAirBalloonScervices
+{
+    private const int Category = 3;
+
+    /// <summary>Seconds. The player looks at a turning wheel meanwhile.</summary>
+    private const float JoinPatience = 3;
+
+    /// <summary>What the others see of the player; null after a change of user.</summary>
+    public PersonHotAirBalloonData? OwnEntry => OwnId is { } id ? data.PersonHotAirBalloonData.GetValueOrDefault(id) : null;
+
+    private static GroupServices Groups => ServiceMgr.Get<GroupServices>();
+
+    private bool IsRunning => data.hotAirBalloonEnum is HotAirBalloonEnum.Open or HotAirBalloonEnum.Query;
+
+    /// <summary>One of the two is called, here and below.</summary>
+    public void Joined(Action? success, Action? fail)
+    {
+        if (OwnId is null)
+        {
+            fail?.Invoke();
+            return;
+        }
+        Groups.GroupJoin(data.startTime, data.endTime, "{}", Category, reply =>
+        {
+            if (reply is not { code: Constants.code_200 })
+            {
+                fail?.Invoke();
+                return;
+            }
+            (data.hotAirBalloonEnum, data.groupId, data.Stage) = (HotAirBalloonEnum.Open, reply.groupId ?? "", reply.level);
+            (data.HotAirBalloonLevel, data.HotAirBalloonDateTime) = (0, default);
+            Take(reply);
+            RecordedData();
+            Changed();
+            Timing(); // the window may have ended while the server was asked
+            success?.Invoke();
+            Track(ProConst.JOIN_HOTAIR_BALLOON, reply.level);
+        }, data.Stage, JoinPatience);
+    }
+
+    /// <summary>Asks how the others are doing. Without a running race nothing happens, and nobody is called.</summary>
+    public void Query(Action? success, Action? fail)
+    {
+        if (!IsRunning) return;
+        if (OwnId is not { } id)
+        {
+            fail?.Invoke();
+            return;
+        }
+        string group = data.groupId;
+        Groups.GroupQuery(group, Category, reply =>
+        {
+            if (reply is not { code: Constants.code_200 })
+            {
+                fail?.Invoke();
+                return;
+            }
+            // Late news of a race that is over would decide, and pay, it again.
+            if (Runs(group))
+            {
+                if (data.hotAirBalloonEnum == HotAirBalloonEnum.Query) data.hotAirBalloonEnum = HotAirBalloonEnum.Receive;
+                Take(reply);
+                Judge(id);
+            }
+            success?.Invoke();
+        });
+    }
+
+    /// <summary>Tells the others how many levels in a row the player has won.</summary>
+    public void SendServicse(Action? success, Action? fail) => Query(() =>
+    {
+        if (!IsRunning || OwnId is not { } id)
+        {
+            success?.Invoke();
+            return;
+        }
+        string group = data.groupId, member = Json.Write(new { data.HotAirBalloonLevel, data.HotAirBalloonDateTime });
+        Groups.GroupSaveData(group, member, Category, reply =>
+        {
+            if (reply is not { code: Constants.code_200 })
+            {
+                fail?.Invoke();
+                return;
+            }
+            if (Runs(group))
+            {
+                if (OwnEntry is { } own) (own.HotAirBalloonLevel, own.HotAirBalloonDateTime) = (data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
+                Judge(id);
+            }
+            success?.Invoke();
+        });
+    }, fail);
+
+    /// <summary>Whoever leads and has reached the target has won. Nobody there: nothing is decided.</summary>
+    public void EndJudgment(string userid)
+    {
+        Ranking(userid, data.PersonHotAirBalloonData, out var standings);
+        if (standings.Count > 0 && standings.GetAt(0) is var leader && leader.Value.HotAirBalloonLevel >= Target)
+            data.hotAirBalloonResultEnum = leader.Key == userid ? HotAirBalloonResultEnum.Victory : HotAirBalloonResultEnum.Fail;
+    }
+
+    /// <summary>Those with more wins first, then those who had them earlier; among equals the player.</summary>
+    /// <returns>The place, from 1 on; for somebody who isn't there the one behind all others.</returns>
+    public static int Ranking(string id, OrderedDictionary<string, PersonHotAirBalloonData> members, out OrderedDictionary<string, PersonHotAirBalloonData> standings)
+    {
+        string? own = OwnId;
+        standings = new(members.OrderByDescending(member => member.Value.HotAirBalloonLevel).ThenBy(member => member.Value.HotAirBalloonDateTime).ThenBy(member => member.Key != own));
+        return members.Count == 0 ? 1 : standings.IndexOf(id) is >= 0 and var place ? place + 1 : members.Count + 1;
+    }
+
+    public int NewRanking(string id) => Ranking(id, data.PersonHotAirBalloonData, out _);
+
+    public int OldRanking(string id) => Ranking(id, data._OldPersonHotAirBalloonData, out _);
+
+    /// <summary>The player has seen the standings.</summary>
+    public void RecordedData()
+    {
+        data._OldPersonHotAirBalloonData = new(data.PersonHotAirBalloonData.Select(static member => KeyValuePair.Create(member.Key, member.Value with { })));
+        Save();
+    }
+
+    private bool Runs(string group) => IsRunning && data.groupId == group;
+
+    /// <summary>Nobody leaves a group, and everybody keeps their place in the table.</summary>
+    private void Take(Res_GroupInfo reply)
+    {
+        foreach (var (id, text) in reply.memberInfoDict ?? [])
+            if (Json.ReadOrNull<PersonHotAirBalloonData>(text, "A racer") is { } member) data.PersonHotAirBalloonData[id] = member;
+    }
+
+    private void Judge(string id)
+    {
+        EndJudgment(id);
+        if (data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None)
+        {
+            Save();
+            return;
+        }
+        (data.hotAirBalloonEnum, data.EndPopUp) = (HotAirBalloonEnum.Receive, true);
+        Changed();
+    }
+}

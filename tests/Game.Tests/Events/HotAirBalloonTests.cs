@@ -1,0 +1,188 @@
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+/// <summary>A race runs for two days, an hour lies between two; three new levels in a row win the first one.</summary>
+public sealed class HotAirBalloonTests
+{
+    private static HotAirBalloonScervices Race => ServiceMgr.Get<HotAirBalloonScervices>();
+
+    private static HotAirBalloonData Data => Race.GetHotAirBalloonData();
+
+    private static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION);
+
+    /// <param name="now">Seconds after the first window begins.</param>
+    /// <param name="start">Of the window of that moment.</param>
+    [Theory]
+    [InlineData(-50, 50, true, 0)]
+    [InlineData(100, 50, true, 0)]
+    [InlineData(101, 50, false, 0)]
+    [InlineData(149, 50, false, 0)]
+    [InlineData(150, 50, true, 150)]
+    [InlineData(460, 50, true, 450)]
+    [InlineData(90, -100, true, 0)]
+    [InlineData(101, -100, false, 0)]
+    public void Windows_come_again_and_again(int now, int pause, bool open, int start)
+    {
+        var first = new DateTime(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
+        var schedule = new HotAirBalloonSchedule(first, 100, pause);
+        Assert.Equal(open, schedule.IsOpen(first.AddSeconds(now)));
+        Assert.Equal((first.AddSeconds(start), first.AddSeconds(start + 100)), schedule.Window(first.AddSeconds(now)));
+    }
+
+    [Fact]
+    public void More_wins_lead_then_earlier_ones_then_the_player()
+    {
+        using var player = HomeScreen.Open(13);
+        string own = HotAirBalloonScervices.OwnId!;
+        var (early, late) = (new DateTime(2026, 3, 1), new DateTime(2026, 3, 2));
+        OrderedDictionary<string, PersonHotAirBalloonData> members = new()
+        {
+            ["late"] = Racer(2, late), ["equal"] = Racer(2, early), ["last"] = Racer(0, early), [own] = Racer(2, early), ["first"] = Racer(3, late),
+        };
+        HotAirBalloonScervices.Ranking("late", members, out var standings);
+        Assert.Equal(["first", own, "equal", "late", "last"], standings.Keys);
+        Assert.Equal((2, 6, 1), (HotAirBalloonScervices.Ranking(own, members, out _), HotAirBalloonScervices.Ranking("stranger", members, out _), HotAirBalloonScervices.Ranking(own, [], out _)));
+
+        static PersonHotAirBalloonData Racer(int wins, DateTime time) => new() { HotAirBalloonLevel = wins, HotAirBalloonDateTime = time };
+    }
+
+    /// <summary>The program is killed wherever something could be lost or paid twice.</summary>
+    [Fact]
+    public void A_won_race_pays_once_and_leads_to_a_longer_one()
+    {
+        using var player = new GamePlayer(13);
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 7).ToList());
+        player.WaitFor<HotAirBalloonStartUIForm>(); // it opens by itself
+        player.Press("HotAirBalloonStartUIForm/play");
+        player.WaitFor<HotAirBalloonUIForm>();
+        Assert.Equal((HotAirBalloonEnum.Open, 5), (Data.hotAirBalloonEnum, Data.PersonHotAirBalloonData.Count));
+        player.Win();
+        player.Win(isNew: false);
+        Assert.Equal((1, 1), (Race.OwnEntry!.HotAirBalloonLevel, Data.HotAirBalloonLevel));
+
+        player.Kill();
+        player.OpenHome();
+        player.Win();
+        player.Win();
+        Assert.Equal((HotAirBalloonResultEnum.Victory, 1, 3), (Data.hotAirBalloonResultEnum, Race.NewRanking(HotAirBalloonScervices.OwnId!), Race.OwnEntry!.HotAirBalloonLevel));
+
+        player.Kill();
+        player.OpenHome();
+        player.Press("HotAirBalloonEntrance/tile"); // the prize waits
+        player.Play(3);
+        int coins = Coins;
+        player.Press("HotAirBalloonUIForm/claim");
+        player.Kill();
+        player.OpenHome();
+        Assert.Equal((coins + 300, 1), (Coins, Data.Stage));
+        Assert.NotEqual(HotAirBalloonEnum.Receive, Data.hotAirBalloonEnum);
+        Assert.Empty(player.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lost_level_ends_the_row_even_if_the_player_never_comes_back_from_it(bool killed)
+    {
+        using var player = Join();
+        player.Win();
+        player.Win();
+        if (killed)
+        {
+            PlayedLevel.Enter();
+            player.Kill();
+            player.OpenHome();
+        }
+        else
+        {
+            player.Lose(isNew: false);
+        }
+        Assert.Equal((0, 0), (Data.HotAirBalloonLevel, Race.OwnEntry!.HotAirBalloonLevel));
+        player.Win();
+        Assert.Equal(1, Race.OwnEntry!.HotAirBalloonLevel);
+    }
+
+    /// <summary>While the computer sleeps somebody else wins, or the window ends with the standings open. A new race follows.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_race_ends_without_the_player(bool standingsOpen)
+    {
+        using var player = Join();
+        player.Win();
+        if (standingsOpen) player.Press("HotAirBalloonEntrance/tile");
+        player.Play(1);
+        player.Sleep(Data.endTime - TimeMgr.GetInstance().GetUtcDateTime() + TimeSpan.FromSeconds(2));
+        if (standingsOpen) player.Press("HotAirBalloonUIForm/close");
+        player.WaitFor<HotAirBalloonUIForm>(); // it tells by itself
+        player.Restart();
+        player.OpenHome();
+        player.Sleep(TimeSpan.FromHours(1));
+        player.Restart();
+        player.OpenHome();
+        Assert.Equal((HotAirBalloonEnum.NotJoined, 0), (Data.hotAirBalloonEnum, Data.Stage));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void Without_a_network_the_race_waits()
+    {
+        using var player = HomeScreen.Open(13);
+        player.Server.Online = false;
+        player.Press("HotAirBalloonEntrance/tile");
+        player.Play(0.5);
+        player.Press("HotAirBalloonStartUIForm/play");
+        player.Until(() => player.Form<HotAirBalloonStartUIForm>() is null);
+        Assert.NotNull(player.Form<ErrorPromptUIForm>());
+        player.Server.Online = true;
+        player.Play(2);
+        player.Press("HotAirBalloonEntrance/tile");
+        player.Play(0.5);
+        player.Press("HotAirBalloonStartUIForm/play");
+        player.WaitFor<HotAirBalloonUIForm>();
+        player.Press("HotAirBalloonUIForm/close");
+
+        player.Server.Online = false;
+        player.Win();
+        Assert.Equal((1, 0, 0), (Data.HotAirBalloonLevel, Race.OwnEntry!.HotAirBalloonLevel, Race.CrownNum));
+        player.Server.Online = true;
+        player.Press("HotAirBalloonEntrance/tile");
+        player.Play(1);
+        Assert.Equal(1, Race.OwnEntry!.HotAirBalloonLevel);
+    }
+
+    /// <summary>An answer that comes after the prize was claimed still tells of the win.</summary>
+    [Fact]
+    public void Late_news_does_not_pay_again()
+    {
+        using var player = Join();
+        var late = new TaskCompletionSource<byte[]?>();
+        byte[]? news = null;
+        player.Win();
+        player.Win();
+        player.Win();
+        Assert.Equal(HotAirBalloonEnum.Receive, Data.hotAirBalloonEnum);
+        Data.hotAirBalloonEnum = HotAirBalloonEnum.Open; // as long as the question is asked
+        player.Server.Between = (_, ask) =>
+        {
+            news = ask();
+            return late.Task;
+        };
+        Race.Query(null, null);
+        Data.hotAirBalloonEnum = HotAirBalloonEnum.Receive;
+        Assert.NotNull(Race.Claim());
+        late.SetResult(news);
+        player.Step(10);
+        Assert.Equal(HotAirBalloonEnum.None, Data.hotAirBalloonEnum);
+        Assert.Null(Race.Claim());
+    }
+
+    private static GamePlayer Join()
+    {
+        var player = HomeScreen.Open(13);
+        Race.Joined(null, null);
+        player.Until(() => Data.hotAirBalloonEnum == HotAirBalloonEnum.Open);
+        return player;
+    }
+}
