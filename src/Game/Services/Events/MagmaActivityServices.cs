@@ -1,18 +1,229 @@
+using System.Globalization;
+using Engine;
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>The climb over the lava.</summary>
+/// <summary>
+/// The climb on the volcano. Every day a hundred set out; each new level won takes the player up one rock, and a lost one throws them off.
+/// Whoever is on the top rock shares the pot. The others are invented.
+/// </summary>
 public sealed class MagmaActivityServices
 {
-    private readonly MagmaActivityData _MagmaActivityData = new();
+    public const int Top = 7, Climbers = 100, Pot = 10000;
 
-    public void Init() { }
+    private const int Faces = 50, Pictures = 8;
 
-    public bool IsOpen() => false;
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1), Slack = TimeSpan.FromHours(1);
 
-    public void Open() { }
+    private MagmaActivityData _MagmaActivityData = new(), _oldMagmaActivityData = new();
+    private int _TimerID = -1;
 
+    private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private static DateTime Now => Clock.GetUtcDateTime();
+
+    private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
+
+    private MagmaActivityData Data => _MagmaActivityData;
+
+    /// <summary>What each of those at the top gets.</summary>
+    public int Share => Data.Falling.Count > Top && Data.Falling[Top] > 0 ? Pot / Data.Falling[Top] : 0;
+
+    public void Init()
+    {
+        _MagmaActivityData = DataMgr.GetObjectData<MagmaActivityData>(ProConst.DATA_MAGMA) ?? new MagmaActivityData();
+        _oldMagmaActivityData = new MagmaActivityData();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, value => Guard.Run(() => MessageUpdateVictory(value)));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, value => Guard.Run(() => MessageUpdateFail(value)));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, value => Guard.Run(() => EnterGame(value)));
+        if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Fail)
+        {
+            EnterCD(); // the player never came back from the level
+        }
+        else if (Data.level >= Top)
+        {
+            End(); // the pot was paid with the win
+        }
+        else if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Victory)
+        {
+            Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;
+            Changed();
+        }
+        if (Data.magmaActivityEnum != MagmaActivityEnum.None) OnTime();
+    }
+
+    /// <summary>Whether a climb may be offered: one a day, and another after each fall.</summary>
+    public bool IsOpen() => Data.magmaActivityEnum switch
+    {
+        MagmaActivityEnum.None => CurrentMaxLevel >= Number("startLevel") && IsPast(Data.EndDateTime, NextEnd(Now), Day),
+        MagmaActivityEnum.Fail => IsPast(Data.CDDateTime, Now, TimeSpan.FromSeconds(Number("cd"))),
+        _ => false,
+    };
+
+    public void Open()
+    {
+        Data.magmaActivityEnum = MagmaActivityEnum.Join;
+        // At the very moment of the end the next day has begun.
+        Data.EndDateTime = NextEnd(Now.AddTicks(1));
+        Data.CDDateTime = default;
+        Data.Falling = FallingNumberOfPeople();
+        Changed();
+        OnTime();
+    }
+
+    public void Join()
+    {
+        Tracker.This.TrackEvent(ProConst.EXPLORATION_START, $"{CurrentMaxLevel}");
+        (Data.magmaActivityEnum, Data.level) = (MagmaActivityEnum.Open, 0);
+        Data.magmaActivityHaed = [.. Enumerable.Range(0, Faces).Select(_ => RandomHead())];
+        Changed();
+    }
+
+    /// <summary>Draws how many reach the top, and how the others fall on the way there: most of them at the first rock.</summary>
+    public static List<int> FallingNumberOfPeople()
+    {
+        var random = Scene.Current.Random;
+        var rows = ExcelMgr.GetInstance().GetList<Tables.MagmaActivity.Sheet3>() ?? [];
+        int finish = int.Parse(rows.ElementAt(WeightedDraw.Next(rows.Select(static row => row.weight)) - 1).id, CultureInfo.InvariantCulture);
+        float others = Math.Max(Climbers - finish, 0), part = 0;
+        int left = finish;
+        List<int> falling = [finish];
+        // From the top down. Two rocks together always cost the same part.
+        for (int i = 1; i < Top; i++)
+        {
+            part = i switch { 1 or 3 => random.Between(0.07f, 0.1f), 5 => random.Between(0.15f, 0.2f), 6 => 0.25f - part, _ => 0.15f - part };
+            falling.Insert(0, left += (int)(part * others));
+        }
+        falling.Insert(0, Climbers);
+        Log.Info($" 岩浆掉落人数  {string.Join(' ', falling)} ");
+        return falling;
+    }
+
+    public static MagmaActivityHaed RandomHead()
+    {
+        var random = Scene.Current.Random;
+        return new($"head{random.Between(1, Pictures + 1)}", random.Between(0, 100) <= 20 ? "headRect2" : "headRect1");
+    }
+
+    /// <summary>For reading only.</summary>
     public MagmaActivityData GetMagmaActivityData() => _MagmaActivityData;
 
-    /// <summary>As it stood when the level was entered.</summary>
-    public MagmaActivityData GetOldMagmaActivityData() => _MagmaActivityData;
+    /// <summary>As it stood when the level was entered. The form shows the way from there.</summary>
+    public MagmaActivityData GetOldMagmaActivityData() => _oldMagmaActivityData;
+
+    public void End()
+    {
+        TrackEnd();
+        (Data.magmaActivityEnum, Data.level, Data.magmaActivityVictoryOrFailEnum) = (MagmaActivityEnum.None, 0, MagmaActivityVictoryOrFailEnum.None);
+        Changed();
+    }
+
+    private static int Number(string id) => ExcelMgr.GetInstance().Get<Tables.MagmaActivity.common>(id)?.Num ?? 0;
+
+    /// <summary>What lies further ahead than it can was saved when the device's clock was wrong. It keeps nobody from climbing.</summary>
+    private static bool IsPast(DateTime saved, DateTime now, TimeSpan longest) => saved < now || saved > now + longest + Slack;
+
+    /// <summary>Every day ends at the same time.</summary>
+    private static DateTime NextEnd(DateTime now)
+    {
+        var end = now.Date.AddSeconds(Number("startEndTime"));
+        return end >= now ? end : end.AddDays(1);
+    }
+
+    /// <param name="value">Whether it is a new level: only those count.</param>
+    private void EnterGame(object? value)
+    {
+        if (Data.level >= Top) End(); // the form that ends a won climb was never seen to its end
+        if (value is not bool isNew)
+        {
+            Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;
+        }
+        else if (isNew && Data.magmaActivityEnum == MagmaActivityEnum.Open)
+        {
+            Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.Fail; // until it is won
+            _oldMagmaActivityData = Data with { Falling = [.. Data.Falling], magmaActivityHaed = [.. Data.magmaActivityHaed] };
+        }
+        else if (isNew)
+        {
+            _oldMagmaActivityData.magmaActivityEnum = MagmaActivityEnum.None;
+        }
+        Save();
+    }
+
+    private void MessageUpdateVictory(object? value)
+    {
+        if (value is not EliminateData won || Data.magmaActivityEnum != MagmaActivityEnum.Open) return;
+        if (won.ClearanceNewLevel)
+        {
+            using var together = DataMgr.Together();
+            Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.Victory;
+            if (++Data.level == Top && Share > 0) GameData.GetInstance().AddData(GameDataEnum.CION, Share, "MagmaActivity", sendMessage: false);
+            Changed();
+            return;
+        }
+        Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;
+        Changed();
+    }
+
+    private void MessageUpdateFail(object? value)
+    {
+        if (Data.magmaActivityEnum != MagmaActivityEnum.Open) return;
+        if (value is EliminateFailData { ClearanceNewLevel: true })
+        {
+            EnterCD();
+        }
+        else if (value is bool)
+        {
+            // A board that no mixing helps is nobody's fault: the next start must not count it either.
+            Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;
+            Save();
+        }
+    }
+
+    /// <summary>A fall: the player waits for the next climb, as long as the day has time for one.</summary>
+    private void EnterCD()
+    {
+        var ready = Now.AddSeconds(Number("cd"));
+        if (ready >= Data.EndDateTime)
+        {
+            End();
+            return;
+        }
+        TrackEnd();
+        (Data.magmaActivityEnum, Data.level, Data.magmaActivityVictoryOrFailEnum) = (MagmaActivityEnum.Fail, 0, MagmaActivityVictoryOrFailEnum.None);
+        Data.CDDateTime = ready;
+        Changed();
+        OnTime();
+    }
+
+    /// <summary>Waits for the end of the day, or of the pause after a fall.</summary>
+    private void OnTime()
+    {
+        Clock.ClearTimer(_TimerID);
+        var end = Data.magmaActivityEnum == MagmaActivityEnum.Fail ? Data.CDDateTime : Data.EndDateTime;
+        _TimerID = Clock.SetTimeout(Clock.GetSubSeconds(end, Now).TotalSeconds, () =>
+        {
+            if (Data.magmaActivityEnum is MagmaActivityEnum.Join or MagmaActivityEnum.Open)
+            {
+                End();
+            }
+            else if (Data.magmaActivityEnum == MagmaActivityEnum.Fail)
+            {
+                Data.magmaActivityEnum = MagmaActivityEnum.Join;
+                MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
+                OnTime();
+            }
+        });
+    }
+
+    private void TrackEnd() => Tracker.This.TrackEvent(ProConst.EXPLORATION_FINISH, $"{CurrentMaxLevel}", $"{Data.level}");
+
+    private void Save() => DataMgr.SaveObjectData(ProConst.DATA_MAGMA, Data);
+
+    private void Changed()
+    {
+        Save();
+        MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
+    }
 }

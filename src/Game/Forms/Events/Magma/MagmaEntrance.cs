@@ -1,0 +1,52 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The climb on the main screen.</summary>
+public sealed class MagmaEntrance : BaseItem
+{
+    private int countdownId = -1;
+
+    public SceneObject _Entrance = null!;
+
+    /// <summary>How high the player stands.</summary>
+    public Slider _schedule = null!;
+    public SceneObject _scheduleBG = null!;
+    public Text _Timing = null!;
+    public SceneObject _Finished = null!;
+
+    /// <summary>A climb is on offer.</summary>
+    public SceneObject _numberbg = null!;
+
+    private static MagmaActivityData Climb => ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData();
+
+    public override void Init()
+    {
+        var climb = Climb;
+        _Entrance.SetActive(climb.magmaActivityEnum != MagmaActivityEnum.None);
+        _scheduleBG.SetActive(climb.magmaActivityEnum == MagmaActivityEnum.Open);
+        _numberbg.SetActive(climb.magmaActivityEnum == MagmaActivityEnum.Join);
+        _schedule.Value = (float)climb.level / MagmaActivityServices.Top * 0.8f + 0.1f;
+        countdownId = TimeLeft.Show(_Timing, _Finished, climb.magmaActivityEnum == MagmaActivityEnum.Fail ? climb.CDDateTime : climb.EndDateTime, countdownId);
+    }
+
+    protected override void OnCreate()
+    {
+        ReceiveMessage(ProConst.MESSAGE_MAGMA_UPDATE, _ => Init());
+        RigisterButtonObjectEvent(_Entrance, static _ => OnButton());
+        Init();
+    }
+
+    private static void OnButton()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        var forms = UIMgr.GetInstance();
+        switch (Climb.magmaActivityEnum)
+        {
+            case MagmaActivityEnum.Join: forms.ShowUIForms<MagmaStartUIForm>()?.Init(null); break;
+            case MagmaActivityEnum.Open: forms.ShowUIForms<MagmaUIForm>()?.Init(null, MagmaActivityVictoryOrFailEnum.None); break;
+            case MagmaActivityEnum.Fail: forms.ShowUIForms<MagmaFailUIForm>()?.Init(null); break;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>After a fall: when the next climb may begin.</summary>
+public sealed class MagmaFailUIForm : BaseUIForm
+{
+    private Action? _Action;
+    private int _tagCount = -1;
+
+    public SceneObject[] _Close = [];
+    public Text _Time = null!;
+    public SceneObject _Finished = null!;
+
+    public void Init(Action? action)
+    {
+        _Action = action;
+        _tagCount = TimeLeft.Show(_Time, _Finished, ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().CDDateTime, _tagCount);
+        foreach (var button in _Close)
+            RigisterButtonObjectEvent(button, _ =>
+            {
+                SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+                OnClose();
+            });
+    }
+
+    public override void OnClose()
+    {
+        _Action?.Invoke();
+        CloseUIForm();
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        TimeMgr.GetInstance().ClearTimer(_tagCount);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>Those who have reached the top share the pot. The player's share was paid with the last win; here it flies.</summary>
+public sealed class MagmaRewardUIForm : BaseUIForm
+{
+    /// <summary>The gift whose picture is that of a coin.</summary>
+    private const int OneCoin = 1;
+
+    private const int Others = 3543;
+    private const float Settle = 0.16f;
+
+    private Vector3[] scales = [];
+    private Action? _Action;
+
+    public SceneObject _Title = null!;
+    public SceneObject _Box = null!;
+    public SceneObject _YouWin1 = null!;
+    public SceneObject _YouWin2 = null!;
+    public SceneObject _effect1 = null!;
+    public SceneObject _TapToCintinueTxt = null!;
+    public SceneObject _TapToContinueBtn = null!;
+
+    /// <summary>The share.</summary>
+    public Text _GeneralRewardItem = null!;
+    public HeadItem _HeadItem = null!;
+
+    /// <summary>The others at the top, as far as there is room.</summary>
+    public HeadItem[] _HeadItemList = [];
+
+    /// <summary>The counter to which the coins fly.</summary>
+    public CionColumn _Coin = null!;
+
+    private static MagmaActivityServices Climb => ServiceMgr.Get<MagmaActivityServices>();
+
+    /// <param name="action">Ends the climb and leads on.</param>
+    public void Init(Action? action)
+    {
+        _Action = action;
+        var climb = Climb.GetMagmaActivityData();
+        int others = climb.Falling[MagmaActivityServices.Top] - 1;
+        RigisterButtonObjectEvent(_TapToContinueBtn, _ => Fly());
+        _GeneralRewardItem.Content = Climb.Share.ToString("N0", CultureInfo.InvariantCulture);
+        _HeadItem.Init(redDot: false);
+        var text = _YouWin2.Get<Text>()!;
+        LanguageMgr.GetInstance().ShowText(Others, text);
+        text.Content = string.Format(text.Content, others);
+
+        _Coin.Object.SetActive(false);
+        _effect1.SetActive(false);
+        _Title.PopIn(0, Settle);
+        _Box.PopIn(0.06f, Settle);
+        new Sequence(_effect1).Interval(0.36f).Call(() => _effect1.SetActive(true));
+        _YouWin1.PopIn(0.16f, Settle);
+        _GeneralRewardItem.Object.PopIn(0.3f, Settle);
+        _HeadItem.Object.PopIn(0.5f, Settle);
+        _YouWin2.PopIn(0.6f, Settle);
+        _TapToCintinueTxt.PopIn(1.16f, Settle);
+        for (int i = 0; i < _HeadItemList.Length; i++)
+        {
+            var head = _HeadItemList[i];
+            head.Object.SetActive(false);
+            if (i >= others) continue;
+            head.Init(climb.magmaActivityHaed[i].sprite, climb.magmaActivityHaed[i].headRect);
+            head.Object.PopFace(scales[i], 0.8f + 0.1f * i, 0.1f);
+        }
+    }
+
+    public override void OnClose()
+    {
+        var next = _Action;
+        _Action = null;
+        next?.Invoke();
+        CloseUIForm();
+    }
+
+    protected override void OnCreate() => scales = [.. _HeadItemList.Select(static head => head.Object.LocalScale)];
+
+    private void Fly()
+    {
+        RemoveButtonObjectEvent(_TapToContinueBtn); // once
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        _Coin.Object.SetActive(true);
+        _Coin._Text.Content = $"{GameData.GetInstance().GetData(GameDataEnum.CION) - Climb.Share}"; // until they have landed
+        if (Climb.Share > 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(OneCoin) is { } gift && UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
+        {
+            flight.Init([.. gift.Content.Values.Select(item => new RewardAnimationData(item with { num = Climb.Share }, _GeneralRewardItem.Object, 1))], OnClose);
+            _GeneralRewardItem.Object.SetActive(false);
+        }
+        else
+        {
+            OnClose();
+        }
+    }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>The volcano: on which rock the player stands, who else is left, and what the last level has changed.</summary>
+public sealed partial class MagmaUIForm : BaseUIForm
+{
+    private const int ToGo = 3521, AtTop = 3522;
+
+    /// <summary>On the ground. Each rock has room for one less.</summary>
+    private const int MostShown = 12, FewestShown = 5;
+
+    private readonly List<MagmaHeadItem> headItems = [];
+    private Action? _Action;
+    private int _tagCount = -1;
+
+    /// <summary>The last rock is reached: only the prize leads on from here.</summary>
+    private bool atTop;
+
+    public SceneObject _Introduce = null!;
+    public SceneObject _Close = null!;
+    public Text _LevelNum = null!;
+    public Text _PlayerNum = null!;
+
+    /// <summary>Behind everything; the second after a fall.</summary>
+    public SceneObject _BG1 = null!;
+    public SceneObject _BG2 = null!;
+    public Text _LevelNumIntroduce = null!;
+
+    /// <summary>When the number of the rock has changed.</summary>
+    public ParticleSystem _effect_huoshan_guanka = null!;
+    public Text _Time = null!;
+    public SceneObject _Finished = null!;
+
+    /// <summary>Its copies climb.</summary>
+    public SceneObject _HeadItem = null!;
+
+    /// <summary>Where they stand, from the ground to the top; the player first.</summary>
+    public SceneObject[] _rockPos = [];
+
+    /// <summary>A rock lies under each place but the ground.</summary>
+    public MagmaRock[] _rock = [];
+
+    /// <summary>Where they fall, by the place that they leave.</summary>
+    public SceneObject[] _Falling = [];
+
+    private static MagmaActivityServices Climb => ServiceMgr.Get<MagmaActivityServices>();
+
+    /// <param name="mode">What the last level has brought; None to look around.</param>
+    public void Init(Action? action, MagmaActivityVictoryOrFailEnum mode)
+    {
+        Clear();
+        _Action = action;
+        MagmaActivityData now = Climb.GetMagmaActivityData(), old = Climb.GetOldMagmaActivityData();
+        var shown = mode == MagmaActivityVictoryOrFailEnum.None ? now : old;
+        bool failed = mode == MagmaActivityVictoryOrFailEnum.Fail;
+        atTop = mode == MagmaActivityVictoryOrFailEnum.Victory && now.level >= MagmaActivityServices.Top;
+
+        _tagCount = TimeLeft.Show(_Time, _Finished, now.EndDateTime, _tagCount);
+        OnButton(mode);
+        _BG1.SetActive(!failed);
+        _BG2.SetActive(failed);
+        ShowText(atTop ? AtTop : ToGo, MagmaActivityServices.Top - (failed ? old : now).level);
+        Show(shown);
+        ShowHead(shown);
+        ShowRock(shown);
+        if (failed) FailCollectAnimations(now, old);
+        else if (mode == MagmaActivityVictoryOrFailEnum.Victory) VictoryCollectAnimations(now, old);
+        ServiceMgr.Get<GuideMrg>().IsStartGuide(nameof(MagmaUIForm));
+    }
+
+    public override void OnClose()
+    {
+        if (atTop) return;
+        _Action?.Invoke();
+        CloseUIForm();
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        Clear();
+    }
+
+    private static int HeadNum(MagmaActivityData data) =>
+        data.Falling[data.level] >= FewestShown ? MostShown - data.level : data.Falling[data.level];
+
+    private static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        action();
+    });
+
+    private void OnButton(MagmaActivityVictoryOrFailEnum mode)
+    {
+        _Close.SetActive(!atTop);
+        _Introduce.SetActive(!atTop);
+        OnClick(_Close, OnClose);
+        OnClick(_Introduce, static () => UIMgr.GetInstance().ShowUIForms<MagmaTutorialUIForm>()?.Init(null));
+        // After a level a touch anywhere leads on.
+        if (mode == MagmaActivityVictoryOrFailEnum.None) RemoveButtonObjectEvent(Object);
+        else RigisterButtonObjectEvent(Object, _ => OnClose());
+    }
+
+    private void ShowText(int id, int rocks)
+    {
+        LanguageMgr.GetInstance().ShowText(id, _LevelNumIntroduce);
+        _LevelNumIntroduce.Content = string.Format(_LevelNumIntroduce.Content, rocks);
+    }
+
+    private void Show(MagmaActivityData data)
+    {
+        ShowLevel(data.level);
+        ShowPlayers(data.Falling[data.level]);
+    }
+
+    private void ShowLevel(float level) => _LevelNum.Content = $"{(int)level}/{MagmaActivityServices.Top}";
+
+    private void ShowPlayers(float players) => _PlayerNum.Content = $"{(int)players}/{MagmaActivityServices.Climbers}";
+
+    private void ShowHead(MagmaActivityData data)
+    {
+        var places = _rockPos[data.level].Children;
+        int count = Math.Min(HeadNum(data), places.Count);
+        for (int i = 0; i < count; i++)
+        {
+            var copy = _HeadItem.Copy(_rockPos[0].Parent!);
+            copy.SetAsFirstSibling(); // the player, who came first, in front of all
+            copy.SetActive(true);
+            copy.LocalScale = places[i].LocalScale;
+            copy.Position = places[i].Position;
+            var head = copy.Get<MagmaHeadItem>()!;
+            head._Own.SetActive(i == 0);
+            if (i == 0) head._HeadItem.Init(redDot: false);
+            else head._HeadItem.Init(data.magmaActivityHaed[i].sprite, data.magmaActivityHaed[i].headRect);
+            head.Await();
+            headItems.Add(head);
+        }
+        UpdateSortingLayer();
+    }
+
+    private void ShowRock(MagmaActivityData data)
+    {
+        for (int i = 0; i < _rock.Length; i++)
+        {
+            if (i < data.level - 1) _rock[i].Hide();
+            else _rock[i].Display();
+        }
+    }
+
+    private void Clear()
+    {
+        TimeMgr.GetInstance().ClearTimer(_tagCount);
+        Object.KillTweens();
+        _LevelNum.Object.KillTweens();
+        _PlayerNum.Object.KillTweens();
+        foreach (var head in headItems)
+        {
+            head.Close();
+            head.Object.KillTweens();
+            head.Object.Destroy();
+        }
+        headItems.Clear();
+    }
+}

@@ -1,0 +1,144 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+/// <summary>The day of the climb ends at five in the morning UTC; after a fall the next one may begin half an hour later.</summary>
+public sealed class MagmaActivityTests
+{
+    private static MagmaActivityServices Climb => ServiceMgr.Get<MagmaActivityServices>();
+
+    private static MagmaActivityData Data => Climb.GetMagmaActivityData();
+
+    private static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION);
+
+    /// <summary>Two rocks together cost 15 of a hundred of those who don't make it, the last two 25; the first hop costs the rest.</summary>
+    [Fact]
+    public void The_others_fall_rock_by_rock()
+    {
+        using var player = HomeScreen.Open(15);
+        for (int i = 0; i < 200; i++)
+        {
+            var left = MagmaActivityServices.FallingNumberOfPeople();
+            float others = 100 - left[7];
+            Assert.Equal((8, 100), (left.Count, left[0]));
+            Assert.Equal(left.OrderDescending(), left);
+            Assert.Contains(left[7], (int[])[12, 16, 20, 25, 33]);
+            Assert.InRange(left[5] - left[7], 0.15f * others - 2, 0.15f * others);
+            Assert.InRange(left[3] - left[5], 0.15f * others - 2, 0.15f * others);
+            Assert.InRange(left[1] - left[3], 0.25f * others - 2, 0.25f * others);
+        }
+    }
+
+    /// <summary>Killed right after the win, or the player sees the prize: either way it comes once, and the day is over.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Seven_wins_share_the_pot_once(bool killed)
+    {
+        using var player = Join();
+        int coins = Coins;
+        for (int i = 0; i < 7; i++) player.Win();
+        int share = Climb.Share;
+        Assert.Equal((10000 / Data.Falling[7], coins + share, 7), (share, Coins, Data.level));
+        if (killed)
+        {
+            player.Kill();
+            player.OpenHome();
+        }
+        else
+        {
+            bool wentOn = false;
+            UIMgr.GetInstance().ShowUIForms<MagmaUIForm>()!.Init(() => wentOn = true, MagmaActivityVictoryOrFailEnum.Victory);
+            player.BackKey();
+            Assert.NotNull(player.Form<MagmaUIForm>()); // only the prize leads on
+            player.WaitFor<MagmaRewardUIForm>();
+            player.Play(2);
+            player.Press("MagmaRewardUIForm/button");
+            player.Until(() => wentOn && player.Form<MagmaRewardUIForm>() is null);
+        }
+        Assert.Equal((MagmaActivityEnum.None, coins + share, false), (Data.magmaActivityEnum, Coins, Climb.IsOpen()));
+        player.Sleep(Data.EndDateTime - TimeMgr.GetInstance().GetUtcDateTime() + TimeSpan.FromSeconds(2));
+        Assert.True(Climb.IsOpen());
+        Assert.Empty(player.Errors);
+    }
+
+    /// <param name="time">Of the day, UTC.</param>
+    [Theory]
+    [InlineData("10:00", false, MagmaActivityEnum.Fail)]
+    [InlineData("10:00", true, MagmaActivityEnum.Fail)]
+    [InlineData("04:40", false, MagmaActivityEnum.None)]
+    public void A_lost_level_throws_the_player_off(string time, bool killed, MagmaActivityEnum then)
+    {
+        using var player = Join($"2026-03-04 {time}");
+        player.Win();
+        player.Lose(isNew: false);
+        Assert.Equal((MagmaActivityEnum.Open, 1), (Data.magmaActivityEnum, Data.level));
+        if (killed)
+        {
+            PlayedLevel.Enter();
+            player.Kill();
+            player.OpenHome();
+        }
+        else
+        {
+            player.Lose();
+        }
+        Assert.Equal((then, 0, false), (Data.magmaActivityEnum, Data.level, Climb.IsOpen()));
+        if (then != MagmaActivityEnum.Fail) return;
+        player.Sleep(TimeSpan.FromMinutes(31));
+        player.Play(1);
+        Assert.Equal(MagmaActivityEnum.Join, Data.magmaActivityEnum);
+        player.Press("MagmaEntrance/tile");
+        player.Play(0.5);
+        player.Press("MagmaStartUIForm/play");
+        Assert.Equal(MagmaActivityEnum.Open, Data.magmaActivityEnum);
+    }
+
+    /// <summary>A day that ends takes nothing from whoever is in the middle of something.</summary>
+    [Theory]
+    [InlineData("level")]
+    [InlineData("volcano")]
+    [InlineData("invitation")]
+    public void The_day_ends_meanwhile(string where)
+    {
+        using var player = where == "invitation" ? HomeScreen.Open(15) : Join();
+        if (where == "level") PlayedLevel.Enter();
+        else player.Press("MagmaEntrance/tile");
+        player.Play(0.5);
+        player.Sleep(Data.EndDateTime - TimeMgr.GetInstance().GetUtcDateTime() + TimeSpan.FromSeconds(2));
+        player.Play(1);
+        Assert.Equal((MagmaActivityEnum.None, true), (Data.magmaActivityEnum, Climb.IsOpen()));
+        if (where == "level") MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_VICTORY, new EliminateData { ClearanceNewLevel = true });
+        else if (where == "volcano") player.Press("MagmaUIForm/close");
+        else player.Press("MagmaStartUIForm/play");
+        player.Play(0.5);
+        Assert.Equal((MagmaActivityEnum.None, nameof(MainUIForm)), (Data.magmaActivityEnum, player.Top));
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>Whoever closes the last form of the climb goes on to what waits behind it, not earlier.</summary>
+    [Fact]
+    public void From_the_invitation_to_the_volcano_nothing_comes_between()
+    {
+        using var player = HomeScreen.Open(15);
+        int next = 0;
+        UIMgr.GetInstance().ShowUIForms<MagmaStartUIForm>()!.Init(() => next++);
+        player.Play(0.5);
+        player.Press("MagmaStartUIForm/play");
+        player.WaitFor<MagmaJoinUIForm>();
+        player.Press("MagmaJoinUIForm/button");
+        player.WaitFor<MagmaUIForm>();
+        Assert.Equal(0, next);
+        player.Press("MagmaUIForm/close");
+        Assert.Equal((1, nameof(MainUIForm)), (next, player.Top));
+    }
+
+    private static GamePlayer Join(string utc = "2026-03-04 10:00")
+    {
+        var player = new GamePlayer(15, utc);
+        player.OpenHome();
+        Climb.Join();
+        return player;
+    }
+}
