@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Reflection;
+using System.Text.Json;
 using Engine;
 using MatchGame;
 using SkiaSharp;
@@ -15,6 +16,7 @@ static class FormSheet
         float after = float.Parse(arguments.Option("--after", "1"), CultureInfo.InvariantCulture);
         string[] given = arguments.Option("--init", "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         string wanted = arguments.Option("--language", nameof(LanguageType.EN));
+        var saved = Records(arguments).ToDictionary();
         var languages = wanted == "all" ? Enum.GetValues<LanguageType>()
             : [.. wanted.Split(',').Select(name => Enum.TryParse<LanguageType>(name, ignoreCase: true, out var one) ? one : throw new UsageException($"the languages are all or {string.Join(", ", Enum.GetNames<LanguageType>())}"))];
         var names = arguments.Names(2);
@@ -26,7 +28,7 @@ static class FormSheet
             foreach (var language in languages)
             {
                 string folder = Directory.CreateTempSubdirectory("form").FullName;
-                var scene = Start(assets, folder, level, language);
+                var scene = Start(assets, folder, level, language, saved);
                 painter.Attach(scene, null, size, size * 16 / 9);
                 assets.Folder.Sprites.Prepare(painter.Scale).Wait();
                 Show(scene, name, given);
@@ -42,7 +44,17 @@ static class FormSheet
         sheet.Save(names[^1]);
     }
 
-    static Scene Start(Assets assets, string folder, int level, LanguageType language)
+    /// <summary>What the player has saved already, each as KEY=JSON.</summary>
+    static IEnumerable<KeyValuePair<string, JsonElement>> Records(Arguments arguments)
+    {
+        while (arguments.Option("--save", "") is { Length: > 0 } given)
+        {
+            if (given.Split('=', 2) is not [var key, var record]) throw new UsageException($"--save takes KEY=JSON, not '{given}'");
+            yield return new(key, JsonSerializer.Deserialize<JsonElement>(record));
+        }
+    }
+
+    static Scene Start(Assets assets, string folder, int level, LanguageType language, Dictionary<string, JsonElement> saved)
     {
         var scene = new Scene { Assets = assets };
         scene.Application.Reachability = static () => Reachability.None;
@@ -54,6 +66,7 @@ static class FormSheet
         DataMgr.SaveObjectData(ProConst.LANGUAGE_TYPE, language);
         new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
             ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
+        foreach (var (key, record) in saved) DataMgr.SaveObjectData(key, record);
         StartGame.Open(scene);
         for (int i = 0; i < 3600 && UIMgr.GetInstance().GetCurrentShowUIForm(ProConst.MAIN_UI_FROMS) is null; i++) scene.Step();
         Step(scene, 60);

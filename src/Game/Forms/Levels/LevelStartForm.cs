@@ -16,6 +16,9 @@ public abstract class LevelStartForm : LevelForm
     public SceneObject _ADPlay = null!;
     public LevelFrontProp[] PropList = [];
 
+    /// <summary>How often its pieces count for the collection.</summary>
+    public CollegeDoubleLabel _CollegeDoubleLabel = null!;
+
     /// <summary>What the level asks for, or what a defeat costs.</summary>
     public SceneObject _Target = null!;
 
@@ -52,6 +55,7 @@ public abstract class LevelStartForm : LevelForm
     protected void Difficulty(LevelBtnEnum type)
     {
         Dress(type, _Goal, _SelectBoosters);
+        _CollegeDoubleLabel.Init(_Lv, type);
         if (type == LevelBtnEnum.GoldLevels) Write(_Title, 161);
         else WriteWithLevel(_Title, 101, _Lv);
         Write(_SelectBoosters, type switch { LevelBtnEnum.Hard => 104, LevelBtnEnum.SuperHard => 105, _ => 103 });

@@ -12,8 +12,8 @@ public sealed class HomeScreenProcessServices
     /// <summary>The gift whose picture is that of a coin.</summary>
     private const int OneCoin = 1;
 
-    /// <summary>Seconds. No entrance takes so long.</summary>
-    private const float Patience = 5;
+    /// <summary>Seconds. No entrance takes so long; the collection may fill all its stages.</summary>
+    private const float Patience = 5, LongPatience = 15;
 
     private HandOver? collected, shown;
 
@@ -59,9 +59,8 @@ public sealed class HomeScreenProcessServices
     public void CollectAnimation()
     {
         Log.Info("收集活动");
-        collected = Limited(ShowIcons);
+        collected = Limited(ShowIcons, LongPatience);
         MessageCenter.Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
-        if (ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().collectActivityEnum != CollectActivityEnum.Open) collected.Run();
     }
 
     /// <summary>The collection has ended its part.</summary>
@@ -101,7 +100,7 @@ public sealed class HomeScreenProcessServices
     private void ShowIcons()
     {
         Log.Info("icon动画");
-        shown = Limited(ShowPopUps);
+        shown = Limited(ShowPopUps, Patience);
         var icons = ServiceMgr.Get<MainIconServices>();
         icons.InitIndex();
         icons.AddIcon(ServiceMgr.Get<StarChestServices>().IsOpen(), ProConst.MESSAGE_UPDATE_STAR_CHEST);
@@ -120,15 +119,22 @@ public sealed class HomeScreenProcessServices
     }
 
     /// <summary>Goes on by itself when nobody answers.</summary>
-    private static HandOver Limited(Action next)
+    private static HandOver Limited(Action next, float patience)
     {
         var handOver = new HandOver(next);
-        new SequenceAnimation().AppendInterval(Patience).AppendCallback(() =>
-        {
-            if (!handOver.Waits) return;
-            Log.Warning("Somebody on the home screen doesn't hand on.");
-            handOver.Run();
-        });
+        Watch(handOver, patience);
         return handOver;
     }
+
+    private static void Watch(HandOver handOver, float patience) => new SequenceAnimation().AppendInterval(patience).AppendCallback(() =>
+    {
+        if (!handOver.Waits) return;
+        if (UIMgr.GetInstance().CurrentShowUIFormsTopName() is not (nameof(MainUIForm) or nameof(OccludeUIForm)))
+        {
+            Watch(handOver, patience); // a gift waits for the player's tap
+            return;
+        }
+        Log.Warning("Somebody on the home screen doesn't hand on.");
+        handOver.Run();
+    });
 }

@@ -1,0 +1,33 @@
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>Shows the gifts of several stages of the collection as one, and lets it fly to the counters. The player has them already.</summary>
+public sealed class CollectRewardUIForm : RewardForm
+{
+    /// <param name="from">What the gifts come out of.</param>
+    /// <param name="gifts">Their numbers.</param>
+    /// <param name="action">What follows once everything has landed.</param>
+    public void Init(SceneObject from, IEnumerable<int> gifts, Action? action)
+    {
+        var merged = Merge(gifts);
+        if (merged.Content.Count == 0)
+        {
+            CloseUIForm();
+            action?.Invoke();
+            return;
+        }
+        Begin(action);
+        Say("UI_BuyProps");
+        ShowCells(merged, from, ShowHint);
+    }
+
+    /// <summary>Each thing once, in the order in which it first comes. The gifts themselves belong to everybody and stay as they are.</summary>
+    private static GiftData Merge(IEnumerable<int> gifts)
+    {
+        var content = new OrderedDictionary<int, GiftItemType>();
+        foreach (var (item, thing) in gifts.SelectMany(static gift => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(gift)?.Content ?? new Dictionary<int, GiftItemType>()))
+            content[item] = content.TryGetValue(item, out var known) ? known with { num = known.num + thing.num } : thing;
+        return new GiftData(0, content, "", 0, "");
+    }
+}

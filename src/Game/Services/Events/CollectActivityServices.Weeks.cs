@@ -1,0 +1,61 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>When the collection begins and ends. There are two of them, for players who have come a different way.</summary>
+public sealed partial class CollectActivityServices
+{
+    /// <summary>No collection lasts so long: such an end was saved while the device's clock was wrong.</summary>
+    private static readonly TimeSpan tooLong = TimeSpan.FromDays(14);
+
+    /// <summary>Until the end; nothing when it is over.</summary>
+    private TimeSpan Left => Clock.GetSubSeconds(m_collectActivityDate.EndTime, Clock.GetUtcDateTime()) is var left && left < tooLong ? left : TimeSpan.Zero;
+
+    private static int[]? First(string name) => ExcelMgr.GetInstance().Get<Tables.CollectActivity.Sheet2>(name)?.Collect;
+
+    private static int[]? Second(string name) => ExcelMgr.GetInstance().Get<Tables.CollectActivity.Sheet3>(name)?.Collect;
+
+    /// <summary>The second one may run on into the next week.</summary>
+    private bool OpenActivity() => Left == TimeSpan.Zero && (Open(First, weeksAgo: 0) || Open(Second, weeksAgo: 0) || Open(Second, weeksAgo: 1));
+
+    private bool Open(Func<string, int[]?> table, int weeksAgo)
+    {
+        int Value(string name) => table(name) is [var value, ..] ? value : 0;
+
+        var now = Clock.GetUtcDateTime();
+        var start = Clock.GetUtcDateTimeWeekFirstDayMon(weeksAgo).AddSeconds(Value("startTime"));
+        var end = start.AddSeconds(Value("endTime"));
+        if (start > now || end - now < TimeSpan.FromSeconds(1) || ServiceMgr.Get<AllLevelData>().CurrentMaxLevel < Value("level")) return false;
+        if (table("tabulation") is not { Length: > 0 } stages) return false;
+        m_collectActivityDate = new CollectActivityDate
+        {
+            id = Value("id"), collectActivityEnum = CollectActivityEnum.Open, EndTime = end, tabulation = [.. stages], popup = true,
+            failTitle = Value("failTitle"), failDescribe = Value("failDescribe"), introduceTitle = Value("introduceTitle"), introduceDescribe = Value("introduceDescribe"),
+            quitDescribeCollectAndThirdOrder = Value("quitDescribeCollectAndThirdOrder"), quitDescribeCollect = Value("quitDescribeCollect"),
+        };
+        Save();
+        MessageCenter.Tell(ProConst.MESSAGE_MAIN_COLLECT_INIT);
+        return true;
+    }
+
+    /// <summary>There is one timer, however often this is called. The clock may be put right meanwhile: then it waits on.</summary>
+    private void WaitForEnd()
+    {
+        Clock.ClearTimer(endTimer);
+        if (!IsOpen) return;
+        if (Left > TimeSpan.Zero)
+        {
+            endTimer = Clock.SetTimeout(Left.TotalSeconds, WaitForEnd);
+            return;
+        }
+        Close();
+        MessageCenter.Tell(ProConst.MESSAGE_COLLECT_CLOSE);
+    }
+
+    private void Close()
+    {
+        (m_collectActivityDate.collectActivityEnum, m_collectActivityDate.popup) = (CollectActivityEnum.NotOpen, false);
+        Save();
+    }
+}
