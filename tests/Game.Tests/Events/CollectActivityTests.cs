@@ -87,7 +87,7 @@ public sealed class CollectActivityTests
         player.WaitFor<LevelWinUIForm>();
         Assert.Equal((CollectActivityEnum.NotOpen, 0, 0), (Data.collectActivityEnum, Data.index, Collection.CollectNum));
         player.Press("LevelWinUIForm/btn");
-        player.WaitFor<CollectIntroduceUIForm>(); // of the next one
+        player.Until(() => Data.collectActivityEnum == CollectActivityEnum.Open); // the next one
         Assert.Empty(player.Errors);
     }
 
