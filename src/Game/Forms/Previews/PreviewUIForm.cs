@@ -28,6 +28,14 @@ public sealed class PreviewUIForm : PreviewBubble
     /// <summary>How amounts are written.</summary>
     public enum UnitEnum { None, Shop, Collect, Racing, PassCheck }
 
+    /// <summary>Opens above a box that was tapped and shows what it holds.</summary>
+    public static void ShowBox(SceneObject box, int gift)
+    {
+        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        bubble.Init(PreviewDirection.Up, gift, CoordinateTransformation.CalPositionAt(box.Area!, bubble.Object.Area!), ProConst.PreviewRewardItem, 0.7f, UnitEnum.Shop);
+    }
+
     /// <param name="anchor">The tapped control's place in this form (<c>CoordinateTransformation.CalPositionAt</c>).</param>
     /// <param name="template">The pool's name of an item's cell.</param>
     /// <param name="text">A line below the items; 0 for none.</param>

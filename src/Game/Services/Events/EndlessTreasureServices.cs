@@ -1,22 +1,187 @@
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>The treasure without an end.</summary>
+/// <summary>
+/// The endless treasure: a chain of presents, free, for adverts or for money, of which only the first can be taken. A new chain begins
+/// twice a week.
+/// </summary>
 public sealed class EndlessTreasureServices
 {
-    public void Init() { }
+    /// <summary>How a present is come by.</summary>
+    public const int Free = 1, Advert = 2, Purchase = 3;
 
-    public bool IsOpenActivity() => false;
+    private const int Windows = 2;
 
-    public bool IsOpen() => false;
+    private EndlessTreasureItemData data = new();
+    private int endTimer;
 
-    public bool OpenActivity() => true;
+    /// <summary>1 for one chain, 2 for two. Only treasures from older versions still have two.</summary>
+    public int _Line { get; private set; } = 1;
 
-    public bool IsPopUp() => false;
+    /// <summary>The treasure is on the screen.</summary>
+    public bool OpenUIForm { get; private set; }
 
-    public void SetPopUpTime(DateTime time) { }
+    /// <summary>The end came while it was: it counts when the form closes.</summary>
+    private Action? Action { get; set; }
 
-    public void ShowUIFrom() { }
+    /// <summary>One second before Monday. The table counts its times from there.</summary>
+    public static DateTime WeekStart => TimeMgr.FirstDayWeek(Now).AddSeconds(-1);
+
+    private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private static DateTime Now => Clock.GetDateTime();
+
+    private bool IsRunning => data.endlessTreasureItemDataEnum == EndlessTreasureItemDataEnum.Open;
+
+    /// <summary>An end that is more than a week away comes from a device whose clock was wrong.</summary>
+    private bool IsOver => data.endDataTime <= Now || data.endDataTime > Now.AddDays(7);
+
+    public void Init()
+    {
+        using var together = DataMgr.Together();
+        (OpenUIForm, Action) = (false, null);
+        _Line = DataMgr.GetObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_LINE, 0);
+        if (_Line == 0) SetLine(1);
+        data = DataMgr.GetObjectData<EndlessTreasureItemData>(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA) ?? new();
+        foreach (var chain in data.dic.Values) chain.RemoveAll(static link => Find(link.id) is null); // presents of an older version
+        if (data.popUpTime.Date > Now.Date) SetPopUpTime(Now); // nobody waits a year for it either
+        if (IsRunning && IsOver) Close();
+        if (!IsRunning)
+        {
+            if (_Line != 1) SetLine(1);
+            if (Window() is { } window) Open(window.Number, window.End);
+        }
+        Clock.ClearTimer(endTimer);
+        if (IsRunning) endTimer = Clock.SetTimeout(RemainingTime().TotalSeconds, End);
+    }
+
+    /// <summary>A treasure could begin now.</summary>
+    public bool IsOpenActivity() => !IsRunning && Window() is not null;
+
+    /// <summary>The player has come far enough.</summary>
+    public bool IsOpen() => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel >= CommonTable.Consume("EndlessTreasureStart");
+
+    public bool OpenActivity()
+    {
+        MessageCenter.SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE);
+        return true;
+    }
+
+    /// <summary>It opens by itself once a day.</summary>
+    public bool IsPopUp() => TimeMgr.IsNextDay(Now, data.popUpTime);
+
+    public void SetPopUpTime(DateTime time)
+    {
+        data.popUpTime = time;
+        Save();
+    }
+
+    public void ShowUIFrom()
+    {
+        Action = null;
+        OpenUIForm = true;
+        if (_Line == 1) UIMgr.GetInstance().ShowUIForms<EndlessTreasureA>()?.Init();
+        else UIMgr.GetInstance().ShowUIForms<EndlessTreasureB>()?.Init();
+    }
+
+    public void HideUIFrom()
+    {
+        OpenUIForm = false;
+        var end = Action;
+        Action = null;
+        end?.Invoke();
+    }
+
+    public TimeSpan RemainingTime() => Clock.GetSubSeconds(data.endDataTime, Now);
+
+    public DateTime GetEndDateTime() => data.endDataTime;
+
+    public int GetLine() => _Line;
+
+    /// <summary>The chain itself: it grows shorter with each present that is taken.</summary>
+    public IReadOnlyList<EndlessTreasureData>? GetEndlessTreasureDataList(int key) => data.dic.GetValueOrDefault(key);
+
+    /// <summary>The gift that is on offer.</summary>
+    public int GetRewardID(int key) => Row(data.dic[key][0].id).Reward;
+
+    /// <summary>Pays a present and takes it off its chain.</summary>
+    /// <param name="end">The treasure's end when the player asked for it. A purchase is paid even if the treasure has changed since.</param>
+    public int ReceiveRaward(int key, DateTime end, int reward)
+    {
+        using (DataMgr.Together())
+        {
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(reward, nameof(EndlessTreasureServices));
+            if (data.endDataTime == end && data.dic.GetValueOrDefault(key) is { Count: > 0 } chain)
+            {
+                if (Row(chain[0].id).Type == Advert) data.ADNum = 0;
+                chain.RemoveAt(0);
+                Save();
+            }
+        }
+        if (IsRemainingRewards()) MessageCenter.SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE);
+        MessageCenter.SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_REDDOTG);
+        return reward;
+    }
+
+    public void AddAD()
+    {
+        data.ADNum++;
+        Save();
+    }
+
+    /// <summary>Both chains count the same adverts.</summary>
+    public int GetAD() => data.ADNum;
 
     /// <summary>Nothing is left to take.</summary>
-    public bool IsRemainingRewards() => true;
+    public bool IsRemainingRewards() => data.dic.Values.All(static chain => chain.Count == 0);
+
+    /// <summary>A free present is on offer.</summary>
+    public bool RedDotg() => data.dic.Values.Any(static chain => chain.Count > 0 && Row(chain[0].id).Type == Free);
+
+    internal static Tables.EndlessTreasure.Sheet1 Row(int id) => Find(id) ?? throw new KeyNotFoundException($"The treasure has no present {id}.");
+
+    private static Tables.EndlessTreasure.Sheet1? Find(int id) => ExcelMgr.GetInstance().Get<Tables.EndlessTreasure.Sheet1>(id);
+
+    private static (int Number, DateTime End)? Window()
+    {
+        for (int number = 1; number <= Windows; number++)
+        {
+            DateTime start = WeekStart.AddSeconds(CommonTable.Consume($"EndlessTreasureAStart{number}")), end = WeekStart.AddSeconds(CommonTable.Consume($"EndlessTreasureAEnd{number}"));
+            if (start <= Now && Now < end) return (number, end);
+        }
+        return null;
+    }
+
+    private void Open(int window, DateTime end)
+    {
+        var chain = ExcelMgr.GetInstance().GetList<Tables.EndlessTreasure.Sheet1>()!.Where(row => row.Line == "A" && row.List == window).Select(static row => new EndlessTreasureData { id = row.id });
+        data.dic[1] = [.. chain];
+        (data.startDataTime, data.endDataTime) = (Now, end);
+        data.endlessTreasureItemDataEnum = EndlessTreasureItemDataEnum.Open;
+        Save();
+    }
+
+    private void Close()
+    {
+        data.dic.Clear();
+        data.ADNum = 0;
+        data.endlessTreasureItemDataEnum = EndlessTreasureItemDataEnum.None;
+        Save();
+    }
+
+    private void End()
+    {
+        if (OpenUIForm)
+        {
+            Action = End;
+            return;
+        }
+        Init();
+        MessageCenter.SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE);
+    }
+
+    private void SetLine(int line) => DataMgr.SaveObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_LINE, _Line = line);
+
+    private void Save() => DataMgr.SaveObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA, data);
 }

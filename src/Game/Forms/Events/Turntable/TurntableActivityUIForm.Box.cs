@@ -61,9 +61,6 @@ public sealed partial class TurntableActivityUIForm
 
     private void ShowBox()
     {
-        if (IsTurning || UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
-        Say("UI_Btn");
-        var place = CoordinateTransformation.CalPositionAt(_Gift.Area!, bubble.Object.Area!);
-        bubble.Init(PreviewUIForm.PreviewDirection.Up, Wheel.GetNextBox(), place, ProConst.PreviewRewardItem, 0.7f, PreviewUIForm.UnitEnum.Shop);
+        if (!IsTurning) PreviewUIForm.ShowBox(_Gift, Wheel.GetNextBox());
     }
 }

@@ -1,0 +1,42 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The treasure's entrance. Its badge tells of a free present.</summary>
+public sealed class EndlessTreasureEntrance : BaseItem
+{
+    private int countdownId;
+
+    public SceneObject _Entrance = null!;
+    public Text _Timing = null!;
+    public SceneObject _RedDotg = null!;
+
+    private static EndlessTreasureServices Treasure => ServiceMgr.Get<EndlessTreasureServices>();
+
+    public override void Init()
+    {
+        TimeMgr.GetInstance().ClearTimer(countdownId);
+        bool open = Treasure.IsOpen() && !Treasure.IsRemainingRewards();
+        _Entrance.SetActive(open);
+        if (!open) return;
+        countdownId = TimeMgr.GetInstance().SetCountdown(Treasure.RemainingTime().TotalSeconds, _Timing, CountdownEnum.UpperLimitDay);
+        RedDotg();
+    }
+
+    protected override void OnCreate()
+    {
+        RigisterButtonObjectEvent(_Entrance, _ =>
+        {
+            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+            Treasure.ShowUIFrom();
+        });
+        ReceiveMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE, _ => Init());
+        ReceiveMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_REDDOTG, _ => RedDotg());
+        // The player may have reached the level for it.
+        ReceiveMessage(ProConst.MAIN_UI_FORM_DISPKAY, _ => Init());
+        Init();
+    }
+
+    private void RedDotg() => _RedDotg.SetActive(Treasure.RedDotg());
+}

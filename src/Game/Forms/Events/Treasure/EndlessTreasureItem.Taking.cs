@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>How the player gets a present.</summary>
+public sealed partial class EndlessTreasureItem
+{
+    private readonly List<ItemData> _RawardNodes = [];
+
+    private void Tap()
+    {
+        if (_locked || IsTaken) return;
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        // What is paid for is the present as it stands now, even if the treasure ends or the form closes meanwhile.
+        var end = Treasure.GetEndDateTime();
+        var (from, present) = (chain, row);
+        switch (row.Type)
+        {
+            case EndlessTreasureServices.Free:
+                Take();
+                break;
+            case EndlessTreasureServices.Advert:
+                Tracker.This.TrackAdClickButton(AdvertPage);
+                ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_BOUNTYTREASURE, _ => CountAdvert());
+                break;
+            case EndlessTreasureServices.Purchase:
+                ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(gift.CommodityID, (_, _) => Take());
+                break;
+        }
+
+        void CountAdvert()
+        {
+            Treasure.AddAD();
+            if (Treasure.GetAD() >= present.ADNum) Take();
+            else if (row == present) ShowLabel();
+        }
+
+        void Take()
+        {
+            Treasure.ReceiveRaward(from, end, present.Reward);
+            if (row == present && Object.ActiveInHierarchy) ShowTaken();
+        }
+    }
+
+    private void ShowTaken()
+    {
+        IsTaken = true;
+        OccludeUIForm.Show(nameof(EndlessTreasureItem));
+        _Ready.SetActive(false);
+        SoundMgr.GetInstance().PlayAudioEffect("chest_open");
+        int count = 0;
+        foreach (var item in gift.Content.Values) Fly(item, count++, gift.Content.Count);
+        new Sequence(Object).Interval(0.5f * (count - 1) + 0.7f).Call(() => SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_RECEIVE, chain));
+    }
+
+    /// <summary>One after the other the things rise from the present.</summary>
+    private void Fly(GiftItemType item, int order, int count)
+    {
+        var place = new Vector3(count == 1 ? 0 : order % 2 == 0 ? -50 : 50, 100 - 50 * (order / 2), 0);
+        if (TakeIcon(Object, place, item, item.Reward) is not { } icon) return;
+        _RawardNodes.Add(icon);
+        var flying = icon.Object;
+        flying.LocalScale = new Vector3(0, 0, 1);
+        new Sequence(flying).Interval(0.5f * order).Call(() => SoundMgr.GetInstance().PlayAudioEffect("booster_appear"))
+            .Append(flying.ScaleTo(_Scale, 0.2f).Ease(Ease.OutBack))
+            .Append(flying.FadeTo(0, 0.5f).Ease(Ease.InQuad)).Join(flying.LocalMoveTo(place with { Y = place.Y + 100 }, 0.4f).Ease(Ease.OutQuad))
+            .Call(() =>
+            {
+                _RawardNodes.Remove(icon);
+                PutIconAway(icon);
+            });
+    }
+
+    private void ClearFlight()
+    {
+        foreach (var icon in _RawardNodes) PutIconAway(icon);
+        _RawardNodes.Clear();
+    }
+}

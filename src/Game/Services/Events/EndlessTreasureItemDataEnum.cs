@@ -1,0 +1,7 @@
+namespace MatchGame;
+
+public enum EndlessTreasureItemDataEnum
+{
+    None,
+    Open,
+}

@@ -1,0 +1,193 @@
+using Engine;
+using UIFramework;
+using UIFramework.Tests;
+
+namespace MatchGame.Tests;
+
+/// <summary>2026-03-02 is a Monday.</summary>
+public sealed class EndlessTreasureTests
+{
+    private static EndlessTreasureServices Treasure => ServiceMgr.Get<EndlessTreasureServices>();
+
+    private static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION);
+
+    private static int Head => Treasure.GetEndlessTreasureDataList(1)![0].id;
+
+    [Fact]
+    public void Presents_are_taken_one_after_another_and_each_once()
+    {
+        using var player = new GamePlayer(level: 14, utc: "2026-03-02 08:00", zone: "UTC");
+        Open(player);
+        int before = Coins;
+        Assert.Equal([101, 102, 103], player.Shown());
+        player.Press(player.Cell(1)); // its turn has not come
+        Assert.Equal(101, Head);
+        player.Press(player.Cell(0));
+        Assert.Equal((before + 50, 102), (Coins, Head));
+
+        player.Kill();
+        Open(player);
+        Assert.Equal((before + 50, 102), (Coins, Head));
+        player.Take();
+        player.Take();
+        Assert.Equal((before + 150, 104), (Coins, Head));
+
+        player.Take(advert: true);
+        player.Take();
+        player.Take(advert: true); // the first of two
+        Assert.Equal((106, "Watch 1/2"), (Head, player.Cells()[0]._BtnTime.Content));
+        player.Kill();
+        Open(player);
+        player.Take(advert: true);
+        Assert.Equal((107, 0), (Head, Treasure.GetAD()));
+        player.Press(player.Cell(0)); // opens on Tuesday
+        Assert.Equal(107, Head);
+        player.Sleep(TimeSpan.FromHours(16));
+        player.Play(2);
+        player.Take();
+        player.Take();
+
+        player.Press(player.Cell(0));
+        player.Play(2);
+        player.Press("front/ribbon/close"); // of the store: the player thinks better of it
+        player.Play(1);
+        Assert.Equal(109, Head);
+        player.Press(player.Cell(0));
+        player.Play(2);
+        player.Press("front/accept");
+        player.Play(5);
+        Assert.Equal(110, Head);
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void The_form_closes_behind_the_last_present()
+    {
+        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        player.OpenHome();
+        while (Treasure.GetEndlessTreasureDataList(1)!.Count > 1) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), 402);
+        player.Press("EndlessTreasureEntrance/tile");
+        player.Play(1);
+        player.Take();
+        Assert.Equal(nameof(MainUIForm), player.Top);
+        Assert.False(OccludeUIForm.IsOcclude());
+        Assert.False(player.Scene.Root.GetAll<EndlessTreasureEntrance>()[0]._Entrance.ActiveSelf);
+        Assert.False(Treasure.IsOpenActivity());
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void An_end_that_comes_while_the_form_is_open_waits_for_it()
+    {
+        using var player = new GamePlayer(level: 14, utc: "2026-03-05 11:59", zone: "UTC");
+        Open(player);
+        player.Sleep(TimeSpan.FromMinutes(2));
+        player.Play(1);
+        Assert.Equal(101, Head);
+        player.Take();
+        Assert.Equal(102, Head);
+        player.Press("EndlessTreasureA/front/close");
+        Assert.Equal(201, Head);
+        player.Press("EndlessTreasureEntrance/tile");
+        player.Play(1);
+        Assert.Equal([201, 202, 203], player.Shown());
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>A treasure from an older version: two chains, taken as the player likes.</summary>
+    [Fact]
+    public void A_treasure_with_two_chains_lives_to_its_end()
+    {
+        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        player.OpenHome();
+        DataMgr.SaveObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_LINE, 2);
+        DataMgr.SaveObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA, new EndlessTreasureItemData
+        {
+            dic = new() { [1] = [new() { id = 301 }], [2] = [new() { id = 313 }, new() { id = 999 }, new() { id = 312 }] },
+            endDataTime = new DateTime(2026, 3, 5, 0, 0, 0, DateTimeKind.Local),
+            endlessTreasureItemDataEnum = EndlessTreasureItemDataEnum.Open,
+        });
+        player.Kill();
+        player.OpenHome();
+        player.Press("EndlessTreasureEntrance/tile");
+        player.WaitFor<EndlessTreasureB>();
+        player.Play(1);
+        Assert.Equal([301, 313, 312], player.Shown());
+        player.Take();
+        player.Take(advert: true);
+        player.Take();
+        Assert.Equal(nameof(MainUIForm), player.Top);
+
+        player.Sleep(TimeSpan.FromDays(2));
+        player.Play(1);
+        Assert.Equal((1, 101), (Treasure.GetLine(), Head));
+        Assert.Empty(player.Errors);
+    }
+
+    /// <param name="first">The first present of what is open after a start at that time; 0 for none.</param>
+    [Theory]
+    [InlineData("2026-03-02 00:00:00", 101, "2026-03-05 11:59:59")]
+    [InlineData("2026-03-05 11:59:58", 101, "2026-03-05 11:59:59")]
+    [InlineData("2026-03-05 11:59:59", 201, "2026-03-08 23:59:59")]
+    [InlineData("2026-03-08 23:59:58", 201, "2026-03-08 23:59:59")]
+    [InlineData("2026-03-08 23:59:59", 0, "")]
+    public void A_new_treasure_begins_twice_a_week(string now, int first, string end)
+    {
+        using var player = new Player();
+        Start(player, now);
+        Assert.Equal(first == 0, Treasure.IsRemainingRewards());
+        if (first > 0) Assert.Equal((first, DateTime.Parse(end)), (Head, Treasure.GetEndDateTime()));
+    }
+
+    [Fact]
+    public void A_clock_that_was_wrong_costs_neither_the_treasure_nor_its_pop_up()
+    {
+        using var player = new Player();
+        Start(player, "2027-03-03 08:00:00");
+        Treasure.SetPopUpTime(TimeMgr.GetInstance().GetDateTime());
+        player.Restart();
+        Start(player, "2026-03-03 08:00:00");
+        Assert.Equal(new DateTime(2026, 3, 5, 11, 59, 59), Treasure.GetEndDateTime());
+        Assert.False(Treasure.IsPopUp());
+        player.Restart();
+        Start(player, "2026-03-04 08:00:00");
+        Assert.True(Treasure.IsPopUp());
+    }
+
+    private static void Open(GamePlayer player)
+    {
+        player.OpenHome();
+        player.Press("EndlessTreasureEntrance/tile");
+        player.WaitFor<EndlessTreasureA>();
+        player.Play(1);
+    }
+
+    private static void Start(Player player, string now)
+    {
+        player.StartServices(new HandTime(now, "UTC"));
+        player.OpenLevels(14);
+        ServiceMgr.Register(new EndlessTreasureServices());
+        Treasure.Init();
+    }
+}
+
+file static class TreasureScreen
+{
+    /// <summary>The presents on the screen, in order.</summary>
+    public static int[] Shown(this GamePlayer player) => [.. Cells(player).Select(static cell => cell.Present)];
+
+    /// <summary>The button of a present.</summary>
+    public static Button Cell(this GamePlayer player, int index) => Cells(player)[index]._Btn.Get<Button>()!;
+
+    /// <summary>Takes the first present and waits until the others have moved up.</summary>
+    public static void Take(this GamePlayer player, bool advert = false)
+    {
+        if (advert) player.Sleep(TimeSpan.FromMinutes(2)); // the pause after the last one
+        player.Press(player.Cell(0));
+        if (advert) player.WatchAdvert();
+        player.Play(3);
+    }
+
+    public static EndlessTreasureItem[] Cells(this GamePlayer player) =>
+        [.. player.Scene.Root.GetAll<EndlessTreasureItem>(includeInactive: false)];
+}
