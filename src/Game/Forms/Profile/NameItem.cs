@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using Engine;
 using UIFramework;
 
@@ -6,6 +8,8 @@ namespace MatchGame;
 /// <summary>Somebody's name: golden while the paid season pass runs, then plain again by itself.</summary>
 public sealed class NameItem : BaseItem
 {
+    private const int Longest = 15;
+
     private static readonly Color goldenEdge = Color.Parse("#4a1c08");
 
     private int _TimeId = -1;
@@ -23,9 +27,13 @@ public sealed class NameItem : BaseItem
         ReceiveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
     }
 
+    /// <summary>What another player may have written, as one short line without anything that can't be seen.</summary>
+    public static string Plain(string name) =>
+        string.Concat(name.EnumerateRunes().Where(static letter => !Rune.IsControl(letter) && Rune.GetUnicodeCategory(letter) != UnicodeCategory.Format).Take(Longest));
+
     /// <summary>Another player.</summary>
     /// <param name="vip">The end of that player's paid season pass.</param>
-    public void Init(string name, DateTime vip, Color color32, Color vipColor32) => Show(name, vip, color32, vipColor32, () => Init(name, vip, color32, vipColor32));
+    public void Init(string name, DateTime vip, Color color32, Color vipColor32) => Show(Plain(name), vip, color32, vipColor32, () => Init(name, vip, color32, vipColor32));
 
     protected override void OnCreate() => edge = Text.EdgeColor;
 

@@ -6,8 +6,6 @@ namespace MatchGame;
 /// <summary>Face and name of somebody in the race. What others send is shown only as far as it can be.</summary>
 internal static class HotAirBalloonRacer
 {
-    private const int LongestName = 15;
-
     private static readonly Color golden = Color.Parse("#fdd600");
 
     public static bool IsPlayer(string id) => id == HotAirBalloonScervices.OwnId;
@@ -20,8 +18,7 @@ internal static class HotAirBalloonRacer
             name.Init(own, golden);
             return;
         }
-        string nickname = Base64Helper.Base64Decode(member.UserNickName ?? "");
         head.Init(member.HeadName is ['h', 'e', 'a', 'd', >= '1' and <= '8'] known ? known : null, member.PassCheckVip);
-        name.Init(nickname.Length > LongestName ? nickname[..LongestName] : nickname, member.PassCheckVip, other, golden);
+        name.Init(Base64Helper.Base64Decode(member.UserNickName ?? ""), member.PassCheckVip, other, golden);
     }
 }

@@ -1,7 +1,0 @@
-namespace MatchGame;
-
-/// <summary>What the leaderboard shows.</summary>
-public sealed class LeaderboardServices
-{
-    public void Init() { }
-}

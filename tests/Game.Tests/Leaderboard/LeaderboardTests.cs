@@ -1,0 +1,102 @@
+using System.Numerics;
+using UIFramework;
+using Entry = Nimbrel.entry.TopInfo;
+
+namespace MatchGame.Tests;
+
+public sealed class LeaderboardTests : IDisposable
+{
+    private readonly GamePlayer player = HomeScreen.Open(level: 30);
+
+    private static LeaderboardServices Board => ServiceMgr.Get<LeaderboardServices>();
+
+    private string OwnKey => ServiceMgr.Get<ServerService>().GetMd5FromString(Account.GetLastLoggedInUserInfo()!.Userid!);
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>The player is at level 30, whatever the server thinks.</summary>
+    [Theory]
+    [InlineData(100, false, -1)]
+    [InlineData(99, false, 69)]
+    [InlineData(100, true, 70)]
+    public void The_player_has_the_place_of_the_level_here_or_none(int others, bool known, int rank)
+    {
+        var rows = Enumerable.Range(1, others).Select(level => Row($"{level}", $$"""{"PlayerLevel":{{level}}}""")).ToList();
+        if (known) rows[0] = Row(OwnKey, """{"PlayerLevel":500,"UserNickName":"b2xk"}""");
+        Send(rows);
+        Assert.Equal(rank, Board.GetSelfRank());
+        if (rank < 0) return;
+        Assert.Equal((30, Account.GetUserNickName(base64DeCode: false)), (Board.Self!.PlayerLevel, Board.Self.UserNickName));
+        Assert.Equal(100, Board.LeaderboardDatas.Count);
+    }
+
+    [Fact]
+    public void Equal_levels_are_ordered_by_the_crown_race_and_stars_and_what_is_unreadable_is_left_out()
+    {
+        Send([
+            Row("a", """{"PlayerLevel":50,"PlayerStars":9}"""), Row("b", """{"PlayerLevel":50,"Competitiontrophy":2}"""), Row("c", "<html>"),
+            Row("d", """{"PlayerLevel":"fifty"}"""), Row("e", """{"PlayerLevel":50,"CompetitionEndTime":"2026-03-01T00:00:00Z"}"""), Row("f", null),
+            Row("g", """{"PlayerLevel":50,"PlayerStars":9}"""), Row("h", """{"PlayerLevel":51}"""),
+        ]);
+        Assert.Equal(["h", "e", "b", "a", "g", OwnKey], Board.LeaderboardDatas.Select(static row => row.encryptUserId));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void Names_of_any_kind_are_plain_text()
+    {
+        string[] names = ["<size=300>Big</size>", "two\nlines", new string('W', 500), "العربية", "{0}", "🦔🦔"];
+        Send([.. names.Select((name, i) => Row($"{i}", $$"""{"PlayerLevel":{{100 - i}},"HeadName":"../../art/ui/panel","UserNickName":"{{Base64Helper.Base64Encode(name)}}"}"""))]);
+        player.Step(2);
+        string[] shown = ["<size=300>Big</", "twolines", new string('W', 15), "العربية", "{0}", "🦔🦔"];
+        var rows = player.Scene.Root.GetAll<LeaderboardItem>(includeInactive: false).Where(static row => row.Show).OrderBy(static row => row.GetID()).ToArray();
+        for (int i = 0; i < names.Length; i++)
+        {
+            var text = rows[i]._Name.Get<Engine.Text>()!;
+            Assert.Equal((shown[i], false), (text.Content, text.Tags));
+        }
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void The_own_row_sticks_to_the_lower_edge_until_the_list_brings_it()
+    {
+        Send([.. Enumerable.Range(1, 99).Select(level => Row($"{level}", $$"""{"PlayerLevel":{{level}}}"""))]);
+        player.Press("tabs/ranking");
+        player.Play(1.5);
+        var sticky = player.Scene.Root.GetAll<LeaderboardUIForm>()[0]._SelfItem;
+        Assert.Equal((true, "70"), (sticky.Object.ActiveInHierarchy, sticky._RankTxt.Content));
+        float edge = sticky.Object.Position.Y;
+        player.Drag(new Vector2(540, 600), new Vector2(0, 900));
+        player.Play(1);
+        var list = player.Scene.Root.GetAll<LeaderboardUIForm>()[0]._SlideList;
+        Assert.True(list.AnchoredPosition.Y > 500);
+        for (int place = 6000; place <= 8000; place += 100)
+        {
+            list.AnchoredPosition = new Vector2(0, place);
+            player.Step(2);
+            // Either the list shows it in its place, or it sticks.
+            var own = player.Scene.Root.GetAll<LeaderboardItem>(includeInactive: false).FirstOrDefault(row => row.Show && row.GetID() == 69);
+            bool comes = place < 7000 && (own is null || own.Object.Area!.WorldCorners()[0].Y < edge);
+            Assert.Equal(comes, sticky.Object.ActiveInHierarchy);
+        }
+
+        // New boards come while the player looks: the list stays where it is.
+        player.Play(4); // it still glides
+        float before = list.AnchoredPosition.Y;
+        MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD);
+        player.Play(0.5);
+        Assert.Equal(before, list.AnchoredPosition.Y, 1f);
+        player.Press("toggle/region");
+        player.Step(2);
+        Assert.Equal(0, list.AnchoredPosition.Y, 1f);
+    }
+
+    private static Entry Row(string key, string? data) => new() { encryptUserId = key, topData = data };
+
+    private static void Send(List<Entry> rows)
+    {
+        ServiceMgr.Get<LeaderboardInterfaceService>().SetLeaderboardService(new Dictionary<int, List<Entry>> { [Nimbrel.Constants.top_category_global] = rows }, null, 60);
+        MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD);
+    }
+}
