@@ -1,40 +1,9 @@
-using Engine;
 using MatchGame;
-using UIFramework;
 
 /// <summary>A parcel opens and shows a gift that the player has got.</summary>
-public sealed class RewardBoxUIForm2 : RewardForm
+public sealed class RewardBoxUIForm2 : RewardBoxForm
 {
-    /// <summary>"appear", "idle" and "open".</summary>
-    public Animator _GiftboxAnimation = null!;
-    public SceneObject _bg = null!;
-    public SceneObject _Particle = null!;
-
     /// <param name="ad">For whom the gift is, in the log.</param>
     /// <param name="action">What follows once everything has landed.</param>
-    public void Giftbox(int id, string ad, Action? action)
-    {
-        if (ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id) is not { Content.Count: > 0 } gift)
-        {
-            Log.Error($"There is no gift {id} for '{ad}'.");
-            CloseUIForm();
-            action?.Invoke();
-            return;
-        }
-        Begin(action);
-        Say("UI_BuyProps");
-        _bg.SetActive(false);
-        _Particle.SetActive(false);
-        var box = _GiftboxAnimation.Object;
-        box.KillTweens();
-        _GiftboxAnimation.Play("appear");
-        new Sequence(box).Interval(_GiftboxAnimation.StateLength).Call(() => _GiftboxAnimation.Play("open")).Interval(OpeningTime).Call(() =>
-        {
-            _bg.SetActive(true);
-            _Particle.SetActive(true);
-            ShowCells(gift, box, ShowHint);
-        });
-    }
-
-    private const float OpeningTime = 0.3f;
+    public void Giftbox(int id, string ad, Action? action) => Open(id, ad, action);
 }

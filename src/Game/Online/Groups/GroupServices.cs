@@ -11,6 +11,9 @@ public sealed class GroupServices
 {
     private static ServerService Server => ServiceMgr.Get<ServerService>();
 
+    /// <summary>The player's key among the members; null without a user.</summary>
+    public static string? OwnId => Server.GetUserInfo()?.Userid is { Length: > 0 } user ? Utility.GetMD5Hash(user) : null;
+
     /// <summary>Without a user nothing happens, here and below, and nobody is called back.</summary>
     /// <param name="data">What the other members will see.</param>
     /// <param name="Delay">Seconds after which the answer no longer counts and the code is 100; less than 0 for as long as it takes.</param>

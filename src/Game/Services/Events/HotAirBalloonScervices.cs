@@ -22,7 +22,7 @@ public sealed partial class HotAirBalloonScervices
     public int CrownNum { get; private set; }
 
     /// <summary>The player's key among the members; null without a user.</summary>
-    public static string? OwnId => ServiceMgr.Get<ServerService>().GetUserInfo()?.Userid is { Length: > 0 } user ? Utility.GetMD5Hash(user) : null;
+    public static string? OwnId => GroupServices.OwnId;
 
     /// <summary>So many wins in a row end the race.</summary>
     public int Target => HotAirBalloonSchedule.Number(string.Create(CultureInfo.InvariantCulture, $"stage{data.Stage + 1}"));

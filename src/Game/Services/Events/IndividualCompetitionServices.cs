@@ -1,17 +1,164 @@
+using Engine;
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>The race for trophies.</summary>
-public sealed class IndividualCompetitionServices
+/// <summary>
+/// The race for trophies: every week new levels bring them, hard ones more, and who has most in a group of players gets the best prize.
+/// </summary>
+public sealed partial class IndividualCompetitionServices
 {
-    private readonly IndividualCompetitionData data = new();
+    /// <summary>For so long after the end the last standings may still come.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromDays(1);
 
-    public void Init() { }
+    private IndividualCompetitionData data = new();
+    private int endTimer;
 
-    public bool IsOpenActivity() => false;
+    /// <summary>Trophies of the last win. They fly onto the entrance.</summary>
+    public int CrownNum { get; private set; }
 
-    public void OpenActivity() { }
+    /// <summary>They counted double.</summary>
+    public bool ItemCollectNumDouble { get; private set; }
 
-    public bool IsEndOfActivity() => false;
+    private static TimeMgr Clock => TimeMgr.GetInstance();
 
+    private static DateTime Now => Clock.GetUtcDateTime();
+
+    private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
+
+    /// <summary>The player's place changes no more: the last standings are there, or won't come.</summary>
+    public bool IsFinal => data.individualCompetitionEnum == IndividualCompetitionEnum.Reward && (data.LastUpdate || IsLongOver);
+
+    private bool IsLongOver => Now >= data.endDateTime + patience;
+
+    public void Init()
+    {
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, value => Guard.Run(value, Victory));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, _ => CrownNum = 0);
+        data = DataMgr.GetObjectData(ProConst.DATA_INDIVIDUAL_COMPETITION, new IndividualCompetitionData())!;
+        CrownNum = 0;
+        if (data.individualCompetitionEnum != IndividualCompetitionEnum.None) Timing();
+        else StopAsking();
+    }
+
+    /// <summary>Whether a new race may be offered.</summary>
+    public bool IsOpenActivity() => data.individualCompetitionEnum == IndividualCompetitionEnum.None
+        && CurrentMaxLevel >= (ExcelMgr.GetInstance().Get<Tables.IndividualCompetition.Common>("level")?.Consume ?? int.MaxValue) && ActivityPeriods() is not null;
+
+    public void OpenActivity()
+    {
+        if (ActivityPeriods() is not var (start, end)) return;
+        data = new IndividualCompetitionData
+        {
+            individualCompetitionEnum = IndividualCompetitionEnum.Introduce, refreshDateTime = Clock.GetUtcServerTime(), startDateTime = start, endDateTime = end,
+        };
+        Changed();
+        Timing();
+    }
+
+    /// <summary>Whether the player has a result to see. A race without trophies ends here, without a word.</summary>
+    public bool IsEndOfActivity()
+    {
+        bool neverJoined = data.individualCompetitionEnum == IndividualCompetitionEnum.Introduce && IsLongOver;
+        if (IsFinal && data.crown > 0) return true;
+        if (IsFinal || neverJoined) EndOfActivity();
+        return false;
+    }
+
+    public void EndOfActivity()
+    {
+        if (data.individualCompetitionEnum == IndividualCompetitionEnum.None) return;
+        if (GroupServices.OwnId is { } id) Tracker.This.TrackEvent(ProConst.SETTLE_ACCOUNTS_POPUP, $"{CurrentMaxLevel}", $"{data.crown}", $"{GetRanking(id)}");
+        data.individualCompetitionEnum = IndividualCompetitionEnum.None;
+        StopAsking();
+        Changed();
+    }
+
+    /// <summary>The prize for the player's place, and the race's end with it.</summary>
+    /// <returns>The gift; null when there is none to claim.</returns>
+    public GiftData? Claim()
+    {
+        if (!IsFinal || OwnPrize is not { } prize) return null;
+        var gifts = ServiceMgr.Get<GiftConfigureData>();
+        using var together = DataMgr.Together();
+        // The counters rise when it has flown there.
+        gifts.ReceiveGift(prize.reward, nameof(IndividualCompetitionUIForm), sendMessage: false);
+        EndOfActivity();
+        return gifts.GetShopExcelData(prize.reward);
+    }
+
+    /// <summary>For reading only.</summary>
     public IndividualCompetitionData GetIndividualCompetitionData() => data;
+
+    private void Save() => DataMgr.SaveObjectData(ProConst.DATA_INDIVIDUAL_COMPETITION, data);
+
+    private void Changed()
+    {
+        Save();
+        MessageCenter.Tell(ProConst.MESSAGE_INDIVIDUAL_COMPETITION);
+    }
+
+    /// <summary>The window of the race that runs now. One that begins late in a week may run on into the next.</summary>
+    private static (DateTime Start, DateTime End)? ActivityPeriods()
+    {
+        var now = Now;
+        foreach (var row in ExcelMgr.GetInstance().GetList<Tables.IndividualCompetition.Time>() ?? [])
+        {
+            for (int weeksAgo = 0; weeksAgo <= 1; weeksAgo++)
+            {
+                var week = Clock.GetUtcDateTimeWeekFirstDayMon(weeksAgo);
+                var (start, end) = (week.AddSeconds(row.Start), week.AddSeconds(row.End));
+                if (start <= now && end > now) return (start, end);
+            }
+        }
+        return null;
+    }
+
+    private void Timing()
+    {
+        UpDateGroup();
+        WaitForEnd();
+    }
+
+    private void WaitForEnd()
+    {
+        Clock.ClearTimer(endTimer);
+        endTimer = Clock.SetTimeout(Clock.GetSubSeconds(data.endDateTime, Now).TotalSeconds, TimeIsUp);
+    }
+
+    private void TimeIsUp()
+    {
+        // Whoever never joined has no result.
+        if (data.individualCompetitionEnum != IndividualCompetitionEnum.Open) return;
+        if (Now < data.endDateTime)
+        {
+            WaitForEnd(); // the clock was put back meanwhile
+            return;
+        }
+        data.individualCompetitionEnum = IndividualCompetitionEnum.Reward;
+        Changed();
+        UpDateGroup();
+    }
+
+    private void Victory(object? value)
+    {
+        if (value is not EliminateData won || data.individualCompetitionEnum is not (IndividualCompetitionEnum.Introduce or IndividualCompetitionEnum.Open)) return;
+        bool joined = data.individualCompetitionEnum == IndividualCompetitionEnum.Open;
+        ItemCollectNumDouble = GameData.GetInstance().GetData(GameDataEnum.COLLECT_DOUBLE) > 0;
+        CrownNum = EventLevel.Multiple(won.Type) * (ItemCollectNumDouble ? 2 : 1);
+        if (joined && !won.ClearanceNewLevel)
+        {
+            (CrownNum, ItemCollectNumDouble) = (0, false);
+            return;
+        }
+        data.crown += CrownNum;
+        if (joined)
+        {
+            data.numberTimes++;
+            TellGroup();
+            Ranking();
+        }
+        Changed();
+        Tracker.This.TrackEvent(ProConst.CROWN_COUNT_CHANGE, $"{CurrentMaxLevel}", $"{data.crown}", $"{(joined ? GetRanking(GroupServices.OwnId) : -1)}");
+    }
 }

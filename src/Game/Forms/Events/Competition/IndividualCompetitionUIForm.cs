@@ -1,7 +1,135 @@
+using System.Numerics;
+using Engine;
+using MatchGame;
 using UIFramework;
 
-/// <summary>The standings of the race for trophies.</summary>
-public sealed class IndividualCompetitionUIForm : BaseUIForm
+/// <summary>The standings of the race for trophies: as long as it runs with the time left, afterwards with the player's place and its prize.</summary>
+public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
 {
-    public void Init() { }
+    private int _tagCount = -1;
+
+    /// <summary>What is seen while the race runs, and when it is over.</summary>
+    public SceneObject _BG1 = null!;
+    public SceneObject _BG2 = null!;
+    public SceneObject _Close = null!;
+
+    /// <summary>Leads to what the race is about.</summary>
+    public SceneObject _detailed = null!;
+    public SceneObject _PlayBG = null!;
+    public SceneObject _Play = null!;
+    public Text _Time = null!;
+    public SceneObject _Finished = null!;
+
+    /// <summary>The player's place.</summary>
+    public Text _CrownText = null!;
+    public SceneObject _GiftBox = null!;
+    public Image _GiftBoxImage = null!;
+    public RectArea _SlideList = null!;
+    public ScrollView _ScrollView = null!;
+
+    /// <summary>The player's own row, as long as it lies further down in the list.</summary>
+    public IndividualCompetitionItem _IndividualCompetitionItem = null!;
+
+    private static IndividualCompetitionServices Race => ServiceMgr.Get<IndividualCompetitionServices>();
+
+    private static IndividualCompetitionEnum State => Race.GetIndividualCompetitionData().individualCompetitionEnum;
+
+    private static int OwnIndex => Race.GetRanking(GroupServices.OwnId) - 1;
+
+    public void Init()
+    {
+        if (State is not (IndividualCompetitionEnum.Open or IndividualCompetitionEnum.Reward))
+        {
+            CloseUIForm(); // it has ended under the player's finger
+            return;
+        }
+        ShowState();
+        ShowStandings();
+        var top = State == IndividualCompetitionEnum.Open ? _BG1 : _BG2;
+        top.LocalScale = new Vector3(0.6f, 0.6f, 1);
+        top.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
+    }
+
+    public override void Hiding()
+    {
+        base.Hiding();
+        TimeMgr.GetInstance().ClearTimer(_tagCount);
+    }
+
+    /// <summary>A prize is claimed before anybody leaves.</summary>
+    public override void OnClose()
+    {
+        if (_PlayBG.ActiveSelf) return;
+        if (Race.IsFinal) Race.EndOfActivity();
+        CloseUIForm();
+    }
+
+    protected override void OnCreate()
+    {
+        RigisterButtonObjectEvent(_Close, _ =>
+        {
+            Say();
+            OnClose();
+        });
+        RigisterButtonObjectEvent(_detailed, _ =>
+        {
+            Say();
+            UIMgr.GetInstance().ShowUIForms<IndividualCompetitionStartUIForm>()?.Init(first: false, () =>
+            {
+                if (!_PlayBG.ActiveSelf) CloseUIForm();
+            });
+        });
+        RigisterButtonObjectEvent(_Play, _ => Claim());
+        ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION, _ =>
+        {
+            if (Object.ActiveSelf && State is IndividualCompetitionEnum.Open or IndividualCompetitionEnum.Reward) Init();
+        });
+    }
+
+    /// <summary>The player's row at the bottom gives way to the one in the list when that comes up.</summary>
+    void IUpdate.Update()
+    {
+        int own = OwnIndex;
+        float place = _SlideList.Object.ToLocal(_IndividualCompetitionItem.Object.Position).Y - _SlideList.Rect.Top;
+        _IndividualCompetitionItem.Object.SetActive(own >= 0 && place >= -_ScrollView.AppointItemH(own));
+    }
+
+    private static void Say() => SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+
+    private void ShowState()
+    {
+        var race = Race.GetIndividualCompetitionData();
+        bool over = race.individualCompetitionEnum == IndividualCompetitionEnum.Reward;
+        _BG1.SetActive(!over);
+        _BG2.SetActive(over);
+        _tagCount = TimeLeft.Show(_Time, _Finished, over ? default : race.endDateTime, _tagCount);
+
+        // Until the last standings are there, the place may still change.
+        var prize = over ? Race.OwnPrize : null;
+        _PlayBG.SetActive(prize is not null && Race.IsFinal);
+        _Close.SetActive(!_PlayBG.ActiveSelf);
+        _GiftBox.SetActive(prize is not null);
+        if (prize is not null) _GiftBoxImage.Sprite = IndividualCompetitionItem.Box(prize);
+        _CrownText.Content = OwnIndex >= 0 ? $"#{OwnIndex + 1}" : "";
+    }
+
+    private void ShowStandings()
+    {
+        _SlideList.Object.LocalPosition = _SlideList.Object.LocalPosition with { Y = 0 };
+        _ScrollView.Init();
+        _ScrollView.ClearData();
+        _ScrollView.AddData(Race.GetIndividualCompetitionData().fakePlayer.Select(static (_, index) => new ScrollItemData(ProConst.IndividualCompetitionItem, index)));
+        _ScrollView.Init(UpdateSortingLayer);
+        _ScrollView.UpdateH();
+        _IndividualCompetitionItem.obj = OwnIndex;
+        _IndividualCompetitionItem.RefreshData();
+    }
+
+    private void Claim()
+    {
+        Say();
+        if (Race.Claim() is not { } gift) return; // tapped twice
+        if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "");
+        else CloseUIForm();
+    }
 }

@@ -1,0 +1,81 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The race for trophies on the main screen.</summary>
+public sealed class IndividualCompetitionEntrance : BaseItem, IUpdate
+{
+    private const int StillCounting = 722, Claim = 1902, Over = 2752, StepsBetweenLooks = 20;
+
+    private int countdownId = -1;
+
+    public SceneObject _Entrance = null!;
+    public Text _Timing = null!;
+    public Language _Finished = null!;
+
+    /// <summary>The player's place.</summary>
+    public Text _Ranking = null!;
+    public SceneObject _RankingBG = null!;
+
+    /// <summary>Lets trophies fly here after a won level.</summary>
+    public PassCheckIconAni _PassCheckIconAni = null!;
+    public Image _Bg = null!;
+    public Image _TimingBG = null!;
+
+    /// <summary>As long as the race runs, and when it is over.</summary>
+    public Sprite[] _BgSpr = [];
+    public Sprite[] _TimingBgSpr = [];
+
+    private static IndividualCompetitionServices Race => ServiceMgr.Get<IndividualCompetitionServices>();
+
+    public override void Init()
+    {
+        var race = Race.GetIndividualCompetitionData();
+        _Entrance.SetActive(race.individualCompetitionEnum != IndividualCompetitionEnum.None);
+        bool over = race.individualCompetitionEnum == IndividualCompetitionEnum.Reward;
+        countdownId = TimeLeft.Show(_Timing, _Finished.Object, over || !_Entrance.ActiveSelf ? default : race.endDateTime, countdownId);
+        _Finished.LauguageID = Race.IsFinal && Race.OwnPrize is not null ? Claim : Over;
+        _Bg.Sprite = _BgSpr[over ? 1 : 0];
+        _TimingBG.Sprite = _TimingBgSpr[over ? 1 : 0];
+        ShowPlace();
+    }
+
+    protected override void OnCreate()
+    {
+        ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION, _ => Init());
+        ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION_Collect, _ => Collect());
+        RigisterButtonObjectEvent(_Entrance, static _ => OnEntrance());
+        Init();
+    }
+
+    /// <summary>The others win too, and nobody says so.</summary>
+    void IUpdate.Update()
+    {
+        if (_Entrance.ActiveSelf && Scene.Clock.Steps % StepsBetweenLooks == 0) ShowPlace();
+    }
+
+    private static void OnEntrance()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        if (Race.GetIndividualCompetitionData().individualCompetitionEnum != IndividualCompetitionEnum.Open && !Race.IsFinal) UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(StillCounting, "");
+        else if (Race.GetIndividualCompetitionData().crown > 0) UIMgr.GetInstance().ShowUIForms<IndividualCompetitionUIForm>()?.Init();
+        else UIMgr.GetInstance().ShowUIForms<IndividualCompetitionStartUIForm>()?.Init(first: false, null);
+    }
+
+    private void ShowPlace()
+    {
+        int place = Race.GetRanking(GroupServices.OwnId);
+        _RankingBG.SetActive(place > 0);
+        _Ranking.Content = $"{place}";
+    }
+
+    /// <summary>The next entrance waits for the answer.</summary>
+    private void Collect()
+    {
+        if (Race.CrownNum == 0) Next();
+        else _PassCheckIconAni.CreatFly(ProConst.MESSAGE_MAIN_ICON_SERVICES, Race.CrownNum, Race.ItemCollectNumDouble, Next, isAudio: true);
+
+        static void Next() => SendMessage(ProConst.MESSAGE_MAIN_ICON_SERVICES);
+    }
+}
