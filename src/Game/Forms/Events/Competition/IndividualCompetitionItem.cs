@@ -48,6 +48,7 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
         _trophy.Sprite = _trophySprite[isOwn ? 0 : 1];
         _Text.Content = $"{player.crown}";
         _Text.Color = colours.Text;
+        _Text.EdgeColor = isOwn ? colours.Edge : Color.Clear;
         ShowPlace(index + 1, colours.Edge);
         if (isOwn)
         {
@@ -59,7 +60,9 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
             _headPortrait.Init(player.HeadName, player.PassCheckVip);
             _Name.Init(player.name ?? "", player.PassCheckVip, colours.Name, golden);
         }
-        _NameBG.SetActive(player.PassCheckVip > TimeMgr.GetInstance().GetDateTime());
+        bool vip = player.PassCheckVip > TimeMgr.GetInstance().GetDateTime();
+        _NameBG.SetActive(vip);
+        _Name.Get<Text>()!.Alignment = vip ? TextAlignment.MiddleCenter : TextAlignment.MiddleLeft;
         ShowPrize(IndividualCompetitionServices.Prize(index + 1));
     }
 

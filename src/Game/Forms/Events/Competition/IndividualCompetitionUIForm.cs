@@ -91,7 +91,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
     {
         int own = OwnIndex;
         float place = _SlideList.Object.ToLocal(_IndividualCompetitionItem.Object.Position).Y - _SlideList.Rect.Top;
-        _IndividualCompetitionItem.Object.SetActive(own >= 0 && place >= -_ScrollView.AppointItemH(own));
+        _IndividualCompetitionItem.Object.SetActive(own >= 0 && !_PlayBG.ActiveSelf && place >= -_ScrollView.AppointItemH(own));
     }
 
     private static void Say() => SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");

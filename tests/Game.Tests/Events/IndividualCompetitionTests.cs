@@ -1,0 +1,167 @@
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+/// <summary>The race for trophies from Monday to Monday; the tests begin on Wednesday at ten.</summary>
+public sealed class IndividualCompetitionTests
+{
+    private static readonly TimeSpan week = TimeSpan.FromDays(7);
+
+    private static IndividualCompetitionServices Race => ServiceMgr.Get<IndividualCompetitionServices>();
+
+    private static IndividualCompetitionData Data => Race.GetIndividualCompetitionData();
+
+    private static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION);
+
+    private static int OwnPlace => Race.GetRanking(GroupServices.OwnId);
+
+    /// <summary>The prize of the first place has 1500 coins. It comes once, wherever the program is killed.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_most_trophies_at_the_end_gets_the_prize_once(bool killed)
+    {
+        using var player = Join();
+        Win(LevelBtnEnum.Hard, times: 50);
+        Assert.Equal((100, 1, 2), (Data.crown, OwnPlace, Race.CrownNum));
+        player.Sleep(TimeSpan.FromDays(5));
+        player.Until(() => Race.IsFinal);
+        Assert.True(Race.IsEndOfActivity());
+        if (killed)
+        {
+            player.Kill();
+            player.OpenHome();
+            player.Until(() => Race.IsFinal);
+        }
+
+        int coins = Coins;
+        player.Press("IndividualCompetitionEntrance/tile");
+        player.WaitFor<IndividualCompetitionUIForm>();
+        player.BackKey();
+        Assert.Equal(nameof(IndividualCompetitionUIForm), player.Top); // nobody leaves without the prize
+        player.Press("IndividualCompetitionUIForm/claim/button");
+        Assert.Equal((coins + 1500, IndividualCompetitionEnum.None), (Coins, Data.individualCompetitionEnum));
+        if (killed)
+        {
+            player.Kill();
+            player.OpenHome();
+        }
+        else
+        {
+            player.WaitFor<RewardUIForm2>();
+            player.Play(1);
+            player.BackKey();
+            player.Until(() => player.Top == nameof(MainUIForm));
+        }
+        Assert.Equal(coins + 1500, Coins);
+        Assert.False(Race.IsEndOfActivity());
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>Replays count until the player has joined, then new levels only.</summary>
+    [Fact]
+    public void Wins_count_by_the_state_of_the_race()
+    {
+        using var player = HomeScreen.Open(10);
+        Assert.False(Race.IsOpenActivity());
+        Win(LevelBtnEnum.Normal);
+        Assert.Equal(0, Data.crown);
+        player.Server.Online = false;
+        ServiceMgr.Get<AllLevelData>().SetLevel(11, new LevelData());
+        Assert.True(Race.IsOpenActivity());
+        Race.OpenActivity();
+        Win(LevelBtnEnum.Normal, isNew: false);
+        Assert.Equal((1, IndividualCompetitionEnum.Introduce), (Data.crown, Data.individualCompetitionEnum));
+        player.Server.Online = true;
+        player.Until(() => Data.individualCompetitionEnum == IndividualCompetitionEnum.Open);
+        Assert.Equal(1, Data.fakePlayer[OwnPlace - 1].crown); // the others hear of what was won before
+        Win(LevelBtnEnum.Normal, isNew: false);
+        Assert.Equal((1, 0), (Data.crown, Race.CrownNum));
+        GameData.GetInstance().AddData(GameDataEnum.COLLECT_DOUBLE, 60, "test");
+        Win(LevelBtnEnum.Hard);
+        Assert.Equal((5, 4, true), (Data.crown, Race.CrownNum, Race.ItemCollectNumDouble));
+        MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_FAIL, true);
+        Assert.Equal((5, 0), (Data.crown, Race.CrownNum));
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>A win without a network reaches the others later. One member whom nobody can read hides no other, and stops no question.</summary>
+    [Fact]
+    public void The_standings_go_on_whatever_the_server_says()
+    {
+        using var player = Join();
+        player.Server.Online = false;
+        Win(LevelBtnEnum.Normal, times: 3);
+        player.Play(50);
+        player.Server.Online = true;
+        player.Play(45);
+        Assert.Equal(3, Data.fakePlayer[OwnPlace - 1].crown);
+
+        int members = Data.fakePlayer.Count;
+        ServiceMgr.Get<GroupServices>().GroupSaveData(Data.groupId!, """{"crown":"many"}""", 2, null);
+        player.Play(25);
+        Assert.Equal((members - 1, -1), (Data.fakePlayer.Count, OwnPlace));
+        Win(LevelBtnEnum.Normal);
+        player.Play(25);
+        Assert.Equal((members, 4), (Data.fakePlayer.Count, Data.fakePlayer[OwnPlace - 1].crown));
+
+        int before = Asked(player);
+        ServiceMgr.Get<IndividualCompetitionServices>().Init();
+        player.Play(100);
+        Assert.InRange(Asked(player) - before, 5, 6); // at once and every twenty seconds, not twice as often
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void A_race_without_trophies_ends_in_silence_and_one_without_a_group_begins_anew()
+    {
+        using var player = Join();
+        player.Sleep(week);
+        player.Until(() => Race.IsFinal);
+        Assert.False(Race.IsEndOfActivity());
+        Assert.Equal(IndividualCompetitionEnum.None, Data.individualCompetitionEnum);
+
+        player.Server.Online = false;
+        Race.OpenActivity();
+        Win(LevelBtnEnum.Normal);
+        player.Sleep(week + week);
+        player.Play(1);
+        Assert.False(Race.IsEndOfActivity());
+        Assert.Equal((IndividualCompetitionEnum.Introduce, 0), (Data.individualCompetitionEnum, Data.crown));
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>The end comes while the standings are open: they turn into the result as soon as the last ones are there.</summary>
+    [Fact]
+    public void The_race_ends_under_the_players_eyes()
+    {
+        using var player = Join();
+        Win(LevelBtnEnum.Normal, times: 60);
+        player.Press("IndividualCompetitionEntrance/tile");
+        var form = player.WaitFor<IndividualCompetitionUIForm>();
+        Assert.True(form._BG1.ActiveSelf && !form._PlayBG.ActiveSelf);
+        player.Server.Online = false;
+        player.Sleep(TimeSpan.FromDays(5));
+        player.Play(1);
+        Assert.True(form._BG2.ActiveSelf && !form._PlayBG.ActiveSelf);
+        player.Server.Online = true;
+        player.Until(() => form._PlayBG.ActiveSelf);
+        Assert.Equal("#1", form._CrownText.Content);
+        Assert.Empty(player.Errors);
+    }
+
+    private static int Asked(GamePlayer player) => player.Server.Calls.Count(static call => call.EndsWith("queryGroup", StringComparison.Ordinal));
+
+    private static GamePlayer Join()
+    {
+        var player = HomeScreen.Open(12);
+        if (Race.IsOpenActivity()) Race.OpenActivity();
+        player.Until(() => Data.individualCompetitionEnum == IndividualCompetitionEnum.Open);
+        return player;
+    }
+
+    private static void Win(LevelBtnEnum type, bool isNew = true, int times = 1)
+    {
+        for (int i = 0; i < times; i++) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_VICTORY, new EliminateData { Level = 12, ClearanceNewLevel = isNew, Type = type });
+    }
+}
