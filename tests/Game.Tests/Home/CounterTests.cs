@@ -9,7 +9,7 @@ public sealed class CounterTests
     {
         using var player = new GamePlayer(level: 7);
         player.OpenHome();
-        var lives = player.Scene.Root.GetAll<LifeColumn>()[0];
+        var lives = player.Scene.Root.GetAll<LifeColumn>(includeInactive: false)[0];
         Assert.Equal(("5", "Full"), (lives._Text.Content, lives._TimeText.Content));
         player.Press("counters/lives");
         Assert.Equal("UnlimitedMoreLivesUIForm", player.Top);

@@ -93,7 +93,7 @@ public sealed partial class TurntableActivityUIForm
         {
             float before = _RollPanel.LocalAngle, angle = start + (end - start) * animationCurves.Evaluate(timer / time);
             _RollPanel.LocalAngle = angle;
-            if (MathF.Floor(angle / anglePerItem) < MathF.Floor(before / anglePerItem)) Say("ratchet");
+            if (MathF.Floor(angle / anglePerItem) < MathF.Floor(before / anglePerItem)) Say("click");
             // A pin pushes the pointer aside until it slips off.
             bent = Math.Max(bent * 0.8f, Bend * (1 - Remainder(angle, anglePerItem) / Touch));
             _Pointer.LocalAngle = bent;
