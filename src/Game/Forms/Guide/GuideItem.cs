@@ -27,6 +27,8 @@ public abstract class GuideItem : BaseItem, IPointerFilter
     /// <summary>Clicks don't end the step, only <see cref="ProConst.MESSAGE_GUIDE_NEXT"/> does.</summary>
     public bool _CancelNextStep;
 
+    internal IReadOnlyList<SceneObject> Copies => _CopyList;
+
     /// <summary>The pointer finds the step everywhere but on its targets. Copies lie on the step and take their own clicks.</summary>
     public virtual bool Accepts(Vector2 screenPoint, Camera camera)
     {

@@ -12,6 +12,9 @@ public sealed class GuideWindow : BaseUIForm
     /// <summary>The first step.</summary>
     public int _next;
 
+    /// <summary>What the step of now shows again above the dark.</summary>
+    internal IEnumerable<SceneObject> Copies => _guideList.Where(static step => step.Object.ActiveSelf).SelectMany(static step => step.Copies);
+
     /// <param name="action">What follows the lesson, if its row wants that.</param>
     public void Init(MatchGame.Tables.Guide.Sheet1 sheet, Action? action)
     {
@@ -24,6 +27,7 @@ public sealed class GuideWindow : BaseUIForm
     public void Next(int num, MatchGame.Tables.Guide.Sheet1 sheet)
     {
         UIMgr.GetInstance().ReviseSortOrder(this);
+        UpdateSortingLayer();
         _guideList[num].Object.SetActive(false);
         int next = num + 1;
         if (next < _guideList.Length)

@@ -15,6 +15,7 @@ public sealed class MoreLivesUIForm : BaseUIForm
     public SceneObject _RefillBtn = null!;
     public Text _RefillText = null!;
     public SceneObject _Close = null!;
+    public PassCheckLivesItem _PassCheckLivesItem = null!;
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
@@ -28,6 +29,7 @@ public sealed class MoreLivesUIForm : BaseUIForm
         Say("UI_PopUp");
         UpdateLife(null);
         ADBtn();
+        _PassCheckLivesItem.Init();
     }
 
     public override void Hiding()

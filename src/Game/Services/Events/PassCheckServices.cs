@@ -1,22 +1,149 @@
+using Engine;
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>The season pass.</summary>
-public sealed class PassCheckServices
+/// <summary>
+/// The season pass. The server offers it, the home screen opens it, won levels bring badges, and those lead from present to present. At the
+/// end the player gets whatever was reached and not taken.
+/// </summary>
+public sealed partial class PassCheckServices
 {
-    private readonly PassCheckServicesData data = new();
+    private const string Strategy = "PassCheck";
 
-    public void Init() { }
+    /// <summary>The server tells how long a season still lasts, and answers take their time: a pass may seem to end after its own season.</summary>
+    private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
-    public bool IsPopUp() => false;
+    public PassCheckServicesData m_passCheckServicesData { get; private set; } = new();
 
-    public void OpenPopUp() { }
+    /// <summary>What the server offers now.</summary>
+    public PassCheckStrategyInfoData? passCheck { get; private set; }
 
-    public void TutorialEnd() { }
+    private static TimeMgr Clock => TimeMgr.GetInstance();
 
-    public bool IsEndPopUp() => false;
+    private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
 
-    public PassCheckServicesData GetPassCheckServicesData() => data;
+    private static bool Vip => ServiceMgr.Get<VipServices>().GetVip();
 
-    /// <summary>The paid track can be offered now.</summary>
-    public bool IsVipShow() => false;
+    private PassCheckServicesEnum State
+    {
+        get => m_passCheckServicesData.passCheckServicesEnum;
+        set => m_passCheckServicesData.passCheckServicesEnum = value;
+    }
+
+    public void Init()
+    {
+        ServiceMgr.Get<StrategyInfoServices>().Add(Strategy, StrategyInfoAction);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
+        m_passCheckServicesData = DataMgr.GetObjectData(ProConst.DATA_PASS_CHECK, new PassCheckServicesData())!;
+        foreach (var side in Enum.GetValues<PassCheckEnum>()) FitClaims(side);
+        if (IsOpen()) WaitForEnd();
+    }
+
+    public void StrategyInfoAction(string content, DateTime end)
+    {
+        if (Json.ReadOrNull<PassCheckStrategyInfoData>(content, "The offer of a season pass") is not { } offer) return;
+        offer.Time = end;
+        passCheck = offer;
+        Log.Info($"PassCheck {content}");
+    }
+
+    /// <summary>A pass is to be opened, or its lesson was interrupted.</summary>
+    public bool IsPopUp()
+    {
+        if (State == PassCheckServicesEnum.Tutorial) return true;
+        return State == PassCheckServicesEnum.None && passCheck is { } offer && Clock.GetDateTime() < offer.Time
+            && m_passCheckServicesData.endDateTime <= offer.Time + tolerance && CurrentMaxLevel >= offer.level;
+    }
+
+    public void OpenPopUp()
+    {
+        if (State != PassCheckServicesEnum.None || passCheck is null) return;
+        var data = m_passCheckServicesData;
+        data.endDateTime = passCheck.Time;
+        data.badge = data.obtainBadge = data.stage = 0;
+        data.vip = false;
+        (data.claim, data.claimVIP) = (new bool[Steps.Count], new bool[Steps.Count]);
+        State = data.first ? PassCheckServicesEnum.Tutorial : PassCheckServicesEnum.ActivityStart;
+        Save();
+        Announce();
+        WaitForEnd();
+        Tracker.This.TrackEvent(ProConst.PASSCHECK_OPEN, $"{CurrentMaxLevel}");
+    }
+
+    /// <summary>The pass has been explained.</summary>
+    public void TutorialEnd()
+    {
+        State = GetTime() > 0 ? PassCheckServicesEnum.ActivityStart : PassCheckServicesEnum.ActivityEnd;
+        m_passCheckServicesData.first = false;
+        Save();
+        Announce();
+    }
+
+    public bool IsOpen() => State is PassCheckServicesEnum.Tutorial or PassCheckServicesEnum.ActivityStart;
+
+    public bool IsEnd() => State == PassCheckServicesEnum.ActivityEnd;
+
+    public bool IsEndPopUp() => IsEnd();
+
+    /// <summary>The paid pass is worth offering.</summary>
+    public bool IsVipShow() => State == PassCheckServicesEnum.ActivityStart && !Vip;
+
+    /// <summary>Seconds left.</summary>
+    public double GetTime() => Clock.GetSubSeconds(m_passCheckServicesData.endDateTime, Clock.GetDateTime()).TotalSeconds;
+
+    /// <summary>The paid pass was bought.</summary>
+    public void PurchaseVip()
+    {
+        using var together = DataMgr.Together();
+        m_passCheckServicesData.vip = true;
+        Save();
+        ServiceMgr.Get<VipServices>().PurchaseVip(m_passCheckServicesData.endDateTime);
+        Tracker.This.TrackEvent(ProConst.PASSCHECK_PAY, $"{CurrentMaxLevel}", $"{ReachedSteps}");
+        Announce();
+        MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEADERBOARD);
+    }
+
+    /// <summary>What was left of the pass has been handed out: it belongs into one write with the presents.</summary>
+    public void SetEnd()
+    {
+        State = PassCheckServicesEnum.None;
+        Save();
+    }
+
+    /// <summary>For testers: three minutes are left from the next start on.</summary>
+    public void EndNow()
+    {
+        m_passCheckServicesData.endDateTime = Clock.AddSeconds(Clock.GetDateTime(), 180);
+        Save();
+    }
+
+    public PassCheckServicesData GetPassCheckServicesData() => m_passCheckServicesData;
+
+    private static void Announce() => MessageCenter.Tell(ProConst.MESSAGE_PASSCHECK_UPDATE);
+
+    private void Save() => DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, m_passCheckServicesData);
+
+    /// <summary>The end is not saved: the next start finds it again by its time.</summary>
+    private void WaitForEnd() => Clock.SetTimeout(GetTime(), () =>
+    {
+        if (State != PassCheckServicesEnum.ActivityStart) return;
+        if (GetTime() > 0) // the clock was put right meanwhile
+        {
+            WaitForEnd();
+            return;
+        }
+        State = PassCheckServicesEnum.ActivityEnd;
+        Announce();
+    });
+
+    /// <summary>The pass may have got more steps since it was opened.</summary>
+    private void FitClaims(PassCheckEnum side)
+    {
+        bool[] claims = m_passCheckServicesData.Claims(side);
+        if (claims.Length >= Steps.Count) return;
+        Array.Resize(ref claims, Steps.Count);
+        if (side == PassCheckEnum.L) m_passCheckServicesData.claim = claims;
+        else m_passCheckServicesData.claimVIP = claims;
+    }
 }

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>A present is taken, and what was in it rises out.</summary>
+public sealed partial class PassCheckBox
+{
+    private const float NextItem = 0.5f, NextSound = 0.3f, AppearTime = 0.2f, RiseTime = 0.4f, FadeTime = 0.5f;
+
+    private readonly List<SceneObject> rising = [];
+
+    private void Claimed(PassCheckEnum side)
+    {
+        using (DataMgr.Together())
+        {
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(Row.reward[(int)side], nameof(PassCheckBox));
+            Pass.Receive(Step, side);
+        }
+        RefreshData();
+        ReceiveRaward(GiftOf(side), ViewOf(side).Object);
+    }
+
+    private void ReceiveRaward(GiftData gift, SceneObject source)
+    {
+        PutAwayRising();
+        OccludeUIForm.Show(nameof(PassCheckBox));
+        var items = gift.Content.Values.ToArray();
+        for (int i = 0; i < items.Length; i++)
+        {
+            SoundMgr.GetInstance().PlayAudioEffect("daily_calender_reward_2", i * NextSound);
+            float x = items.Length == 1 ? 0 : i % 2 == 0 ? -50 : 50;
+            if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.PassCheckRewardItem, source, new Vector3(x, 100 - 50 * (i / 2), 0)) is not { } item) continue;
+            rising.Add(item);
+            var cell = item.Get<ItemData>()!;
+            cell.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(items[i].Reward);
+            Unit.ShopItemUnit(cell.text, items[i].typeID, items[i].num);
+            item.Get<CanvasGroup>()!.Alpha = 1;
+            item.LocalScale = new Vector3(0, 0, 1);
+            new Sequence(item).Interval(i * NextItem).Append(item.ScaleTo(1, AppearTime).Ease(Ease.OutBack))
+                .Append(item.LocalMoveYTo(item.LocalPosition.Y + 100, RiseTime)).Join(item.FadeTo(0, FadeTime).Ease(Ease.InQuad));
+        }
+        new Sequence(m_Free.Object).Interval((items.Length - 1) * NextItem + AppearTime + FadeTime).Call(PutAwayRising);
+    }
+
+    /// <summary>Also when the row leaves the list meanwhile: what rises belongs to the pool, and the screen must be free again.</summary>
+    private void PutAwayRising()
+    {
+        m_Free.Object.KillTweens();
+        if (rising.Count == 0) return;
+        foreach (var item in rising)
+        {
+            item.KillTweens();
+            ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.PassCheckRewardItem, item);
+        }
+        rising.Clear();
+        OccludeUIForm.Close(nameof(PassCheckBox));
+    }
+}

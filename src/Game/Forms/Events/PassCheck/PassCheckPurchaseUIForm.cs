@@ -1,0 +1,80 @@
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>Sells the paid pass, which lasts as long as the season.</summary>
+public sealed class PassCheckPurchaseUIForm : BaseUIForm
+{
+    /// <summary>The gift under whose name the store knows the pass. It holds nothing.</summary>
+    private const int Product = 341;
+
+    private int timeId;
+    private Action? m_action;
+
+    public HeadItem _HeadPortrait = null!;
+    public SceneObject m_Activate = null!;
+    public Text m_Clock = null!;
+    public SceneObject m_Close = null!;
+
+    /// <summary>A click on one of the places that offer the pass. Whoever has it sees nothing more.</summary>
+    /// <param name="action">What follows once it is bought.</param>
+    public static void Offer(Action? action = null)
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        if (ServiceMgr.Get<VipServices>().GetVip() || UIMgr.GetInstance().ShowUIForms<PassCheckPurchaseUIForm>() is not { } form) return;
+        form.Init();
+        form.SetAction(action);
+    }
+
+    public void Init()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
+        m_action = null;
+        _HeadPortrait.InitShowVip();
+        timeId = PassCheckTime.Show(m_Clock, timeId, CloseUIForm);
+    }
+
+    public void SetAction(Action? action) => m_action = action;
+
+    public override void OnClose()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        CloseUIForm();
+    }
+
+    public override void Display()
+    {
+        base.Display();
+        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, CloseAfterEnd);
+    }
+
+    public override void Hiding()
+    {
+        RemoveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, CloseAfterEnd);
+        TimeMgr.GetInstance().ClearTimer(timeId);
+        base.Hiding();
+    }
+
+    protected override void OnCreate()
+    {
+        RigisterButtonObjectEvent(m_Close, _ => OnClose());
+        RigisterButtonObjectEvent(m_Activate, _ => Buy());
+    }
+
+    private void Buy()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        string product = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(Product)!.CommodityID;
+        ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(product, (_, _) =>
+        {
+            ServiceMgr.Get<PassCheckServices>().PurchaseVip();
+            m_action?.Invoke();
+            CloseUIForm();
+        });
+    }
+
+    private void CloseAfterEnd(object? value)
+    {
+        if (!ServiceMgr.Get<PassCheckServices>().IsOpen()) CloseUIForm();
+    }
+}

@@ -1,0 +1,116 @@
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>What plays when the form opens. Touches are kept away meanwhile.</summary>
+public sealed partial class PassCheckUIForm
+{
+    private const float TourTime = 5, TourEnd = 0.5f, LessonTime = 0.4f;
+
+    /// <summary>Room above the row that the list goes to.</summary>
+    private const float Above = 226;
+
+    /// <summary>The record of the first step: the heads of the columns come before it.</summary>
+    private const int FirstStep = 1;
+
+    private Sequence? show;
+    private bool occluded;
+
+    /// <summary>The first visit: the list runs from its end to its beginning, and then a present is taken.</summary>
+    private void Introduce()
+    {
+        Occlude();
+        ScrollTo(m_Content.Height);
+        show = new Sequence(Object)
+            .Append(m_Content.Object.LocalMoveYTo(PlaceOf(0), TourTime).Ease(Ease.InOutCubic)).Interval(TourEnd)
+            .Call(() =>
+            {
+                Free();
+                SendMessage(ProConst.MESSAGE_GUIDE_NEXT);
+            })
+            .Interval(LessonTime).Call(LetTakePresent);
+    }
+
+    /// <summary>The lesson shows the first present again, above the dark. Who taps it there takes the real one: a welcome, before any badge.</summary>
+    private void LetTakePresent()
+    {
+        if (UIMgr.GetInstance().GetCurrentShowUIForm("Guide7") is not GuideWindow lesson) return;
+        var present = m_Content.Object.GetAll<PassCheckBox>().FirstOrDefault(static row => row.Show);
+        foreach (var copy in lesson.Copies)
+            foreach (var listener in copy.GetAll<EventTriggerListener>())
+                listener.onClick = ClaimFirst + listener.onClick;
+
+        void ClaimFirst(SceneObject tapped) => present?.ClaimFree();
+    }
+
+    private void CollectAnimations(PassCheckStage from)
+    {
+        Occlude();
+        ScrollTo(PlaceOf(from.Index));
+        Animation(Pass.GetStageProgressBar(from, Data.obtainBadge - Data.badge), 0);
+    }
+
+    /// <summary>Plays one stretch after the other. What has been seen is recorded at once: a killed game shows the rest next time.</summary>
+    private void Animation(List<PassCheckProgressBar> way, int i)
+    {
+        if (i == way.Count)
+        {
+            Free();
+            return;
+        }
+        var now = way[i];
+        var next = way[Math.Min(i + 1, way.Count - 1)];
+        int size = Pass.SizeOf(now.index), id = IdOf(now.index);
+        MessageCenter.Tell(ProConst.MESSAGE_PASSCHECK_ANIMATION + id, now);
+        show = new Sequence(Object).Append(Tween.Number(now.min, now.max, now.time, badges => ShowBadges(badges, size)));
+        if (next.index != now.index) show.Join(m_Content.Object.LocalMoveYTo(PlaceOf(next.index), now.time));
+        show.Call(() =>
+        {
+            Pass.RecordBadge((int)now.max - (int)now.min);
+            MessageCenter.Tell(ProConst.MESSAGE_PASSCHECK_REFRESHDATA + id, now);
+            ShowStage(next.index);
+            Animation(way, i + 1);
+        });
+    }
+
+    private static int IdOf(int step) => step == PassCheckStage.Bank ? PassCheckStage.Bank : PassCheckServices.Steps[step].id;
+
+    /// <summary>Where the content stands when that step lies near the upper edge; the list's ends stay at its edges.</summary>
+    private float PlaceOf(int step)
+    {
+        int record = step == PassCheckStage.Bank ? PassCheckServices.Steps.Count + FirstStep : step + FirstStep;
+        return Within(m_ScrollView.AppointItemH(record - 1) - Above);
+    }
+
+    private float Within(float passed)
+    {
+        var view = m_Content.Object.Parent!.Area!;
+        return view.Rect.Top + Math.Clamp(passed, 0, Math.Max(0, m_Content.Height - view.Height));
+    }
+
+    private void ScrollTo(float place)
+    {
+        m_Content.Object.LocalPosition = m_Content.Object.LocalPosition with { Y = Math.Min(place, Within(float.MaxValue)) };
+        m_ScrollView.UpdateH();
+    }
+
+    private void Occlude()
+    {
+        OccludeUIForm.Show(nameof(PassCheckUIForm));
+        occluded = true;
+    }
+
+    private void Free()
+    {
+        if (!occluded) return;
+        occluded = false;
+        OccludeUIForm.Close(nameof(PassCheckUIForm));
+    }
+
+    private void StopShow()
+    {
+        show?.Kill();
+        show = null;
+        Free();
+    }
+}

@@ -1,0 +1,11 @@
+namespace MatchGame;
+
+/// <summary>The server offers a season pass.</summary>
+public sealed class PassCheckStrategyInfoData
+{
+    /// <summary>To players who have come so far.</summary>
+    public int level { get; set; }
+
+    /// <summary>Its end, in local time.</summary>
+    public DateTime Time { get; set; }
+}
