@@ -23,6 +23,12 @@ internal static class HomeScreen
             UIMgr.GetInstance().CloseUIForms(player.Top);
             player.Step(10);
         }
+        var pass = ServiceMgr.Get<PassCheckServices>();
+        if (pass.IsPopUp())
+        {
+            pass.OpenPopUp();
+            pass.TutorialEnd();
+        }
         return form;
     }
 }
