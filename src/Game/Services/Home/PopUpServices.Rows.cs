@@ -151,11 +151,8 @@ public sealed partial class PopUpServices
         new SequenceAnimation().AppendInterval(0.1f).AppendCallback(() =>
         {
             var lesson = ExcelMgr.GetInstance().Get<Tables.Guide.Sheet1>(SeasonPassLesson)!;
-            ServiceMgr.Get<GuideMrg>().StartGuide(SeasonPassLesson, lesson, () =>
-            {
-                pass.TutorialEnd();
-                NextPopUp();
-            });
+            ServiceMgr.Get<GuideMrg>().StartGuide(SeasonPassLesson, lesson, pass.TutorialEnd);
+            NextPopUp(); // when the lesson is over
         });
     }
 
