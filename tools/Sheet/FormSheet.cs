@@ -14,6 +14,7 @@ static class FormSheet
     {
         int size = arguments.Option("--size", 360), level = arguments.Option("--level", 30);
         float after = float.Parse(arguments.Option("--after", "1"), CultureInfo.InvariantCulture);
+        string call = arguments.Option("--call", "Init");
         string[] given = arguments.Option("--init", "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         string wanted = arguments.Option("--language", nameof(LanguageType.EN));
         var saved = Records(arguments).ToDictionary();
@@ -31,7 +32,7 @@ static class FormSheet
                 var scene = Start(assets, folder, level, language, saved);
                 painter.Attach(scene, null, size, size * 16 / 9);
                 assets.Folder.Sprites.Prepare(painter.Scale).Wait();
-                Show(scene, name, given);
+                Show(scene, name, call, given);
                 Step(scene, (int)(after * 60));
 
                 using var surface = SKSurface.Create(new SKImageInfo(size, size * 16 / 9));
@@ -73,7 +74,7 @@ static class FormSheet
         return scene;
     }
 
-    static void Show(Scene scene, string name, string[] given)
+    static void Show(Scene scene, string name, string call, string[] given)
     {
         var forms = UIMgr.GetInstance();
         // What opens by itself makes room; each that closes may bring another.
@@ -84,7 +85,7 @@ static class FormSheet
         }
         if (name == ProConst.MAIN_UI_FROMS) return;
         var form = forms.ShowUIForms<BaseUIForm>(name) ?? throw new UsageException($"there is no form {name}");
-        var init = form.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public).Where(method => method.Name == "Init" && method.GetParameters().Length >= given.Length)
+        var init = form.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public).Where(method => method.Name == call && method.GetParameters().Length >= given.Length)
             .MinBy(method => method.GetParameters().Length);
         init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
     }

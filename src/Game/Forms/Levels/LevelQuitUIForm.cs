@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Asks whether to give up the running level, and warns once of what else that would cost.</summary>
-public sealed class LevelQuitUIForm : LevelForm
+public class LevelQuitUIForm : LevelForm
 {
     public SceneObject _Play = null!;
     public Text _LifeNum = null!;
@@ -17,7 +17,7 @@ public sealed class LevelQuitUIForm : LevelForm
     /// <summary>The bear on the ribbon; it comes down to warn.</summary>
     public SceneObject[] above = [];
 
-    public void Init(int lv)
+    public virtual void Init(int lv)
     {
         Dress(TypeOf(lv));
         _LifeNum.Content = LifeCost;
@@ -49,7 +49,7 @@ public sealed class LevelQuitUIForm : LevelForm
         CloseUIForm();
     }
 
-    private void ShowQuestion(bool shown)
+    protected void ShowQuestion(bool shown)
     {
         _UI1.SetActive(shown);
         foreach (var part in above) part.SetActive(shown);

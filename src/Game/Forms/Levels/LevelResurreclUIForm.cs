@@ -4,7 +4,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Out of moves: go on for coins, for an advert, or give up.</summary>
-public sealed class LevelResurreclUIForm : LevelForm
+public class LevelResurreclUIForm : LevelForm
 {
     private const int LastPrice = 7;
     private int _ResurreclCoinNum;

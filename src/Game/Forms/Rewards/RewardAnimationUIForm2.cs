@@ -4,19 +4,9 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Lets rewards fly to their counters, which rise as they land. It grants nothing.</summary>
-public sealed class RewardAnimationUIForm2 : BaseUIForm
+public sealed class RewardAnimationUIForm2 : FlightForm
 {
     private const int Coins = 10;
-    private const float EffectTime = 1;
-
-    /// <summary>Of the counters at rest: later they may be met in the middle of a beat.</summary>
-    private readonly Dictionary<SceneObject, Vector3> scales = [];
-
-    private Action? action;
-    private int _ShowNum;
-
-    /// <summary>Everything flies below it.</summary>
-    public SceneObject _BG = null!;
 
     public float _LifeScale, _LifeScaleTime, _LifeFlyTime;
 
@@ -31,17 +21,10 @@ public sealed class RewardAnimationUIForm2 : BaseUIForm
     /// <summary>Seconds between two things that start one after the other.</summary>
     public float _SequentialExitWaitingTime;
 
-    /// <summary>What sparkles where something lands.</summary>
-    public string _EffectName = "";
-    public float _TargetScale = 0.1f, _TargetZoomInOut = 0.1f, _TargetReduction = 0.1f;
-
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
     {
-        // Somebody else's flight may still be on its way; both end together.
-        if (action is not null) this.action += new HandOver(action).Run;
-        _ShowNum += giftItemTypeLise.Count;
-        if (_ShowNum == 0) Finish();
+        Expect(giftItemTypeLise.Count, action);
         foreach (var entry in giftItemTypeLise)
         {
             var item = entry.giftItemType;
@@ -53,48 +36,11 @@ public sealed class RewardAnimationUIForm2 : BaseUIForm
             if (entry.itemShow.Exists()) (cell.Object.Position, cell.Object.LocalScale) = (entry.itemShow.Position, entry.itemShow.LocalScale * (entry.itemShow.Parent?.LocalScale ?? Vector3.One));
             var target = Counter(item.typeID);
             var flight = new Sequence(cell.Object).Interval(_SequentialExitWaitingTime * entry.sequence);
-            if (target is null) Fade(flight, cell);
+            if (target is null) Fade(flight, cell, _LifeScaleTime);
             else if (item.typeID == GameDataEnum.CION) flight.Call(() => Burst(cell, target));
             else if (item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE) FlyLife(flight, cell, target);
             else FlyProp(flight, cell, target);
         }
-    }
-
-    /// <summary>The player leaves the form in the middle of it: everything arrives at once.</summary>
-    public override void Hiding()
-    {
-        base.Hiding();
-        foreach (var cell in _BG.Children.ToArray())
-        {
-            cell.KillTweens();
-            if (cell.Get<ItemShow>() is { } item) item.PutAway();
-            else ObjectPoolMgr.GetInstance().SaveTemplate(cell.Name, cell);
-        }
-        _ShowNum = 0;
-        var next = action;
-        action = null;
-        next?.Invoke();
-    }
-
-    /// <summary>The one on the form in view: the last that lies on the screen.</summary>
-    private SceneObject? Counter(GameDataEnum kind)
-    {
-        string tag = kind switch { GameDataEnum.CION => "coin", GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => "life", _ => "prop" };
-        var camera = CanvasScreen.GetInstance().View;
-        var counter = Scene.FindByTag(tag).FindLast(counter =>
-            camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
-        if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
-        return counter;
-    }
-
-    private void Fade(Sequence flight, ItemShow cell)
-    {
-        var item = cell._giftItemType!;
-        flight.Interval(_LifeScaleTime).Append(cell.Object.FadeTo(0, _LifeScaleTime)).Call(() =>
-        {
-            cell.PutAway();
-            DisplayCompleted(item, null);
-        });
     }
 
     private void FlyLife(Sequence flight, ItemShow cell, SceneObject target) => Land(
@@ -109,19 +55,11 @@ public sealed class RewardAnimationUIForm2 : BaseUIForm
             .Append(cell.Object.MoveTo(target.Position, _PropFlyTime2).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _PropFlyTime2)), cell, target);
     }
 
-    private void Land(Sequence flight, ItemShow cell, SceneObject target) => flight.Call(() =>
-    {
-        var item = cell._giftItemType!;
-        SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
-        cell.PutAway();
-        DisplayCompleted(item, target);
-    });
-
     /// <summary>The cell bursts into coins. Each of them counts as a landing.</summary>
     private void Burst(ItemShow cell, SceneObject target)
     {
         var item = cell._giftItemType!;
-        _ShowNum += Coins - 1;
+        Expect(Coins - 1);
         for (int i = 0; i < Coins; i++)
         {
             var random = Scene.Random;
@@ -156,26 +94,5 @@ public sealed class RewardAnimationUIForm2 : BaseUIForm
                 ObjectPoolMgr.GetInstance().SaveTemplate(kind, coin);
                 landed?.Invoke();
             });
-    }
-
-    private void DisplayCompleted(GiftItemType item, SceneObject? target)
-    {
-        GameData.GetInstance().UpdatMessage(item.typeID);
-        SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
-        if (target.Exists()) Pulse(target);
-        if (--_ShowNum == 0) Finish();
-    }
-
-    private void Finish() => CloseUIForm();
-
-    private void Pulse(SceneObject target)
-    {
-        if (!scales.TryGetValue(target, out var scale)) return;
-        target.KillTweens();
-        new Sequence(target).Append(target.ScaleTo(scale + new Vector3(_TargetScale, _TargetScale, 0), _TargetZoomInOut)).Append(target.ScaleTo(scale, _TargetReduction));
-        if (_EffectName.Length == 0 || ResourcesMgr.GetInstance().LoadAsset(_EffectName) is not { } effect) return;
-        effect.SetParent(target, keepWorld: false);
-        effect.LocalPosition = default;
-        new Sequence(effect).Interval(EffectTime).Call(() => effect.Destroy());
     }
 }

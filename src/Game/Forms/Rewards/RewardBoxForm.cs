@@ -17,13 +17,7 @@ public abstract class RewardBoxForm : RewardForm
     /// <param name="action">What follows once everything has landed.</param>
     protected void Open(int id, string ad, Action? action)
     {
-        if (ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id) is not { Content.Count: > 0 } gift)
-        {
-            Log.Error($"There is no gift {id} for '{ad}'.");
-            CloseUIForm();
-            action?.Invoke();
-            return;
-        }
+        if (Check(ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id), $"gift {id} for '{ad}'", action) is not { } gift) return;
         Begin(action);
         Say("UI_BuyProps");
         _bg.SetActive(false);
@@ -31,11 +25,14 @@ public abstract class RewardBoxForm : RewardForm
         var box = _GiftboxAnimation.Object;
         box.KillTweens();
         _GiftboxAnimation.Play("appear");
-        new Sequence(box).Interval(_GiftboxAnimation.StateLength).Call(() => _GiftboxAnimation.Play("open")).Interval(OpeningTime).Call(() =>
-        {
-            _bg.SetActive(true);
-            _Particle.SetActive(true);
-            ShowCells(gift, box, ShowHint);
-        });
+        new Sequence(box).Interval(_GiftboxAnimation.StateLength).Call(() => _GiftboxAnimation.Play("open")).Interval(OpeningTime).Call(() => ShowOut(gift));
+    }
+
+    /// <summary>Everything comes out of the open box.</summary>
+    protected void ShowOut(GiftData gift)
+    {
+        _bg.SetActive(true);
+        _Particle.SetActive(true);
+        ShowCells(gift, _GiftboxAnimation.Object, ShowHint);
     }
 }

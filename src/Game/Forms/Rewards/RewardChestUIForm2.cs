@@ -3,10 +3,11 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>A chest falls down, opens, and shows a gift that the player has got.</summary>
-public sealed class RewardChestUIForm2 : RewardForm
+public class RewardChestUIForm2 : RewardForm
 {
     private GiftData? gift;
     private string page = "";
+    private Skeleton? chest;
 
     public Skeleton _GiftboxAnimation = null!;
 
@@ -23,31 +24,32 @@ public sealed class RewardChestUIForm2 : RewardForm
     /// <param name="action">What follows once everything has landed.</param>
     public void Giftbox(int id, string ad, Action? action)
     {
-        if (ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id) is not { Content.Count: > 0 } found)
-        {
-            Log.Error($"There is no gift {id}.");
-            CloseUIForm();
-            action?.Invoke();
-            return;
-        }
-        Say("chest_jump");
-        Say("chest_open", opening);
-        Giftbox(found, ad, action);
+        if (Find(id, action) is { } found) Open(_GiftboxAnimation, found, ad, action);
     }
 
     public void Giftbox(GiftData giftData, string ad, Action? action)
     {
+        if (Check(giftData, $"gift {giftData.ID}", action) is not null) Open(_GiftboxAnimation, giftData, ad, action);
+    }
+
+    protected void Open(Skeleton box, GiftData giftData, string ad, Action? action)
+    {
         Begin(action);
+        Say("chest_jump");
+        Say("chest_open", opening);
         (gift, page) = (giftData, ad);
         _ADBtn.SetActive(false);
         _bg.SetActive(false);
-        _GiftboxAnimation.Set(0, "effect_ui_starreward_down", false);
-        _GiftboxAnimation.Queue(0, "effect_ui_starreward_open", false);
-        _GiftboxAnimation.Object.KillTweens();
-        new Sequence(_GiftboxAnimation.Object).Interval(opening).Call(() =>
+        chest?.Object.SetActive(false);
+        chest = box;
+        box.Object.SetActive(true);
+        box.Set(0, "effect_ui_starreward_down", false);
+        box.Queue(0, "effect_ui_starreward_open", false);
+        box.Object.KillTweens();
+        new Sequence(box.Object).Interval(opening).Call(() =>
         {
             _bg.SetActive(true);
-            ShowCells(giftData, _GiftboxAnimation.Object, DisplayCompleted);
+            ShowCells(giftData, box.Object, DisplayCompleted);
         });
     }
 
@@ -63,7 +65,7 @@ public sealed class RewardChestUIForm2 : RewardForm
             Tracker.This.TrackAdClickButton(page);
             ServiceMgr.Get<AdvertisingServices>().ShowVideo(page, _ =>
             {
-                ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, nameof(RewardChestUIForm2), sendMessage: false);
+                ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, GetType().Name, sendMessage: false);
                 ShowDouble();
                 _ADBtn.SetActive(false);
             });

@@ -25,7 +25,8 @@ public abstract class RewardForm : BaseUIForm
     /// <summary>Seconds in which a cell appears.</summary>
     public float _AppearTime = 0.22f;
 
-    protected IReadOnlyList<RewardAnimationData> Cells => _RewardAnimationDataLise;
+    /// <summary>Boosters fly first, then coins, then lives; otherwise all together.</summary>
+    public bool inTurn;
 
     public override void Hiding()
     {
@@ -38,6 +39,18 @@ public abstract class RewardForm : BaseUIForm
     public override void OnClose() => Continue();
 
     protected static void Say(string sound, float delay = 0) => SoundMgr.GetInstance().PlayAudioEffect(sound, delay);
+
+    /// <summary>A gift that has something to show. Without one the form closes, and <paramref name="action"/> follows.</summary>
+    protected GiftData? Find(int id, Action? action) => Check(ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id), $"gift {id}", action);
+
+    protected GiftData? Check(GiftData? gift, string what, Action? action)
+    {
+        if (gift is { Content.Count: > 0 }) return gift;
+        Log.Error($"There is nothing in {what}.");
+        CloseUIForm();
+        action?.Invoke();
+        return null;
+    }
 
     /// <param name="action">What follows once everything has landed.</param>
     protected void Begin(Action? action)
@@ -92,19 +105,24 @@ public abstract class RewardForm : BaseUIForm
         if (flies || _RewardAnimationDataLise.Count == 0) return;
         flies = true;
         Say("UI_Btn");
-        // Whoever waits for this form waits for the flight.
-        var held = TakeOver();
-        if (UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
-        {
-            flight.Hold(held);
-            flight.Init([.. _RewardAnimationDataLise], next is null ? null : next.Run);
-        }
-        else
-        {
-            next?.Run();
-            held?.Run();
-        }
+        Fly();
         CloseUIForm();
+    }
+
+    /// <summary>Whoever waits for this form waits for the flight.</summary>
+    private void Fly()
+    {
+        var held = TakeOver();
+        Action? landed = next is null ? null : next.Run;
+        if (UIMgr.GetInstance().ShowUIForms<FlightForm>(inTurn ? nameof(RewardAnimationUIForm) : nameof(RewardAnimationUIForm2)) is not { } flight)
+        {
+            landed?.Invoke();
+            held?.Run();
+            return;
+        }
+        flight.Hold(held);
+        if (flight is RewardAnimationUIForm earlier) earlier.InitPorp([.. _RewardAnimationDataLise.Select(entry => entry.giftItemType)], landed);
+        else ((RewardAnimationUIForm2)flight).Init([.. _RewardAnimationDataLise], landed);
     }
 
     private void Appear(SceneObject cell, SceneObject? from, float delay)

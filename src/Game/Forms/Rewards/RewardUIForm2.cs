@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Shows a gift that the player has got, and lets it fly to the counters.</summary>
-public sealed class RewardUIForm2 : RewardForm
+public class RewardUIForm2 : RewardForm
 {
     private GiftData? gift;
     private string page = "";
@@ -16,18 +16,18 @@ public sealed class RewardUIForm2 : RewardForm
     /// <param name="AD">Where an advert doubles the gift; empty for none.</param>
     public void Init(int id, Action? action, string AD)
     {
-        if (ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id) is { } found) Init(found, action, AD);
-        else Fail($"There is no gift {id}.", action);
+        if (Find(id, action) is { } found) Init(found, action, AD);
     }
 
     public void Init(GiftData giftData, Action? action, string AD)
     {
-        if (giftData.Content.Count == 0)
-        {
-            Fail($"Gift {giftData.ID} is empty.", action);
-            return;
-        }
+        if (Check(giftData, $"gift {giftData.ID}", action) is null) return;
         Begin(action);
+        Show(giftData, AD);
+    }
+
+    protected void Show(GiftData giftData, string AD)
+    {
         (gift, page) = (giftData, AD);
         Say("UI_BuyProps");
         _ADBtn.SetActive(false);
@@ -56,19 +56,12 @@ public sealed class RewardUIForm2 : RewardForm
         Tracker.This.TrackAdClickButton(page);
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(page, _ =>
         {
-            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, nameof(RewardUIForm2), sendMessage: false);
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, GetType().Name, sendMessage: false);
             ShowDouble();
             _ADBtn.KillTweens();
             _ADBtn.SetActive(false);
             _NoThanks.SetActive(false);
             ShowHint();
         });
-    }
-
-    private void Fail(string why, Action? action)
-    {
-        Log.Error(why);
-        CloseUIForm();
-        action?.Invoke();
     }
 }

@@ -27,6 +27,13 @@ public sealed partial class GMUIForm : BaseUIForm
     public Text FBIdText = null!;
     public Text FirstLoginUserIdText = null!;
     public Text ArchiveIdText = null!;
+
+    /// <summary>Shows the buttons of <see cref="HiddenForms"/> in place of the others, and back.</summary>
+    public Button _Hidden = null!;
+    public SceneObject _Buttons = null!;
+
+    /// <summary>Begins with the button that the others are copies of.</summary>
+    public SceneObject _HiddenButtons = null!;
     public Toggle levelLogToggle = null!;
     public Toggle _TimeCheating = null!;
 
@@ -87,6 +94,24 @@ public sealed partial class GMUIForm : BaseUIForm
             if (Number(_LevelInput.Content) is { } level and > 0) SetProgress(level);
         };
         levelLogToggle.Changed += Eliminate.instance.EnableLog;
+        _Hidden.Clicked += () =>
+        {
+            _Buttons.SetActive(!_Buttons.ActiveSelf);
+            _HiddenButtons.SetActive(!_Buttons.ActiveSelf);
+        };
+        foreach (var (name, open) in HiddenForms.All) AddHidden(name, open);
+    }
+
+    private void AddHidden(string name, Action open)
+    {
+        var button = _HiddenButtons.Children[0].Copy(_HiddenButtons, name);
+        button.SetActive(true);
+        button.GetAll<Text>()[0].Content = name;
+        button.Get<Button>()!.Clicked += () =>
+        {
+            CloseUIForm();
+            open();
+        };
     }
 
     private static int? Number(string text) => text.All(char.IsAsciiDigit) && int.TryParse(text, out int number) ? number : null;

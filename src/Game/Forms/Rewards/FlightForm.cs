@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Base of the forms from which things fly to their counters, which rise as they land. They grant nothing.</summary>
+public abstract class FlightForm : BaseUIForm
+{
+    private const float EffectTime = 1;
+
+    /// <summary>Of the counters at rest: later they may be met in the middle of a beat.</summary>
+    private readonly Dictionary<SceneObject, Vector3> scales = [];
+
+    private Action? action;
+    private int _ShowNum;
+
+    /// <summary>Everything flies below it.</summary>
+    public SceneObject _BG = null!;
+
+    /// <summary>What sparkles where something lands.</summary>
+    public string _EffectName = "";
+    public float _TargetScale = 0.1f, _TargetZoomInOut = 0.1f, _TargetReduction = 0.1f;
+
+    /// <summary>The player leaves the form in the middle of it: everything arrives at once.</summary>
+    public override void Hiding()
+    {
+        base.Hiding();
+        _BG.KillTweens();
+        foreach (var cell in _BG.Children.ToArray())
+        {
+            cell.KillTweens();
+            if (cell.Get<ItemShow>() is { } item) item.PutAway();
+            else ObjectPoolMgr.GetInstance().SaveTemplate(cell.Name, cell);
+        }
+        _ShowNum = 0;
+        var next = action;
+        action = null;
+        next?.Invoke();
+    }
+
+    /// <param name="landings">How many the form has to wait for now. It closes after the last.</param>
+    /// <param name="action">What follows then.</param>
+    protected void Expect(int landings, Action? action = null)
+    {
+        // Somebody else's flight may still be on its way; both end together.
+        if (action is not null) this.action += new HandOver(action).Run;
+        _ShowNum += landings;
+        if (_ShowNum == 0) CloseUIForm();
+    }
+
+    /// <summary>The one on the form in view: the last that lies on the screen.</summary>
+    protected SceneObject? Counter(GameDataEnum kind)
+    {
+        string tag = kind switch { GameDataEnum.CION => "coin", GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => "life", _ => "prop" };
+        var camera = CanvasScreen.GetInstance().View;
+        var counter = Scene.FindByTag(tag).FindLast(counter =>
+            camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
+        if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
+        return counter;
+    }
+
+    protected void Land(Sequence flight, ItemShow cell, SceneObject target) => flight.Call(() =>
+    {
+        var item = cell._giftItemType!;
+        SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
+        cell.PutAway();
+        DisplayCompleted(item, target);
+    });
+
+    /// <summary>Without a counter in view it is simply there.</summary>
+    protected void Fade(Sequence flight, ItemShow cell, float seconds)
+    {
+        var item = cell._giftItemType!;
+        flight.Interval(seconds).Append(cell.Object.FadeTo(0, seconds)).Call(() =>
+        {
+            cell.PutAway();
+            DisplayCompleted(item, null);
+        });
+    }
+
+    protected void DisplayCompleted(GiftItemType item, SceneObject? target)
+    {
+        GameData.GetInstance().UpdatMessage(item.typeID);
+        SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
+        if (target.Exists()) Pulse(target);
+        if (--_ShowNum == 0) CloseUIForm();
+    }
+
+    private void Pulse(SceneObject target)
+    {
+        if (!scales.TryGetValue(target, out var scale)) return;
+        target.KillTweens();
+        new Sequence(target).Append(target.ScaleTo(scale + new Vector3(_TargetScale, _TargetScale, 0), _TargetZoomInOut)).Append(target.ScaleTo(scale, _TargetReduction));
+        if (_EffectName.Length == 0 || ResourcesMgr.GetInstance().LoadAsset(_EffectName) is not { } effect) return;
+        effect.SetParent(target, keepWorld: false);
+        effect.LocalPosition = default;
+        new Sequence(effect).Interval(EffectTime).Call(() => effect.Destroy());
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>The earlier flight of rewards: boosters first, then coins, then lives.</summary>
+public sealed class RewardAnimationUIForm : FlightForm
+{
+    private const int Coins = 15;
+    private const float Small = 0.8f, Landing = 0.4f, Rise = 100;
+
+    /// <summary>Seconds: between two that appear, until one has grown, between two that leave, and on the way.</summary>
+    private static readonly (float Appear, float Grow, float Leave, float Fly) boosters = (0.1f, 0.4f, 0.2f, 0.5f), lives = (0.2f, 0.2f, 0.5f, 0.3f);
+
+    /// <param name="action">What follows once everything has landed.</param>
+    public void InitPorp(List<GiftItemType> items, Action? action)
+    {
+        var props = items.FindAll(item => item.typeID is >= GameDataEnum.BOMB and <= GameDataEnum.LINE);
+        var coins = items.FindAll(item => item.typeID == GameDataEnum.CION);
+        var life = items.FindAll(item => item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE);
+        Expect(props.Count + coins.Count + life.Count, action);
+        FlyColumn(props, boosters);
+        float start = props.Count == 0 ? 0 : props.Count * 0.05f + 1.2f;
+        After(start, () => FlyCoins(coins));
+        After(start + (coins.Count == 0 ? 0 : 1.1f), () => FlyColumn(life, lives));
+    }
+
+    private void After(float seconds, Action stage) => new Sequence(_BG).Interval(seconds).Call(stage);
+
+    /// <summary>They stand in two columns, and leave from the last to the first.</summary>
+    private void FlyColumn(List<GiftItemType> items, (float Appear, float Grow, float Leave, float Fly) pace)
+    {
+        for (int i = 0; i < items.Count; i++)
+        {
+            var place = new Vector3(i % 2 == 0 ? -35 : 35, 80 * i - 40 * items.Count, 0);
+            if (Counter(items[i].typeID) is not { } target || ItemShow.Take(_BG, place, items[i]) is not { } cell)
+            {
+                DisplayCompleted(items[i], null);
+                continue;
+            }
+            var item = cell.Object;
+            item.Get<CanvasGroup>()!.Alpha = 0;
+            item.LocalScale = new Vector3(Small, Small, 1);
+            Land(new Sequence(item)
+                .Interval(pace.Appear * (i + 1)).Call(() => SoundMgr.GetInstance().PlayAudioEffect("booster_appear"))
+                .Append(item.FadeTo(1, 0.05f)).Join(item.ScaleTo(1, pace.Grow).Ease(Ease.OutBack))
+                .Interval(pace.Leave * (items.Count - i))
+                .Append(item.LocalMoveYTo(place.Y + Rise, 0.1f))
+                .Append(item.MoveTo(target.Position, pace.Fly).Ease(Ease.InCubic)).Join(item.ScaleTo(Landing, pace.Fly)), cell, target);
+        }
+    }
+
+    /// <summary>However many entries there are, the same fountain stands for all of them.</summary>
+    private void FlyCoins(List<GiftItemType> items)
+    {
+        if (items.Count == 0) return;
+        if (Counter(GameDataEnum.CION) is not { } target)
+        {
+            foreach (var item in items) DisplayCompleted(item, null);
+            return;
+        }
+        Expect(Coins - items.Count);
+        for (int i = 0; i < Coins; i++) FlyCoin(items[0], target);
+        if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.Prompt_Text, _BG, default) is not { } prompt) return;
+        prompt.Get<Text>()!.Content = $"+{items.Sum(item => item.num)}";
+        new Sequence(prompt).Append(prompt.MoveTo(target.Position, 1)).Call(() => ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.Prompt_Text, prompt));
+    }
+
+    private void FlyCoin(GiftItemType item, SceneObject target)
+    {
+        if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.Fly_Coin, _BG, default) is not { } coin)
+        {
+            DisplayCompleted(item, target);
+            return;
+        }
+        coin.KillTweens();
+        var random = Scene.Random;
+        new Sequence(coin)
+            .Append(coin.MoveAlong([new Vector3(0, 200, 0), new Vector3(random.Between(-100, 100), random.Between(-100, 100), 0)], 0.6f, local: true))
+            .Append(coin.MoveTo(target.Position, random.Between(0.2f, 0.8f)).Ease(Ease.InQuad))
+            .Call(() =>
+            {
+                SoundMgr.GetInstance().PlayAudioEffect("UI_Coin");
+                ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.Fly_Coin, coin);
+                DisplayCompleted(item, target);
+            });
+    }
+}

@@ -1,0 +1,38 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>What no player reaches: switched off, or replaced by something later. The testers' panel has a button for each entry.</summary>
+internal static class HiddenForms
+{
+    private const int SmallGift = 501, LargeGift = 524;
+
+    public static readonly (string Name, Action Open)[] All =
+    [
+        ("Mystery box", static () => Show<MysteryBoxUIForm>().Init()),
+        ("Mystery box flies", static () => Scene.Current.Root.GetAll<MysteryBoxEntrance>()[0].MoveBtn()),
+        ("Level chest", OpenLevelChest),
+        ("Earlier gift", static () => Show<RewardUIForm>().Init(LargeGift, null, ProConst.AD_PAGE_LOGINDOUBLE)),
+        ("Gift in a box", static () => Show<RewardUIForm>().Giftbox(SmallGift, null)),
+        ("Gift in colours", static () => Show<RewardUIForm>().Lihe(SmallGift, "red", null)),
+        ("Earlier chest", static () => Show<RewardChestUIForm>().Giftbox(LargeGift, ProConst.AD_PAGE_STARREWARDS, null)),
+        ("Earlier star chest", static () => Show<RewardChestUIForm>().Starbox(SmallGift, ProConst.AD_PAGE_STARREWARDS, null)),
+        ("Earlier parcel", static () => Show<RewardOptimizationUIForm>().Giftbox(LargeGift, null)),
+        ("Open parcel", static () => Show<RewardOptimizationUIForm>().Init(SmallGift, null)),
+        ("Earlier flight", static () => Show<DailyBonusRewardAnimationUIForm>().Init([.. ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(LargeGift)!.Content.Values], null)),
+        ("Streak: out of moves", static () => Show<ThirdOrderFillUIForm>().Init()),
+        ("Streak: leave?", static () => Show<ThirdOrderQuitUIForm>().Init(TemporaryData.Current.InLevel)),
+    ];
+
+    private static T Show<T>() where T : BaseUIForm => UIMgr.GetInstance().ShowUIForms<T>() ?? throw new InvalidOperationException($"There is no form '{typeof(T).Name}'.");
+
+    /// <summary>Nothing fills it, so it is full here.</summary>
+    private static void OpenLevelChest()
+    {
+        var chest = ServiceMgr.Get<LevelChestServices>();
+        DataMgr.SaveObjectData(ProConst.LEVEL_CHEST_SERVIVES_DATA, new ChestData { num = chest.MaxLevel });
+        chest.Init();
+        chest.ReceiveReward();
+    }
+}
