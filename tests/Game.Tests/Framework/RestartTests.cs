@@ -12,9 +12,9 @@ public sealed class RestartTests
     {
         using var player = new GamePlayer(level: 9);
         player.WaitFor<MainUIForm>();
-        Restart(player); // today's offers open by themselves only once
-        var second = Restart(player);
-        for (int i = 0; i < 8; i++) Assert.Equal(second, Restart(player));
+        for (int i = 0; i < 4; i++) Restart(player); // today's offers open by themselves only once, two at each start
+        var first = Restart(player);
+        for (int i = 0; i < 8; i++) Assert.Equal(first, Restart(player));
 
         Assert.True(GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test"));
         int lives = GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num, coins = GameData.GetInstance().GetData(GameDataEnum.CION);
