@@ -21,7 +21,6 @@ internal sealed class GameOnScreen : IDisposable
     public GameOnScreen(int level)
     {
         var preferences = new PreferencesFile(file);
-        new LevelProgress(preferences).Win(level, 1); // or it would begin with a lesson
         program = new Thread(() => Run(level, preferences));
         program.Start();
         WaitFor(() => fault is not null || (scene is not null && Ask(board => board is { isShowing: true, startForbidCountDown: <= 0, lastStateIsIdle: true })), "the level does not begin");
@@ -116,7 +115,7 @@ internal sealed class GameOnScreen : IDisposable
             var host = new Host(made, window);
             made.Application.Quitting += preferences.Flush;
             Device.Current.Preferences = preferences;
-            EliminateDemo.Open(made, level);
+            EliminateDemo.Open(made, level, times: 2); // the first time begins with a lesson
             scene = made;
             host.Run(HostOptions.Parse([]));
         }

@@ -10,13 +10,11 @@ internal sealed class DemoPlayer : IDisposable
     private static readonly Assets assets = new();
     private readonly string file = Path.GetTempFileName();
 
-    public DemoPlayer(int level = 0, int won = 0, string language = "en")
+    public DemoPlayer(int level = 1, string language = "en")
     {
-        var preferences = new PreferencesFile(file);
-        for (int i = 1; i <= won; i++) new LevelProgress(preferences).Win(i, 1);
         Scene = new Scene(7) { Assets = assets };
         Scene.Application.Locale = (language, "");
-        Device.Current.Preferences = preferences;
+        Device.Current.Preferences = new PreferencesFile(file);
         Demo = EliminateDemo.Open(Scene, level);
         Step(60);
     }
@@ -26,9 +24,6 @@ internal sealed class DemoPlayer : IDisposable
     public EliminateDemo Demo { get; }
 
     public Eliminate Board => Eliminate.instance;
-
-    /// <summary>What was saved, as the next start reads it.</summary>
-    public LevelProgress Saved => new(new PreferencesFile(file));
 
     public void Step(int count)
     {

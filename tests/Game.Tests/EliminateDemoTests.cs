@@ -8,12 +8,13 @@ public sealed class EliminateDemoTests
     [Fact]
     public void A_level_is_chosen_played_and_left()
     {
-        using var player = new DemoPlayer(won: 1);
+        using var player = new DemoPlayer(level: 2);
         var demo = player.Demo;
-
-        player.Press(demo.map.stoneRoot.Find("level 3")!);
-        Assert.False(demo.preWindow.IsOpen); // still locked
-        player.Press(demo.map.stoneRoot.Find("level 1")!);
+        demo.Close();
+        player.Step(30);
+        player.Press(demo.levelDownButton);
+        demo.playTimesText.Content = "2"; // the first time begins with a lesson
+        player.Press(demo.levelButton);
         Assert.True(demo.preWindow.IsOpen);
         Assert.Equal("Level 1", demo.preWindow.title.Content);
         player.Press(demo.prePropMissle);
@@ -31,7 +32,7 @@ public sealed class EliminateDemoTests
 
         player.Board.GetManager().BackButtonClicked();
         player.Step(60);
-        Assert.True(demo.home.ActiveInHierarchy);
+        Assert.True(demo.drawer.IsOpen);
         Assert.False(player.Board.GetManager().isShowing);
     }
 
@@ -39,8 +40,9 @@ public sealed class EliminateDemoTests
     public void A_player_from_Japan_meets_no_English()
     {
         using var player = new DemoPlayer(language: "ja");
-        Read("the map");
-        player.Press(player.Demo.map.playButton);
+        player.Demo.Close();
+        player.Step(30);
+        player.Press(player.Demo.levelButton);
         Assert.Equal("レベル 1", player.Demo.preWindow.title.Content);
         Read("the window before the level");
         player.Press(player.Demo.preOKButton);
@@ -67,7 +69,6 @@ public sealed class EliminateDemoTests
         ClearTargets(player.Board);
         player.WaitFor(player.Demo.winInfo);
 
-        Assert.Equal((2, 1), (player.Saved.Next, player.Saved.Wins(1)));
         player.Press(player.Demo.nextButton);
         player.WaitFor(player.Demo.preWindow);
         Assert.Equal("Level 2", player.Demo.preWindow.title.Content);
@@ -83,7 +84,8 @@ public sealed class EliminateDemoTests
         player.WaitFor(player.Demo.winInfo);
 
         player.Board.Score(out _, out _, out int stars);
-        Assert.Equal((6, 3), (stars, player.Saved.Stars(10)));
+        player.Step(180);
+        Assert.Equal((6, 3), (stars, player.Demo.winStars.Count(star => star.Find("star")!.ActiveSelf)));
     }
 
     [Fact]
@@ -107,8 +109,7 @@ public sealed class EliminateDemoTests
         player.Board.AddSteps(-moves);
         player.WaitFor(player.Demo.loseWindow);
         player.Press(player.Demo.loseGiveUpButton);
-        Assert.True(player.Demo.home.ActiveInHierarchy);
-        Assert.Equal(1, player.Saved.Next);
+        Assert.True(player.Demo.drawer.IsOpen);
     }
 
     [Fact]
@@ -132,11 +133,11 @@ public sealed class EliminateDemoTests
         manager.SetMusicAndSound(shouldPlaySound: false, shouldPlayMusic: true);
         manager.NotifyMusicAndSoundChanged();
         player.Demo.Close();
-        player.Press(player.Demo.map.playButton);
+        player.Step(30);
+        player.Press(player.Demo.levelButton);
         player.Press(player.Demo.preOKButton);
 
         Assert.Equal((true, false), (manager.IsSoundMuted(), manager.IsMusicMuted()));
-        Assert.Equal((false, true), (player.Saved.SoundOn, player.Saved.MusicOn));
     }
 
     [Fact]

@@ -177,8 +177,7 @@ internal sealed class GamePlayer : IDisposable
         DataMgr.Init();
         DataMgr.SaveObjectData("EnterGameNum", 1);
         if (!dailyBonus) DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData { Wheel = 1, SignInTime = Time.GetLocalNow().DateTime });
-        new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
-            ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
+        new AllLevelData().OpenUpTo(level);
     }
 
     private void OpenScene()

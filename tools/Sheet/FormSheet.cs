@@ -65,8 +65,7 @@ static class FormSheet
         DataMgr.Init();
         DataMgr.SaveObjectData("EnterGameNum", 1);
         DataMgr.SaveObjectData(ProConst.LANGUAGE_TYPE, language);
-        new AllLevelData().SetLevel(Enumerable.Range(1, level).ToDictionary(number => number, number => number < level
-            ? new LevelData { Type = LevelBtnType.Pass, Star = 1, WinNum = 1 } : new LevelData { Type = LevelBtnType.Unlock }));
+        new AllLevelData().OpenUpTo(level);
         foreach (var (key, record) in saved) DataMgr.SaveObjectData(key, record);
         StartGame.Open(scene);
         for (int i = 0; i < 3600 && UIMgr.GetInstance().GetCurrentShowUIForm(ProConst.MAIN_UI_FROMS) is null; i++) scene.Step();

@@ -35,16 +35,10 @@ public sealed partial class EliminateDemo
         preCancelButton.Clicked += OnPreCancelButtonClicked;
     }
 
-    private void OpenLevel(int level)
-    {
-        Choose(level);
-        ShowPreWindow();
-    }
-
     private void Choose(int level)
     {
         levelNumberText.Content = level.ToString();
-        playTimesText.Content = (progress.Wins(level) + 1).ToString(); // lessons are given until the level is won
+        playTimesText.Content = "1";
         difficulty = DifficultyOf(level);
     }
 
@@ -87,7 +81,11 @@ public sealed partial class EliminateDemo
 
     public void OnPreOKButtonClicked() => Show();
 
-    public void OnPreCancelButtonClicked() => preWindow.Close();
+    public void OnPreCancelButtonClicked()
+    {
+        preWindow.Close();
+        if (home.ActiveSelf) drawer.Open();
+    }
 
     private void ShowPreProps()
     {

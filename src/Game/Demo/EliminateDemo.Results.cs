@@ -4,7 +4,7 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>The windows after a level, and the way back to the map.</summary>
+/// <summary>The windows after a level, and the way back to the choice of a level.</summary>
 public sealed partial class EliminateDemo
 {
     private const int StepsToBuy = 5;
@@ -16,7 +16,6 @@ public sealed partial class EliminateDemo
     public SceneObject[] winStars = [];
     public Text winScore = null!;
     public Text winnedBonusCount = null!;
-    public Text winBest = null!;
     public SceneObject[] winMadeCounts = [];
     public SceneObject[] matchCountGOs = [];
     public Button nextButton = null!;
@@ -42,7 +41,7 @@ public sealed partial class EliminateDemo
         SetUpLevelWindow();
         nextButton.Clicked += OnNextButtonClicked;
         againButton.Clicked += Retry;
-        winCancelButton.Clicked += () => Close(FineWork);
+        winCancelButton.Clicked += Close;
         loseBuyStepButton.Clicked += OnBuyStepButtonClicked;
         loseRetryButton.Clicked += Retry;
         loseCancelButton.Clicked += OnLoseCancelButtonClicked;
@@ -58,10 +57,7 @@ public sealed partial class EliminateDemo
         CloseVideoPropChest();
         Board.GetLevelBasicInfor(out int level, out _, out _, out _);
         Board.Score(out _, out int score, out int star);
-        star = Math.Min(star, LevelProgress.MaxStars); // hard levels light each star twice
-        bool best = star > progress.Stars(level);
-        progress.Win(level, star);
-
+        star = Math.Min(star, winStars.Length); // hard levels light each star twice
         ShowMade(winMadeCounts);
         for (int i = 0; i < matchCountGOs.Length; i++)
         {
@@ -70,7 +66,6 @@ public sealed partial class EliminateDemo
             matchCountGOs[i].SetActive(cleared > 0);
         }
         winnedBonusCount.Content = $"+{bonusCount}";
-        Write(winBest, best ? 113 : 114, level);
         winInfo.Dress(difficulty);
         Write(winInfo.title, praise[star]);
         nextButton.Object.SetActive(level < LevelCount);
@@ -104,36 +99,31 @@ public sealed partial class EliminateDemo
         HideWindows();
     }
 
-    public void OnLoseCancelButtonClicked() => Close(SoClose);
+    public void OnLoseCancelButtonClicked() => Close();
 
-    public void Close() => Close(GladToSeeYou);
-
-    private void Close(int greeting)
+    /// <summary>Ends the level and offers another.</summary>
+    public void Close()
     {
         Board.Close();
         CloseVideoPropChest();
         HideWindows();
-        ShowMap(greeting);
+        home.SetActive(true);
+        drawer.Open();
     }
 
     private void OnNextButtonClicked()
     {
         Board.GetLevelBasicInfor(out int level, out _, out _, out _);
-        Close(FineWork);
-        StartRoutine(GoOn(level + 1));
-    }
-
-    /// <summary>The window opens when the marker has come to the level, unless the player is faster.</summary>
-    private IEnumerator<Wait> GoOn(int level)
-    {
-        yield return Wait.Seconds(map.WalkTime);
-        if (home.ActiveSelf && !Array.Exists(Windows, window => window.IsOpen)) OpenLevel(level);
+        Close();
+        Choose(level + 1);
+        ShowPreWindow();
     }
 
     /// <summary>The level's own reshuffles don't help any more. It can only begin anew.</summary>
     private void OnRefreshTooMany()
     {
         Close();
+        drawer.Close();
         stuckWindow.Open();
     }
 

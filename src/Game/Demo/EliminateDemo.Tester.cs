@@ -12,7 +12,6 @@ public sealed partial class EliminateDemo
     private (long Count, double Seconds) countedPictures;
 
     public DemoWindow drawer = null!;
-    public Button drawerButton = null!;
     public Button drawerCancelButton = null!;
     public InputField levelNumberText = null!;
     public InputField playTimesText = null!;
@@ -35,7 +34,6 @@ public sealed partial class EliminateDemo
     private void SetUpTesterPanel()
     {
         Board.AddOneStepDynamicStrategyPropInforListener(OneStepDynamicStrategyPropInfor);
-        drawerButton.Clicked += drawer.Open;
         drawerCancelButton.Clicked += drawer.Close;
         levelDownButton.Clicked += () => MoveLevel(-1);
         levelUpButton.Clicked += () => MoveLevel(1);

@@ -6,29 +6,21 @@ using UIFramework;
 namespace MatchGame;
 
 /// <summary>
-/// Plays the puzzle board without the meta game: a map of levels, the windows before and after one, and the level itself. It shows
-/// what a host calls on the facade, in which order, and how it answers the facade's events.
+/// Plays the puzzle board without the game around it: the choice of a level, the windows before and after it, and the level itself. It
+/// shows what a host calls on the facade, in which order, and how it answers the facade's events. It keeps no record.
 /// </summary>
 public sealed partial class EliminateDemo : Component, IUpdate
 {
     private const string Template = "templates/demo/demo";
-    private const float GreetingTime = 6;
-    private const int FirstGreeting = 311, LastGreeting = 312, GladToSeeYou = 313, FineWork = 314, SoClose = 315;
 
-    private LevelProgress progress = null!;
-    private int startLevel;
+    private int startLevel = 1, startTimes = 1;
 
     // What the template binds and sets
     public Camera view = null!;
     public SceneObject loading = null!;
+
+    /// <summary>What is seen while no level is.</summary>
     public SceneObject home = null!;
-    public LevelMap map = null!;
-    public Text starTotal = null!;
-    public SceneObject greeting = null!;
-    public Text greetingText = null!;
-    public Skeleton greeter = null!;
-    public Button soundButton = null!;
-    public Button musicButton = null!;
     public AudioSource click = null!;
     public AudioSource voice = null!;
     public int totalLevelNumber = 1000;
@@ -64,24 +56,19 @@ public sealed partial class EliminateDemo : Component, IUpdate
         assets.Load<SceneObject>(Template);
     }
 
-    /// <summary>Opens the map, or that level at once, for the player whose preferences the device has.</summary>
-    public static EliminateDemo Open(Scene scene, int level = 0)
+    /// <param name="times">Which attempt at the level it is: lessons are given in the first.</param>
+    public static EliminateDemo Open(Scene scene, int level, int times = 1)
     {
         Prepare(scene.Assets);
         LanguageMgr.GetInstance().InitDicLauguageCache();
         var demo = scene.Assets.Load<SceneObject>(Template)!.Copy().Get<EliminateDemo>()!;
-        (demo.progress, demo.startLevel) = (new LevelProgress(Device.Current.Preferences), level);
+        (demo.startLevel, demo.startTimes) = (level, times);
         return demo;
     }
 
     protected override void OnStart()
     {
         SetUpWindows();
-        map.Build(LevelCount, LevelsInLandscape);
-        map.Chosen += OpenLevel;
-        soundButton.Clicked += () => OnMusicAndSoundChanged(!enableSound, enableMusic);
-        musicButton.Clicked += () => OnMusicAndSoundChanged(enableSound, !enableMusic);
-        SwitchSounds(progress.SoundOn, progress.MusicOn);
         foreach (var button in Object.GetAll<Button>()) button.Clicked += click.Play;
 
         Board.InitialEliminate(ResouceLoading);
@@ -106,10 +93,9 @@ public sealed partial class EliminateDemo : Component, IUpdate
     private IEnumerator<Wait> Begin()
     {
         while (!Scene.PicturesReady) yield return Wait.Step;
-        ShowMap(GladToSeeYou);
         loading.FadeTo(0, 0.3f).Then(() => loading.SetActive(false));
-        if (startLevel == 0) yield break;
         Choose(startLevel);
+        playTimesText.Content = startTimes.ToString();
         Show();
     }
 
@@ -118,7 +104,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
         CountPictures();
         ShowScore();
         CoolVideoPropChest();
-        if (Scene.Input.WasPressed(Key.Escape) && !Board.StepBack() && home.ActiveSelf) HideWindows();
+        if (Scene.Input.WasPressed(Key.Escape) && !Board.StepBack() && home.ActiveSelf) drawer.Open();
         if (Scene.Input.WasPressed(Key.Q))
             Log.Info(Board.ExistSomeReactionClearAllTarget() ? "存在某个操作 收集 所有目标物" : "<color=red>不</color>存在某个操作 收集 所有目标物");
     }
@@ -139,35 +125,8 @@ public sealed partial class EliminateDemo : Component, IUpdate
 
     private void OnMusicAndSoundChanged(bool sound, bool music)
     {
-        SwitchSounds(sound, music);
-        progress.Switch(sound, music);
-    }
-
-    private void SwitchSounds(bool sound, bool music)
-    {
         (enableSound, enableMusic) = (sound, music);
         (Scene.Audio.SoundOn, Scene.Audio.MusicOn) = (sound, music);
-        soundButton.Object.Find("off")!.SetActive(!sound);
-        musicButton.Object.Find("off")!.SetActive(!music);
-    }
-
-    /// <param name="greeting">The text with which the bear leads on to the next level.</param>
-    private void ShowMap(int greeting)
-    {
-        home.SetActive(true);
-        map.Show(progress, DifficultyOf);
-        starTotal.Content = $"{Enumerable.Range(1, LevelCount).Sum(progress.Stars)} / {LevelProgress.MaxStars * LevelCount}";
-        Greet(progress.Next == 1 ? FirstGreeting : progress.Next > LevelCount ? LastGreeting : greeting);
-    }
-
-    private void Greet(int words)
-    {
-        Write(greetingText, words, progress.Next);
-        greeter.Set(0, "idle3", false);
-        greeter.Queue(0, "idle", true);
-        greeting.KillTweens();
-        (greeting.LocalScale, greeting.Get<CanvasGroup>()!.Alpha) = (new Vector3(0, 0, 1), 1);
-        new Sequence(greeting).Interval(0.3f).Append(greeting.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(GreetingTime).Append(greeting.FadeTo(0, 0.4f));
     }
 
     private static LevelDifficulty DifficultyOf(int level) => (LevelBtnEnum?)ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level)?.Type switch

@@ -51,6 +51,24 @@ public sealed class AllLevelData
         SaveLevelDict(LevelDic);
     }
 
+    /// <summary>For testers: that level is open and not won, those before it are, those behind it were never reached.</summary>
+    public void OpenUpTo(int level)
+    {
+        using var together = DataMgr.Together();
+        int before = CurrentMaxLevel;
+        var levels = new Dictionary<int, LevelData>();
+        for (int i = 1; i <= level; i++)
+        {
+            var record = GetLevelDic(i) ?? new LevelData();
+            if (i == level) (record.Score, record.Star, record.Type) = (0, 0, LevelBtnType.Unlock);
+            else if (record.Type != LevelBtnType.Pass) (record.Star, record.Type, record.RemainingSteps) = (3, LevelBtnType.Pass, -1);
+            levels[i] = record;
+        }
+        SetLevel(levels);
+        for (int i = before; i > level; i--) RmoveLevel(i);
+        for (int i = level + 1; i <= before; i++) MessageCenter.SendMessage(ProConst.MESSAGE_MAP_REFRESH_BYTTEN + i, i);
+    }
+
     public void RmoveLevel(int level)
     {
         // Once it is empty, the property would bring the saved records back.
