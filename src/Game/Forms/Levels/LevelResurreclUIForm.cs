@@ -161,13 +161,6 @@ public class LevelResurreclUIForm : LevelForm
             if (GameTrackData.InstallWithin24Hours) Tracker.This.TrackEvent(ProConst.TRACK_COIN_RESURRECT_GAME_24_HOURS, $"{GameTrackData.ResurrecTimes}");
             Tracker.This.TrackEvent(ProConst.TRACK_COIN_RESURRECT_GAME);
         }
-        Tracker.This.TrackEvent(ProConst.TRACK_RESURRECT_GAME, $"{GameTrackData.ResurrecTimes}");
-        Board.GetLevelBasicInfor(out _, out _, out int retries, out var difficulty);
-        Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_REVIVE,
-        [
-            $"{Now.InLevel}", $"{difficulty}", "", "", Board.StrategyTag(), "", "", "", "", .. EliminateExtension.TakenBoosters(), .. EliminateExtension.UsedBoosters(),
-            $"{Now.CoinResurrec + Now.ADResurrec}", forCoins ? $"{_ResurreclCoinNum}" : "", $"{retries}", forCoins ? "coins" : "advert",
-            $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
-        ]);
+        EliminateExtension.ReportContinue(forCoins ? $"{_ResurreclCoinNum}" : "", forCoins ? "coins" : "advert");
     }
 }

@@ -6,7 +6,7 @@ namespace MatchGame;
 /// <summary>What no player reaches: switched off, or replaced by something later. The testers' panel has a button for each entry.</summary>
 internal static class HiddenForms
 {
-    private const int SmallGift = 501, LargeGift = 524;
+    private const int SmallGift = 501, LargeGift = 524, ContinuePack = 21;
 
     public static readonly (string Name, Action Open)[] All =
     [
@@ -23,9 +23,17 @@ internal static class HiddenForms
         ("Earlier flight", static () => Show<DailyBonusRewardAnimationUIForm>().Init([.. ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(LargeGift)!.Content.Values], null)),
         ("Streak: out of moves", static () => Show<ThirdOrderFillUIForm>().Init()),
         ("Streak: leave?", static () => Show<ThirdOrderQuitUIForm>().Init(TemporaryData.Current.InLevel)),
+        ("Continue pack", SellContinuePack),
     ];
 
     private static T Show<T>() where T : BaseUIForm => UIMgr.GetInstance().ShowUIForms<T>() ?? throw new InvalidOperationException($"There is no form '{typeof(T).Name}'.");
+
+    /// <summary>From here on it is on offer wherever a level is lost, until the next start; a running level is lost at once.</summary>
+    private static void SellContinuePack()
+    {
+        ServiceMgr.Get<ResurrectionActivityServices>().Begin(ContinuePack);
+        if (TemporaryData.Current.IsInLevel) ServiceMgr.Get<EliminateServices>().GameLosed([], []);
+    }
 
     /// <summary>Nothing fills it, so it is full here.</summary>
     private static void OpenLevelChest()

@@ -86,6 +86,7 @@ public static partial class ProConst
     public const string MESSAGE_MAIN_END_DRAG_ITEM = "Update_Main_End_Drag_Item";
     public const string MESSAGE_MAIN_DRAG_ITEM_SHOW = "Update_Main_Drag_Item_show";
     public const string MESSAGE_MAIN_DRAG_ITEM_HIDE = "Update_Main_Drag_Item_hide";
+    public const string MESSAGE_TIME_CORRECTED = "Message_Time_Corrected";
     public const string MESSAGE_DAY_CHANGED = "MESSAGE_DAY_CHANGED";
     public const string MESSAGE_FINISH_ELIMINATE_GAME = "MESSAGE_FINISH_ELIMINATE_GAME";
     public const string TURNTABLE_ACTIVITY_UPDATE = "Turntable_Activity_Update";

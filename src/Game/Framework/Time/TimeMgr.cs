@@ -38,7 +38,7 @@ public sealed partial class TimeMgr
     /// <summary>Whether the back end has told the time in this run.</summary>
     public bool IsServerTime() => serverTimeKnown;
 
-    /// <summary>Puts the clock right. Timers keep the time that they have left.</summary>
+    /// <summary>Puts the clock right. Timers keep the time that they have left; who waits for a certain moment hears of it and waits anew.</summary>
     public void SetServerTime(DateTime dateTime)
     {
         var sinceTick = device.GetElapsedTime(start) - running;
@@ -49,6 +49,7 @@ public sealed partial class TimeMgr
         _UtcDateTime = now - sinceTick;
         serverTimeKnown = true;
         Log.Info($"本地时间 = {GetDateTime()}");
+        MessageCenter.Tell(ProConst.MESSAGE_TIME_CORRECTED);
     }
 
     /// <summary>For testers, who try out other days by putting the device's clock to them: false makes the game believe it.</summary>

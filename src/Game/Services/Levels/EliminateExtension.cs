@@ -48,6 +48,20 @@ public static class EliminateExtension
     internal static string[] UsedBoosters() =>
         [.. new[] { PropType.Hammer, PropType.Horizon, PropType.Vertical, PropType.Shuffle }.Select(prop => $"{Now.GetUseInProCount(prop)}")];
 
+    /// <param name="cost">In coins.</param>
+    /// <param name="way">How it was paid.</param>
+    internal static void ReportContinue(string cost, string way)
+    {
+        Tracker.This.TrackEvent(ProConst.TRACK_RESURRECT_GAME, $"{GameTrackData.ResurrecTimes}");
+        var board = Eliminate.instance;
+        board.GetLevelBasicInfor(out _, out _, out int retries, out var difficulty);
+        Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_REVIVE,
+        [
+            $"{Now.InLevel}", $"{difficulty}", "", "", board.StrategyTag(), "", "", "", "", .. TakenBoosters(), .. UsedBoosters(),
+            $"{Now.CoinResurrec + Now.ADResurrec}", cost, $"{retries}", way, $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
+        ]);
+    }
+
     private static void OneInteractionDone()
     {
         if (Now.InLevel <= WatchedLevels) Tracker.This.TrackEvent(ProConst.TRACK_ELIMINATE_USE_STEPS, $"{Now.InLevel}", $"{Eliminate.instance.GetInteractionUsedCount()}");

@@ -1,20 +1,61 @@
+using UIFramework;
+
 namespace MatchGame;
 
-/// <summary>The offer to be rid of adverts.</summary>
+/// <summary>The offer to be rid of adverts. Who buys a second pack gets it for nothing.</summary>
 public sealed class RemoveAdsServices
 {
-    public void Init() { }
+    private const int Patience = 4, FreeWithPack = 2;
 
-    public bool IsTurnOn() => false;
+    private RemoveAdsData data = new();
+
+    public void Init()
+    {
+        data = DataMgr.GetObjectData<RemoveAdsData>(ProConst.MYSTERY_BOX_REMOVEADS_DATA) ?? new();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_REMOVE_ADS, _ => Become(RemoveAdsEnum.ToBuy));
+    }
+
+    public bool IsTurnOn() => data.removeAdsEnum == RemoveAdsEnum.NotStart && ServiceMgr.Get<AllLevelData>().CurrentMaxLevel >= CommonTable.Consume("RemoveAdsStart");
 
     /// <summary>Enough adverts have been seen since it last opened.</summary>
-    public bool IsPop() => false;
+    public bool IsPop() => IsOpen() && data.num > Patience;
 
-    public void PopUp() { }
+    public void PopUp()
+    {
+        Become(RemoveAdsEnum.Show);
+        UIMgr.GetInstance().ShowUIForms<RemoveAdsUIForm>();
+    }
 
-    /// <summary>One more purchase in the shop takes adverts away.</summary>
-    public bool IsBuyNum() => false;
+    public bool IsOpen() => data.removeAdsEnum == RemoveAdsEnum.Show;
 
-    /// <summary>Counts a purchase in the shop.</summary>
-    public void AddBuyNum() { }
+    /// <summary>An interstitial was shown after a won level.</summary>
+    public void AddNum()
+    {
+        if (!IsOpen()) return;
+        data.num++;
+        Save();
+    }
+
+    /// <summary>One more pack from the shop, and adverts are gone.</summary>
+    public bool IsBuyNum() => data.buyNum == FreeWithPack - 1 && data.removeAdsEnum != RemoveAdsEnum.ToBuy;
+
+    /// <summary>A pack was bought.</summary>
+    public void AddBuyNum()
+    {
+        if (data.buyNum == FreeWithPack) return;
+        using var together = DataMgr.Together();
+        data.buyNum++;
+        Save();
+        if (data.buyNum == FreeWithPack) GameData.GetInstance().AddData(GameDataEnum.REMOVEADS, 1, "RemoveAds");
+        MessageCenter.SendMessage(ProConst.MESSAGE_REMOVE_ADS);
+    }
+
+    private void Become(RemoveAdsEnum state)
+    {
+        (data.removeAdsEnum, data.num) = (state, 0);
+        Save();
+        MessageCenter.SendMessage(ProConst.MESSAGE_REMOVE_ADS);
+    }
+
+    private void Save() => DataMgr.SaveObjectData(ProConst.MYSTERY_BOX_REMOVEADS_DATA, data);
 }

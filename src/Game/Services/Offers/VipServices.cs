@@ -13,18 +13,15 @@ public sealed class VipServices
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
+    private static LifeServices Lives => ServiceMgr.Get<LifeServices>();
+
+    /// <summary>Begins before the services that it needs when the time is over, so it looks at the clock a second later.</summary>
     public void Init()
     {
-        date = DataMgr.GetObjectData(ProConst.DATA_VIP, new VipServicesDate())!;
-        if (date.vip) WaitForEnd();
+        date = DataMgr.GetObjectData<VipServicesDate>(ProConst.DATA_VIP) ?? new();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowTime());
+        timeId = Clock.SetTimeout(0, FollowTime);
     }
-
-    public bool GetVip() => date.vip;
-
-    /// <summary>Seconds that are left of it.</summary>
-    public double TimeVip() => Clock.GetSubSeconds(date.endDateTime, Clock.GetDateTime()).TotalSeconds;
-
-    public VipServicesDate GetVipServicesDate() => date;
 
     public void PurchaseVip(DateTime end)
     {
@@ -33,26 +30,29 @@ public sealed class VipServices
         Save();
         ServiceMgr.Get<ServerService>().UserSaveData(new Dictionary<string, object> { [RecordName] = end }, isUserData: true, SaveObjectData: true);
         MessageCenter.Tell(ProConst.MESSAGE_PASSCHECK_UPDATE); // from here on there is room for more lives
-        int missing = ServiceMgr.Get<LifeServices>().m_MaxLife - GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
+        int missing = Lives.m_MaxLife - GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
         if (missing > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, missing, nameof(VipServices));
-        WaitForEnd();
+        FollowTime();
+    }
+
+    public bool GetVip() => date.vip;
+
+    /// <summary>Seconds left.</summary>
+    public double TimeVip() => Clock.GetSubSeconds(date.endDateTime, Clock.GetDateTime()).TotalSeconds;
+
+    public VipServicesDate GetVipServicesDate() => date;
+
+    /// <summary>What a clock that was wrong has ended comes back with the right time: it was paid for.</summary>
+    private void FollowTime()
+    {
+        Clock.ClearTimer(timeId);
+        bool lasts = TimeVip() > 0;
+        if (lasts) timeId = Clock.SetTimeout(TimeVip(), FollowTime);
+        if (lasts == date.vip) return;
+        date.vip = lasts;
+        Save();
+        Lives.PassCheckUpdate();
     }
 
     private void Save() => DataMgr.SaveObjectData(ProConst.DATA_VIP, date);
-
-    private void WaitForEnd()
-    {
-        Clock.ClearTimer(timeId);
-        timeId = Clock.SetTimeout(TimeVip(), () =>
-        {
-            if (TimeVip() > 0) // the clock was put right meanwhile
-            {
-                WaitForEnd();
-                return;
-            }
-            date.vip = false;
-            Save();
-            ServiceMgr.Get<LifeServices>().PassCheckUpdate();
-        });
-    }
 }

@@ -40,7 +40,10 @@ internal static class LevelEndTrack
             $"{Eliminate.instance.GetTargetTotalCount()}");
     }
 
-    private static void EndWon() => ShowInterstitial(ProConst.AD_PAGE_SUCCESS);
+    private static void EndWon()
+    {
+        if (ShowInterstitial(ProConst.AD_PAGE_SUCCESS)) ServiceMgr.Get<RemoveAdsServices>().AddNum();
+    }
 
     private static void EndLost()
     {
@@ -49,10 +52,12 @@ internal static class LevelEndTrack
         ShowInterstitial(ProConst.AD_PAGE_FAIL);
     }
 
-    private static void ShowInterstitial(string page)
+    private static bool ShowInterstitial(string page)
     {
         var adverts = ServiceMgr.Get<AdvertisingServices>();
         adverts.AddFrequency(page);
-        if (adverts.HasInterstitial(page)) adverts.ShowInterstitial(page);
+        if (!adverts.HasInterstitial(page)) return false;
+        adverts.ShowInterstitial(page);
+        return true;
     }
 }

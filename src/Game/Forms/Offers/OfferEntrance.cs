@@ -1,0 +1,42 @@
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>Base of the entrances of offers that last for a time.</summary>
+public abstract class OfferEntrance : BaseItem
+{
+    private int _tagCount;
+
+    public Text _ClockTime = null!;
+    public SceneObject _Entrance = null!;
+
+    /// <summary>Handles the message that something has changed.</summary>
+    public abstract void Show(object? value);
+
+    protected abstract void Open();
+
+    /// <param name="message">Tells of changes.</param>
+    protected void Follow(string message)
+    {
+        RigisterButtonObjectEvent(_Entrance, _ =>
+        {
+            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+            Open();
+        });
+        ReceiveMessage(message, Show);
+        Show(null);
+    }
+
+    protected void Show(bool open, double seconds)
+    {
+        TimeMgr.GetInstance().ClearTimer(_tagCount);
+        _Entrance.SetActive(open);
+        if (open) _tagCount = TimeMgr.GetInstance().SetCountdown(seconds, _ClockTime, CountdownEnum.UpperLimitDay);
+    }
+
+    protected override void OnDestroy()
+    {
+        TimeMgr.GetInstance().ClearTimer(_tagCount);
+        base.OnDestroy();
+    }
+}

@@ -1,0 +1,31 @@
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>Counts that begin anew at midnight.</summary>
+internal static class DailyCount
+{
+    /// <summary>Seconds until the next midnight.</summary>
+    public static double DayLeft
+    {
+        get
+        {
+            var now = TimeMgr.GetInstance().GetDateTime();
+            return TimeMgr.GetInstance().GetSubSeconds(now.Date.AddDays(1), now).TotalSeconds;
+        }
+    }
+
+    /// <summary>
+    /// Brings count and day up to now. A day that lies ahead comes from a clock that was wrong, or from another time zone: it counts as today,
+    /// so that nothing stays locked for years and nothing is given twice.
+    /// </summary>
+    /// <returns>Whether there is something to save.</returns>
+    public static bool Follow(ref int count, ref DateTime day)
+    {
+        var now = TimeMgr.GetInstance().GetDateTime();
+        if (day.Date == now.Date) return false;
+        if (day < now) count = 0;
+        day = now;
+        return true;
+    }
+}

@@ -1,0 +1,13 @@
+namespace MatchGame;
+
+/// <summary>How many presents were taken for adverts.</summary>
+public sealed class FreeAdvertisingData
+{
+    public FreeAdvertisingEnum freeAdvertisingEnum;
+
+    /// <summary>On that day.</summary>
+    public int RewardNum;
+
+    /// <summary>When that day's count began.</summary>
+    public DateTime StratDateTime;
+}

@@ -1,0 +1,156 @@
+using Engine;
+using UIFramework;
+using UIFramework.Tests;
+
+namespace MatchGame.Tests;
+
+/// <summary>When offers end and come back. All times are those of Berlin.</summary>
+public sealed class OfferTimesTests : IDisposable
+{
+    private readonly Player player = new();
+    private HandTime time = null!;
+
+    private static BeginnerPackServices Pack => ServiceMgr.Get<BeginnerPackServices>();
+
+    private static RemoveAdsServices Removal => ServiceMgr.Get<RemoveAdsServices>();
+
+    public void Dispose() => player.Dispose();
+
+    /// <param name="day">When three were taken.</param>
+    /// <param name="left">How many of them count at the next start.</param>
+    [Theory]
+    [InlineData("2026-06-01 10:00", "2026-06-01 23:59", 3)]
+    [InlineData("2026-06-01 23:59", "2026-06-02 00:00", 0)]
+    [InlineData("2026-03-28 23:30", "2026-03-29 03:30", 0)] // the night in which summer time begins
+    [InlineData("2026-06-02 04:00", "2026-06-01 20:00", 3)] // flew west, and has yesterday once more
+    [InlineData("2027-06-01 10:00", "2026-06-01 10:00", 3)] // the device's clock was a year ahead
+    public void Counts_of_a_day_begin_anew_at_midnight(string day, string now, int left)
+    {
+        var taken = DateTime.SpecifyKind(DateTime.Parse(day), DateTimeKind.Local);
+        DataMgr.SaveObjectData(ProConst.FREE_ADVERTISING_SERVICES_DATE, new FreeAdvertisingData { freeAdvertisingEnum = FreeAdvertisingEnum.Start, RewardNum = 3, StratDateTime = taken });
+        DataMgr.SaveObjectData(ProConst.MYSTERY_WIN_COIN_ADS_DATA, new WinCoinADSData { num = 3, dateTime = taken });
+        for (int start = 0; start < 2; start++)
+        {
+            Start(now);
+            Assert.Equal((left, left), Counts());
+            player.Restart();
+        }
+        Start(now);
+        Pass(DailyCount.DayLeft - 1);
+        Assert.Equal((left, left), Counts());
+        Pass(2);
+        Assert.Equal((0, 0), Counts());
+
+        static (int, int) Counts() => (ServiceMgr.Get<FreeAdvertisingServices>().GetRewardNum(), DataMgr.GetObjectData<WinCoinADSData>(ProConst.MYSTERY_WIN_COIN_ADS_DATA)!.num);
+    }
+
+    /// <param name="hours">That pass after it opened.</param>
+    [Theory]
+    [InlineData(47.9, BeginnerPackEnum.Open)]
+    [InlineData(48, BeginnerPackEnum.Cooling)]
+    [InlineData(119.9, BeginnerPackEnum.Cooling)]
+    [InlineData(120, BeginnerPackEnum.None)]
+    public void The_starter_pack_stays_two_days_and_comes_back_after_three(double hours, BeginnerPackEnum expected)
+    {
+        Start("2026-03-27 12:00"); // summer time begins on the way
+        Assert.True(Pack.IsOpen());
+        Pack.OpenActivity();
+        Assert.Equal((false, TimeSpan.FromHours(48)), (Pack.IsOpen(), Pack.GetSurplusTime()));
+        for (int part = 0; part < 4; part++) Pass(hours * 900);
+        Pass(1);
+        Assert.Equal(expected, Pack.GetBeginnerPackEnum());
+        player.Restart();
+        Start(time.GetUtcNow().UtcDateTime);
+        Assert.Equal((expected, expected != BeginnerPackEnum.Cooling), (Pack.GetBeginnerPackEnum(), Pack.IsOpen()));
+    }
+
+    /// <summary>The server puts the clock right after the services have begun.</summary>
+    [Fact]
+    public void A_clock_that_was_wrong_ends_nothing_and_locks_nothing()
+    {
+        Start("2031-01-01 12:00");
+        Pack.OpenActivity();
+        TimeMgr.GetInstance().SetServerTime(new DateTime(2026, 6, 1, 18, 0, 0));
+        Assert.Equal(TimeSpan.FromHours(48), Pack.GetSurplusTime());
+        TimeMgr.GetInstance().SetServerTime(new DateTime(2026, 6, 3, 19, 0, 0));
+        Assert.Equal(BeginnerPackEnum.Cooling, Pack.GetBeginnerPackEnum());
+
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(10));
+        player.Restart();
+        Start("2037-01-01 12:00");
+        Pass(1);
+        Assert.Equal((false, 5), (ServiceMgr.Get<VipServices>().GetVip(), ServiceMgr.Get<LifeServices>().m_MaxLife));
+        TimeMgr.GetInstance().SetServerTime(new DateTime(2026, 6, 5, 19, 0, 0));
+        Assert.Equal((true, 8), (ServiceMgr.Get<VipServices>().GetVip(), ServiceMgr.Get<LifeServices>().m_MaxLife));
+    }
+
+    [Fact]
+    public void The_lives_that_came_with_the_season_pass_go_with_it()
+    {
+        Start("2026-06-01 12:00");
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(1));
+        Assert.Equal(8, Lives());
+        Pass(24 * 3600 - 1);
+        Assert.Equal(8, Lives());
+        Pass(1);
+        Assert.Equal((5, false), (Lives(), ServiceMgr.Get<VipServices>().GetVip()));
+
+        static int Lives() => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
+    }
+
+    [Fact]
+    public void The_removal_of_adverts_is_offered_after_five_of_them_until_two_packs_bring_it()
+    {
+        Start("2026-06-01 12:00");
+        Assert.True(Removal.IsTurnOn());
+        Removal.AddNum(); // nobody has seen the offer
+        for (int round = 0; round < 2; round++)
+        {
+            Removal.PopUp();
+            for (int seen = 0; seen < 5; seen++)
+            {
+                Assert.False(Removal.IsPop() || Removal.IsTurnOn());
+                Removal.AddNum();
+            }
+            Assert.True(Removal.IsPop());
+        }
+        Removal.AddBuyNum();
+        Assert.True(Removal.IsBuyNum());
+        for (int more = 0; more < 2; more++) Removal.AddBuyNum();
+        player.Restart();
+        Start("2026-06-01 12:00");
+        Assert.Equal((false, false, false, 1), (Removal.IsOpen(), Removal.IsPop(), Removal.IsBuyNum(), GameData.GetInstance().GetData(GameDataEnum.REMOVEADS)));
+    }
+
+    private void Pass(double seconds)
+    {
+        time.Pass(seconds);
+        Scene.Current.Step();
+    }
+
+    private void Start(string local)
+    {
+        var zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin");
+        Start(TimeZoneInfo.ConvertTimeToUtc(DateTime.Parse(local), zone));
+    }
+
+    private void Start(DateTime utc)
+    {
+        time = new HandTime($"{utc:yyyy-MM-dd HH:mm:ss}");
+        player.StartServices(time);
+        player.OpenLevels(20);
+        ServiceMgr.Register(new ServerService());
+        Begin(new VipServices(), static service => service.Init());
+        ServiceMgr.Get<LifeServices>().Init();
+        Begin(new BeginnerPackServices(), static service => service.Init());
+        Begin(new FreeAdvertisingServices(), static service => service.Init());
+        Begin(new RemoveAdsServices(), static service => service.Init());
+        Begin(new WinCoinADSServices(), static service => service.Init());
+    }
+
+    private static void Begin<T>(T service, Action<T> begin) where T : class
+    {
+        ServiceMgr.Register(service);
+        begin(service);
+    }
+}
