@@ -106,15 +106,36 @@ public sealed class OfferFormsTests
         Assert.Empty(player.Errors);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_video_after_a_win_brings_more_coins_and_leads_home(bool killed)
+    {
+        using var player = EnterLevel();
+        player.WinLevel();
+        player.WaitFor<LevelWinUIForm>();
+        player.Play(2);
+        int before = Coins;
+        player.Press("LevelWinUIForm/adsBtn");
+        player.WatchAdvert();
+        int won = Coins - before;
+        Assert.Contains(won, new[] { 50, 100, 200 });
+        if (killed) player.Kill();
+        else
+        {
+            Assert.Equal(nameof(RewardUIForm2), player.Top);
+            player.Play(2);
+            player.Press("RewardUIForm2/mask");
+        }
+        player.WaitFor<MainUIForm>();
+        Assert.Equal((won, 1), (Coins - before, DataMgr.GetObjectData<WinCoinADSData>(ProConst.MYSTERY_WIN_COIN_ADS_DATA)!.num));
+        Assert.Empty(player.Errors);
+    }
+
     [Fact]
     public void A_pack_lets_a_lost_level_go_on()
     {
-        using var player = HomeScreen.Open(level: 9);
-        UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(9, null);
-        player.Play(0.5);
-        player.Press("LevelFrontUIForm/play");
-        player.Until(() => TemporaryData.Current.IsInLevel);
-        player.Play(3);
+        using var player = EnterLevel();
         int before = Coins, moves = player.Board.GetCurrentStepCount();
         UIMgr.GetInstance().ShowUIForms<GMUIForm>();
         player.Play(0.5);
@@ -126,6 +147,17 @@ public sealed class OfferFormsTests
         player.Play(1);
         Assert.Equal(("", before + 500, moves + 5), (player.Top, Coins, player.Board.GetCurrentStepCount()));
         Assert.Empty(player.Errors);
+    }
+
+    private static GamePlayer EnterLevel()
+    {
+        var player = HomeScreen.Open(level: 9);
+        UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(9, null);
+        player.Play(0.5);
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        player.Play(3);
+        return player;
     }
 
     private static T Entrance<T>(GamePlayer player) where T : BaseItem => player.Scene.Root.GetAll<T>()[0];
