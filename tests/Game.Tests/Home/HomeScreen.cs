@@ -31,4 +31,11 @@ internal static class HomeScreen
         }
         return form;
     }
+
+    /// <summary>After a won level the next one's window opens. Offers that open first are closed.</summary>
+    public static void WaitForNextLevel(this GamePlayer player) => player.Until(() =>
+    {
+        if (player.Top is not (nameof(MainUIForm) or nameof(LevelFrontUIForm) or nameof(OccludeUIForm))) UIMgr.GetInstance().CurrentShowUIFormsTop()?.OnClose();
+        return player.Form<LevelFrontUIForm>() is not null;
+    }, "The next level's window");
 }

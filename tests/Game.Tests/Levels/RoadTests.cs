@@ -25,7 +25,7 @@ public sealed class RoadTests
 
         player.Press("LevelWinUIForm/btn");
         player.WaitFor<MainUIForm>();
-        player.WaitFor<LevelFrontUIForm>(); // the next level's
+        player.WaitForNextLevel();
         Assert.Equal(10, TemporaryData.Current.InLevel);
         Assert.False(OccludeUIForm.IsOcclude());
         Assert.Empty(player.Errors);
@@ -144,7 +144,7 @@ public sealed class RoadTests
         player.WinLevel();
         player.WaitFor<LevelWinUIForm>();
         player.Press("LevelWinUIForm/btn");
-        player.WaitFor<LevelFrontUIForm>();
+        player.WaitForNextLevel();
         Assert.Equal(10, Levels.CurrentMaxLevel);
         Assert.Equal(4, player.Errors.Count());
     }
