@@ -36,6 +36,7 @@ public sealed partial class LogonUIForm : BaseItem
         SendMessage(ProConst.MESSAGE_MAIN_COLLECT_INIT);
         SwitchPlay();
         DressPlay();
+        ReceiveMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE, _ => DressPlay());
         _HeadPortrait.Init(true);
         RigisterButtonObjectEvent(_HeadPortrait.Object, static _ => SendMessage(ProConst.MESSAGE_MAP_SETTING));
         ServiceMgr.Get<GuideMrg>().AddActionDic(nameof(MainUIForm), () => ShowLevelFrontUIForm(Current));

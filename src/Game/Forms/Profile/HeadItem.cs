@@ -29,6 +29,7 @@ public sealed class HeadItem : BaseItem
         ReceiveMessage(ProConst.MESSAGE_HEAD_SELECTED, OtherSelected);
         RigisterButtonObjectEvent(Object, _ =>
         {
+            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
             Mark(true);
             SendMessage(ProConst.MESSAGE_HEAD_SELECTED, _name);
         });

@@ -67,7 +67,9 @@ public static partial class Account
     /// <summary>An empty name changes nothing.</summary>
     public static void SetUserNickName(string? name)
     {
-        if (!string.IsNullOrEmpty(name)) DataMgr.SaveObjectData(ProConst.DATA_USER_NICK_NAME, Base64Helper.Base64Encode(name));
+        if (string.IsNullOrEmpty(name)) return;
+        DataMgr.SaveObjectData(ProConst.DATA_USER_NICK_NAME, Base64Helper.Base64Encode(name));
+        MessageCenter.SendMessage(ProConst.MESSAGE_NAME_UPDATE);
     }
 
     public static IChannelAccount? GetChannelAccount(string channel) => Now._channelAccounts.GetValueOrDefault(channel);

@@ -31,6 +31,7 @@ public sealed class LifeColumn : BaseItem
         InitLife();
         ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, UpdateLife);
         ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD, UpdateUnlimitedLife);
+        ReceiveMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE, UpdateLife);
     }
 
     public void InitLife()

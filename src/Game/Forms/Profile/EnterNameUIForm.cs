@@ -1,0 +1,97 @@
+using Engine;
+using MatchGame;
+using UIFramework;
+
+/// <summary>The player writes a name. Others see it, so the server has to take it before it counts.</summary>
+public sealed class EnterNameUIForm : BaseUIForm
+{
+    private const int Shortest = 3, Longest = 15;
+
+    // Tips
+    private const int NotSaved = 823, Unfriendly = 841, OnlyLetters = 842, WrongLength = 845;
+
+    private Action? _Action;
+    private bool _IsForce;
+    private bool saving;
+
+    public SceneObject _Btn = null!;
+    public SceneObject _Close = null!;
+    public InputField _InputField = null!;
+
+    private static TeamServices Rules => ServiceMgr.Get<TeamServices>();
+
+    /// <param name="isForce">Nobody gets out without a name, unless they have given one before.</param>
+    /// <param name="action">Runs once there is a name.</param>
+    public void Init(bool isForce, Action? action)
+    {
+        (_IsForce, _Action, saving) = (isForce, action, false);
+        _Close.SetActive(!isForce);
+        _InputField.Content = "";
+        Scene.Pointers.Select(_InputField.Object); // there is a keyboard: whoever comes here can write at once
+        if (!isForce || !DataMgr.GetObjectData<bool>(ProConst.DATA_HAS_THE_NAME_BEEN_MODIFIED)) return;
+        CloseUIForm();
+        action?.Invoke();
+    }
+
+    public override void Display()
+    {
+        base.Display();
+        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
+    }
+
+    public override void OnClose()
+    {
+        if (!_IsForce) CloseUIForm();
+    }
+
+    protected override void OnCreate()
+    {
+        RigisterButtonObjectEvent(_Close, _ => OnClose());
+        RigisterButtonObjectEvent(_Btn, _ => Confirm());
+        _InputField.Changed += Correct;
+    }
+
+    private static void Tell(int tip) => UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(tip, "");
+
+    /// <summary>Leaves only what a name may hold: letters, digits and single spaces.</summary>
+    private void Correct(string text)
+    {
+        string allowed = string.Concat(text.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ')).TrimStart(' ');
+        if (text.Length > 0 && !Rules.IsEnterRegex(text)) Tell(OnlyLetters);
+        while (allowed.Contains("  ")) allowed = allowed.Replace("  ", " ");
+        if (allowed.Length > Longest) allowed = allowed[..Longest];
+        if (allowed != text) _InputField.Content = allowed; // else the caret would jump
+    }
+
+    private void Confirm()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        if (saving) return;
+        string name = _InputField.Content.TrimEnd(' ');
+        if (!Rules.IsEnterLength(name, Shortest, Longest)) Refuse(WrongLength);
+        else if (ServiceMgr.Get<DFAAlgorithm>().IsSensitiveWords(name)) Refuse(Unfriendly);
+        else Save(name);
+    }
+
+    private void Refuse(int tip)
+    {
+        Tell(tip);
+        _InputField.Content = "";
+        Scene.Pointers.Select(_InputField.Object);
+    }
+
+    private void Save(string name)
+    {
+        saving = true;
+        var values = new Dictionary<string, object> { [ProConst.DATA_USER_NICK_NAME] = Base64Helper.Base64Encode(name) };
+        // Without an answer the old name stays, here too.
+        ServiceMgr.Get<ServerService>().UserSaveData(values, isUserData: true, SaveObjectData: false, saved =>
+        {
+            saving = false;
+            if (saved) Account.SetUserNickName(name);
+            else Tell(NotSaved);
+            CloseUIForm();
+            if (saved) _Action?.Invoke();
+        });
+    }
+}

@@ -1,0 +1,74 @@
+using Engine;
+using MatchGame;
+using Nimbrel;
+using UIFramework;
+
+/// <summary>The social account that carries the progress to other devices, in builds that have one.</summary>
+public sealed partial class SettingsUIForm
+{
+    public SceneObject _FacebookRoot = null!;
+    public SceneObject _FBLogin = null!;
+    public SceneObject _FBLogout = null!;
+
+    protected override void OnDestroy()
+    {
+        Account.OnChannelLoginCompleted -= LoginChanged;
+        base.OnDestroy();
+    }
+
+    private void OfferLogin()
+    {
+        Account.OnChannelLoginCompleted += LoginChanged;
+        ShowLogin();
+        RigisterButtonObjectEvent(_FBLogin, _ => Press(() =>
+        {
+            GlobalLoadingUIForm.Show();
+            Account.LoginWithFacebook(LoginEnded);
+        }));
+        RigisterButtonObjectEvent(_FBLogout, _ => Press(() =>
+        {
+            if (UIMgr.GetInstance().ShowUIForms<ConfirmUIForm>() is not { } question) return;
+            question.SetInfo(228, 229);
+            question.SetGreenButton(230, () =>
+            {
+                Account.Logout();
+                Reload();
+            });
+            question.SetRedButton(231);
+        }));
+    }
+
+    private void LoginChanged(string error, ChannelUserInfo? user) => ShowLogin();
+
+    private void ShowLogin()
+    {
+        _FacebookRoot.SetActive(ProjectConfig.EnableFacebook);
+        _FBLogin.SetActive(!Account.IsLogin());
+        _FBLogout.SetActive(Account.IsLogin());
+    }
+
+    private void LoginEnded(int code, UserInfo? user)
+    {
+        GlobalLoadingUIForm.Close();
+        if (code == Constants.code_200 && user is not null)
+        {
+            TemporaryData.Current.IsFBLogin = 1;
+            Account.OverrideCloudArchive(user);
+            Reload();
+            return;
+        }
+        Account.LogoutWithFacebook();
+        Log.Warning($"登录失败->{code}");
+        ShowLogin();
+        if (UIMgr.GetInstance().ShowUIForms<ConfirmUIForm>() is not { } told) return;
+        told.SetInfo(224, 225);
+        told.SetBlueButton(223);
+    }
+
+    private static void Reload()
+    {
+        Log.Info("重新加载");
+        StartGame.GetInstance().Afresh();
+        UIMgr.GetInstance().ShowUIForms<LoagingUIForm>();
+    }
+}

@@ -1,0 +1,127 @@
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly GamePlayer player = HomeScreen.Open(level: 9);
+
+    public SettingsTests() => OpenSettings();
+
+    private string Name => Find<SettingsUIForm>()._Name.Content;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void All_that_is_chosen_shows_at_once_and_lasts()
+    {
+        player.Press("music/switch");
+        player.Press("language/choose");
+        player.Step(20);
+        player.Press("list/FR");
+        player.Press("LanguageUIForm/close");
+        player.Press("SettingsUIForm/head");
+        player.Step(20);
+        string picture = ServiceMgr.Get<HeadServices>().GetName() == "head3" ? "e" : "c";
+        player.Press("list/a");
+        player.Press($"list/{picture}");
+        player.Press("HeadUIForm/choose");
+        EnterName("Hazel");
+        player.Press("EnterNameUIForm/confirm");
+        player.Play(1);
+        Check();
+
+        player.Kill();
+        player.OpenHome();
+        OpenSettings();
+        Check();
+
+        void Check()
+        {
+            string head = picture == "c" ? "head3" : "head5";
+            Assert.Equal(("Hazel", "Français", head), (Name, Find<SettingsUIForm>()._LanguageText.Get<Engine.Text>()!.Content, ServiceMgr.Get<HeadServices>().GetName()));
+            Assert.Equal((true, false), (SoundMgr.GetInstance().GetVoice(), SoundMgr.GetInstance().GetMusic()));
+            Assert.Equal(-46.6f, Find<SettingsUIForm>()._Music.knob.LocalPosition.X, 0.01f);
+            Assert.StartsWith("Niveau", Find<LogonUIForm>()._PlayText.Content);
+            Assert.Same(player.Scene.Assets.Load<Engine.Sprite>($"Texture/Setting/Head/{head}"), Find<LogonUIForm>()._HeadPortrait._Head.Sprite);
+            Assert.Empty(player.Errors);
+        }
+    }
+
+    /// <summary>Whatever is typed or pasted, only letters, digits and single spaces stay, 15 at most.</summary>
+    [Theory]
+    [InlineData("Bob!", "Bob")]
+    [InlineData(" ", "")]
+    [InlineData("Ann  B", "Ann B")]
+    [InlineData("a<b>é漢c", "abc")]
+    [InlineData("1234567890123456", "123456789012345")]
+    public void A_name_holds_what_everybody_can_read(string typed, string left)
+    {
+        EnterName(typed);
+        Assert.Equal(left, player.Form<EnterNameUIForm>()!._InputField.Content);
+    }
+
+    [Fact]
+    public void A_name_counts_once_the_server_has_it()
+    {
+        string before = Name;
+        EnterName("ab");
+        player.Press("EnterNameUIForm/confirm");
+        Assert.Equal("", player.Form<EnterNameUIForm>()!._InputField.Content);
+
+        EnterName("Hazel");
+        player.Server.Online = false;
+        player.Press("EnterNameUIForm/confirm");
+        player.Play(1.5);
+        Assert.Equal((before, before, "MainUIForm"), (Name, Account.GetUserNickName(base64DeCode: true), player.Top));
+    }
+
+    [Theory]
+    [InlineData("three", false)]
+    [InlineData("four", true)]
+    [InlineData("five two", false)]
+    public void Who_likes_the_game_is_led_to_the_store(string stars, bool review)
+    {
+        TemporaryData.Current.InLevel = 8;
+        UIMgr.GetInstance().ShowUIForms<CommentUIForm>();
+        player.Step(20);
+        player.Press("CommentUIForm/send");
+        Assert.Equal("CommentUIForm", player.Top); // no star yet
+        foreach (string star in stars.Split(' ')) player.Press($"stars/{star}");
+        player.Press("CommentUIForm/send");
+        Assert.Equal(("MainUIForm", 8), (player.Top, DataMgr.GetObjectData<int>(ProConst.DATA_RECENTLY_RATE_US_LEVEL)));
+        Assert.Equal(review, File.ReadAllText(Path.Combine(Device.Current.Folder, "events.log")).Contains("rateUs"));
+    }
+
+    [Fact]
+    public void Nobody_gets_past_the_terms_without_agreeing()
+    {
+        var opened = new List<string>();
+        player.Scene.Application.OpenPage = opened.Add;
+        UIMgr.GetInstance().ShowUIForms<PrivacyPolicyUIForm>();
+        player.Step(20);
+        player.BackKey();
+        player.Press("PrivacyPolicyUIForm/terms");
+        player.Press("PrivacyPolicyUIForm/privacy");
+        Assert.Equal((PrivacyPolicy.State.UnDefine, "PrivacyPolicyUIForm"), (PrivacyPolicy.PrivacyPolicyState, player.Top));
+        Assert.Equal([PrivacyPolicy.TermsOfServiceUrl, PrivacyPolicy.PrivacyPolicyUrl], opened);
+        player.Press("PrivacyPolicyUIForm/accept");
+        Assert.Equal((PrivacyPolicy.State.Agree, "MainUIForm"), (PrivacyPolicy.PrivacyPolicyState, player.Top));
+    }
+
+    private T Find<T>() where T : Engine.Component => player.Scene.Root.GetAll<T>()[0];
+
+    private void OpenSettings()
+    {
+        player.Press("tabs/settings");
+        player.Play(1.5);
+    }
+
+    private void EnterName(string name)
+    {
+        if (player.Form<EnterNameUIForm>() is null) player.Press("SettingsUIForm/name");
+        player.Step(20);
+        player.Scene.Input.Type(name);
+        player.Step(3);
+    }
+}
