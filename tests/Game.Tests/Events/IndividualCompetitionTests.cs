@@ -150,6 +150,46 @@ public sealed class IndividualCompetitionTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>The trophies of one level fly onto the entrance; those of a level that outlasts the race count no more, and the result opens by itself.</summary>
+    [Fact]
+    public void Levels_are_won_while_the_race_runs_and_after_it()
+    {
+        using var player = Join();
+        PlayLevel(player, static () => { });
+        CloseOthers(player, nameof(LevelFrontUIForm));
+        Assert.Equal(1, Data.crown);
+        player.BackKey();
+        PlayLevel(player, () => player.Sleep(TimeSpan.FromDays(5)));
+        CloseOthers(player, nameof(IndividualCompetitionUIForm));
+        Assert.Equal(1, Data.crown);
+        Assert.DoesNotContain(player.LogLines, static line => line.Contains("hand on"));
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>What else opens by itself is closed until that form comes.</summary>
+    private static void CloseOthers(GamePlayer player, string form)
+    {
+        for (int i = 0; i < 20 && player.Top != form; i++)
+        {
+            player.Play(3);
+            if (player.Top != form && player.Top is not (nameof(MainUIForm) or nameof(OccludeUIForm))) UIMgr.GetInstance().CloseUIForms(player.Top);
+        }
+        Assert.Equal(form, player.Top);
+    }
+
+    private static void PlayLevel(GamePlayer player, Action meanwhile)
+    {
+        MapLevels.Choose(MapLevels.Current);
+        player.Play(0.5);
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        player.Play(3);
+        meanwhile();
+        player.WinLevel();
+        player.WaitFor<LevelWinUIForm>();
+        player.Press("LevelWinUIForm/btn");
+    }
+
     private static int Asked(GamePlayer player) => player.Server.Calls.Count(static call => call.EndsWith("queryGroup", StringComparison.Ordinal));
 
     private static GamePlayer Join()
