@@ -51,9 +51,10 @@ public sealed class HotAirBalloonTests
     [Fact]
     public void A_won_race_pays_once_and_leads_to_a_longer_one()
     {
-        using var player = new GamePlayer(13);
-        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 7).ToList());
-        player.WaitFor<HotAirBalloonStartUIForm>(); // it opens by itself
+        using var player = HomeScreen.Open(13);
+        Assert.Equal(HotAirBalloonEnum.NotJoined, Data.hotAirBalloonEnum); // the invitation has opened by itself
+        player.Press("HotAirBalloonEntrance/tile");
+        player.Play(0.5);
         player.Press("HotAirBalloonStartUIForm/play");
         player.WaitFor<HotAirBalloonUIForm>();
         Assert.Equal((HotAirBalloonEnum.Open, 5), (Data.hotAirBalloonEnum, Data.PersonHotAirBalloonData.Count));

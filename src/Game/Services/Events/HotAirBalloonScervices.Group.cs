@@ -34,7 +34,7 @@ public sealed partial class HotAirBalloonScervices
                 fail?.Invoke();
                 return;
             }
-            (data.hotAirBalloonEnum, data.groupId, data.Stage) = (HotAirBalloonEnum.Open, reply.groupId ?? "", reply.level);
+            (data.hotAirBalloonEnum, data.groupId, data.Stage) = (HotAirBalloonEnum.Open, reply.groupId ?? "", Math.Clamp(reply.level, 0, LastStage));
             (data.HotAirBalloonLevel, data.HotAirBalloonDateTime) = (0, default);
             Take(reply);
             RecordedData();

@@ -42,8 +42,8 @@ public sealed class HotAirBalloonItem : BaseItem
     public SceneObject _HotAirBalloonRed = null!;
     public SceneObject _HotAirBalloonPurple = null!;
 
-    /// <summary>It lifts the balloon.</summary>
-    public ParticleSystem _Burner = null!;
+    /// <summary>Sparks that a rising balloon leaves below it.</summary>
+    public ParticleSystem _Wake = null!;
     public ParticleSystem _ColoredRibbon = null!;
 
     /// <summary>The player's, and others'.</summary>
@@ -103,7 +103,7 @@ public sealed class HotAirBalloonItem : BaseItem
 
         _Claim.SetActive(false);
         _Claim2.SetActive(false);
-        if (wins > shown) _Burner.Play();
+        if (wins > shown) _Wake.Play();
         var rise = new Sequence(Object)
             .Append(Tween.Number(_Slider.Value, Height(wins, maxLevel), RiseTime, height => _Slider.Value = height).Ease(Ease.InOutQuad))
             .Join(Tween.Number(shown, Math.Min(wins, maxLevel), RiseTime, count => ShowLevel((int)count)).Ease(Ease.Linear))

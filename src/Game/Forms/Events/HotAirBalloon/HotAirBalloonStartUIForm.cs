@@ -17,6 +17,10 @@ public sealed class HotAirBalloonStartUIForm : BaseUIForm
     public SceneObject _Finished = null!;
     public Language _Text = null!;
 
+    /// <summary>Where the race goes: treetops, clouds or stars.</summary>
+    public Image _BG = null!;
+    public Sprite[] _BGSpr = [];
+
     /// <summary>While a group is looked for.</summary>
     public SceneObject _GlobalLoading = null!;
 
@@ -28,6 +32,7 @@ public sealed class HotAirBalloonStartUIForm : BaseUIForm
         _action = action;
         var race = Race.GetHotAirBalloonData();
         _Text.LauguageID = texts[race.Stage];
+        _BG.Sprite = _BGSpr[race.Stage];
         SetBusy(false);
         _tagCount = TimeLeft.Show(_Time, _Finished, race.endTime, _tagCount);
         RigisterButtonObjectEvent(_Close, _ =>
