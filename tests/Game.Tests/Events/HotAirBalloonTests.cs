@@ -104,18 +104,21 @@ public sealed class HotAirBalloonTests
         Assert.Equal(1, Race.OwnEntry!.HotAirBalloonLevel);
     }
 
-    /// <summary>While the computer sleeps somebody else wins, or the window ends with the standings open. A new race follows.</summary>
+    /// <summary>While the computer sleeps somebody else wins, or the window ends. A new race follows.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_race_ends_without_the_player(bool standingsOpen)
+    [InlineData("home")]
+    [InlineData("standings")]
+    [InlineData("level")]
+    public void A_race_ends_without_the_player(string where)
     {
         using var player = Join();
         player.Win();
-        if (standingsOpen) player.Press("HotAirBalloonEntrance/tile");
+        if (where == "standings") player.Press("HotAirBalloonEntrance/tile");
+        if (where == "level") PlayedLevel.Enter();
         player.Play(1);
         player.Sleep(Data.endTime - TimeMgr.GetInstance().GetUtcDateTime() + TimeSpan.FromSeconds(2));
-        if (standingsOpen) player.Press("HotAirBalloonUIForm/close");
+        if (where == "standings") player.Press("HotAirBalloonUIForm/close");
+        if (where == "level") MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_VICTORY, new EliminateData { ClearanceNewLevel = true });
         player.WaitFor<HotAirBalloonUIForm>(); // it tells by itself
         player.Restart();
         player.OpenHome();

@@ -132,6 +132,12 @@ public sealed class MagmaActivityTests
         Assert.Equal(0, next);
         player.Press("MagmaUIForm/close");
         Assert.Equal((1, nameof(MainUIForm)), (next, player.Top));
+
+        player.Win();
+        UIMgr.GetInstance().ShowUIForms<MagmaUIForm>()!.Init(() => next++, MagmaActivityVictoryOrFailEnum.Victory);
+        player.Play(2);
+        player.Tap(new(540, 960)); // after a level anywhere
+        Assert.Equal((2, nameof(MainUIForm)), (next, player.Top));
     }
 
     private static GamePlayer Join(string utc = "2026-03-04 10:00")
