@@ -29,7 +29,7 @@ public sealed class GuideItemCircle : GuideItem
     public override void EnableGuideStep(Action action, Tables.Guide.Sheet1 sheet)
     {
         _Action = action;
-        var hole = _CircleMaterial;
+        var hole = _CircleMaterial.Copy(); // the file's own belongs to everybody
         _Mask.Material = hole;
         hole.SetFloat("_CircleDiameter", _CircleDiameter);
         hole.SetFloat("_SliderBorder", _CircleFadeBorder);

@@ -54,7 +54,7 @@ public sealed class GuideItemRectangle : GuideItem
     public override void EnableGuideStep(Action action, Tables.Guide.Sheet1 sheet)
     {
         _Action = action;
-        _Mask.Material = _RectMaterial;
+        _Mask.Material = _RectMaterial = _RectMaterial.Copy(); // the file's own belongs to everybody
         var form = FindForm();
         if (form is not null)
         {
