@@ -37,6 +37,9 @@ public sealed partial class GMUIForm : BaseUIForm
     public Toggle levelLogToggle = null!;
     public Toggle _TimeCheating = null!;
 
+    /// <summary>What each won level brings for the collection, and badges for the season pass.</summary>
+    public InputField _Collecy = null!, passCheckBadge = null!;
+
     public override void Display()
     {
         base.Display();
@@ -94,6 +97,8 @@ public sealed partial class GMUIForm : BaseUIForm
             if (Number(_LevelInput.Content) is { } level and > 0) SetProgress(level);
         };
         levelLogToggle.Changed += Eliminate.instance.EnableLog;
+        OnNumber(_Collecy, static number => ServiceMgr.Get<CollectActivityServices>().test = number);
+        OnNumber(passCheckBadge, static number => ServiceMgr.Get<PassCheckServices>().SetItemCollect(number));
         _Hidden.Clicked += () =>
         {
             _Buttons.SetActive(!_Buttons.ActiveSelf);
@@ -113,6 +118,11 @@ public sealed partial class GMUIForm : BaseUIForm
             open();
         };
     }
+
+    private static void OnNumber(InputField field, Action<int> action) => field.Ended += text =>
+    {
+        if (Number(text) is { } number) action(number);
+    };
 
     private static int? Number(string text) => text.All(char.IsAsciiDigit) && int.TryParse(text, out int number) ? number : null;
 

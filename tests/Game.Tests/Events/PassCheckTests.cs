@@ -1,0 +1,178 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+public sealed class PassCheckTests
+{
+    private static PassCheckServices Pass => ServiceMgr.Get<PassCheckServices>();
+
+    private static PassCheckServicesData Data => Pass.m_passCheckServicesData;
+
+    private static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION);
+
+    /// <summary>Badges are counted from the end of the last step, behind which the bank begins.</summary>
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(0, 0)]
+    [InlineData(9, 0)]
+    [InlineData(10, 100)]
+    [InlineData(499, 4900)]
+    [InlineData(500, 5000)]
+    [InlineData(600, 5000)]
+    public void Badges_fill_the_steps_and_then_the_bank(int behind, int coins)
+    {
+        using var player = HomeScreen.Open(9);
+        int steps = Pass.AllBadgeNum() - 500;
+        var stage = Pass.GetStage(steps + behind);
+        Assert.Equal((behind < 0 ? PassCheckServices.Steps.Count - 1 : PassCheckStage.Bank, coins), (stage.Index, stage.Coins));
+        Assert.Equal(behind >= 500 ? 1 : (float)stage.Start / stage.Size, stage.Fill);
+        // Whatever comes in, the bar's way ends where the badges reach, and every badge is on it once.
+        foreach (int from in Enumerable.Range(0, steps + behind + 1))
+        {
+            var way = Pass.GetStageProgressBar(Pass.GetStage(from), steps + behind - from);
+            int room = Math.Min(steps + behind, Pass.AllBadgeNum()) - Math.Min(from, Pass.AllBadgeNum());
+            Assert.Equal(room, way.Sum(part => part.max - part.min));
+            Assert.Equal(from >= Pass.AllBadgeNum(), way.Count == 0);
+        }
+    }
+
+    /// <summary>The game may die after each step of the season: all that the steps hold comes to the player once.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_season_from_its_lesson_to_its_end(bool killed)
+    {
+        using var player = new GamePlayer(level: 9);
+        int coins = 0;
+        Next("Guide7");
+        Next("Guide7");
+        player.Win();
+        Assert.Equal(0, Data.obtainBadge); // only a pass that has been explained brings badges
+        player.Press("PassCheckEntrance/tile");
+        player.Play(7);
+        player.Press("dark/free");
+        player.Play(2);
+        Assert.Equal(CoinsOf(0, PassCheckEnum.L), coins);
+        player.Press("Guide7/golden");
+        player.Play(1);
+        Assert.Equal((PassCheckServicesEnum.ActivityStart, false), (Data.passCheckServicesEnum, Data.first));
+        player.Press("PassCheckUIForm/close");
+        Next("MainUIForm");
+
+        int reached = PassCheckServices.Steps.Take(4).Sum(step => step.badge);
+        for (int i = 0; i < reached; i++) player.Win();
+        Next("MainUIForm");
+        player.Press("PassCheckEntrance/tile");
+        player.Play(4);
+        Assert.Equal((reached, reached), (Data.badge, Data.obtainBadge));
+        var fourth = player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData { Sheet1.id: 4 });
+        player.Press(fourth.m_Free.m_Btn.Get<Button>()!);
+        player.Play(1);
+        player.Press("PassCheckUIForm/activate");
+        player.Step(30);
+        player.Press("PassCheckPurchaseUIForm/play");
+        player.Step(30);
+        player.Press("front/accept");
+        player.Play(1);
+        Assert.Equal((true, 8), (Data.vip, ServiceMgr.Get<LifeServices>().m_MaxLife));
+        player.Press("PassCheckUIForm/close");
+        Next("MainUIForm");
+
+        player.Time.Pass(TimeSpan.FromDays(28).TotalSeconds);
+        Next("PassCheckEndUIForm"); // by itself
+        if (!killed) player.Restart();
+        Next("PassCheckStartUIForm"); // the next season needs no lesson
+        Assert.Equal(Enumerable.Range(0, 4).Sum(step => CoinsOf(step, PassCheckEnum.L) + CoinsOf(step, PassCheckEnum.R)), coins);
+        Assert.False(ServiceMgr.Get<VipServices>().GetVip());
+
+        player.Press("PassCheckStartUIForm/play");
+        player.Step(30);
+        Assert.Equal(("PassCheckUIForm", 0, false), (player.Top, Data.badge, Data.claim[0]));
+        Assert.Empty(player.Errors);
+
+        void Next(string form)
+        {
+            if (killed) player.Kill();
+            Reach(form);
+        }
+
+        void Reach(string form)
+        {
+            MessageCenter.RemoveMsgListener(ProConst.MESSAGE_UPDATE_DATA_PROP, Count);
+            MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_DATA_PROP, Count);
+            player.WaitFor<MainUIForm>();
+            DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 6).ToList());
+            player.Play(1);
+            for (int i = 0; i < 60 && player.Top != form; i++)
+            {
+                if (player.Top != nameof(MainUIForm)) UIMgr.GetInstance().CloseUIForms(player.Top);
+                player.Step(10);
+            }
+            Assert.Equal(form, player.Top);
+            player.Step(30);
+        }
+
+        void Count(object? value)
+        {
+            if (value is GameDataChangedData { Enum: GameDataEnum.CION, Change_reason: nameof(PassCheckBox) or nameof(PassCheckEndUIForm) } change) coins += change.Num;
+        }
+    }
+
+    [Theory]
+    [InlineData("PassCheckUIForm")]
+    [InlineData("PassCheckPurchaseUIForm")]
+    [InlineData("PassCheckLuminaryUIForm")]
+    public void The_season_ends_under_an_open_form(string form)
+    {
+        using var player = HomeScreen.Open(9);
+        player.Win();
+        player.Press("PassCheckEntrance/tile");
+        player.Step(5); // badges are still coming in
+        if (form != "PassCheckUIForm")
+        {
+            player.Play(2);
+            player.Press(form == "PassCheckPurchaseUIForm" ? "PassCheckUIForm/activate" : "PassCheckUIForm/introduce");
+        }
+        player.Sleep(TimeSpan.FromDays(28));
+        player.WaitFor<PassCheckEndUIForm>();
+        player.BackKey();
+        player.Play(3);
+        Assert.False(OccludeUIForm.IsOcclude());
+        Assert.Null(player.Form<PassCheckUIForm>());
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>Buying the pass goes on with a lost level, and its badge flies to the entrance afterwards.</summary>
+    [Fact]
+    public void The_pass_goes_on_with_a_lost_level()
+    {
+        using var player = HomeScreen.Open(9);
+        player.Press("playButton");
+        player.WaitFor<LevelFrontUIForm>();
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        player.Play(3);
+        player.Board.AddSteps(-player.Board.GetCurrentStepCount());
+        player.WaitFor<LevelResurreclUIForm>();
+        player.Press("pass/item/activate");
+        player.Step(30);
+        player.Press("PassCheckPurchaseUIForm/play");
+        player.Step(30);
+        player.Press("front/accept");
+        player.Play(1);
+        Assert.Equal(("", 5), (player.Top, player.Board.GetCurrentStepCount()));
+
+        player.WinLevel();
+        player.WaitFor<LevelWinUIForm>();
+        player.Press("LevelWinUIForm/btn");
+        player.WaitFor<MainUIForm>();
+        var entrance = player.Scene.Root.GetAll<PassCheckEntrance>()[0];
+        player.Until(() => entrance.m_ProgressBar.Value > 0 || entrance.m_numberbg.ActiveSelf, "The badge");
+        Assert.Equal((1, 0), (Data.obtainBadge, Data.badge));
+        Assert.Empty(player.Errors);
+    }
+
+    private static int CoinsOf(int step, PassCheckEnum side) => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(PassCheckServices.Steps[step].reward[(int)side])!
+        .Content.Values.Where(item => item.typeID == GameDataEnum.CION).Sum(item => item.num);
+}
