@@ -16,6 +16,8 @@ switch (args)
 {
     case []:
         return Write();
+    case ["trace"]:
+        return Trace.Run();
     case ["judge", var number, .. var names] when Numbers([number]) is [var games]:
         return JudgingCommands.Judge(games, names);
     case ["report", .. var names]:
@@ -36,6 +38,7 @@ switch (args)
             ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
             ... strategies [GAMES=100 [LEVEL...]]                        how often it wins when the board leans towards or against it
             ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
+            ... trace                                                    sums of all that is seen and heard in some games: the same before and after a change that only tidies
             ... judge GAMES [WORD...]                                    plays all designs, or those whose idea has such a word, and tells what is wrong with them
             ... report [WORD...]                                         the same without playing
             ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet

@@ -10,7 +10,8 @@ namespace Levels.Playing;
 /// <param name="moreMoves">Than the level gives; then it is over when the targets are met.</param>
 /// <param name="strategy">How the board leans, and how much.</param>
 /// <param name="beginner">A good player who sees one move in four.</param>
-internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (DynamicStrategy, int) strategy = default, bool beginner = false)
+/// <param name="text">Another level than that of the book.</param>
+internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (DynamicStrategy, int) strategy = default, bool beginner = false, string? text = null)
 {
     private const int MostMoves = 1000;
 
@@ -56,7 +57,9 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (D
     /// <param name="prepare">Gets the scene before anything is in it.</param>
     public Game Play(Action<LevelInPlay, Move>? watch = null, Action<LevelInPlay>? begun = null, Action<Scene>? prepare = null)
     {
-        using var game = new LevelInPlay(level, seed, attempt: good ? 1 : 2, prepare, strategy) { SkipsBonusTime = moreMoves > 0 };
+        using var game = text is null
+            ? new LevelInPlay(level, seed, attempt: good ? 1 : 2, prepare, strategy) { SkipsBonusTime = moreMoves > 0 }
+            : new LevelInPlay(text, seed, prepare);
         game.Board.AddSteps(moreMoves);
         begun?.Invoke(game);
         var haste = new RandomSource((ulong)seed);
