@@ -36,7 +36,7 @@ public sealed class CollectActivityTests
             player.Play(20); // nothing opens over it, however long the player looks
             player.BackKey();
         }
-        player.WaitFor<LevelFrontUIForm>();
+        player.WaitForNextLevel();
         Assert.Equal(shown, Widget._progressText.Content);
         Assert.DoesNotContain(player.LogLines, static line => line.Contains("hand on"));
 
@@ -56,7 +56,7 @@ public sealed class CollectActivityTests
         player.WaitFor<CollectRewardUIForm>();
         player.Play(2);
         player.BackKey();
-        player.WaitFor<LevelFrontUIForm>();
+        player.WaitForNextLevel();
         Assert.Equal((CollectActivityEnum.NotOpen, false), (Data.collectActivityEnum, Widget._Body.ActiveSelf));
         Assert.False(Collection.IsPopUp());
         player.Sleep(TimeSpan.FromDays(7));
