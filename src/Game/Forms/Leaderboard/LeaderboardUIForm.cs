@@ -3,15 +3,31 @@ using Engine;
 using MatchGame;
 using UIFramework;
 
-/// <summary>The main screen's page with the best players of the world or of the player's country.</summary>
+/// <summary>
+/// The main screen's page with the best players of the world or of the player's country. The board of friends needs a social account, which
+/// no build has yet: only testers get there.
+/// </summary>
 public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
 {
     private const int Places = 100;
 
+    /// <summary>What the list gains when the switches are gone.</summary>
+    private const float SwitchHeight = 100;
+
     private static readonly (Color Text, Color Edge) chosen = (Color.Parse("#fff2e3"), Color.Parse("#811aad")), other = (Color.Parse("#c4d0e1"), Color.Parse("#25374a"));
 
+    private CategoryEnum type = CategoryEnum.ordinary;
     private LocalOrGlobalEnum _LocalOrGlobalEnum;
 
+    /// <summary>The titles of the two boards.</summary>
+    public SceneObject _Player2 = null!;
+    public SceneObject _Friends2 = null!;
+
+    /// <summary>Leads from the friends back to all players.</summary>
+    public SceneObject _Player1 = null!;
+
+    /// <summary>The switches between world and region.</summary>
+    public SceneObject _SubtitleBtn = null!;
     public SceneObject _Region = null!;
     public SceneObject _World = null!;
     public Image _RegionBtn = null!;
@@ -29,20 +45,29 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
     /// <summary>In place of the rows while no ranking is known.</summary>
     public SceneObject _NoNetwork = null!;
 
+    /// <summary>In place of friends whom only a social account can name.</summary>
+    public SceneObject _FB = null!;
+
     /// <summary>Of a switch: off, and on.</summary>
     public Sprite[] _BtnImg2 = [];
 
     private static LeaderboardServices Board => ServiceMgr.Get<LeaderboardServices>();
 
     /// <param name="restoreLocation">Back to the first place.</param>
-    public void Init(LocalOrGlobalEnum localOrGlobal, bool restoreLocation)
+    public void Init(CategoryEnum category, LocalOrGlobalEnum localOrGlobal, bool restoreLocation)
     {
-        _LocalOrGlobalEnum = localOrGlobal;
+        (type, _LocalOrGlobalEnum) = (category, localOrGlobal);
+        bool friends = category == CategoryEnum.friend_fb, unknown = friends && !Account.IsLogin();
+        _Player2.SetActive(!friends);
+        _Player1.SetActive(friends);
+        _Friends2.SetActive(friends);
+        InitSubtitle(shown: !friends);
         ShowSwitch(_WorldBtn, _WorldTxt, localOrGlobal == LocalOrGlobalEnum.Global);
         ShowSwitch(_RegionBtn, _RegionTxt, localOrGlobal == LocalOrGlobalEnum.Local);
-        var rows = Board.SetCategory(CategoryEnum.ordinary, localOrGlobal) ?? [];
-        _NoNetwork.SetActive(!Board.IsTopInfo());
-        SlideList(rows.Count, restoreLocation);
+        var rows = Board.SetCategory(category, localOrGlobal) ?? [];
+        _FB.SetActive(unknown);
+        _NoNetwork.SetActive(!unknown && !Board.IsTopInfo());
+        SlideList(unknown ? 0 : rows.Count, restoreLocation);
         _SelfItem.SetSelf(Board.GetSelfRank(), Board.Self);
     }
 
@@ -51,16 +76,25 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
 
     protected override void OnStart()
     {
-        ReceiveMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD, _ => Init(_LocalOrGlobalEnum, restoreLocation: false));
-        RigisterButtonObjectEvent(_Region, _ => Choose(LocalOrGlobalEnum.Local));
-        RigisterButtonObjectEvent(_World, _ => Choose(LocalOrGlobalEnum.Global));
-        Init(LocalOrGlobalEnum.Global, restoreLocation: true);
+        ReceiveMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD, _ => Init(type, _LocalOrGlobalEnum, restoreLocation: false));
+        RigisterButtonObjectEvent(_Region, _ => Choose(type, LocalOrGlobalEnum.Local));
+        RigisterButtonObjectEvent(_World, _ => Choose(type, LocalOrGlobalEnum.Global));
+        RigisterButtonObjectEvent(_Player1, _ => Choose(CategoryEnum.ordinary, LocalOrGlobalEnum.Global));
+        Init(CategoryEnum.ordinary, LocalOrGlobalEnum.Global, restoreLocation: true);
     }
 
-    private void Choose(LocalOrGlobalEnum localOrGlobal)
+    private void Choose(CategoryEnum category, LocalOrGlobalEnum localOrGlobal)
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        Init(localOrGlobal, restoreLocation: true);
+        Init(category, localOrGlobal, restoreLocation: true);
+    }
+
+    /// <summary>The list takes the room of the switches, or gives it back.</summary>
+    private void InitSubtitle(bool shown)
+    {
+        if (_SubtitleBtn.ActiveSelf == shown) return;
+        _SubtitleBtn.SetActive(shown);
+        _ScrollView.Object.Area!.OffsetMax += new Vector2(0, shown ? -SwitchHeight : SwitchHeight);
     }
 
     private void ShowSwitch(Image button, Text text, bool on)
@@ -82,7 +116,7 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
     private void ShowSelfItem()
     {
         int rank = Board.GetSelfRank();
-        bool below = rank is >= 0 and < Places && _SlideList.Object.ToLocal(_SelfItem.Object.Position).Y >= -_ScrollView.AppointItemH(rank);
+        bool below = !_FB.ActiveSelf && rank is >= 0 and < Places && _SlideList.Object.ToLocal(_SelfItem.Object.Position).Y >= -_ScrollView.AppointItemH(rank);
         _SelfItem.Object.SetActive(below && Board.IsTopInfo());
     }
 }

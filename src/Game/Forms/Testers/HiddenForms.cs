@@ -24,6 +24,7 @@ internal static class HiddenForms
         ("Streak: out of moves", static () => Show<ThirdOrderFillUIForm>().Init()),
         ("Streak: leave?", static () => Show<ThirdOrderQuitUIForm>().Init(TemporaryData.Current.InLevel)),
         ("Continue pack", SellContinuePack),
+        ("Friends' ranking", static () => Scene.Current.Root.GetAll<LeaderboardUIForm>()[0].Init(CategoryEnum.friend_fb, LocalOrGlobalEnum.Global, restoreLocation: true)),
     ];
 
     private static T Show<T>() where T : BaseUIForm => UIMgr.GetInstance().ShowUIForms<T>() ?? throw new InvalidOperationException($"There is no form '{typeof(T).Name}'.");
