@@ -55,11 +55,4 @@ public abstract class LevelForm : BaseUIForm
 
     protected void Dress(LevelBtnEnum type, SceneObject? goal = null, SceneObject? boosters = null) =>
         DifficultyPanel.SetDifficultyPopup(_Panel, _TitleImage, _Common, _Title, goal, boosters, type);
-
-    /// <summary>In place of what the button did before.</summary>
-    protected static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
-    {
-        Say("UI_Btn");
-        action();
-    });
 }

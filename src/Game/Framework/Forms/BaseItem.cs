@@ -15,6 +15,9 @@ public abstract class BaseItem : Component
         if (goButton.Exists()) EventTriggerListener.Get(goButton).onClick = delHandle;
     }
 
+    /// <summary>With the sound of a button.</summary>
+    protected static void OnClick(SceneObject? button, Action action) => EventTriggerListener.OnClick(button, action);
+
     /// <summary>Beside what listens already.</summary>
     protected static void RigisterButtonObjectEvent2(SceneObject? goButton, EventTriggerListener.VoidDelegate delHandle)
     {

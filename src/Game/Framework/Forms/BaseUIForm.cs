@@ -91,6 +91,9 @@ public abstract class BaseUIForm : Component
         if (goButton.Exists()) EventTriggerListener.Get(goButton).onClick = delHandle;
     }
 
+    /// <summary>With the sound of a button.</summary>
+    protected static void OnClick(SceneObject? button, Action action) => EventTriggerListener.OnClick(button, action);
+
     protected static void RigisterButtonDownObjectEvent(SceneObject? goButton, EventTriggerListener.VoidDelegate delHandle)
     {
         if (goButton.Exists()) EventTriggerListener.Get(goButton).onDown = delHandle;

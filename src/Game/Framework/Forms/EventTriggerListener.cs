@@ -20,6 +20,17 @@ public sealed class EventTriggerListener : Component, IPointerClick, IPointerDow
     /// <summary>The object's listener; it gets one when it has none.</summary>
     public static EventTriggerListener Get(SceneObject go) => go.GetOrAdd<EventTriggerListener>();
 
+    /// <summary>A press with its sound, in place of what the button did before.</summary>
+    public static void OnClick(SceneObject? button, Action action)
+    {
+        if (!button.Exists()) return;
+        Get(button).onClick = _ =>
+        {
+            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+            action();
+        };
+    }
+
     public void OnPointerClick(PointerEvent pointer)
     {
         if (Responds) onClick?.Invoke(Object);

@@ -37,7 +37,7 @@ public sealed class HotAirBalloonEntrance : BaseItem
     {
         ReceiveMessage(ProConst.MESSAGE_HOT_AIR_BALLOON_UPDATE, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_HOT_AIR_BALLOON_COLLECT, _ => Collect());
-        RigisterButtonObjectEvent(_Entrance, _ => OnEntrance());
+        OnClick(_Entrance, OnEntrance);
         Init();
     }
 
@@ -68,7 +68,6 @@ public sealed class HotAirBalloonEntrance : BaseItem
 
     private static void OnEntrance()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         var race = Race.GetHotAirBalloonData();
         if (race.hotAirBalloonEnum == HotAirBalloonEnum.NotJoined)
         {

@@ -115,12 +115,6 @@ public sealed class HotAirBalloonItem : BaseItem
 
     private static float Height(int wins, int maxLevel) => wins >= maxLevel ? 1 : (float)wins / maxLevel * HighestUnderWay;
 
-    private static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        action();
-    });
-
     private void ShowLevel(int wins)
     {
         shown = wins;

@@ -61,12 +61,6 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         return true;
     }
 
-    private static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        action();
-    });
-
     /// <summary>The standings first, then the level again.</summary>
     private void Join(Action close) => Race.Joined(() =>
     {

@@ -35,12 +35,8 @@ public sealed class HotAirBalloonStartUIForm : BaseUIForm
         _BG.Sprite = _BGSpr[race.Stage];
         SetBusy(false);
         _tagCount = TimeLeft.Show(_Time, _Finished, race.endTime, _tagCount);
-        RigisterButtonObjectEvent(_Close, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            OnClose();
-        });
-        RigisterButtonObjectEvent(_play, _ => Join());
+        OnClick(_Close, OnClose);
+        OnClick(_play, Join);
     }
 
     public override void OnClose()
@@ -63,7 +59,6 @@ public sealed class HotAirBalloonStartUIForm : BaseUIForm
 
     private void Join()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         SetBusy(true);
         Race.Joined(Joined, () =>
         {

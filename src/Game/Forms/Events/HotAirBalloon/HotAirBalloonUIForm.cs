@@ -112,12 +112,6 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         Clock.ClearTimer(_tagCount);
     }
 
-    private static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        action();
-    });
-
     private void ShowStage()
     {
         int stage = Data.Stage;

@@ -34,13 +34,12 @@ public sealed class MagmaEntrance : BaseItem
     protected override void OnCreate()
     {
         ReceiveMessage(ProConst.MESSAGE_MAGMA_UPDATE, _ => Init());
-        RigisterButtonObjectEvent(_Entrance, static _ => OnButton());
+        OnClick(_Entrance, OnButton);
         Init();
     }
 
     private static void OnButton()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         var forms = UIMgr.GetInstance();
         switch (Climb.magmaActivityEnum)
         {

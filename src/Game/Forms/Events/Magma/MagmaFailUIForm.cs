@@ -16,12 +16,7 @@ public sealed class MagmaFailUIForm : BaseUIForm
     {
         _Action = action;
         _tagCount = TimeLeft.Show(_Time, _Finished, ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().CDDateTime, _tagCount);
-        foreach (var button in _Close)
-            RigisterButtonObjectEvent(button, _ =>
-            {
-                SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-                OnClose();
-            });
+        foreach (var button in _Close) OnClick(button, OnClose);
     }
 
     public override void OnClose()

@@ -23,9 +23,8 @@ public sealed class MagmaJoinUIForm : BaseUIForm
     /// <param name="action">What follows when the player leaves the volcano.</param>
     public void Init(Action? action)
     {
-        RigisterButtonObjectEvent(_TapToCintinue, _ =>
+        OnClick(_TapToCintinue, () =>
         {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
             var next = TakeOver();
             if (UIMgr.GetInstance().ShowUIForms<MagmaUIForm>() is { } volcano)
             {

@@ -42,7 +42,7 @@ public sealed class MagmaRewardUIForm : BaseUIForm
         _Action = action;
         var climb = Climb.GetMagmaActivityData();
         int others = climb.Falling[MagmaActivityServices.Top] - 1;
-        RigisterButtonObjectEvent(_TapToContinueBtn, _ => Fly());
+        OnClick(_TapToContinueBtn, Fly);
         _GeneralRewardItem.Content = Climb.Share.ToString("N0", CultureInfo.InvariantCulture);
         _HeadItem.Init(redDot: false);
         var text = _YouWin2.Get<Text>()!;
@@ -82,7 +82,6 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     private void Fly()
     {
         RemoveButtonObjectEvent(_TapToContinueBtn); // once
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         _Coin.Object.SetActive(true);
         _Coin._Text.Content = $"{GameData.GetInstance().GetData(GameDataEnum.CION) - Climb.Share}"; // until they have landed
         if (Climb.Share > 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(OneCoin) is { } gift && UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)

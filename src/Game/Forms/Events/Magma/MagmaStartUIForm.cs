@@ -20,12 +20,8 @@ public sealed class MagmaStartUIForm : BaseUIForm
     {
         _Action = action;
         _tagCount = TimeLeft.Show(_Time, _Finished, Climb.GetMagmaActivityData().EndDateTime, _tagCount);
-        RigisterButtonObjectEvent(_Close, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            OnClose();
-        });
-        RigisterButtonObjectEvent(_play, _ => Play());
+        OnClick(_Close, OnClose);
+        OnClick(_play, Play);
     }
 
     public override void OnClose()
@@ -42,7 +38,6 @@ public sealed class MagmaStartUIForm : BaseUIForm
 
     private void Play()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         // The day may have ended under this form.
         if (Climb.GetMagmaActivityData().magmaActivityEnum != MagmaActivityEnum.Join)
         {

@@ -6,9 +6,8 @@ public sealed class MagmaTutorialUIForm : BaseUIForm
 {
     public SceneObject _TapToCintinue = null!;
 
-    public void Init(Action? action) => RigisterButtonObjectEvent(_TapToCintinue, _ =>
+    public void Init(Action? action) => OnClick(_TapToCintinue, () =>
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         CloseUIForm();
         action?.Invoke();
     });

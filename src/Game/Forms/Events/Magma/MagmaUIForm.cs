@@ -86,12 +86,6 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private static int HeadNum(MagmaActivityData data) =>
         data.Falling[data.level] >= FewestShown ? MostShown - data.level : data.Falling[data.level];
 
-    private static void OnClick(SceneObject button, Action action) => RigisterButtonObjectEvent(button, _ =>
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        action();
-    });
-
     private void OnButton(MagmaActivityVictoryOrFailEnum mode)
     {
         _Close.SetActive(!atTop);
