@@ -156,7 +156,7 @@ public sealed class IndividualCompetitionTests
     {
         using var player = Join();
         PlayLevel(player, static () => { });
-        CloseOthers(player, nameof(LevelFrontUIForm));
+        player.WaitForNextLevel();
         Assert.Equal(1, Data.crown);
         player.BackKey();
         PlayLevel(player, () => player.Sleep(TimeSpan.FromDays(5)));
