@@ -13,7 +13,7 @@ public sealed partial class EliminatePage
 
     private void InitialPageTarget(EliminateTargetData[] targets) => pageTargets = Array.ConvertAll(targets, target => new EliminateTargetData
     {
-        targetType = EliminateGamingUI.MergeNoNecessaryType(target.targetType),
+        targetType = TargetKinds.CountedAs(target.targetType),
         Count = target.Count,
     });
 
@@ -29,14 +29,14 @@ public sealed partial class EliminatePage
 
     public void FreshTarget(EliminateItemType itemType, int count)
     {
-        var type = EliminateGamingUI.MergeNoNecessaryType(itemType);
+        var type = TargetKinds.CountedAs(itemType);
         foreach (var target in pageTargets)
             if (target.targetType == type) target.Count += count;
     }
 
     public bool IsTarget(EliminateItemType itemType)
     {
-        var type = EliminateGamingUI.MergeNoNecessaryType(itemType);
+        var type = TargetKinds.CountedAs(itemType);
         return Array.Exists(pageTargets, target => target.targetType == type && target.Count > 0);
     }
 

@@ -94,13 +94,13 @@ public sealed partial class EliminateManager
         (isShowing, isMainClosed, existSomeReactionClearAllTarget) = (true, false, false);
         (comboCount, refreshCount, interactionUsedCount) = (0, 0, 0);
         shouldRefreshVirusShow = shouldRefreshPlasticineShow = true;
-        interactionLeftCount = interactionTotalCount = gamingUI!.InteractionCountDown;
+        interactionLeftCount = interactionTotalCount = State.Moves;
 
         score.InitializeScore(data.scores, this);
-        if (gamingUI.ShouldListenScoreChangeEvent()) score.AddOnScoreChanged(gamingUI.OnScoreChanged);
+        if (gamingUI!.ShouldListenScoreChangeEvent()) score.AddOnScoreChanged(gamingUI.OnScoreChanged);
         score.ResetScore();
         score.ResetCounter();
-        dynamicStrategyGeneratePropInfor.RecordTargetCounts(gamingUI, true);
+        dynamicStrategyGeneratePropInfor.RecordTargetCounts(State, true);
         reactions.InitializeGenerateMatch6Count();
         return LoadingState.OK;
     }
@@ -188,7 +188,7 @@ public sealed partial class EliminateManager
             whole.SetActive(false);
             whole.Destroy();
         }
-        (uiRoot, gamingUI) = (null, null);
+        (uiRoot, gamingUI, State) = (null, null, new());
         backgroundCover?.SetActive(false);
         subLevelIndex = 0;
         (FPSframeCount, FPStimeCount) = (0, 0);

@@ -66,7 +66,7 @@ public sealed partial class EliminateManager
     }
 
     /// <summary>Another swap was quicker and has spent the last move.</summary>
-    private bool IsOutOfMoves => gamingUI is not { InteractionCountDown: > 0 };
+    private bool IsOutOfMoves => State.Moves <= 0;
 
     private void OnPairSwitched(EliminateGrid fromG, EliminateGrid toG, EliminateReactInfo combination)
     {
@@ -205,7 +205,7 @@ public sealed partial class EliminateManager
     private void InteractionDoneBeforeReaction()
     {
         currentPage!.SpreadOneInteractionDoneBeforeReactionEvent();
-        dynamicStrategyGeneratePropInfor.RecordTargetCounts(gamingUI, false);
+        dynamicStrategyGeneratePropInfor.RecordTargetCounts(State, false);
     }
 
     private void PropReactions(List<EliminateReactInfo> specials, float stagger)
@@ -237,9 +237,9 @@ public sealed partial class EliminateManager
     private bool InteractSucceed()
     {
         if (interactSucceed && !OnOneInteractionDone()) return false;
-        gamingUI!.InteractionCountDown--;
+        State.Moves--;
         interactionUsedCount++;
-        interactionLeftCount = gamingUI.InteractionCountDown;
+        interactionLeftCount = State.Moves;
         interactSucceed = true;
         CheckReactionsAndHint();
         tutoral?.HideTutoral();
@@ -261,8 +261,8 @@ public sealed partial class EliminateManager
         if (!Tell(OnOneInteractionDoneListener)) return false;
         isConveyBeltMoving = currentPage!.Convey();
         AddCurrentRoundDynamicStrategyPropExecuteInfor();
-        if (!existSomeReactionClearAllTarget && gamingUI is { InteractionCountDown: <= LastMoves })
-            existSomeReactionClearAllTarget = reactions!.ExistSomeReactionClearAllTarget(gamingUI);
+        if (!existSomeReactionClearAllTarget && State.Moves <= LastMoves)
+            existSomeReactionClearAllTarget = reactions!.ExistSomeReactionClearAllTarget();
         return true;
     }
 

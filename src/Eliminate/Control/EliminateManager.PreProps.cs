@@ -105,7 +105,7 @@ public sealed partial class EliminateManager
     /// <summary>With few moves left the host may offer a video for a special; it hears where on the screen the last one was made.</summary>
     public void TryOpenVideoPropChest(EliminateGrid syntheticGrid)
     {
-        if (gamingUI is null || gamingUI.InteractionCountDown >= openVideoPropChestInteractionCountDown || isWin) return;
+        if (State.Moves >= openVideoPropChestInteractionCountDown || isWin) return;
         var (page, place) = (currentPage, baseCamera!.WorldToScreen(syntheticGrid.Object.Position));
         Scene.Post(() => // the reaction that made the special is still running
         {

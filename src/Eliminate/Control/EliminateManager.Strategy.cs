@@ -129,8 +129,8 @@ public sealed partial class EliminateManager
 
     private float GetOneDynamicStrategyOneSegmentRate(EliminateDynamicStrategy.AlmostWinItem almostWinItem, int spawnToInteractionDistance)
     {
-        float left = gamingUI is null ? -1 : (float)TargetCurrentCount() / TargetTotalCount();
-        float last = gamingUI is null ? 0 : 1f / TargetTotalCount(); // a single piece counts as near the end however few there were
+        float left = State.Targets is null ? -1 : (float)State.NeededCount / State.TotalCount;
+        float last = State.Targets is null ? 0 : 1f / State.TotalCount; // a single piece counts as near the end however few there were
         return RateOf(Array.Find(almostWinItem.segments, segment => segment.targetRateEnd <= left && left <= Math.Max(segment.targetRateStart, last) && ActsNow(segment)),
             spawnToInteractionDistance);
     }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Targets and counters of the level. The status bar keeps the level's, the page its own.</summary>
+/// <summary>Targets and counters of the level. The <see cref="LevelState"/> keeps the level's, the page its own.</summary>
 public sealed partial class EliminateManager
 {
     private HashSet<EliminateItemType> babyTargetTypes = [];
@@ -42,16 +42,15 @@ public sealed partial class EliminateManager
         return gamingUI is not null;
     }
 
-    public int TargetCurrentCount() => gamingUI?.TargetCurrentCount() ?? 0;
+    public int TargetCurrentCount() => State.NeededCount;
 
-    public int TargetTotalCount() => gamingUI?.TargetTotalCount() ?? 0;
+    public int TargetTotalCount() => State.TotalCount;
 
-    public bool IsTarget(EliminateItemType itemType) =>
-        gamingUI is not null && (gamingUI.IsTarget(itemType) || (itemType.IsSpecial() && gamingUI.IsTarget(EliminateItemType.Prop)));
+    public bool IsTarget(EliminateItemType itemType) => State.IsTarget(itemType) || (itemType.IsSpecial() && State.IsTarget(EliminateItemType.Prop));
 
     public int TargetCount(EliminateItemType itemType, bool includePreCount = false) => itemType == EliminateItemType.JigsawBox
         ? currentPage?.GetJigsawLeftCount() ?? 0
-        : gamingUI?.TargetCount(itemType, includePreCount) ?? 0;
+        : includePreCount ? State.Left(itemType) : State.Needed(itemType);
 
     /// <summary>Counts targets both ways: −1 is one done, +1 one more to clear. With <paramref name="isPreFrush"/> it is only promised, by a copy still flying.</summary>
     public void FreshTarget(EliminateItemType targetType, int count, bool isPreFrush = false)
@@ -61,8 +60,10 @@ public sealed partial class EliminateManager
 
         void Fresh(EliminateItemType type)
         {
-            gamingUI?.FreshTarget(type, count, isPreFrush);
             if (!isPreFrush) currentPage?.FreshTarget(type, count);
+            if (isWinBonusTimeEnd) return;
+            if (isPreFrush) State.Promise(type, count);
+            else State.Count(type, count);
         }
     }
 

@@ -15,7 +15,8 @@ public sealed partial class EliminateManager
     public bool IsWin()
     {
         if (isWin) return true;
-        if (!gamingUI!.IsWinned(false)) return false;
+        if (!State.IsWon) return false;
+        gamingUI!.ShowWinState();
         isWin = isWinLoop = isStartBonusTime = true;
         (winDelayBonusTime, winDelayCallBackTime, comboCount) = (2.2f, -1, 0);
         winForbidInteractionCountDown = EliminateMoveConfig.Instance.bonusTimeInteractionDelay;
@@ -26,7 +27,7 @@ public sealed partial class EliminateManager
         cover.PlayTapToContinue();
         PlaySound(EliminateSoundType.BonusTime, default);
         score.ResetCounter();
-        score.CountBonusTimeStepScore(gamingUI.InteractionCountDown);
+        score.CountBonusTimeStepScore(State.Moves);
         MuteBackgroundMusic();
         OnBonusTime?.Invoke();
         return true;
@@ -56,9 +57,9 @@ public sealed partial class EliminateManager
         if (reactions!.IsRefreshing()) return true;
         if (tapToContinueEnable && winForbidInteractionCountDown <= 0 && interaction!.WinInteraction())
         {
-            gamingUI!.BonusCount += rules!.CountGridsPropBonus();
-            gamingUI.BonusCount += gamingUI.InteractionCountDown;
-            gamingUI.BonusCount += Scene.Random.Below(5);
+            State.Bonus += rules!.CountGridsPropBonus();
+            State.Bonus += State.Moves;
+            State.Bonus += Scene.Random.Below(5);
             isWinBonusTimeEnd = true;
             return false;
         }
@@ -73,7 +74,7 @@ public sealed partial class EliminateManager
             comboCount++;
             return true;
         }
-        if (gamingUI!.InteractionCountDown > 0 && rules.GetCanGenerateGrids() is { } places)
+        if (State.Moves > 0 && rules.GetCanGenerateGrids() is { } places)
         {
             score.ResetCounter();
             reactions.SetInteractionToProps(places);
@@ -100,9 +101,9 @@ public sealed partial class EliminateManager
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         SetMusicAndSound(false, false);
-        OnGameWinned?.Invoke(gamingUI!.ExistCoinTarget()
-            ? gamingUI.TargetCount(EliminateItemType.Coin, includePreCount: true) + reactions!.PropCoveredCoinCount()
-            : gamingUI.BonusCount);
+        OnGameWinned?.Invoke(State.CollectsCoins
+            ? State.Left(EliminateItemType.Coin) + reactions!.PropCoveredCoinCount()
+            : State.Bonus);
     }
 
     /// <summary>Also true after too many reshuffles in a row, of which the host hears once.</summary>
@@ -116,7 +117,7 @@ public sealed partial class EliminateManager
             return true;
         }
         toldRefreshToMany = false;
-        bool lost = gamingUI!.IsLosed();
+        bool lost = State.IsLost;
         if (lost && !isLose) StartRoutine(DelayCallLoseEvent(LoseEventDelay));
         return isLose = lost;
     }
@@ -132,18 +133,18 @@ public sealed partial class EliminateManager
     public bool AddInteractionCount(int count)
     {
         if (count == 0 || !gamingUI.Exists()) return false;
-        if (count > 0 && gamingUI.InteractionCountDown <= 0) currentLevelRetryTimes++;
-        gamingUI.InteractionCountDown += count;
-        interactionLeftCount = gamingUI.InteractionCountDown;
+        if (count > 0 && State.Moves <= 0) currentLevelRetryTimes++;
+        State.Moves += count;
+        interactionLeftCount = State.Moves;
         interactionTotalCount = Math.Max(interactionTotalCount + count, 1);
         return true;
     }
 
-    public int GetInteractionCountDown() => gamingUI?.InteractionCountDown ?? 0;
+    public int GetInteractionCountDown() => State.Moves;
 
     public void MinusOneInteractionShow()
     {
-        if (gamingUI is { InteractionCountDown: > 0 }) gamingUI.InteractionCountDown--;
+        if (State.Moves > 0) State.Moves--;
     }
 
     public Vector3 GetInteractionShowPosition() => gamingUI?.GetInteractionShowPosition() ?? default;
@@ -151,12 +152,12 @@ public sealed partial class EliminateManager
     public void AddBonusCount(int count)
     {
         PlaySound(EliminateSoundType.Bonus, default, timeControl: false);
-        gamingUI!.BonusCount += count;
+        State.Bonus += count;
     }
 
     public Vector3 GetBonusUIPosition() => gamingUI?.GetBonusShowPosition() ?? default;
 
-    public bool ExistCoinTarget() => gamingUI?.ExistCoinTarget() ?? false;
+    public bool ExistCoinTarget() => State.CollectsCoins;
 
     public void SetTapToContinue(bool enable, bool show) => (tapToContinueEnable, tapToContinueShow) = (enable, show);
 

@@ -8,6 +8,9 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateManager : Component
 {
+    /// <summary>Moves and targets of the running level; empty while none runs.</summary>
+    public LevelState State { get; private set; } = new();
+
     public EliminatePage[]? pages;
     public EliminatePage? currentPage;
     public SceneObject? pageRoot;

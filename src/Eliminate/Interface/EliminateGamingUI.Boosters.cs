@@ -131,7 +131,7 @@ public sealed partial class EliminateGamingUI
     private void CheckHammerPromptState()
     {
         if (Find(PropType.Hammer) is not { } hammer) return;
-        bool prompts = hammer.Usable && TargetCurrentCount() == 1 && interactionCountDown is >= 1 and <= 5 && Selected is null && !manager.isWin;
+        bool prompts = hammer.Usable && state.NeededCount == 1 && state.Moves is >= 1 and <= 5 && Selected is null && !manager.isWin;
         hammer.Button.Find("background/prompt")!.SetActive(prompts);
         hammer.Button.Find("background/icon")!.SetActive(hammer.Usable && !prompts);
     }

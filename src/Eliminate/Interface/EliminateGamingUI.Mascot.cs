@@ -26,7 +26,7 @@ public sealed partial class EliminateGamingUI
 
     private void BearIdle()
     {
-        if (interactionCountDown <= interactionPromptThreshold || manager.isWin) return;
+        if (state.Moves <= interactionPromptThreshold || manager.isWin) return;
         bearIdleRandomTime -= Scene.Clock.StepTime;
         if (bearIdleRandomTime >= 0) return;
         if (Scene.ShowRandom.Below(2) == 1) Play("idle3", "idle", 1.667f);
@@ -36,7 +36,7 @@ public sealed partial class EliminateGamingUI
 
     private void BearLessSteps()
     {
-        if (interactionCountDown != interactionPromptThreshold || manager.isWin) return;
+        if (state.Moves != interactionPromptThreshold || manager.isWin) return;
         bearSkeleton!.Initialize();
         Play("nervous_1", "nervous_2", 0.667f);
         bearIdleRandomTime = NoIdle;
@@ -44,7 +44,7 @@ public sealed partial class EliminateGamingUI
 
     private void BearLose()
     {
-        if (interactionCountDown != 0 || manager.isWin) return;
+        if (state.Moves != 0 || manager.isWin) return;
         Play("fail1", "fail2", 0.4f);
         bearIdleRandomTime = NoIdle;
     }

@@ -23,7 +23,6 @@ public sealed partial class EliminateGamingUI
     public SceneObject? bonusRoot;
     public SceneObject? bonusNumberGO;
 
-    private int interactionCountDown;
     private int interactionCountDownOrigin; // shown; lags behind while added moves are counted up
     private SceneObject? interactionCountDownShow;
     private Animator? interactionCountDownAnimator;
@@ -32,17 +31,16 @@ public sealed partial class EliminateGamingUI
     private int interactionHeartBeatIndex;
     private Routine? interactionAddSequence;
     private Animator? bonusHeartAnimator;
-    private int bonusNumber;
 
     private void InitializeInteraction(int interactionCount)
     {
-        interactionCountDown = interactionCountDownOrigin = interactionCount;
+        interactionCountDownOrigin = interactionCount;
         interactionAddSequence = null;
-        Show(interactionShowNormal!, interactionHeartBeatNormal!, interactionBackgroundsNormal, !existCoinTarget);
-        Show(interactionShowCoin!, interactionHeartBeatCoin!, interactionBackgroundCoin, existCoinTarget);
+        Show(interactionShowNormal!, interactionHeartBeatNormal!, interactionBackgroundsNormal, !state.CollectsCoins);
+        Show(interactionShowCoin!, interactionHeartBeatCoin!, interactionBackgroundCoin, state.CollectsCoins);
 
-        var counter = existCoinTarget ? interactionShowCoin! : interactionShowNormal!;
-        var copies = existCoinTarget ? interactionHeartBeatCoin! : interactionHeartBeatNormal!;
+        var counter = state.CollectsCoins ? interactionShowCoin! : interactionShowNormal!;
+        var copies = state.CollectsCoins ? interactionHeartBeatCoin! : interactionHeartBeatNormal!;
         interactionCountDownShow = counter.Find("interactionCount/normal");
         interactionCountDownAnimator = counter.Get<Animator>();
         interactionHeartBeats = copies.GetAll<Animator>();
@@ -59,31 +57,23 @@ public sealed partial class EliminateGamingUI
         }
     }
 
-    /// <summary>The moves left. More of them are counted up one by one.</summary>
-    public int InteractionCountDown
+    /// <summary>More moves are counted up one by one.</summary>
+    private void ShowMoves(bool more)
     {
-        get => interactionCountDown;
-        internal set
+        int moves = state.Moves;
+        if (more) interactionAddSequence ??= StartRoutine(ShowInteractionAddAnimation());
+        else
         {
-            bool more = value > interactionCountDown;
-            interactionCountDown = value;
-            if (more) interactionAddSequence ??= StartRoutine(ShowInteractionAddAnimation());
-            else
-            {
-                interactionCountDownOrigin = value;
-                SetText(interactionCountDownShow, value.ToString());
-                BearLessSteps();
-                BearLose();
-            }
-
-            if (manager.isWin) InteractionMinusHeartBeat(value);
-            else if (value <= 0 && !existCoinTarget) interactionCountDownAnimator?.Play(interactionIdleAnimaName);
-            else if (value <= interactionPromptThreshold && interactionAddSequence is null) interactionCountDownAnimator?.Play(interactionPromptAnimaName);
-            CheckHammerPromptState();
+            interactionCountDownOrigin = moves;
+            SetText(interactionCountDownShow, moves.ToString());
+            BearLessSteps();
+            BearLose();
         }
-    }
 
-    public bool IsLosed() => interactionCountDown <= 0 && !existCoinTarget;
+        if (manager.isWin) InteractionMinusHeartBeat(moves);
+        else if (moves <= 0 && !state.CollectsCoins) interactionCountDownAnimator?.Play(interactionIdleAnimaName);
+        else if (moves <= interactionPromptThreshold && interactionAddSequence is null) interactionCountDownAnimator?.Play(interactionPromptAnimaName);
+    }
 
     public Vector3 GetInteractionShowPosition() => ToBoard(interactionCountDownShow!);
 
@@ -100,7 +90,7 @@ public sealed partial class EliminateGamingUI
         var copies = interactionHeartBeats[0].Object.Parent!;
         copies.SetActive(true);
         float left = 0;
-        while (interactionCountDownOrigin < interactionCountDown)
+        while (interactionCountDownOrigin < state.Moves)
         {
             left -= Scene.Clock.StepTime;
             if (left < 0)
@@ -113,10 +103,10 @@ public sealed partial class EliminateGamingUI
             }
             yield return Wait.Step;
         }
-        SetText(interactionCountDownShow, interactionCountDown.ToString());
+        SetText(interactionCountDownShow, state.Moves.ToString());
         interactionCountDownAnimator?.Play(interactionAddEndName);
         interactionAddSequence = null;
-        interactionCountDownOrigin = interactionCountDown;
+        interactionCountDownOrigin = state.Moves;
         if (!manager.isWin) copies.SetActive(false);
     }
 
@@ -125,25 +115,19 @@ public sealed partial class EliminateGamingUI
         var heart = bonusRoot!.Find("heart")!;
         bonusHeartAnimator = heart.Get<Animator>();
         heart.Get<EliminateMessager>()?.SetGameUI(this);
-        BonusCount = manager.levelDifficulty switch { LevelDifficulty.Normal => 10, LevelDifficulty.Hard => 100, LevelDifficulty.SuperHard => 150, _ => 0 };
+        ShowBonus();
     }
 
-    /// <summary>What the host hears at the end of a won level.</summary>
-    public int BonusCount
+    private void ShowBonus()
     {
-        get => bonusNumber;
-        internal set
-        {
-            bonusNumber = value;
-            SetText(bonusNumberGO, value.ToString());
-            HeartBeat(bonusHeartAnimator);
-        }
+        SetText(bonusNumberGO, state.Bonus.ToString());
+        HeartBeat(bonusHeartAnimator);
     }
 
     public void StartBonusShow()
     {
-        if (existCoinTarget) return;
-        foreach (var target in targets ?? []) target.Slot.SetActive(false);
+        if (state.CollectsCoins) return;
+        foreach (var slot in slots) slot.Slot.SetActive(false);
         bonusRoot!.SetActive(true);
     }
 

@@ -24,8 +24,8 @@ public sealed partial class EliminateGamingUI
 
     private void InitializeStar()
     {
-        starRootGO!.SetActive(!existCoinTarget);
-        if (existCoinTarget) return;
+        starRootGO!.SetActive(!state.CollectsCoins);
+        if (state.CollectsCoins) return;
         Part("progress_bar_background_normal").SetActive(!FillsTwice);
         Part("progress_bar_background_hard").SetActive(FillsTwice);
         stars = [.. Enumerable.Range(1, 3).Select(star => Enumerable.Range(0, 3).Select(state => Part($"star{star}{state}")).ToArray())];
@@ -41,7 +41,7 @@ public sealed partial class EliminateGamingUI
         SceneObject Part(string name) => starRootGO.Find(name)!;
     }
 
-    public bool ShouldListenScoreChangeEvent() => !existCoinTarget;
+    public bool ShouldListenScoreChangeEvent() => !state.CollectsCoins;
 
     public void OnScoreChanged(int[] scores, int score, int star)
     {

@@ -5,7 +5,7 @@ namespace EliminateModule;
 
 /// <summary>
 /// The status bar of a level: targets, moves, stars, the bear, the boosters and the settings. The level manager makes it anew for
-/// each level and drives it.
+/// each level; it shows the <see cref="LevelState"/> and hears of its changes.
 /// </summary>
 public sealed partial class EliminateGamingUI : Component, IUpdate
 {
@@ -20,13 +20,14 @@ public sealed partial class EliminateGamingUI : Component, IUpdate
     public SceneObject? cornerBottomRightTransform;
 
     private EliminateManager manager = null!;
+    private LevelState state = null!;
     private Camera uiCamera = null!;
     private EliminateCoverUI coverUI = null!;
 
     public void Initialize(EliminateTargetData[]? targetData, int interactionCountDown, EliminateManager manager, Camera uiCamera, EliminateCoverUI coverUI)
     {
         if (Object.Area is { } area) area.AnchoredPosition = Vector2.Zero;
-        (this.manager, this.uiCamera) = (manager, uiCamera);
+        (this.manager, this.uiCamera, state) = (manager, uiCamera, manager.State);
         InitialTargets(targetData);
         InitializeInteraction(interactionCountDown);
         InitializeBonusTime();
@@ -34,6 +35,10 @@ public sealed partial class EliminateGamingUI : Component, IUpdate
         InitialUIProps(coverUI);
         InitializeStar();
         InitializeSetting();
+        state.MovesSet += ShowMoves;
+        state.Counted += ShowTarget;
+        state.BonusChanged += ShowBonus;
+        state.Changed += CheckHammerPromptState;
 
         float scale = InterfaceScale(Screen.Width / (float)Screen.Height);
         foreach (var part in fixScaleTransforms) part.LocalScale = new Vector3(scale, scale, 1);

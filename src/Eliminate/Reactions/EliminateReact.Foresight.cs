@@ -3,6 +3,6 @@ namespace EliminateModule;
 public sealed partial class EliminateReact
 {
     /// <summary>Whether one more move might still clear every target. An estimate: nothing on the board changes.</summary>
-    public bool ExistSomeReactionClearAllTarget(EliminateGamingUI gamingUI) =>
-        manager.GetCurrentGrids() is { } grids && new Foresight(grids, manager, gamingUI).ExistsClearingReaction();
+    public bool ExistSomeReactionClearAllTarget() =>
+        manager.GetCurrentGrids() is { } grids && new Foresight(grids, manager).ExistsClearingReaction();
 }

@@ -40,8 +40,8 @@ internal sealed partial class Foresight
         {
             if (part is null) continue;
             var item = part.itemController ?? part;
-            var type = EliminateGamingUI.MergeNoNecessaryType(item.itemType);
-            if (!gamingUI.IsTarget(type == JigsawBox ? Jigsaw : type))
+            var type = TargetKinds.CountedAs(item.itemType);
+            if (!manager.State.IsTarget(type == JigsawBox ? Jigsaw : type))
             {
                 if (found && part.layer > EliminateLayer.Middle) return false; // a cover over a target
                 continue;
@@ -136,7 +136,7 @@ internal sealed partial class Foresight
     /// <summary>Whether the hits of the tried reaction meet all targets. Missiles make up for what is missing.</summary>
     private bool AlmostJudge()
     {
-        bool exsitTargetGrass = gamingUI.IsTarget(Grass);
+        bool exsitTargetGrass = manager.State.IsTarget(Grass);
         var hits = new SortedDictionary<int, int>();
         var counts = new OrderedDictionary<EliminateItemType, int>();
         var seenWafers = new HashSet<int>();

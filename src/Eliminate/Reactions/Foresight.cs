@@ -6,7 +6,7 @@ namespace EliminateModule;
 /// Tries reactions on maps of the board: it counts how often each cell would be hit, and judges from that whether every target piece
 /// would go. What it can't foresee it takes for not done.
 /// </summary>
-internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManager manager, EliminateGamingUI gamingUI)
+internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManager manager)
 {
     private const int Height = CellSet.Height, Width = CellSet.Width;
     private const int Unlimited = int.MaxValue;
@@ -36,14 +36,14 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
     /// <summary>Whether as many target pieces stand on the page as are still wanted.</summary>
     private bool EnoughOnBoard()
     {
-        var targets = gamingUI.GetTargetItemTypes() ?? [];
+        var targets = Array.ConvertAll(manager.State.Targets ?? [], target => target.Type);
         var counts = new Dictionary<EliminateItemType, int>();
         foreach (var type in targets) counts[type == Jigsaw ? JigsawBox : type] = 0;
         foreach (var grid in grids)
             foreach (var part in grid?.items ?? [])
             {
                 if (part is null) continue;
-                var type = EliminateGamingUI.MergeNoNecessaryType((part.itemController ?? part).itemType);
+                var type = TargetKinds.CountedAs((part.itemController ?? part).itemType);
                 if (!counts.TryGetValue(type, out int count)) continue;
                 if (type is IceGenerator or BearGenerator) return false;
                 counts[type] = count == Unlimited || uncounted.Contains(type) ? Unlimited : count + 1;
@@ -51,7 +51,7 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
         return Array.TrueForAll(targets, type => type is Grass or Letter || counts[type == Jigsaw ? JigsawBox : type] >= Wanted(type));
     }
 
-    private int Wanted(EliminateItemType type) => type == Jigsaw ? manager.TargetCount(JigsawBox) : gamingUI.TargetCount(type);
+    private int Wanted(EliminateItemType type) => type == Jigsaw ? manager.TargetCount(JigsawBox) : manager.State.Needed(type);
 
     private void FindPieces()
     {

@@ -18,14 +18,14 @@ public sealed partial class DynamicStrategyGeneratePropInfor
     /// <summary>The work left on each target: at the start of the level and before each move.</summary>
     private readonly List<int[]> targetCountList = [];
 
-    public void RecordTargetCounts(EliminateGamingUI? gamingUI, bool isStart)
+    public void RecordTargetCounts(LevelState state, bool isStart)
     {
         if (isStart) targetCountList.Clear();
-        if (gamingUI?.GetTargetItemTypes() is not { } types || manager.GetCurrentGrids() is not { } grids) return;
-        targetCountList.Add(Array.ConvertAll(types, new TargetWork(grids, gamingUI).Of));
+        if (state.Targets is not { } targets || manager.GetCurrentGrids() is not { } grids) return;
+        targetCountList.Add(Array.ConvertAll(targets, target => new TargetWork(grids, state).Of(target.Type)));
         if (!manager.IsLogEnable()) return;
         var lines = targetCountList.Select((counts, i) =>
-            $"{i} : {string.Concat(types.Zip(counts, (type, count) => $"{type}={count} \t"))}总量={counts.Sum()}"
+            $"{i} : {string.Concat(targets.Zip(counts, (target, count) => $"{target.Type}={count} \t"))}总量={counts.Sum()}"
             + (i > 0 ? $" \t变化量= {targetCountList[i - 1].Sum() - counts.Sum()}" : ""));
         Log.Info($"目标数量记录\n{string.Join('\n', lines)}");
     }

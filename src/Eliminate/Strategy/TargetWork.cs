@@ -8,14 +8,14 @@ internal sealed class TargetWork
     private const int LongestWay = 100;
 
     private readonly EliminateGrid?[,] grids;
-    private readonly EliminateGamingUI gamingUI;
+    private readonly LevelState state;
 
     /// <summary>Items of several cells stand here once.</summary>
     private readonly HashSet<EliminateItem> items = [];
 
-    public TargetWork(EliminateGrid?[,] grids, EliminateGamingUI gamingUI)
+    public TargetWork(EliminateGrid?[,] grids, LevelState state)
     {
-        (this.grids, this.gamingUI) = (grids, gamingUI);
+        (this.grids, this.state) = (grids, state);
         foreach (var grid in grids)
             foreach (var item in grid?.items ?? [])
                 if (item is not null) items.Add(item.itemController ?? item);
@@ -36,7 +36,7 @@ internal sealed class TargetWork
             case Coconut1 or Coconut2 or Coconut3:
                 return Lives(Coconut1, Coconut2, Coconut3) + 2 * Missing(target, Coconut1, Coconut2, Coconut3);
             case Coin:
-                return gamingUI.InteractionCountDown;
+                return state.Moves;
             case Train or Linker or (>= ObstacleFive and <= ObstacleOne) or CoverGrass or CoverGrass2 or Icecream or Bottles or ObstacleColor
                 or HardBottles or Bulb or CandyStripeHard or CandyStripeSoft or Coke or Tile:
                 return ItemLifeTotalCounts(target, true, out _);
@@ -62,7 +62,7 @@ internal sealed class TargetWork
         }
     }
 
-    private int Wanted(EliminateItemType target) => gamingUI.TargetCount(target);
+    private int Wanted(EliminateItemType target) => state.Needed(target);
 
     private int Lives(params ReadOnlySpan<EliminateItemType> types)
     {
@@ -90,7 +90,7 @@ internal sealed class TargetWork
         int lives = itemCount = 0;
         foreach (var item in items)
         {
-            if ((shouldMergeType ? EliminateGamingUI.MergeNoNecessaryType(item.itemType) : item.itemType) != itemType) continue;
+            if ((shouldMergeType ? TargetKinds.CountedAs(item.itemType) : item.itemType) != itemType) continue;
             lives += item.BroadLifeCount();
             itemCount++;
         }

@@ -99,7 +99,7 @@ internal sealed class TestBoard
         Manager.TrySwitch(this[fromRow, fromColumn], this[toRow, toColumn], false);
     }
 
-    public void GiveMoves(int count) => (Manager.gamingUI ??= new SceneObject("ui").Add<EliminateGamingUI>()).InteractionCountDown = count;
+    public void GiveMoves(int count) => Manager.State.Moves = count;
 
     /// <summary>Nothing holds a piece or a cell, and every copy that flew is back in the pool.</summary>
     public void AssertAtRest()

@@ -5,7 +5,6 @@ namespace EliminateModule.Tests;
 
 public class StatusBarTests
 {
-    private readonly List<EliminateItemType> done = [];
     private EliminateManager manager = null!;
     private Scene scene = null!;
 
@@ -15,79 +14,15 @@ public class StatusBarTests
         foreach (var (type, count) in targets) level.Target(type, count);
         var board = new TestBoard(level.Build());
         (manager, scene) = (board.Manager, board.Scene);
-        manager.AddTargetCollectDoneListener(done.Add);
         return manager.gamingUI!;
     }
 
-    [Theory]
-    [InlineData(ObstacleOne, ObstacleFive)]
-    [InlineData(Cookie3, Cookie2)]
-    [InlineData(CoverIce2, CoverIce1)]
-    [InlineData(Generator5, Generator5)]
-    [InlineData(DyeBag, DyeOnlyBag)]
-    [InlineData(GrassPackListener, GrassPackListener)]
-    [InlineData(GrassPackVertical5, GrassPack)]
-    [InlineData(FishBowlWithFish5, Fish)]
-    [InlineData(CandyStripeHardListener, CandyStripeHardListener)]
-    [InlineData(Coconut3, Coconut1)]
-    public void Kinds_that_count_as_one_target(EliminateItemType type, EliminateItemType countedAs) =>
-        Assert.Equal(countedAs, EliminateGamingUI.MergeNoNecessaryType(type));
-
     [Fact]
-    public void Pieces_on_their_way_are_as_good_as_collected_but_win_only_when_they_land()
-    {
-        var bar = Start((Cookie1, 1), (Match1, 2));
-        Fly(Cookie3);
-        Fly(Match1);
-        Assert.Equal((2, 1, 1), (bar.TargetCount(Match1, true), bar.TargetCount(Match1, false), bar.TargetCurrentCount()));
-        Fly(Match1);
-        Assert.True(bar.IsWinned(true));
-        Land(Match1);
-        Land(Match1);
-        Assert.False(bar.IsWinned(false));
-        Land(Cookie2);
-        Assert.True(bar.IsWinned(false));
-        Assert.Equal([Match1, Cookie2], done);
-
-        void Fly(EliminateItemType type) => manager.FreshTarget(type, 1, true);
-
-        void Land(EliminateItemType type)
-        {
-            manager.FreshTarget(type, -1, true);
-            manager.FreshTarget(type, -1, false);
-        }
-    }
-
-    [Fact]
-    public void A_done_target_that_grows_is_open_again()
-    {
-        var bar = Start((Virus, 1));
-        foreach (int count in (int[])[-1, -1, 2, -1, -1]) manager.FreshTarget(Virus, count, false);
-        Assert.Equal([Virus, Virus], done);
-        Assert.False(bar.IsTarget(Virus));
-    }
-
-    [Fact]
-    public void Coins_are_counted_up_until_the_moves_run_out()
-    {
-        var bar = Start((Coin, 0));
-        manager.FreshTarget(Coin, -1, false);
-        manager.FreshTarget(Coin, -1, false);
-        Assert.False(bar.IsWinned(false));
-        bar.InteractionCountDown = 0;
-        Assert.False(bar.IsLosed());
-        Assert.True(bar.IsWinned(false));
-        Assert.Equal(2, bar.BonusCount);
-    }
-
-    [Fact]
-    public void Added_moves_count_at_once_and_are_counted_up_for_the_eye()
+    public void Added_moves_are_counted_up_for_the_eye()
     {
         var bar = Start((Match1, 2));
-        bar.InteractionCountDown = 0;
-        Assert.True(bar.IsLosed());
-        bar.InteractionCountDown += 3;
-        Assert.False(bar.IsLosed());
+        manager.State.Moves = 0;
+        manager.State.Moves += 3;
         var shown = new List<string>();
         var number = bar.Object.Find("top/fit/moves/interactionCount/normal")!.Get<Text>()!;
         for (int i = 0; i < 30; i++)

@@ -28,7 +28,7 @@ public class ForesightTests
         var board = new TestBoard(new LevelBuilder(20).Target(target, wanted)
             .Page(drawing.Replace('/', '\n'), page => page.Exits(drawing.Contains('-') ? [0, 1] : [0, 1, 2], DoughNut)).Build());
         string before = board.ToString();
-        Assert.Equal(expected, board.Manager.reactions!.ExistSomeReactionClearAllTarget(board.Manager.gamingUI!));
+        Assert.Equal(expected, board.Manager.reactions!.ExistSomeReactionClearAllTarget());
         Assert.Equal(before, board.ToString());
     }
 

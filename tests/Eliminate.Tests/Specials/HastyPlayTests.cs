@@ -36,7 +36,7 @@ public class HastyPlayTests
             var cells = manager.GetCurrentGrids()!.OfType<EliminateGrid>().ToList();
             if (busy == 0 && !manager.mover!.IsSomethingFalling(false) && !manager.IsRefreshing())
                 Assert.All(cells, cell => Assert.True(cell.MissleLockCount() == 0 && cell.GetMatchItem() is null or { exchangeShine: false, Object.ActiveSelf: true }));
-            if (step % 17 == 0 && manager.GetInteractionCountDown() > 0 && !manager.gamingUI!.IsWinned(true)) Act(manager, cells, scene.Random);
+            if (step % 17 == 0 && manager.GetInteractionCountDown() > 0 && !manager.State.IsAsGoodAsWon) Act(manager, cells, scene.Random);
         }
         for (int i = 0; i < 60; i++) scene.Step();
         Assert.Equal(1, ended);

@@ -57,13 +57,13 @@ public class PropSegmentTests
     {
         var board = new TestBoard(new LevelBuilder(20).Target(Match1, 12).Target(Match2, 8).Page("3").Build());
         var (manager, planner) = (board.Manager, board.Manager.dynamicStrategyGeneratePropInfor);
-        planner.RecordTargetCounts(manager.gamingUI, true);
+        planner.RecordTargetCounts(manager.State, true);
         planner.ResetInfor(null, true);
         foreach (var (one, other) in ((int, int)[])[(-4, 0), (-2, 2), (-2, -8)])
         {
             manager.FreshTarget(Match1, one, false);
             manager.FreshTarget(Match2, other, false);
-            planner.RecordTargetCounts(manager.gamingUI, false);
+            planner.RecordTargetCounts(manager.State, false);
             planner.ResetInfor(null, false);
             if (one == -2 && other == 2) planner.ChangePropCount(Missle, -1);
         }

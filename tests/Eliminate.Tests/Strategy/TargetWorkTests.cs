@@ -18,6 +18,6 @@ public class TargetWorkTests
     {
         var board = new TestBoard(new LevelBuilder(20).Target(target, wanted)
             .Page(drawing.Replace('/', '\n'), page => page.Spawn(Match3, DoughNut).Exits([0, 1], DoughNut)).Build());
-        Assert.Equal(work, new TargetWork(board.Page.GetGrids(), board.Manager.gamingUI!).Of(target));
+        Assert.Equal(work, new TargetWork(board.Page.GetGrids(), board.Manager.State).Of(target));
     }
 }

@@ -2,10 +2,11 @@ using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule;
 
-public sealed partial class EliminateGamingUI
+/// <summary>Several kinds of piece count as one target.</summary>
+public static class TargetKinds
 {
-    /// <summary>Several kinds of piece count as one target; this is the type that stands for all of them.</summary>
-    public static EliminateItemType MergeNoNecessaryType(EliminateItemType originType) => originType switch
+    /// <summary>The type that stands for all of them.</summary>
+    public static EliminateItemType CountedAs(EliminateItemType type) => type switch
     {
         DoughNut1 => DoughNut,
         >= ObstacleFour and <= ObstacleOne => ObstacleFive,
@@ -30,6 +31,6 @@ public sealed partial class EliminateGamingUI
         >= CandyStripeHardUp and <= CandyStripeHardRight => CandyStripeHard,
         >= CandyStripeSoftUp and <= CandyStripeSoftRight => CandyStripeSoft,
         >= FishBiscuitBox and <= FishBiscuitBoxVertical => FishBiscuit,
-        _ => originType,
+        _ => type,
     };
 }
