@@ -49,6 +49,10 @@ public sealed partial class TableCheck
 
     private static void Numbers(RowCheck check, string column, string text) => check.Cell(column, $"'{text}'", NumberList().IsMatch(text), "is not whole numbers with semicolons between them");
 
+    /// <summary>A day of the daily bonus shows so many things, and gives what it shows.</summary>
+    private void Day(RowCheck check, int gift, int room) =>
+        check.Cell("Reward", gift, tables.Get<Tables.GiftConfigure.Sheet1>(gift) is not { } row || Items(row)?.Count <= room, $"holds more things than the {room} that its day can show");
+
     /// <summary>A draw of 0 takes the first row, whatever its weight.</summary>
     private static void Weight(RowCheck check, int weight) => check.Cell("Consume", weight, weight > 0, "is no weight for the first of several");
 

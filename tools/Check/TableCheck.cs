@@ -97,6 +97,7 @@ public sealed partial class TableCheck
             else if (row.Reward != 0 || GivesSomething().IsMatch(row.id)) Gift(check, "Reward", row.Reward);
             if (row.id == "RecoverLife") check.Cell("Consume", row.Consume, row.Consume > 0, "is no time");
             if (row.id is "LevelChestReward1" or "StarChestReward1" or "MysteryBoxReward1" or "WinCoinADSReward1") Weight(check, row.Consume);
+            if (row.id.EndsWith("Day", StringComparison.Ordinal)) Day(check, row.Reward, room: row.id.EndsWith("7Day", StringComparison.Ordinal) ? 3 : 1);
         });
         Rows<Tables.Common.Sheet1>([
             "MandatoryGame", "LevelFrontNotPop", "InitCoin", "RecoverLife", "FullLife", "ADLife", "ADStep", .. Numbered("ContinuousFail{0}", 7),

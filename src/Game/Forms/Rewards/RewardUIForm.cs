@@ -4,6 +4,9 @@ using MatchGame;
 /// <summary>The earlier form of a gift: it may lie in a box that comes in and opens first.</summary>
 public sealed class RewardUIForm : RewardUIForm2
 {
+    /// <summary>Shows what the box holds, once it is open.</summary>
+    private Action? opened;
+
     /// <summary>In many colours.</summary>
     public Skeleton _SkinAnimation = null!;
     public Skeleton _GiftboxAnimation = null!;
@@ -26,6 +29,12 @@ public sealed class RewardUIForm : RewardUIForm2
     /// <param name="action">What follows once everything has landed.</param>
     public void Giftbox(int id, Action? action) => Open(_GiftboxAnimation, id, action, "open");
 
+    protected override void OnCreate()
+    {
+        _SkinAnimation.Completed += Follow;
+        _GiftboxAnimation.Completed += Follow;
+    }
+
     private void Open(Skeleton box, int id, Action? action, params ReadOnlySpan<string> clips)
     {
         if (Find(id, action) is not { } gift) return;
@@ -33,14 +42,17 @@ public sealed class RewardUIForm : RewardUIForm2
         box.Object.SetActive(true);
         box.Initialize();
         foreach (string clip in clips) box.Queue(0, clip, loop: false);
-        box.Completed += Follow;
-
-        void Follow(int track, string clip)
+        opened = () =>
         {
-            if (clip != "open") return;
-            box.Completed -= Follow;
             _BackgroundEffects.SetActive(true);
             Show(gift, "");
-        }
+        };
+    }
+
+    private void Follow(int track, string clip)
+    {
+        if (clip != "open") return;
+        opened?.Invoke();
+        opened = null;
     }
 }
