@@ -38,6 +38,7 @@ public sealed class StarChestEntrance() : ChestEntrance(ProConst.MESSAGE_UPDATE_
         {
             if (clip != last) return;
             last = "";
+            SoundMgr.GetInstance().PlayAudioEffect("icon_collect");
             Grow(Tell);
         };
     }
