@@ -13,6 +13,9 @@ public sealed class ResurrectionActivityItem : BaseItem
     private Action _action = null!;
     private DateTime _ShowDateTime;
 
+    /// <summary>Places taken in each row.</summary>
+    private int _bg1, _bg2, _bg3;
+
     /// <summary>Coins and lives.</summary>
     public ItemData[] _shopItemData1 = [];
 
@@ -89,18 +92,25 @@ public sealed class ResurrectionActivityItem : BaseItem
 
     private void ShowThings()
     {
-        ItemData[][] rows = [_shopItemData1, _shopItemData2, _shopItemData3];
-        int[] used = new int[rows.Length];
-        foreach (var entry in rows.Append(_shopItemDataStep).SelectMany(static row => row)) entry.Object.SetActive(false);
+        (_bg1, _bg2, _bg3) = (0, 0, 0);
+        foreach (var entry in (ItemData[])[.. _shopItemData1, .. _shopItemData2, .. _shopItemData3, .. _shopItemDataStep]) entry.Object.SetActive(false);
         foreach (var item in offer.Gift.Content.Values)
-        {
-            int row = RowOf(item.typeID);
-            if (row < 0) continue;
-            if (used[row] == rows[row].Length) Log.Error($"There is no room for all of gift {offer.Gift.ID}.");
-            else Unit.ShopItemUnit(Show(rows[row][used[row]++], item), item.typeID, item.num);
-        }
-        if (offer.Gift.Content.Values.LastOrDefault(static item => item.typeID == GameDataEnum.AddSteps) is { } moves)
-            Show(_shopItemDataStep[Math.Max(0, Array.IndexOf(used, 0))], moves).Content = $"+{moves.num}";
+            switch (item.typeID)
+            {
+                case GameDataEnum.CION or GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE: Add(_shopItemData1, ref _bg1, item); break;
+                case GameDataEnum.BOMB or GameDataEnum.CUBE or GameDataEnum.PLANES: Add(_shopItemData2, ref _bg2, item); break;
+                case GameDataEnum.HAMMER or GameDataEnum.HORIZ or GameDataEnum.VERT or GameDataEnum.DICE: Add(_shopItemData2, ref _bg2, item); break;
+                case GameDataEnum.UNLIMITEDBOMB or GameDataEnum.UNLIMITEDCUBE or GameDataEnum.UNLIMITEDPLANES: Add(_shopItemData3, ref _bg3, item); break;
+            }
+        if (offer.Gift.Content.Values.LastOrDefault(static item => item.typeID == GameDataEnum.AddSteps) is not { } moves) return;
+        int row = _bg1 == 0 ? 0 : _bg2 == 0 ? 1 : _bg3 == 0 ? 2 : 0;
+        Show(_shopItemDataStep[row], moves).Content = $"+{moves.num}";
+    }
+
+    private void Add(ItemData[] row, ref int used, GiftItemType item)
+    {
+        if (used == row.Length) Log.Error($"There is no room for all of gift {offer.Gift.ID}.");
+        else Unit.ShopItemUnit(Show(row[used++], item), item.typeID, item.num);
     }
 
     private static Text Show(ItemData entry, GiftItemType item)
@@ -109,14 +119,6 @@ public sealed class ResurrectionActivityItem : BaseItem
         entry.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(item.Path);
         return entry.text;
     }
-
-    private static int RowOf(GameDataEnum kind) => kind switch
-    {
-        GameDataEnum.CION or GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => 0,
-        GameDataEnum.BOMB or GameDataEnum.CUBE or GameDataEnum.PLANES or GameDataEnum.HAMMER or GameDataEnum.HORIZ or GameDataEnum.VERT or GameDataEnum.DICE => 1,
-        GameDataEnum.UNLIMITEDBOMB or GameDataEnum.UNLIMITEDCUBE or GameDataEnum.UNLIMITEDPLANES => 2,
-        _ => -1,
-    };
 
     private void Report(string name, params string[] details) => Tracker.This.TrackEvent(name,
         [PlayedLevel.Write(offer.Gift.Price), $"{offer.Gift.ID}", "ResurrectionActivity", $"{(int)TimeMgr.GetInstance().GetSubSeconds(Now, _ShowDateTime).TotalSeconds}", .. details]);

@@ -67,6 +67,9 @@ public sealed class PreviewUIForm : PreviewBubble
         PlaceOnScreen(direction, anchor);
     }
 
+    /// <summary>There is no room on that side of the anchor, so it takes the other.</summary>
+    public void UpperAndLowerSuperWidth(PreviewDirection direction, Vector2 anchor) => Place(above: direction != PreviewDirection.Up, anchor);
+
     public override void Hiding()
     {
         base.Hiding();
@@ -116,12 +119,10 @@ public sealed class PreviewUIForm : PreviewBubble
         }
     }
 
-    /// <summary>On the other side of the anchor when there is no room on this one.</summary>
     private void PlaceOnScreen(PreviewDirection direction, Vector2 anchor)
     {
-        bool above = direction == PreviewDirection.Up;
-        Place(above, anchor);
-        if (CoordinateTransformation.DeviationOutViewVertical(_dialoguebg2, Object.Area!, default) != 0) Place(!above, anchor);
+        Place(above: direction == PreviewDirection.Up, anchor);
+        if (CoordinateTransformation.DeviationOutViewVertical(_dialoguebg2, Object.Area!, default) != 0) UpperAndLowerSuperWidth(direction, anchor);
     }
 
     private void PutBack()
