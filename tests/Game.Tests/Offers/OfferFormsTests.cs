@@ -106,6 +106,25 @@ public sealed class OfferFormsTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void Adverts_that_are_seen_after_wins_count_for_their_removal()
+    {
+        using var player = HomeScreen.Open(level: 15);
+        ServiceMgr.Get<RemoveAdsServices>().PopUp();
+        player.OpenHome();
+        int wins = 0;
+        for (; !TestCard.IsOpen && wins < 20; wins++)
+        {
+            Assert.Equal(0, Seen());
+            MessageCenter.SendMessage(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(15, true, false));
+            player.Step(5);
+        }
+        Assert.True(TestCard.IsOpen);
+        Assert.Equal(1, Seen());
+
+        static int Seen() => DataMgr.GetObjectData<RemoveAdsData>(ProConst.MYSTERY_BOX_REMOVEADS_DATA)!.num;
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
