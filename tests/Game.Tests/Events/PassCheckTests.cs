@@ -143,16 +143,33 @@ public sealed class PassCheckTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void The_season_ends_while_a_level_runs()
+    {
+        using var player = HomeScreen.Open(9);
+        player.Win();
+        EnterLevel(player);
+        player.Sleep(TimeSpan.FromDays(28));
+        player.Play(2);
+        Assert.Equal("", player.Top); // nothing disturbs the level
+        player.WinLevel();
+        player.WaitFor<LevelWinUIForm>();
+        Assert.Equal(1, Data.obtainBadge);
+        player.Press("LevelWinUIForm/btn");
+        player.Until(() =>
+        {
+            if (player.Top is not ("MainUIForm" or "" or "PassCheckEndUIForm")) player.BackKey();
+            return player.Top == "PassCheckEndUIForm";
+        }, "The end");
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>Buying the pass goes on with a lost level, and its badge flies to the entrance afterwards.</summary>
     [Fact]
     public void The_pass_goes_on_with_a_lost_level()
     {
         using var player = HomeScreen.Open(9);
-        player.Press("playButton");
-        player.WaitFor<LevelFrontUIForm>();
-        player.Press("LevelFrontUIForm/play");
-        player.Until(() => TemporaryData.Current.IsInLevel);
-        player.Play(3);
+        EnterLevel(player);
         player.Board.AddSteps(-player.Board.GetCurrentStepCount());
         player.WaitFor<LevelResurreclUIForm>();
         player.Press("pass/item/activate");
@@ -171,6 +188,15 @@ public sealed class PassCheckTests
         player.Until(() => entrance.m_ProgressBar.Value > 0 || entrance.m_numberbg.ActiveSelf, "The badge");
         Assert.Equal((1, 0), (Data.obtainBadge, Data.badge));
         Assert.Empty(player.Errors);
+    }
+
+    private static void EnterLevel(GamePlayer player)
+    {
+        player.Press("playButton");
+        player.WaitFor<LevelFrontUIForm>();
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        player.Play(3);
     }
 
     private static int CoinsOf(int step, PassCheckEnum side) => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(PassCheckServices.Steps[step].reward[(int)side])!
