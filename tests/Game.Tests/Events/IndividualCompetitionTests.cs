@@ -166,6 +166,24 @@ public sealed class IndividualCompetitionTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void A_prize_comes_out_of_its_box()
+    {
+        using var player = HomeScreen.Open(9);
+        int done = 0;
+        foreach (string skin in new[] { "gift1", "gift3" })
+        {
+            var form = UIMgr.GetInstance().ShowUIForms<RewardIndividualCompetitionUIForm>()!;
+            form.Giftbox(541, skin, () => done++);
+            player.Play(2);
+            Assert.EndsWith(skin, form._Box.Sprite!.Name, StringComparison.Ordinal);
+            player.BackKey();
+            player.Until(() => player.Top == nameof(MainUIForm));
+        }
+        Assert.Equal(2, done);
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>What else opens by itself is closed until that form comes.</summary>
     private static void CloseOthers(GamePlayer player, string form)
     {

@@ -17,6 +17,7 @@ public sealed class CollegeDoubleLabel : BaseItem
     public SceneObject _clock = null!;
     public Text _clockText = null!;
     public Language _Double = null!;
+    public CollectLook _look = null!;
 
     public void Init(int lv, LevelBtnEnum levelBtnEnum)
     {
@@ -27,6 +28,7 @@ public sealed class CollegeDoubleLabel : BaseItem
         Object.SetActive(counts && (seconds > 0 || levelBtnEnum is LevelBtnEnum.Hard or LevelBtnEnum.SuperHard));
         if (!Object.ActiveSelf) return;
 
+        _look.Show(ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().id);
         _clock.SetActive(seconds > 0);
         if (seconds > 0) timer = TimeMgr.GetInstance().SetCountdown(seconds, _clockText, CountdownEnum.UpperLimitDay, _ => Init(lv, levelBtnEnum));
         _Double.LauguageID = Times;

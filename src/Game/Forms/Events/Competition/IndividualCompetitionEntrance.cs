@@ -34,7 +34,7 @@ public sealed class IndividualCompetitionEntrance : BaseItem, IUpdate
         var race = Race.GetIndividualCompetitionData();
         _Entrance.SetActive(race.individualCompetitionEnum != IndividualCompetitionEnum.None);
         bool over = race.individualCompetitionEnum == IndividualCompetitionEnum.Reward;
-        countdownId = TimeLeft.Show(_Timing, _Finished.Object, over || !_Entrance.ActiveSelf ? default : race.endDateTime, countdownId);
+        countdownId = TimeLeft.Show(_Timing, _Finished.Object, over || !_Entrance.ActiveSelf ? default : race.endDateTime, countdownId, Init);
         _Finished.LauguageID = Race.IsFinal && Race.OwnPrize is not null ? Claim : Over;
         _Bg.Sprite = _BgSpr[over ? 1 : 0];
         _TimingBG.Sprite = _TimingBgSpr[over ? 1 : 0];

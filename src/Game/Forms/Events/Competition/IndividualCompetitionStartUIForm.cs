@@ -16,7 +16,7 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
     /// <param name="action">Called before Play leads away from an explanation.</param>
     public void Init(bool first, Action? action)
     {
-        _tagCount = TimeLeft.Show(_Time, _Finished, ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().endDateTime, _tagCount);
+        ShowTime();
         RigisterButtonObjectEvent(_play, _ =>
         {
             SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
@@ -38,6 +38,9 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         OnClose();
     });
+
+    private void ShowTime() =>
+        _tagCount = TimeLeft.Show(_Time, _Finished, ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().endDateTime, _tagCount, ShowTime);
 
     /// <summary>This form stays below the level's door: who turns back there comes to what else waits.</summary>
     private void Introduce()
