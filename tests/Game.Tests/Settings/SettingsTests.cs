@@ -98,15 +98,17 @@ public sealed class SettingsTests : IDisposable
     {
         var opened = new List<string>();
         player.Scene.Application.OpenPage = opened.Add;
-        UIMgr.GetInstance().ShowUIForms<PrivacyPolicyUIForm>();
-        player.Step(20);
+        player.Scene.Application.Locale = ("de", "DE");
+        ServiceMgr.Get<PopUpServices>().InitPopUp(ProConst.INIT_LONG_MAP);
+        ServiceMgr.Get<PopUpServices>().NextPopUp();
+        player.WaitFor<PrivacyPolicyUIForm>();
         player.BackKey();
         player.Press("PrivacyPolicyUIForm/terms");
         player.Press("PrivacyPolicyUIForm/privacy");
         Assert.Equal((PrivacyPolicy.State.UnDefine, "PrivacyPolicyUIForm"), (PrivacyPolicy.PrivacyPolicyState, player.Top));
         Assert.Equal([PrivacyPolicy.TermsOfServiceUrl, PrivacyPolicy.PrivacyPolicyUrl], opened);
         player.Press("PrivacyPolicyUIForm/accept");
-        Assert.Equal((PrivacyPolicy.State.Agree, "MainUIForm"), (PrivacyPolicy.PrivacyPolicyState, player.Top));
+        Assert.Equal((PrivacyPolicy.State.Agree, null), (PrivacyPolicy.PrivacyPolicyState, player.Form<PrivacyPolicyUIForm>()));
     }
 
     private T Find<T>() where T : Engine.Component => player.Scene.Root.GetAll<T>()[0];
