@@ -19,7 +19,12 @@ public sealed class LeaderboardInterfaceService
     private bool refresh = true;
     private int topInfoTimeID;
 
-    public void Init() => topInfos = DataMgr.GetObjectData<Dictionary<int, List<TopInfo>>>(ProConst.LEADERBOARD_DATA) ?? [];
+    /// <summary>A soft restart has ended the wait for new boards, so they may be asked for.</summary>
+    public void Init()
+    {
+        topInfos = DataMgr.GetObjectData<Dictionary<int, List<TopInfo>>>(ProConst.LEADERBOARD_DATA) ?? [];
+        refresh = true;
+    }
 
     /// <param name="refreshSecond">Until the server will have made new boards. Nobody asks before.</param>
     public void SetLeaderboardService(
