@@ -44,6 +44,12 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         isSetPreProps = false;
     }
 
+    /// <summary>Nothing moves and nothing is about to: the player's turn.</summary>
+    public bool IsPlayersTurn() =>
+        isShowing && !isPageMove && startForbidCountDown <= 0 && !isStartShow && !isWin && !isLose && waitToGenerateCount == 0
+        && lastStateIsIdle && !lastStateIsBusy && !interactSucceed && !shouldCheckFall && !shouldCheckGridReaction && !isSetPreProps
+        && reactions is { somethingFlying: false } && !IsRefreshing() && (!shouldHint || ShouldTutoral());
+
     void ILateUpdate.LateUpdate()
     {
         SkeletonLateUpdate?.Invoke();

@@ -11,105 +11,113 @@ public sealed partial class EliminateManager : Component
     /// <summary>Moves and targets of the running level; empty while none runs.</summary>
     public LevelState State { get; private set; } = new();
 
-    public EliminatePage[]? pages;
-    public EliminatePage? currentPage;
-    public SceneObject? pageRoot;
-    public SceneObject? effectRoot;
-    public SceneObject? poolRoot;
-    public EliminatePool pool = null!;
-    public EliminateResource resources = null!;
-    public EliminateSound? sounds;
-    public EliminateInteraction? interaction;
-    public EliminateRule? rules;
-    public EliminateReact? reactions;
-    public EliminateMove? mover;
-    public SceneObject? uiRoot;
-    public SceneObject? uiCover;
-    public EliminateGamingUI? gamingUI;
-    public int currentLevel = -1;
-    public int currentLevelPlayTimes = -1;
-    public int currentLevelRetryTimes;
-    public LevelDifficulty levelDifficulty;
-    public EliminateLevelData? currentLevelData;
-    public EliminateItemType[]? syntheticPopPropTypes;
+    // The parts of the running board.
+    public EliminatePage[]? pages { get; private set; }
+    public EliminatePage? currentPage { get; internal set; }
+    public SceneObject? effectRoot { get; internal set; }
+    public EliminateResource resources { get; private set; } = null!;
+    public EliminateInteraction? interaction { get; internal set; }
+    public EliminateRule? rules { get; internal set; }
+    public EliminateReact? reactions { get; internal set; }
+    public EliminateMove? mover { get; internal set; }
+    public SceneObject? uiCover { get; private set; }
+    public EliminateGamingUI? gamingUI { get; private set; }
+    public EliminateTutoral? tutoral { get; internal set; }
+    public Camera? baseCamera { get; internal set; }
+    public Camera? maskCamera { get; private set; }
+    public Camera? uiCamera { get; private set; }
+    public SceneObject? backgroundGO { get; private set; }
+    public SceneObject? backgroundStaticGO { get; private set; }
+    public EliminateScore score { get; private set; } = null!;
+    public DynamicStrategyGeneratePropInfor dynamicStrategyGeneratePropInfor { get; private set; } = null!;
+
+    // The level, and how far it is.
+    public int currentLevel { get; private set; } = -1;
+    public LevelDifficulty levelDifficulty { get; private set; }
+    public EliminateLevelData? currentLevelData { get; internal set; }
+    public EliminateItemType[]? syntheticPopPropTypes { get; internal set; }
+    public int subLevelIndex;
+    public bool isShowing { get; private set; }
+    public bool isPageMove { get; private set; }
+    public bool isWin { get; internal set; }
+    public bool isStartBonusTime { get; private set; } = true;
+    public bool isWinBonusTimeEnd { get; internal set; }
+    public bool isLose { get; private set; }
+    public int interactionTotalCount { get; internal set; }
+    public int interactionUsedCount { get; internal set; }
+    public int interactionLeftCount { get; internal set; }
+    public bool existSomeReactionClearAllTarget { get; private set; }
+
+    // What the loop still has to do; see EliminateManager.Loop.
     public bool interactSucceed;
-    private bool touchDismissed; // a lesson, with the touch that is still down or was the last
-    public bool isWin;
-    public bool isWinLoop;
-    public float winDelayBonusTime = 1.8f;
-    public float winDelayCallBackTime = 1.2f;
-    public float winForbidInteractionCountDown = 2.2f;
-    public bool isWinBonusTimeEnd;
-    public bool isLose;
-    public bool isStartShow;
-    public bool isShowing;
-    public bool isMainClosed = true;
-    public bool isStartBonusTime = true;
-    public bool enableInteraction = true;
-    public float startForbidCountDown = 1;
-    public int interactionTotalCount;
-    public int interactionUsedCount;
-    public int interactionLeftCount;
-    public int interactionIndexWidth;
-    public int interactionIndexHeight;
-    public int comboCount;
-    public int refreshCount;
     public bool shouldCheckGridReaction;
     public bool shouldCheckFall;
-    public bool isLastCheckFall;
-    public bool shouldHint;
-    public bool shouldRefresh;
-    public bool shouldRefreshGrassShow;
-    public bool shouldRefreshVirusShow;
-    public bool shouldRefreshPlasticineShow;
-    public bool muteMusic;
-    public bool muteSound;
-    public bool enableLog;
-    public bool enableVibration = true;
-    public bool downSizeGrid;
-    public bool shouldGridStableTutoral;
-    public DevicePerformanceLevel devicePerformanceLevel = DevicePerformanceLevel.Middle;
-    public DynamicStrategy dynamicStrategyType;
-    public int dynamicStrategyLevel;
-    public EliminateDynamicStrategy? dynamicStrategyData;
-    public DynamicStrategyGeneratePropInfor dynamicStrategyGeneratePropInfor = null!;
-    public int dynamicStrategyPropNumber;
-    public bool dynamicStrategyPropEnable = true;
-    public int totalLevelNumber = 100;
-    public int waitToGenerateCount;
-    public EliminateSyntheticCounter syntheticCounter = null!;
-    public EliminateScore score = null!;
-    public PlayerType playerType;
-    public PlayerType playerSubType;
-    public string backgroundName = "normal";
-    public Sprite? backgroundSprite;
-    public Dictionary<EliminateItemType, bool> destroyedTypes = [];
-    public EliminateTutoral? tutoral;
-    public EliminatePop? pop;
-    public int openVideoPropChestInteractionCountDown = 10;
-    public SceneObject? grabPassGO;
-    public Camera? baseCamera;
-    public Camera? maskCamera;
-    public Camera? uiCamera;
-    public float baseCameraOriginAspect = 1;
-    public SceneObject? backgroundGO;
-    public SceneObject? backgroundStaticGO;
-    public SceneObject? backgroundCover;
-    public RenderTexture? backgroundPhotograph;
-    public RenderTexture? backgroundGridMaskRenderTexture;
-    public RenderTexture? backgroundMergeRenderTexture;
-    public bool tapToContinueEnable = true;
-    public bool tapToContinueShow;
-    public int settingButtonShowMinLevel = -1;
-    public int subLevelIndex;
-    public bool isPageMove;
-    public bool isMissleLockChanged;
-    public bool isMissleLockChangedLast;
-    public bool enableTargetFly = true;
-    public bool isConveyBeltMoving;
-    public bool lastStateIsBusy;
-    public bool lastStateIsIdle = true;
-    public bool existSomeReactionClearAllTarget;
-    public Routine? viewPageMoveToNextSequence;
-    public bool isSetPreProps;
+    public bool shouldHint { get; private set; }
+    public bool enableInteraction { get; internal set; } = true;
+    public float startForbidCountDown { get; private set; } = 1;
+    public int refreshCount { get; set; }
+    public int waitToGenerateCount { get; private set; }
+    public bool lastStateIsBusy { get; private set; }
+    public bool lastStateIsIdle { get; internal set; } = true;
+    public bool isSetPreProps { get; private set; }
+
+    // What the host has set.
+    public bool muteMusic { get; private set; }
+    public bool muteSound { get; private set; }
+    public bool enableLog { get; internal set; }
+    public bool enableVibration { get; internal set; } = true;
+    public bool downSizeGrid { get; internal set; }
+    public DevicePerformanceLevel devicePerformanceLevel { get; private set; } = DevicePerformanceLevel.Middle;
+    public bool dynamicStrategyPropEnable { get; internal set; } = true;
+    public PlayerType playerType { get; private set; }
+    public PlayerType playerSubType { get; internal set; }
+    public string backgroundName { get; internal set; } = "normal";
+    public Sprite? backgroundSprite { get; internal set; }
+    public bool tapToContinueEnable { get; private set; } = true;
+    public bool tapToContinueShow { get; private set; }
+    public int settingButtonShowMinLevel { get; internal set; } = -1;
+    public bool enableTargetFly { get; internal set; } = true;
+
+    private SceneObject? pageRoot;
+    private SceneObject? poolRoot;
+    private EliminatePool pool = null!;
+    private EliminateSound? sounds;
+    private SceneObject? uiRoot;
+    private int currentLevelPlayTimes = -1;
+    private int currentLevelRetryTimes;
+    private bool touchDismissed; // a lesson, with the touch that is still down or was the last
+    private bool isWinLoop;
+    private float winDelayBonusTime = 1.8f;
+    private float winDelayCallBackTime = 1.2f;
+    private float winForbidInteractionCountDown = 2.2f;
+    private bool isStartShow;
+    private bool isMainClosed = true;
+    private int interactionIndexWidth;
+    private int interactionIndexHeight;
+    private int comboCount;
+    private bool isLastCheckFall;
+    private bool shouldRefresh;
+    private bool shouldRefreshGrassShow;
+    private bool shouldRefreshVirusShow;
+    private bool shouldRefreshPlasticineShow;
+    private bool shouldGridStableTutoral;
+    private DynamicStrategy dynamicStrategyType;
+    private int dynamicStrategyLevel;
+    private EliminateDynamicStrategy? dynamicStrategyData;
+    private int dynamicStrategyPropNumber;
+    private int totalLevelNumber = 100;
+    private EliminateSyntheticCounter syntheticCounter = null!;
+    private Dictionary<EliminateItemType, bool> destroyedTypes = [];
+    private EliminatePop? pop;
+    private int openVideoPropChestInteractionCountDown = 10;
+    private SceneObject? grabPassGO;
+    private float baseCameraOriginAspect = 1;
+    private SceneObject? backgroundCover;
+    private RenderTexture? backgroundPhotograph;
+    private RenderTexture? backgroundGridMaskRenderTexture;
+    private RenderTexture? backgroundMergeRenderTexture;
+    private bool isMissleLockChanged;
+    private bool isMissleLockChangedLast;
+    private bool isConveyBeltMoving;
+    private Routine? viewPageMoveToNextSequence;
 }

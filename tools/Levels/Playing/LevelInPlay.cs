@@ -72,11 +72,9 @@ internal sealed class LevelInPlay : IDisposable
     public bool SkipsBonusTime { get; init; }
 
     /// <summary>Nothing moves and nothing is about to: the player's turn.</summary>
-    public bool IsWaiting => Manager is { isShowing: true, isPageMove: false, startForbidCountDown: <= 0, isStartShow: false, isWin: false, isLose: false, waitToGenerateCount: 0 } board
-        && board.IsLastStateIdle() && !board.lastStateIsBusy && !board.interactSucceed && !board.shouldCheckFall && !board.shouldCheckGridReaction && !board.isSetPreProps
-        && !board.IsRefreshing() && board.reactions is { somethingFlying: false } && (!board.shouldHint || HasLesson);
+    public bool IsWaiting => Manager.IsPlayersTurn();
 
-    private bool HasLesson => Manager.tutoral is { } lesson && lesson.ShouldTutoral();
+    private bool HasLesson => Manager.ShouldTutoral();
 
     public void Show(int level)
     {
