@@ -3,12 +3,11 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Sells the paid pass, which lasts as long as the season.</summary>
-public sealed class PassCheckPurchaseUIForm : BaseUIForm
+public sealed class PassCheckPurchaseUIForm : PassCheckWindow
 {
     /// <summary>The gift under whose name the store knows the pass. It holds nothing.</summary>
     private const int Product = 341;
 
-    private int timeId;
     private Action? m_action;
 
     public HeadItem _HeadPortrait = null!;
@@ -28,32 +27,12 @@ public sealed class PassCheckPurchaseUIForm : BaseUIForm
 
     public void Init()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
         m_action = null;
         _HeadPortrait.InitShowVip();
-        timeId = PassCheckTime.Show(m_Clock, timeId, CloseUIForm);
+        ShowTime(m_Clock);
     }
 
     public void SetAction(Action? action) => m_action = action;
-
-    public override void OnClose()
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        CloseUIForm();
-    }
-
-    public override void Display()
-    {
-        base.Display();
-        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, CloseAfterEnd);
-    }
-
-    public override void Hiding()
-    {
-        RemoveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, CloseAfterEnd);
-        TimeMgr.GetInstance().ClearTimer(timeId);
-        base.Hiding();
-    }
 
     protected override void OnCreate()
     {
@@ -71,10 +50,5 @@ public sealed class PassCheckPurchaseUIForm : BaseUIForm
             m_action?.Invoke();
             CloseUIForm();
         });
-    }
-
-    private void CloseAfterEnd(object? value)
-    {
-        if (!ServiceMgr.Get<PassCheckServices>().IsOpen()) CloseUIForm();
     }
 }
