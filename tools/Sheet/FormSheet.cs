@@ -97,7 +97,7 @@ static class FormSheet
         return new Vector2(numbers[0], numbers[1]);
     }
 
-    static object? Nothing(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
+    static object? Nothing(Type type) => type == typeof(string) ? "" : type.IsValueType ? Activator.CreateInstance(type) : null;
 
     static void Step(Scene scene, int count)
     {
