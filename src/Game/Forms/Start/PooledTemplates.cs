@@ -9,28 +9,24 @@ internal static class PooledTemplates
     private static readonly (string Folder, string[] Names)[] templates =
     [
         ("UITemplates/UIMap", [.. ProConst.LEVEL_MAP_ITEM]),
-        ("UITemplates/UIMain/ShopItem", [ProConst.SHOP_BIG_ITEM, ProConst.SHOP_BIG_ITEM1, ProConst.SHOP_BIG_ITEM2, ProConst.SHOP_SMALL_ITEM]),
-        ("UITemplates/UIReward", [ProConst.Reward_Item]),
+        ("UITemplates/UIMain/ShopItem", [ProConst.SHOP_BIG_ITEM, ProConst.SHOP_SMALL_ITEM]),
         ("UITemplates/Item", [ProConst.Fly_Coin, ProConst.Prompt_Text, ProConst.SOUND]),
-        ("UITemplates/UIPopUps/Turntable", [ProConst.PreviewRewardItem, ProConst.PassCheckPreviewItem]),
+        ("UITemplates/UIPopUps/Turntable", [ProConst.PreviewRewardItem, ProConst.PassCheckPreviewItem, ProConst.PassCheckRewardItem]),
         ("UITemplates/UIPopUps/BeginnerPack", [ProConst.BeginnerPackItem]),
         ("UITemplates/UIPopUps/EndlessTreasure",
-            [ProConst.EndlessTreasureItemA1, ProConst.EndlessTreasureItemA2, ProConst.EndlessTreasureItemB1, ProConst.EndlessTreasureItemB2, ProConst.EndlessTreasureRewardItem, ProConst.EndlessTreasureRewardBox]),
+            [ProConst.EndlessTreasureItemA1, ProConst.EndlessTreasureItemB1, ProConst.EndlessTreasureItemB2, ProConst.EndlessTreasureRewardItem, ProConst.EndlessTreasureRewardBox]),
         ("UITemplates/UIMain/LeaderboardItem", [ProConst.LeaderboardItem]),
         ("UITemplates/UIPopUps/CollectActivity", [ProConst.CollectRewardItem]),
-        ("UITemplates/UIPopUps/Turntable", [ProConst.PassCheckRewardItem]),
-        ("UITemplates/UIReward", [ProConst.COIN_ROTATE_IMAGE, ProConst.COIN_ROTATE_IMAGE_SHADOW]),
-        ("UITemplates/UIPopUps/PassCheck", [ProConst.PASS_CHECK_TITLE, ProConst.PASS_CHECK_BOX, ProConst.PASS_CHECK_BOUNS_BANK]),
+        ("UITemplates/UIReward", [ProConst.COIN_ROTATE_IMAGE, ProConst.COIN_ROTATE_IMAGE_SHADOW, ProConst.ITEM_SHOW]),
+        ("UITemplates/UIPopUps/PassCheck", [ProConst.PASS_CHECK_TITLE, ProConst.PASS_CHECK_BOX, ProConst.PASS_CHECK_BOUNS_BANK, ProConst.SHOP_PASS_CHECK_ITEM]),
         ("UITemplates/UIPopUps/IndividualCompetition", [ProConst.IndividualCompetitionItem]),
-        ("UITemplates/UIReward", [ProConst.ITEM_SHOW]),
-        ("UITemplates/UIPopUps/PassCheck", [ProConst.SHOP_PASS_CHECK_ITEM]),
     ];
 
     /// <summary>What the first minutes need.</summary>
     private static readonly string[] early =
     [
-        .. ProConst.LEVEL_MAP_ITEM, ProConst.SHOP_BIG_ITEM1, ProConst.SHOP_BIG_ITEM2, ProConst.SHOP_BIG_ITEM, ProConst.SHOP_SMALL_ITEM,
-        ProConst.Reward_Item, ProConst.Fly_Coin, ProConst.Prompt_Text, ProConst.SHOP_PASS_CHECK_ITEM, ProConst.SOUND,
+        .. ProConst.LEVEL_MAP_ITEM, ProConst.SHOP_BIG_ITEM, ProConst.SHOP_SMALL_ITEM,
+        ProConst.Fly_Coin, ProConst.Prompt_Text, ProConst.SHOP_PASS_CHECK_ITEM, ProConst.SOUND,
     ];
 
     public static void Register()
@@ -41,8 +37,7 @@ internal static class PooledTemplates
     public static void Preload()
     {
         var paths = Paths().ToDictionary();
-        foreach (string name in early)
-            if (Scene.Current.Assets.Has<SceneObject>(paths[name])) ResourcesMgr.GetInstance().Preloading(paths[name]);
+        foreach (string name in early) ResourcesMgr.GetInstance().Preloading(paths[name]);
     }
 
     private static IEnumerable<(string Name, string Path)> Paths() =>
