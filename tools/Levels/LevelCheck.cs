@@ -40,7 +40,7 @@ internal static class LevelCheck
     }
 
     /// <summary>What the loss of an item counts for.</summary>
-    public static EliminateItemType TargetOf(EliminateItemType type) => type is DoughNut1 or (>= Generator1 and <= Generator4) ? type : TargetKinds.CountedAs(type);
+    public static EliminateItemType TargetOf(EliminateItemType type) => type is DoughNut1 or (>= Generator1 and <= Generator4) ? type : Obstacles.CountedAs(type);
 
     public static IEnumerable<string> FaultsOf(string text)
     {

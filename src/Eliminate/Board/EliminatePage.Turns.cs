@@ -13,7 +13,7 @@ public sealed partial class EliminatePage
 
     private void InitialPageTarget(EliminateTargetData[] targets) => pageTargets = Array.ConvertAll(targets, target => new EliminateTargetData
     {
-        targetType = TargetKinds.CountedAs(target.targetType),
+        targetType = Obstacles.CountedAs(target.targetType),
         Count = target.Count,
     });
 
@@ -29,14 +29,14 @@ public sealed partial class EliminatePage
 
     public void FreshTarget(EliminateItemType itemType, int count)
     {
-        var type = TargetKinds.CountedAs(itemType);
+        var type = Obstacles.CountedAs(itemType);
         foreach (var target in pageTargets)
             if (target.targetType == type) target.Count += count;
     }
 
     public bool IsTarget(EliminateItemType itemType)
     {
-        var type = TargetKinds.CountedAs(itemType);
+        var type = Obstacles.CountedAs(itemType);
         return Array.Exists(pageTargets, target => target.targetType == type && target.Count > 0);
     }
 

@@ -26,5 +26,5 @@ public sealed partial class EliminateGamingUI
 
     public bool IsLosed() => state.IsLost;
 
-    public static EliminateItemType MergeNoNecessaryType(EliminateItemType originType) => TargetKinds.CountedAs(originType);
+    public static EliminateItemType MergeNoNecessaryType(EliminateItemType originType) => Obstacles.CountedAs(originType);
 }

@@ -71,7 +71,7 @@ public sealed partial class EliminateGamingUI
 
     private TargetSlot? Find(EliminateItemType itemType)
     {
-        itemType = TargetKinds.CountedAs(itemType);
+        itemType = Obstacles.CountedAs(itemType);
         return Array.Find(slots, slot => slot.Target.Type == itemType);
     }
 

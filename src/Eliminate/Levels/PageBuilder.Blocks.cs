@@ -5,47 +5,13 @@ namespace EliminateModule;
 // Items of several cells. Nothing else may stand in the middle of theirs.
 public sealed partial class PageBuilder
 {
-    // What stands for each in its cells, and how many cells it is wide and high.
-    private static readonly Dictionary<EliminateItemType, (EliminateItemType Listener, int Width, int Height)> Blocks = new()
-    {
-        [Bottles] = (BottlesListener, 2, 2),
-        [HardBottles] = (HardBottleListener, 2, 2),
-        [Icecream] = (IcecreamListener, 3, 2),
-        [Coke] = (CokeListener, 3, 2),
-        [UFO] = (UFOListener, 2, 2),
-        [Slots] = (SlotsListener, 3, 2),
-        [Bulb] = (BulbListener, 3, 3),
-        [Penguin] = (PenguinListener, 2, 2),
-        [WhackAMole] = (WhackAMoleListener, 2, 2),
-        [GrassPackHorizon1] = (GrassPackListener, 1, 1),
-        [GrassPackHorizon2] = (GrassPackListener, 2, 1),
-        [GrassPackHorizon3] = (GrassPackListener, 3, 1),
-        [GrassPackHorizon4] = (GrassPackListener, 4, 1),
-        [GrassPackHorizon5] = (GrassPackListener, 5, 1),
-        [GrassPackVertical1] = (GrassPackListener, 1, 1),
-        [GrassPackVertical2] = (GrassPackListener, 1, 2),
-        [GrassPackVertical3] = (GrassPackListener, 1, 3),
-        [GrassPackVertical4] = (GrassPackListener, 1, 4),
-        [GrassPackVertical5] = (GrassPackListener, 1, 5),
-        [IceGenerator] = (IceGeneratorListener, 2, 2),
-        [BearGenerator] = (BearGeneratorListener, 2, 2),
-        [FishBiscuitBox] = (FishBiscuitBoxListener, 2, 2),
-        [FishBiscuitBoxHorizon] = (FishBiscuitBoxMoveListener, 2, 1),
-        [FishBiscuitBoxVertical] = (FishBiscuitBoxMoveListener, 1, 2),
-        [Diaper2] = (DiaperListener, 1, 2),
-        [Diaper3] = (DiaperListener, 1, 2),
-        [Diaper4] = (DiaperListener, 2, 2),
-        [Diaper5] = (DiaperListener, 2, 2),
-        [Diaper6] = (DiaperListener, 2, 2),
-    };
-
     /// <summary>How many cells it is wide and high.</summary>
-    public static (int Width, int Height) SizeOf(EliminateItemType type) => (Blocks[type].Width, Blocks[type].Height);
+    public static (int Width, int Height) SizeOf(EliminateItemType type) => (Obstacles.Of(type).Cells.Width, Obstacles.Of(type).Cells.Height);
 
     /// <summary>An item whose picture has a size of its own, by its upper left cell.</summary>
     public PageBuilder Block(EliminateItemType type, int row, int column, Action<EliminateItemData>? design = null)
     {
-        var (listener, width, height) = Blocks[type];
+        var (listener, width, height) = Obstacles.Of(type).Cells;
         Controller(type, listener, row, column,
             [.. from down in Enumerable.Range(0, height) from right in Enumerable.Range(0, width) select (row - down, column + right)]);
         design?.Invoke(itemControllers[^1]);

@@ -59,6 +59,13 @@ public sealed partial class EliminateSound : Component, IUpdate
         variants[index].PlaySound(soundCurrentTime, position);
     }
 
+    /// <summary>The sound of a hit item, by the index of its life.</summary>
+    public void PlaySound(EliminateItemType itemType, Vector3 position, bool timeControl, int lifeCount)
+    {
+        var (sound, index) = Obstacles.Of(itemType).Sound(lifeCount);
+        if (sound != EliminateSoundType.None) PlaySound(sound, position, timeControl, index);
+    }
+
     public void StopSound(EliminateSoundType soundType, int index)
     {
         if (sounds.TryGetValue(soundType, out var variants) && index < variants.Count) variants[index].StopSound();

@@ -17,13 +17,6 @@ public sealed partial class EliminateReact
     /// <summary>A missile that a colour ball made stands among others, and hits only where it stood.</summary>
     private static readonly BlastPattern ownCell = BlastPattern.Of((0, 0, 0.5f, 0));
 
-    /// <summary>Items of several cells that are aimed at in their middle; the hit still goes to the chosen cell.</summary>
-    private static readonly HashSet<EliminateItemType> aimedAtMiddle =
-    [
-        EliminateItemType.UFO, EliminateItemType.Icecream, EliminateItemType.Bottles, EliminateItemType.HardBottles,
-        EliminateItemType.IceGenerator, EliminateItemType.BearGenerator, EliminateItemType.Bulb,
-    ];
-
     private static BlastPattern MissleCross(float delay) =>
         BlastPattern.Of((1, 0, delay, 1), (0, -1, delay, 1), (0, 0, delay, 0), (0, 1, delay, 1), (-1, 0, delay, 1));
 
@@ -98,7 +91,7 @@ public sealed partial class EliminateReact
 
     private Vector3 MissleTargetPosition(EliminateGrid targetGrid, EliminateItemType load) =>
         load == EliminateItemType.Missle && targetGrid.TryPropDestroy(EliminateItemType.Missle).FirstOrDefault()?.GetItemController() is { } controller
-        && aimedAtMiddle.Contains(controller.itemType) ? controller.Object.Position : targetGrid.Object.Position;
+        && Obstacles.Of(controller.itemType).IsAimedAtMiddle ? controller.Object.Position : targetGrid.Object.Position;
 
     /// <summary>The hit of a missile that carries nothing. A special there fires.</summary>
     private void OnOneMissleFlyComplete(EliminateGrid toG, Vector3 targetPosition, bool shouldSpreadGrass)

@@ -40,7 +40,7 @@ internal sealed partial class Foresight
         {
             if (part is null) continue;
             var item = part.itemController ?? part;
-            var type = TargetKinds.CountedAs(item.itemType);
+            var type = Obstacles.CountedAs(item.itemType);
             if (!manager.State.IsTarget(type == JigsawBox ? Jigsaw : type))
             {
                 if (found && part.layer > EliminateLayer.Middle) return false; // a cover over a target

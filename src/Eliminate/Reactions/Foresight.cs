@@ -43,7 +43,7 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
             foreach (var part in grid?.items ?? [])
             {
                 if (part is null) continue;
-                var type = TargetKinds.CountedAs((part.itemController ?? part).itemType);
+                var type = Obstacles.CountedAs((part.itemController ?? part).itemType);
                 if (!counts.TryGetValue(type, out int count)) continue;
                 if (type is IceGenerator or BearGenerator) return false;
                 counts[type] = count == Unlimited || uncounted.Contains(type) ? Unlimited : count + 1;

@@ -61,7 +61,7 @@ public sealed class LevelState(EliminateTargetData[]? targets = null, int moves 
     /// <summary>Whether more of it is wanted.</summary>
     public bool IsTarget(EliminateItemType type)
     {
-        type = TargetKinds.CountedAs(type);
+        type = Obstacles.CountedAs(type);
         return Targets is not null && Array.Exists(Targets, target => target.Type == type && target.IsWanted);
     }
 
@@ -81,7 +81,7 @@ public sealed class LevelState(EliminateTargetData[]? targets = null, int moves 
     /// <summary>−1 is one piece done, a positive count more to do.</summary>
     public void Count(EliminateItemType type, int count)
     {
-        type = TargetKinds.CountedAs(type);
+        type = Obstacles.CountedAs(type);
         foreach (var target in Targets ?? [])
         {
             if (target.Type != type || !target.Add(count)) continue;
@@ -93,7 +93,7 @@ public sealed class LevelState(EliminateTargetData[]? targets = null, int moves 
 
     private LevelTarget? Find(EliminateItemType type)
     {
-        type = TargetKinds.CountedAs(type);
+        type = Obstacles.CountedAs(type);
         return Targets is null ? null : Array.Find(Targets, target => target.Type == type);
     }
 }

@@ -3,7 +3,7 @@ namespace EliminateModule;
 /// <summary>One of the things that a level asks for. Several kinds of piece may count for it.</summary>
 public sealed class LevelTarget(EliminateTargetData data)
 {
-    public EliminateItemType Type { get; } = TargetKinds.CountedAs(data.targetType);
+    public EliminateItemType Type { get; } = Obstacles.CountedAs(data.targetType);
 
     /// <summary>Still to collect; of coins those collected.</summary>
     public int Count { get; private set; } = data.Count;

@@ -90,7 +90,7 @@ internal sealed class TargetWork
         int lives = itemCount = 0;
         foreach (var item in items)
         {
-            if ((shouldMergeType ? TargetKinds.CountedAs(item.itemType) : item.itemType) != itemType) continue;
+            if ((shouldMergeType ? Obstacles.CountedAs(item.itemType) : item.itemType) != itemType) continue;
             lives += item.BroadLifeCount();
             itemCount++;
         }

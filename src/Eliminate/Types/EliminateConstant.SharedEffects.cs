@@ -1,6 +1,6 @@
 namespace EliminateModule;
 
-// Effects that belong to no single item type. "LOW" ones are the plain variants for slow machines.
+// Effects that belong to no single obstacle. "LOW" ones are the plain variants for slow machines.
 public static partial class EliminateConstant
 {
     public const string PARTICLE_UI_CANNON = "ef_uip_cannon";
@@ -43,67 +43,10 @@ public static partial class EliminateConstant
     public const string PARTICLE_SYNTHETIC_SPECIAL = "ef_synspe";
     public const string PARTICLE_GENERATE = "ef_generate";
     public const string PARTICLE_TO_PROP = "ef_topp";
-    public const string PARTICLE_GRASS_GROW = "ef_gsgrow";
     public const string PARTICLE_SWITCH_UP = "ef_switch_u";
     public const string PARTICLE_SWITCH_DOWN = "ef_switch_d";
     public const string PARTICLE_SWITCH_LEFT = "ef_switch_l";
     public const string PARTICLE_SWITCH_RIGHT = "ef_switch_r";
-    public const string PARTICLE_LINKER_PATH = "ef_link_path";
-    public const string PARTICLE_UFO = "ef_ufo";
-    public const string PARTICLE_MAGIC_BOTTLE_OPEN = "ef_mbottle_open";
-    public const string PARTICLE_MAGIC_BOTTLE_TAIL = "ef_mbottle_tail";
-    public const string PARTICLE_BUBBLE_BLAST = "ef_bmb_blast";
-    public const string PARTICLE_BOTTLES = "ef_bottles";
-    public const string PARTICLE_HARD_BOTTLES = "ef_hbottles";
-    public const string PARTICLE_ICECREAM = "ef_icecream";
-    public const string PARTICLE_ICECREAM1 = "ef_icecream1";
-    public const string PARTICLE_ICECREAM2 = "ef_icecream2";
-    public const string PARTICLE_ICECREAM3 = "ef_icecream3";
-    public const string PARTICLE_ICECREAM4 = "ef_icecream4";
-    public const string PARTICLE_ICECREAM5 = "ef_icecream5";
-    public const string PARTICLE_COLLECTOR_PLATE = "ef_coll_plate";
-    public const string PARTICLE_ICE_GENERATOR_COVER1 = "ef_icege_cover1";
-    public const string PARTICLE_ICE_GENERATOR_COVER2 = "ef_icege_cover2";
-    public const string PARTICLE_ICE_GENERATOR_COVER3 = "ef_icege_cover3";
-    public const string PARTICLE_ICE_GENERATOR_COVER4 = "ef_icege_cover4";
-    public const string PARTICLE_ICE_GENERATOR_BODY = "ef_icege_body";
-    public const string PARTICLE_BEAR_GENERATOR1 = "ef_bearge1";
-    public const string PARTICLE_BEAR_GENERATOR2 = "ef_bearge2";
-    public const string PARTICLE_BEAR_GENERATOR3 = "ef_bearge3";
-    public const string PARTICLE_BEAR_GENERATOR4 = "ef_bearge4";
-    public const string PARTICLE_BEAR_GENERATOR5 = "ef_bearge5";
-    public const string PARTICLE_ACORN1 = "ef_acorn1";
-    public const string PARTICLE_WAFER_BOMB = "ef_waferbomb";
-    public const string PARTICLE_COLLECT_ROCKET = "ef_crocket";
-    public const string PARTICLE_BULB_PANEL = "ef_bulb_panel";
-    public const string PARTICLE_BULB_RED = "ef_bulb_red";
-    public const string PARTICLE_BULB_BLUE = "ef_bulb_blue";
-    public const string PARTICLE_BULB_GREEN = "ef_bulb_green";
-    public const string PARTICLE_BULB_PUPPLE = "ef_bulb_pupple";
-    public const string PARTICLE_BULB_YELLOW = "ef_bulb_yellow";
-    public const string PARTICLE_BULB_ORANGE = "ef_bulb_orange";
-    public const string PARTICLE_CANDY_STRIPE_HARD = "ef_candyh";
-    public const string PARTICLE_CANDY_STRIPE_HARD_HEAD = "ef_candyh_head";
-    public const string PARTICLE_CANDY_STRIPE_SOFT = "ef_candys";
-    public const string PARTICLE_CANDY_STRIPE_SOFT_HEAD = "ef_candys_head";
-    public const string PARTICLE_POPCORN = "ef_popcorn";
-    public const string PARTICLE_DIAMOND_RING = "ef_diam_ring";
-    public const string PARTICLE_COKE = "ef_coke";
-    public const string PARTICLE_COKE_BOTTOM = "ef_cokeb";
-    public const string PARTICLE_COKE_COVER = "ef_cokec";
-    public const string PARTICLE_FISH_BISCUIT_BOX1 = "ef_fbbox1";
-    public const string PARTICLE_FISH_BISCUIT_BOX2 = "ef_fbbox2";
-    public const string PARTICLE_FISH_BISCUIT_BOX3 = "ef_fbbox3";
-    public const string PARTICLE_FISH_BISCUIT_BOX4 = "ef_fbbox4";
-    public const string PARTICLE_FISH_BISCUIT_BOX_HORIZON1 = "ef_fbboxh1";
-    public const string PARTICLE_FISH_BISCUIT_BOX_HORIZON2 = "ef_fbboxh2";
-    public const string PARTICLE_FISH_BISCUIT_BOX_VERTICAL1 = "ef_fbboxv1";
-    public const string PARTICLE_FISH_BISCUIT_BOX_VERTICAL2 = "ef_fbboxv2";
-    public const string PARTICLE_WHACK_A_MOLE = "ef_wamole";
-    public const string PARTICLE_WHACK_A_MOLE_HIDE = "ef_wamoleh";
-    public const string PARTICLE_PENGUIN = "ef_penguin";
-    public const string PARTICLE_JIGSAW_PIECE = "ef_jigsawp";
-    public const string PARTICLE_JIGSAW_LAND = "ef_jigsawland";
     public const string PARTICLE_UI_HAMMER = "ef_hammer";
     public const string PARTICLE_UI_HAMMER_LAND = "ef_hammer_l";
     public const string PARTICLE_UI_DICE_MOVE = "ef_dice";

@@ -27,7 +27,7 @@ public class LevelStateTests
     [InlineData(FishBowlWithFish5, Fish)]
     [InlineData(CandyStripeHardListener, CandyStripeHardListener)]
     [InlineData(Coconut3, Coconut1)]
-    public void Kinds_that_count_as_one_target(EliminateItemType type, EliminateItemType countedAs) => Assert.Equal(countedAs, TargetKinds.CountedAs(type));
+    public void Kinds_that_count_as_one_target(EliminateItemType type, EliminateItemType countedAs) => Assert.Equal(countedAs, Obstacles.CountedAs(type));
 
     [Fact]
     public void Pieces_on_their_way_are_as_good_as_collected_but_win_only_when_they_land()

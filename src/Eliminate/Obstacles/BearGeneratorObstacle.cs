@@ -1,0 +1,32 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule;
+
+/// <summary>An oven that throws three doughnuts when it breaks.</summary>
+internal static class BearGeneratorObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [BearGenerator] = new()
+        {
+            Template = ITEM_BEAR_GENERATOR,
+            Cells = (BearGeneratorListener, 2, 2),
+            Icon = "middle/19bear_generator/target_bear_generator",
+            MissileWeight = (20, 120),
+            IsAimedAtMiddle = true,
+        },
+        [BearGeneratorListener] = new() { Template = ITEM_BEAR_GENERATOR_LISTENER },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_BEAR_GENERATOR = "e_bearge";
+    public const string ITEM_BEAR_GENERATOR_LISTENER = "e_beargel";
+    public const string PARTICLE_BEAR_GENERATOR1 = "ef_bearge1";
+    public const string PARTICLE_BEAR_GENERATOR2 = "ef_bearge2";
+    public const string PARTICLE_BEAR_GENERATOR3 = "ef_bearge3";
+    public const string PARTICLE_BEAR_GENERATOR4 = "ef_bearge4";
+    public const string PARTICLE_BEAR_GENERATOR5 = "ef_bearge5";
+}

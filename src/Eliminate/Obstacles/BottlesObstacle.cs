@@ -1,0 +1,42 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+
+namespace EliminateModule;
+
+/// <summary>Honey jars and jugs on a table: each hit breaks one.</summary>
+internal static class BottlesObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [Bottles] = new()
+        {
+            Template = ITEM_BOTTLES,
+            Cells = (BottlesListener, 2, 2),
+            Icon = "middle/01bottles/target_bottles",
+            FlyingCopy = FLY_BOTTLES,
+            MissileWeight = (80, 180),
+            IsAimedAtMiddle = true,
+        },
+        [BottlesListener] = new() { Template = ITEM_BOTTLES_LISTENER },
+        [HardBottles] = new()
+        {
+            Template = ITEM_HARD_BOTTLES,
+            Cells = (HardBottleListener, 2, 2),
+            Icon = "middle/02hard_bottles/target_hard_bottles",
+            MissileWeight = (80, 180),
+            IsAimedAtMiddle = true,
+        },
+        [HardBottleListener] = new() { Template = ITEM_HARD_BOTTLE_LISTENER },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_BOTTLES = "e_bottles";
+    public const string ITEM_BOTTLES_LISTENER = "e_bottlesl";
+    public const string ITEM_HARD_BOTTLES = "e_hbottles";
+    public const string ITEM_HARD_BOTTLE_LISTENER = "e_hbottlesl";
+    public const string FLY_BOTTLES = "e_bottles_fly";
+    public const string PARTICLE_BOTTLES = "ef_bottles";
+    public const string PARTICLE_HARD_BOTTLES = "ef_hbottles";
+}

@@ -1,0 +1,28 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>A box that throws three cookies when it breaks.</summary>
+internal static class CookieBoxObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [CookieBox] = new()
+        {
+            Template = ITEM_COOKIE_BOX,
+            EffectOfLife = (isDying, life) => life switch { 0 => isDying ? PARTICLE_COOKIE_BOX1 : PARTICLE_COOKIE_BOX2, _ => PARTICLE_COOKIE_BOX3 },
+            HitSounds = [Sound.CookieBox1, Sound.CookieBox2, Sound.CookieBox3],
+            MissileWeight = (20, 120),
+        },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_COOKIE_BOX = "e_coobox";
+    public const string PARTICLE_COOKIE_BOX1 = "ef_coobox1";
+    public const string PARTICLE_COOKIE_BOX2 = "ef_coobox2";
+    public const string PARTICLE_COOKIE_BOX3 = "ef_coobox3";
+}

@@ -1,0 +1,53 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>A bag that takes the colour of what hits it, and matches as that colour.</summary>
+internal static class DyeBagObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [DyeBag] = new()
+        {
+            Template = ITEM_DYE_BAG,
+            CountedAs = DyeOnlyBag,
+            FlyingCopy = FLY_DYE_BAG,
+            EffectOfLife = (isDying, life) => life == 1 ? PARTICLE_DYE_BOW : PARTICLE_DYE_FLUID,
+            HitSound = Sound.Dye,
+        },
+        [DyeOnlyBag] = new()
+        {
+            Template = ITEM_DYE_ONLY_BAG,
+            CountedAs = DyeOnlyBag,
+            FlyingCopy = FLY_DYE_ONLY_BAG,
+            HitEffect = PARTICLE_DYE_FLUID,
+            HitSound = Sound.Dye,
+        },
+        [DyeOnlyBag1] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG1, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
+        [DyeOnlyBag2] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG2, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
+        [DyeOnlyBag3] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG3, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
+        [DyeOnlyBag4] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG4, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
+        [DyeOnlyBag5] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG5, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
+        [DyeOnlyBag6] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG6, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
+        [Cherry] = new() { FlyingCopy = FLY_CHERRY, HitSound = Sound.Cherry },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_DYE_BAG = "e_dyebag";
+    public const string ITEM_DYE_ONLY_BAG = "e_dyeobag";
+    public const string FLY_DYE_BAG = "e_deggfly";
+    public const string FLY_DYE_ONLY_BAG = "e_doeggfly";
+    public const string FLY_DYE_ONLY_BAG1 = "e_doegg1fly";
+    public const string FLY_DYE_ONLY_BAG2 = "e_doegg2fly";
+    public const string FLY_DYE_ONLY_BAG3 = "e_doegg3fly";
+    public const string FLY_DYE_ONLY_BAG4 = "e_doegg4fly";
+    public const string FLY_DYE_ONLY_BAG5 = "e_doegg5fly";
+    public const string FLY_DYE_ONLY_BAG6 = "e_doegg6fly";
+    public const string FLY_CHERRY = "e_cherry_fly";
+    public const string PARTICLE_DYE_BOW = "ef_dye_bow";
+    public const string PARTICLE_DYE_FLUID = "ef_ob_fluid";
+}

@@ -1,0 +1,70 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>Fish biscuits, and the tins that fall into smaller tins and biscuits.</summary>
+internal static class FishBiscuitObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [FishBiscuit] = new()
+        {
+            Template = ITEM_FISH_BISCUIT,
+            CountedAs = FishBiscuit,
+            Icon = "middle/32fish_biscuit/target_fish_biscuit",
+            FlyingCopy = FLY_FISH_BISCUIT,
+            HitEffect = PARTICLE_FISH_BISCUIT,
+            HitSound = Sound.FishBiscuit,
+            WeighsLike = FishBiscuitBox,
+        },
+        [FishBiscuitBox] = new()
+        {
+            Template = ITEM_FISH_BISCUIT_BOX,
+            Cells = (FishBiscuitBoxListener, 2, 2),
+            CountedAs = FishBiscuit,
+            MissileWeight = (20, 120),
+        },
+        [FishBiscuitBoxHorizon] = new()
+        {
+            Template = ITEM_FISH_BISCUIT_BOX_HORIZON,
+            Cells = (FishBiscuitBoxMoveListener, 2, 1),
+            CountedAs = FishBiscuit,
+            FlyingCopy = FLY_FISH_BISCUIT_BOX_HORIZON,
+            WeighsLike = FishBiscuitBox,
+        },
+        [FishBiscuitBoxVertical] = new()
+        {
+            Template = ITEM_FISH_BISCUIT_BOX_VERTICAL,
+            Cells = (FishBiscuitBoxMoveListener, 1, 2),
+            CountedAs = FishBiscuit,
+            FlyingCopy = FLY_FISH_BISCUIT_BOX_VERTICAL,
+            WeighsLike = FishBiscuitBox,
+        },
+        [FishBiscuitBoxListener] = new() { Template = ITEM_FISH_BISCUIT_BOX_LISTENER },
+        [FishBiscuitBoxMoveListener] = new() { Template = ITEM_FISH_BISCUIT_BOX_MOVE_LISTENER },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_FISH_BISCUIT = "e_fbiscuit";
+    public const string ITEM_FISH_BISCUIT_BOX = "e_fbbox";
+    public const string ITEM_FISH_BISCUIT_BOX_HORIZON = "e_fbboxh";
+    public const string ITEM_FISH_BISCUIT_BOX_VERTICAL = "e_fbboxv";
+    public const string ITEM_FISH_BISCUIT_BOX_LISTENER = "e_fbl";
+    public const string ITEM_FISH_BISCUIT_BOX_MOVE_LISTENER = "e_fbml";
+    public const string FLY_FISH_BISCUIT = "e_fbis_fly";
+    public const string FLY_FISH_BISCUIT_BOX_HORIZON = "e_fbh_fly";
+    public const string FLY_FISH_BISCUIT_BOX_VERTICAL = "e_fbv_fly";
+    public const string PARTICLE_FISH_BISCUIT = "ef_fb";
+    public const string PARTICLE_FISH_BISCUIT_BOX1 = "ef_fbbox1";
+    public const string PARTICLE_FISH_BISCUIT_BOX2 = "ef_fbbox2";
+    public const string PARTICLE_FISH_BISCUIT_BOX3 = "ef_fbbox3";
+    public const string PARTICLE_FISH_BISCUIT_BOX4 = "ef_fbbox4";
+    public const string PARTICLE_FISH_BISCUIT_BOX_HORIZON1 = "ef_fbboxh1";
+    public const string PARTICLE_FISH_BISCUIT_BOX_HORIZON2 = "ef_fbboxh2";
+    public const string PARTICLE_FISH_BISCUIT_BOX_VERTICAL1 = "ef_fbboxv1";
+    public const string PARTICLE_FISH_BISCUIT_BOX_VERTICAL2 = "ef_fbboxv2";
+}

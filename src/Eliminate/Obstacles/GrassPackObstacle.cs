@@ -1,0 +1,43 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>A roll of turf that lays lawn across the board.</summary>
+internal static class GrassPackObstacle
+{
+    private static readonly ItemKind grassPack = new() { CountedAs = GrassPack, FlyingCopy = FLY_GRASS_PACK };
+
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [GrassPack] = new() { HitSound = Sound.GrassPackSpread },
+        [GrassPackHorizon1] = grassPack with { Template = ITEM_GRASS_PACK_HORIZON1, Cells = (GrassPackListener, 1, 1) },
+        [GrassPackHorizon2] = grassPack with { Template = ITEM_GRASS_PACK_HORIZON2, Cells = (GrassPackListener, 2, 1) },
+        [GrassPackHorizon3] = grassPack with { Template = ITEM_GRASS_PACK_HORIZON3, Cells = (GrassPackListener, 3, 1) },
+        [GrassPackHorizon4] = grassPack with { Template = ITEM_GRASS_PACK_HORIZON4, Cells = (GrassPackListener, 4, 1) },
+        [GrassPackHorizon5] = grassPack with { Template = ITEM_GRASS_PACK_HORIZON5, Cells = (GrassPackListener, 5, 1) },
+        [GrassPackVertical1] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL1, Cells = (GrassPackListener, 1, 1) },
+        [GrassPackVertical2] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL2, Cells = (GrassPackListener, 1, 2) },
+        [GrassPackVertical3] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL3, Cells = (GrassPackListener, 1, 3) },
+        [GrassPackVertical4] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL4, Cells = (GrassPackListener, 1, 4) },
+        [GrassPackVertical5] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL5, Cells = (GrassPackListener, 1, 5) },
+        [GrassPackListener] = new() { Template = ITEM_GRASS_PACK_LISTENER },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_GRASS_PACK_HORIZON1 = "e_grassph1";
+    public const string ITEM_GRASS_PACK_HORIZON2 = "e_grassph2";
+    public const string ITEM_GRASS_PACK_HORIZON3 = "e_grassph3";
+    public const string ITEM_GRASS_PACK_HORIZON4 = "e_grassph4";
+    public const string ITEM_GRASS_PACK_HORIZON5 = "e_grassph5";
+    public const string ITEM_GRASS_PACK_VERTICAL1 = "e_grasspv1";
+    public const string ITEM_GRASS_PACK_VERTICAL2 = "e_grasspv2";
+    public const string ITEM_GRASS_PACK_VERTICAL3 = "e_grasspv3";
+    public const string ITEM_GRASS_PACK_VERTICAL4 = "e_grasspv4";
+    public const string ITEM_GRASS_PACK_VERTICAL5 = "e_grasspv5";
+    public const string ITEM_GRASS_PACK_LISTENER = "e_grasspl";
+    public const string FLY_GRASS_PACK = "e_grassp_fly";
+}

@@ -1,0 +1,75 @@
+namespace EliminateModule;
+
+/// <summary>
+/// What the board must know of a type of item before one stands on it: the names of its assets, its size, what a hit shows, how much
+/// missiles want it. Lives, layer and what may hit it stand in its template.
+/// </summary>
+public sealed record ItemKind
+{
+    public string Template { get; init; } = "";
+
+    /// <summary>The template while the type counts for the baby, when that is another one.</summary>
+    public string? BabyTemplate { get; init; }
+
+    /// <summary>For items larger than a cell: what stands for it in its cells, and how many it is wide and high.</summary>
+    public (EliminateItemType Listener, int Width, int Height) Cells { get; init; }
+
+    /// <summary>The type that stands for it among the level's targets, when it isn't its own.</summary>
+    public EliminateItemType CountedAs { get; init; }
+
+    /// <summary>Its picture in the status bar, below eliminate/items. A type without one can't be a target.</summary>
+    public string Icon { get; init; } = "";
+
+    /// <summary>The copy that flies to the status bar, or from what made it to its cell.</summary>
+    public string FlyingCopy { get; init; } = "";
+
+    public string HitEffect { get; init; } = "";
+
+    /// <summary>When the last life shows another one than those before.</summary>
+    public string? LastHitEffect { get; init; }
+
+    /// <summary>One for each life, the last life first.</summary>
+    public string[]? HitEffects { get; init; }
+
+    /// <summary>For all other cases: by whether it is the last hit, and the index of the life.</summary>
+    public Func<bool, int, string>? EffectOfLife { get; init; }
+
+    public EliminateSoundType HitSound { get; init; }
+
+    /// <summary>One for each life, the last life first.</summary>
+    public EliminateSoundType[]? HitSounds { get; init; }
+
+    public Func<int, EliminateSoundType>? SoundOfLife { get; init; }
+
+    /// <summary>The sound itself has a variant for each life.</summary>
+    public bool HasSoundPerLife { get; init; }
+
+    /// <summary>How much missiles want to hit it: while it counts for no target of the level, and while it does. Without it they never aim at it.</summary>
+    public (int Usual, int AsTarget)? MissileWeight { get; init; }
+
+    /// <summary>It weighs as much as that type, also where a level sets the weight.</summary>
+    public EliminateItemType WeighsLike { get; init; }
+
+    /// <summary>Missiles fly to the middle of all its cells; the hit still goes to the chosen one.</summary>
+    public bool IsAimedAtMiddle { get; init; }
+
+    /// <summary>The effect of a hit, or an empty text.</summary>
+    /// <param name="isDying">Whether the hit takes the item down.</param>
+    /// <param name="life">The index of its current life; 0 is the last.</param>
+    internal string Effect(bool isDying, int life)
+    {
+        if (EffectOfLife is not null) return EffectOfLife(isDying, life);
+        if (HitEffects is null) return isDying ? LastHitEffect ?? HitEffect : HitEffect;
+        int lost = isDying && life == 0 ? 0 : life + 1;
+        return life >= 0 && lost < HitEffects.Length ? HitEffects[lost] : "";
+    }
+
+    /// <summary>The sound of a life, and which variant of it.</summary>
+    internal (EliminateSoundType Sound, int Index) Sound(int life)
+    {
+        if (HasSoundPerLife) return (HitSound, life);
+        if (SoundOfLife is not null) return (SoundOfLife(life), 0);
+        if (HitSounds is null) return (HitSound, 0);
+        return (life >= 0 && life < HitSounds.Length ? HitSounds[life] : EliminateSoundType.None, 0);
+    }
+}

@@ -1,0 +1,39 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>A jar that spreads jam when it breaks.</summary>
+internal static class JamObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [JamJar] = new()
+        {
+            Template = ITEM_JAM_JAR,
+            Icon = "middle/18jam_jar/target_jam_jar",
+            HitEffect = PARTICLE_JAM_JAR2,
+            LastHitEffect = PARTICLE_JAM_JAR1,
+            SoundOfLife = life => life == 0 ? Sound.JamJar1 : Sound.JamJar2,
+            MissileWeight = (20, 120),
+        },
+        [Jam] = new()
+        {
+            Template = ITEM_JAM,
+            Icon = "bottom/02jam/target_jam",
+            HitEffect = PARTICLE_JAM,
+            HitSound = Sound.Jam,
+            MissileWeight = (20, 120),
+        },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_JAM_JAR = "e_jam_jar";
+    public const string ITEM_JAM = "e_jam";
+    public const string PARTICLE_JAM_JAR2 = "ef_jam_jar2";
+    public const string PARTICLE_JAM_JAR1 = "ef_jam_jar1";
+    public const string PARTICLE_JAM = "ef_jam";
+}

@@ -1,0 +1,22 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>Shoots three drops that hit like missiles.</summary>
+internal static class MagicBottleObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [MagicBottle] = new() { Template = ITEM_MAGIC_BOTTLE, HitEffect = PARTICLE_MAGIC_BOTTLE, LastHitEffect = "", HitSound = Sound.MagicBottle },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_MAGIC_BOTTLE = "e_mbottle";
+    public const string PARTICLE_MAGIC_BOTTLE = "ef_mbottle";
+    public const string PARTICLE_MAGIC_BOTTLE_OPEN = "ef_mbottle_open";
+    public const string PARTICLE_MAGIC_BOTTLE_TAIL = "ef_mbottle_tail";
+}

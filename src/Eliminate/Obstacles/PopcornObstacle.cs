@@ -1,0 +1,28 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>Popcorn that jumps until the level has enough.</summary>
+internal static class PopcornObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [Popcorn] = new()
+        {
+            Template = ITEM_POPCORN,
+            Icon = "middle/26popcorn/target_popcorn",
+            FlyingCopy = FLY_POPCORN,
+            HitSound = Sound.PopcornCollect,
+            MissileWeight = (20, 120),
+        },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_POPCORN = "e_popcorn";
+    public const string FLY_POPCORN = "e_popcorn_fly";
+    public const string PARTICLE_POPCORN = "ef_popcorn";
+}

@@ -1,0 +1,32 @@
+using static EliminateModule.EliminateConstant;
+using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
+
+namespace EliminateModule;
+
+/// <summary>A flying saucer: its last hit clears the whole page.</summary>
+internal static class UFOObstacle
+{
+    public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
+    {
+        [UFO] = new()
+        {
+            Template = ITEM_UFO,
+            Cells = (UFOListener, 2, 2),
+            Icon = "middle/15ufo/target_ufo",
+            FlyingCopy = FLY_UFO,
+            SoundOfLife = life => life < 1 ? Sound.UFOExplode : Sound.UFOCharge,
+            MissileWeight = (20, 120),
+            IsAimedAtMiddle = true,
+        },
+        [UFOListener] = new() { Template = ITEM_UFO_LISTENER },
+    };
+}
+
+public static partial class EliminateConstant
+{
+    public const string ITEM_UFO = "e_ufo";
+    public const string ITEM_UFO_LISTENER = "e_ufol";
+    public const string FLY_UFO = "e_ufo_fly";
+    public const string PARTICLE_UFO = "ef_ufo";
+}
