@@ -57,46 +57,19 @@ public sealed partial class EliminateGrid
                 continue;
             }
             if (isLetter) parentPage.AddOneLetter(item, record.itemType);
-            else if (!IsController(record.itemType)) items[(int)item.layer] = item;
+            else if (!Obstacles.Of(record.itemType).StandsInNoCell) items[(int)item.layer] = item;
             item.Object.SetParent(GetLayerRoot(item.layer), keepWorld: false);
             item.InitialItem(this);
             item.SetSortingOrder(hIndex, wIndex);
-            switch (record.itemType)
-            {
-                case EliminateItemType.Train when PathOf(record) is [.., var first] path:
-                    item.SetPath(path);
-                    item.ChangeTrainDirection(hIndex - first.hIndex, wIndex - first.wIndex);
-                    parentPage.AddOneWholeTrainPath(item, path, this);
-                    break;
-                case EliminateItemType.Phonograph or EliminateItemType.PhonographLeft or EliminateItemType.PhonographUp or EliminateItemType.PhonographDown:
-                    if (record.pathH.Length > 0) item.SetPhonographGrids(PathOf(record));
-                    break;
-                case >= EliminateItemType.FishBowlWithFish1 and <= EliminateItemType.FishBowlWithFish5:
-                    parentPage.AddOneFish(item);
-                    break;
-                case >= EliminateItemType.CandyStripeHardUp and <= EliminateItemType.CandyStripeHardRight:
-                    item.SetCandyStripe(record, EliminateItemType.CandyStripeHardListener);
-                    break;
-                case >= EliminateItemType.CandyStripeSoftUp and <= EliminateItemType.CandyStripeSoftRight:
-                    item.SetCandyStripe(record, EliminateItemType.CandyStripeSoftListener);
-                    break;
-                default:
-                    if (record.lifeCount > 0) item.ResetTotalLifeCount(record.lifeCount);
-                    break;
-            }
+            if (!item.Read(record) && record.lifeCount > 0) item.ResetTotalLifeCount(record.lifeCount);
             parentPage.AddCollector(record, item);
             if (item.enableGrassSpread) manager.OnGrassChanged();
         }
     }
 
-    private EliminateGrid[] PathOf(EliminateItemData record) =>
+    /// <summary>The way that a record names.</summary>
+    internal EliminateGrid[] PathOf(EliminateItemData record) =>
         [.. record.pathH.Zip(record.pathW, parentPage.GridAt).OfType<EliminateGrid>()];
-
-    /// <summary>Only their listeners stand in the cells.</summary>
-    private static bool IsController(EliminateItemType type) => type is EliminateItemType.Collector
-        or (>= EliminateItemType.CollectRocket and <= EliminateItemType.CollectRocketPuppleRight)
-        or (>= EliminateItemType.CandyStripeHardUp and <= EliminateItemType.CandyStripeHardRight)
-        or (>= EliminateItemType.CandyStripeSoftUp and <= EliminateItemType.CandyStripeSoftRight);
 
     private void InitialSpawners(EliminateSpwanData[] spawnDatas)
     {

@@ -8,15 +8,16 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateItem
 {
-    private const float StandardDelay = 0.1f;
+    internal const float StandardDelay = 0.1f;
     private const float SkeletonReleaseDelay = 1;
 
-    private bool isWaterBalloonSyntheticDestroy;
+    /// <summary>It formed a special with its neighbours, and does nothing else.</summary>
+    internal bool isWaterBalloonSyntheticDestroy;
 
     /// <summary>Whether that destroyer may take the current life.</summary>
     public bool EnableDestroy(EliminateItemType type)
     {
-        if (itemType == EliminateItemType.PiggyBank) return Manager.IsTarget(EliminateItemType.PiggyBank);
+        if (obstacle?.CanBeHit is { } answer) return answer;
         var restriction = OfLife(destroyRestrictType);
         return restriction switch
         {
@@ -110,7 +111,7 @@ public sealed partial class EliminateItem
 
     public void ExitDestroy()
     {
-        if (itemType == EliminateItemType.Penguin) Manager.PlaySound(EliminateSoundType.PenguinCollect, Object.Position);
+        obstacle?.OnExit();
         dying = true;
         StartRoutine(DelayDestroyItem(StandardDelay, false));
     }
@@ -119,7 +120,7 @@ public sealed partial class EliminateItem
     public bool ForceDestroy(int reactionIndex = -1, float delay = -1)
     {
         if (dying) return false;
-        LeavePath();
+        obstacle?.OnForced();
         while (lifeIndex > 0)
         {
             StartItemDestroy(false, false, -1);
@@ -127,8 +128,7 @@ public sealed partial class EliminateItem
         }
         StartItemDestroy(false, false, delay);
         dying = true;
-        if (itemType is not (EliminateItemType.TrainPathListener or EliminateItemType.CandyStripeHardListener or EliminateItemType.CandyStripeSoftListener))
-            TellController(EliminateItemType.All, reactionIndex);
+        if (!Obstacles.Of(itemType).IsRemovedAlone) TellController(EliminateItemType.All, reactionIndex);
         if (delay < 0) DestroyItem();
         return true;
     }
@@ -145,7 +145,7 @@ public sealed partial class EliminateItem
     /// <summary>One life. What counts for a target is taken down after the delay: its copy flies first.</summary>
     public void StartItemDestroy(bool isTarget, bool destroyDirectly, float delayTime)
     {
-        if (MoveOnPath()) return;
+        if (obstacle?.DodgesHit() == true) return;
         oneInteractionRoundDestroyed = itemDestroyedOneRound = true;
         bool loops = false;
         if (lifeIndex > 0)
@@ -168,15 +168,19 @@ public sealed partial class EliminateItem
             GenerateBubbleItem();
         }
         ChangeLifeShowGO(lifeIndex, loops);
-        ReactToHit(ref isTarget);
-        TakeDown(isTarget, destroyDirectly, delayTime);
+        obstacle?.OnLifeLost();
+        var kind = Obstacles.Of(itemType);
+        if (dying)
+        {
+            if (kind.LastLifeEffect.Length > 0) Manager.ShowBaseParticle(kind.LastLifeEffect, Object.Position);
+            obstacle?.OnLastLifeLost();
+        }
+        TakeDown(isTarget && !kind.GoesWithItsAnimation, destroyDirectly, delayTime);
     }
 
     private void RefillLives()
     {
-        float wait = itemType == EliminateItemType.Generator3 ? 0.3f : -1;
-        if (itemType is EliminateItemType.Generator3 or EliminateItemType.PopsicleBucket) animating = true;
-        Manager.StartRoutine(Manager.LoopItemDestroyOneRound(this, wait));
+        Manager.StartRoutine(Manager.LoopItemDestroyOneRound(this, obstacle?.Refill() ?? -1));
         if (destroyTargetType != EliminateItemType.None) Manager.ItemGenerateTarget(this, destroyTargetType, 0);
         LifeChangeShowAnimation("life_change");
     }
@@ -199,73 +203,7 @@ public sealed partial class EliminateItem
         }
     }
 
-    private void ReactToHit(ref bool isTarget)
-    {
-        switch (itemType)
-        {
-            case EliminateItemType.Virus:
-                Manager.OnVirusChanged();
-                break;
-            case EliminateItemType.Plasticine:
-                Manager.OnPlasticineChanged();
-                break;
-            case EliminateItemType.Jam:
-                Manager.RefreshJamShow();
-                break;
-            case EliminateItemType.PiggyBank:
-                LifeChangeShowAnimation("life_change");
-                isTarget = false;
-                break;
-            case EliminateItemType.Slots:
-                SlotScroll();
-                break;
-            case EliminateItemType.Phonograph or EliminateItemType.PhonographLeft or EliminateItemType.PhonographUp or EliminateItemType.PhonographDown:
-                phonograph?.OnGridDestroyed(parentGrid!.hIndex, parentGrid.wIndex);
-                break;
-            case >= EliminateItemType.FishBowlEmpty1 and <= EliminateItemType.FishBowlWithFish5:
-                AlarmFish();
-                break;
-        }
-        if (!dying) return;
-        switch (itemType)
-        {
-            case EliminateItemType.Scallop or EliminateItemType.ScallopFold:
-                Manager.ShowBaseParticle(EliminateConstant.PARTICLE_DIAMOND_RING, Object.Position);
-                break;
-            case EliminateItemType.Shell:
-                Manager.ShowBaseParticle(EliminateConstant.PARTICLE_SHELL, Object.Position);
-                break;
-            case EliminateItemType.Acorn:
-                Manager.ShowBaseParticle(EliminateConstant.PARTICLE_ACORN1, Object.Position);
-                break;
-            case EliminateItemType.UFO:
-                Manager.UFOReaction(this);
-                break;
-            case EliminateItemType.WaterBalloon when !isWaterBalloonSyntheticDestroy:
-                Manager.WaterBalloonReaction(this);
-                break;
-            case >= EliminateItemType.GrassPackHorizon1 and <= EliminateItemType.GrassPackHorizon5:
-                Manager.GrassPackReaction(GetListenerGrids(), true);
-                break;
-            case >= EliminateItemType.GrassPackVertical1 and <= EliminateItemType.GrassPackVertical5:
-                Manager.GrassPackReaction(GetListenerGrids(), false);
-                break;
-            case EliminateItemType.MagicBottle:
-                Manager.MagicBottleGenerateDrops(this);
-                break;
-            case EliminateItemType.JamJar:
-                Manager.GenerateJam(parentGrid!, -1);
-                break;
-            case EliminateItemType.CookieBox:
-                Manager.CookieBoxGenerateCookies(parentGrid!);
-                break;
-            case EliminateItemType.JigsawBox:
-                Manager.CollectOneJigsawPiece(this);
-                break;
-        }
-    }
-
-    private IEnumerator<Wait> DelayDestroyItem(float delay, bool shouldDelay)
+    internal IEnumerator<Wait> DelayDestroyItem(float delay, bool shouldDelay)
     {
         if (!dying || !Object.ActiveSelf) yield break;
         if (delay > 0) yield return Wait.Seconds(delay);

@@ -8,19 +8,6 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateItem
 {
-    private const float CellSize = EliminateConstant.GRID_SIDE_SIZE;
-
-    // How a letter lies from its upper left cell: its picture fills one cell and stands upright.
-    private static readonly Dictionary<EliminateItemType, (float Scale, float Angle, Vector3 Middle)> letterPlaces = new()
-    {
-        [EliminateItemType.Letter1x2] = (2, 0, new(0, -0.5f * CellSize, 0)),
-        [EliminateItemType.Letter2x4] = (4, 0, new(0.5f * CellSize, -1.5f * CellSize, 0)),
-        [EliminateItemType.Letter3x6] = (6, 0, new(CellSize, -2.5f * CellSize, 0)),
-        [EliminateItemType.Letter2x1] = (2, 90, new(0.5f * CellSize, 0, 0)),
-        [EliminateItemType.Letter4x2] = (4, 90, new(1.5f * CellSize, -0.5f * CellSize, 0)),
-        [EliminateItemType.Letter6x3] = (6, 90, new(2.5f * CellSize, -CellSize, 0)),
-    };
-
     private EliminateGrid[] listenerGrids = [];
 
     /// <summary>Binds a controller, already set up in its own cell, to its listeners: it takes its place over them and, where its template says so, their lives.</summary>
@@ -29,13 +16,8 @@ public sealed partial class EliminateItem
     public void SetItemListeners(EliminateItem[] listeners, EliminateItemType controlType)
     {
         JustSetItemListeners(listeners);
-        if (letterPlaces.TryGetValue(controlType, out var letter))
-        {
-            Object.Position += letter.Middle;
-            Object.Angle = letter.Angle;
-            Object.LocalScale = new Vector3(letter.Scale, letter.Scale, 1);
-        }
-        else Object.Position = listenerGrids.Aggregate(Vector3.Zero, (sum, grid) => sum + grid.Object.Position) / listenerGrids.Length;
+        if (obstacle?.LayOver(controlType) != true)
+            Object.Position = listenerGrids.Aggregate(Vector3.Zero, (sum, grid) => sum + grid.Object.Position) / listenerGrids.Length;
 
         if (!countLifeFromListeners) return;
         int lives = listeners.Sum(listener => listener.GetListenerLifeCount());
@@ -50,6 +32,26 @@ public sealed partial class EliminateItem
         FindListenerGrids();
     }
 
+    /// <summary>Puts a listener into each of these cells, in place of what stands there in its layer.</summary>
+    internal void Cover(EliminateItemType listenerType, IEnumerable<EliminateGrid?> cells)
+    {
+        var listeners = new List<EliminateItem>();
+        foreach (var cell in cells)
+        {
+            if (cell is null) continue;
+            if (cell.GetItemInLayer(layer) is { } old && old != this) old.ForceDestroy();
+            if (Manager.TakeItem(listenerType) is not { } listener) continue;
+            listener.SetItemController(this);
+            cell.ReplaceItem(listener, shouldReset: true);
+            listeners.Add(listener);
+        }
+        JustSetItemListeners([.. listeners]);
+    }
+
+    /// <summary>Covers only the cells whose listeners still stand.</summary>
+    internal void ForgetLostCells() =>
+        listenerGrids = [.. GetListeners().Where(listener => Owns(listener) && listener is { dying: false, Object.ActiveSelf: true }).Select(listener => listener.parentGrid!)];
+
     public EliminateItem[] GetListeners() => itemListeners ?? [];
 
     /// <summary>The cells that the item covers.</summary>
@@ -61,7 +63,7 @@ public sealed partial class EliminateItem
     public int GetListenerLifeCount() => destroyRestrictType.Count(restriction => restriction != EliminateItemType.None);
 
     /// <summary>The pool may have made another item of one that was destroyed long before its controller.</summary>
-    private bool Owns(EliminateItem listener) => listener.itemController == this;
+    internal bool Owns(EliminateItem listener) => listener.itemController == this;
 
     private void DestroyListeners()
     {

@@ -27,16 +27,15 @@ public sealed partial class EliminateItem
     public void FallTo(EliminateGrid cell)
     {
         parentGrid = cell;
-        fish?.ChangeGrid(cell.wIndex);
-        panda?.StateChanged();
+        obstacle?.OnFallTo(cell);
         if (itemListeners is not null) FindListenerGrids(); // a block's parts are in their new cells by now
     }
 
     /// <summary>Something landed under this cover.</summary>
-    public void SomeItemFallToSameGrid()
-    {
-        if (itemType == EliminateItemType.Tile) showGO?.Find("tiles")?.Get<Animator>()?.Play("wave");
-    }
+    public void SomeItemFallToSameGrid() => obstacle?.OnLandedBelow();
+
+    /// <summary>Something has left its cell.</summary>
+    public void OnBelongedGridRemoveItem() => obstacle?.OnCellCleared();
 
     public void FinishFall(float fallSpeed)
     {
@@ -133,25 +132,7 @@ public sealed partial class EliminateItem
     /// <summary>Where the copy starts that flies to the target display.</summary>
     public void GetTargetFlyInfo(out Vector3 position, out Vector3 scale, out Vector3 angle, ref float delay, EliminateItemType subType)
     {
-        (position, scale, angle) = (Object.Position, Object.LocalScale, Object.Angles);
-        switch (itemType)
-        {
-            case EliminateItemType.Collector:
-                scale = new Vector3(2, 2, 1);
-                break;
-            case >= EliminateItemType.DogBox1 and <= EliminateItemType.DogBox5:
-                scale = Vector3.One;
-                break;
-            case EliminateItemType.Icecream:
-                (position, scale) = (LastScoopTaken(subType) ?? position, Vector3.One);
-                break;
-            case EliminateItemType.PiggyBank:
-                position += new Vector3(0, 2, 0);
-                (scale, delay) = (Vector3.One, 0.6333333f);
-                break;
-            case EliminateItemType.Penguin:
-                (scale, delay) = (new Vector3(2), 0.1f);
-                break;
-        }
+        (position, scale, angle) = (Object.Position, Obstacles.Of(itemType).FlightScale ?? Object.LocalScale, Object.Angles);
+        obstacle?.AdjustFlight(subType, ref position, ref delay);
     }
 }

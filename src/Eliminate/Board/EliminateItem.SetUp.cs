@@ -5,8 +5,7 @@ namespace EliminateModule;
 
 public sealed partial class EliminateItem
 {
-    private const int EndlessPiggyBank = 1000;
-    private const string LifeChangeShow = "lifeChangeShow";
+    internal const string LifeChangeShow = "lifeChangeShow";
 
     private EliminateAnimator? animator;
     private EliminateSkeleton? skeletonAnimator;
@@ -15,6 +14,9 @@ public sealed partial class EliminateItem
     private SpriteRenderer? promptGlowRenderer;
     private SortingGroup? sortingGroup;
     private List<EliminateSortingOrder>? sortingOrders;
+
+    /// <summary>None before the first set-up, and for what only takes hits.</summary>
+    private Obstacle? obstacle;
 
     private EliminateManager Manager => parentGrid!.manager;
 
@@ -67,16 +69,15 @@ public sealed partial class EliminateItem
         ResetWaveTransform();
         showGO = waveTransform?.Find("show");
         if (showGO is not null && cell is not null) InitialShow(showGO);
-        InitialScoops();
-        if (itemType is EliminateItemType.Scallop or EliminateItemType.ScallopFold) ShowRing(itemType == EliminateItemType.Scallop, 1);
-        if (cell is not null) InitialTargetListener();
-
-        if (itemType is not (EliminateItemType.Scallop or EliminateItemType.ScallopFold or EliminateItemType.Popcorn or EliminateItemType.WhackAMole or EliminateItemType.Tile))
-            LifeIndex = totalLifeCount - 1;
+        var kind = Obstacles.Of(itemType);
+        obstacle = kind.Behaviour?.Invoke();
+        if (obstacle is not null) obstacle.Item = this;
+        obstacle?.SetUp();
+        if (!kind.KeepsTemplateLife) LifeIndex = totalLifeCount - 1;
         ChangeSkeletonAnimator(lifeIndex, false, false);
         ChangeLifeShowGO(lifeIndex, false);
         SetLifeDestroySprite();
-        if (showGO is not null && cell is not null) InitialAttachments(showGO, cell);
+        if (showGO is not null && cell is not null) obstacle?.SetUpShow(showGO);
         foreach (var display in lifeShowGOs ?? []) display?.Get<EliminateMessager>()?.SetItem(this);
         initialized = true;
     }
@@ -113,12 +114,13 @@ public sealed partial class EliminateItem
         if (spriteRenderer is not null && originShowSortingOrder < -1000) originShowSortingOrder = spriteRenderer.SortingOrder;
     }
 
-    /// <summary>These change when the level needs no more of them.</summary>
-    private void InitialTargetListener()
+    /// <summary>What the level's record says of a piece that stands in its cells. False when the record's number of lives holds.</summary>
+    internal bool Read(EliminateItemData record) => obstacle?.Read(record) == true;
+
+    /// <summary>From now on its obstacle is told when the level needs no more of them.</summary>
+    internal void HearOfTargets()
     {
-        if (itemType is not (EliminateItemType.PiggyBank or EliminateItemType.Popcorn)) return;
         if (!initialized) Manager.AddTargetCollectDoneListener(OnTargetCollectDone);
-        if (itemType == EliminateItemType.PiggyBank) ShowPiggyBank(isClosed: false);
     }
 
     private void InitialSkeleton(SceneObject parent)
@@ -150,14 +152,12 @@ public sealed partial class EliminateItem
         if (shouldActive) skeletonAnimator.ActiveAnimator(true);
     }
 
-    /// <summary>Shows the display object of that life alone; a generator that refills shows its refilled look instead.</summary>
-    private void ChangeLifeShowGO(int lifeIndex, bool isLoopDestroy)
+    /// <summary>Shows the display object of that life alone.</summary>
+    internal void ChangeLifeShowGO(int lifeIndex, bool isRefilled)
     {
         if (lifeShowGOs is not { Length: > 0 } displays) return;
         for (int i = 0; i < displays.Length; i++) displays[i]?.SetActive(i == lifeIndex);
-        if (itemType is not (EliminateItemType.PopsicleBucket or EliminateItemType.Generator3)) return;
-        if (isLoopDestroy) displays[lifeIndex]?.SetActive(false);
-        displays[0]?.Parent?.Find("2_0")?.SetActive(isLoopDestroy);
+        obstacle?.OnLifeShown(isRefilled);
     }
 
     private void SetLifeDestroySprite()
@@ -165,7 +165,7 @@ public sealed partial class EliminateItem
         if (lifeAnimatorShow is not null && !oneType && GetLifeSprite(lifeIndex) is { } picture) lifeAnimatorShow.Sprite = picture;
     }
 
-    private void LifeChangeShowAnimation(string stateName)
+    internal void LifeChangeShowAnimation(string stateName)
     {
         if (lifeAnimator is not null)
         {

@@ -10,6 +10,8 @@ public sealed partial class EliminateItem
     /// <summary>Whether a reaction may touch it.</summary>
     public bool CanInterrupt() => !dying && !switching && !animating && !itemLock && Object.ActiveSelf;
 
+    private bool IsOnTheMove => obstacle?.IsOnTheMove == true;
+
     /// <summary>Whether its cell must wait with matches, swaps, taps and hints.</summary>
     public bool IsItemBusy() => !CanInterrupt() || exchangeShine || falling || conveying;
 
@@ -63,12 +65,14 @@ public sealed partial class EliminateItem
         animator.Born(isPropBorn, isBonusTime);
     }
 
+    internal void PlayClick() => animator?.PlayClick();
+
     public void Clicked()
     {
         animator?.PlayClick();
         itemController?.Clicked();
         if (lifeAnimator?.CurrentState == "item_idle") lifeAnimator.Play("click");
-        collectRocketGO?.Get<Animator>()?.Play("shake");
+        obstacle?.OnClicked();
     }
 
     public void OnRelease()

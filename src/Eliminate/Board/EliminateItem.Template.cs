@@ -40,25 +40,14 @@ public sealed partial class EliminateItem
 
     public Sprite? GetLifeSprite(int index) => lifeSprites is { } sprites && index < sprites.Length ? sprites[index] : null;
 
-    /// <summary>How many hits it takes: a train's way and a candy stripe's length count instead of lives.</summary>
-    public int BroadLifeCount() => itemType switch
-    {
-        EliminateItemType.Train => pathIndex,
-        (>= EliminateItemType.CandyStripeHardUp and <= EliminateItemType.CandyStripeHardRight)
-            or (>= EliminateItemType.CandyStripeSoftUp and <= EliminateItemType.CandyStripeSoftRight) => candyStripeLength,
-        _ => lifeIndex + 1,
-    };
+    /// <summary>How many hits it takes.</summary>
+    public int BroadLifeCount() => obstacle?.HitsLeft ?? lifeIndex + 1;
 
-    private T OfLife<T>(T[] values) where T : struct => values.Length == 0 ? default : values[oneType ? 0 : Math.Min(lifeIndex, values.Length - 1)];
+    internal T OfLife<T>(T[] values) where T : struct => values.Length == 0 ? default : values[oneType ? 0 : Math.Min(lifeIndex, values.Length - 1)];
 
     /// <summary>Gives the item a number of lives, all like the last one.</summary>
     public void ResetTotalLifeCount(int count)
     {
-        if (itemType == EliminateItemType.PiggyBank && count >= EndlessPiggyBank)
-        {
-            enableLifeLoop = true;
-            return;
-        }
         totalLifeCount = count;
         destroyRestrictType = Repeat(destroyRestrictType);
         stepAdd = Repeat(stepAdd);

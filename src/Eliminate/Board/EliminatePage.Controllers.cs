@@ -28,24 +28,7 @@ public sealed partial class EliminatePage
             return;
         }
         BindController(controller, listeners, anchor, record.controllerType);
-        switch (record.itemType)
-        {
-            case EliminateItemType.Linker:
-                AddOneWholeLinkerPath(controller);
-                break;
-            case EliminateItemType.WaferBiscuits:
-                AddOneWholeWaferBiscuitsPath(controller);
-                break;
-            case EliminateItemType.Icecream:
-                controller.SetIcereamTypes(record.typeState);
-                break;
-            case EliminateItemType.Slots:
-                controller.SetSlotRates(record.slotRates);
-                break;
-            case EliminateItemType.Bulb:
-                controller.SetBulbTypes(record.typeState);
-                break;
-        }
+        controller.Read(record);
         AddCollector(record, controller);
     }
 
@@ -85,15 +68,7 @@ public sealed partial class EliminatePage
     {
         foreach (var (letter, type) in letters)
         {
-            var (columns, rows) = type switch
-            {
-                EliminateItemType.Letter1x2 => (1, 2),
-                EliminateItemType.Letter2x4 => (2, 4),
-                EliminateItemType.Letter3x6 => (3, 6),
-                EliminateItemType.Letter2x1 => (2, 1),
-                EliminateItemType.Letter4x2 => (4, 2),
-                _ => (6, 3),
-            };
+            var (_, columns, rows) = Obstacles.Of(type).Cells;
             var ice = from row in Enumerable.Range(0, rows)
                       from column in Enumerable.Range(0, columns)
                       let cover = letter.GetContainGrid()!.Neighbor(-row, column)?.items.FirstOrDefault(item => item?.itemType is EliminateItemType.UnderGrass1 or EliminateItemType.UnderGrass2)

@@ -17,6 +17,7 @@ internal static class AcornObstacle
             HitEffect = PARTICLE_ACORN2,
             HitSound = Sound.Acorn,
             MissileWeight = (20, 120),
+            LastLifeEffect = PARTICLE_ACORN1,
         },
     };
 }

@@ -1,10 +1,11 @@
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
 /// <summary>An oven that throws three doughnuts when it breaks.</summary>
-internal static class BearGeneratorObstacle
+internal sealed class BearGeneratorObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -12,12 +13,21 @@ internal static class BearGeneratorObstacle
         {
             Template = ITEM_BEAR_GENERATOR,
             Cells = (BearGeneratorListener, 2, 2),
+            Behaviour = () => new BearGeneratorObstacle(),
             Icon = "middle/19bear_generator/target_bear_generator",
             MissileWeight = (20, 120),
             IsAimedAtMiddle = true,
+            JumpsWhenHit = true,
         },
         [BearGeneratorListener] = new() { Template = ITEM_BEAR_GENERATOR_LISTENER },
     };
+
+    public override void ShowHit(EliminateItem? listener)
+    {
+        if (Item.dying) Manager.GenerateBears(Cell);
+        ShowStage([PARTICLE_BEAR_GENERATOR1, PARTICLE_BEAR_GENERATOR2, PARTICLE_BEAR_GENERATOR3, PARTICLE_BEAR_GENERATOR4, PARTICLE_BEAR_GENERATOR5],
+            Sound.BearGenerator1, Sound.BearGenerator2, Sound.BearGenerator345, Sound.BearGenerator345, Sound.BearGenerator345);
+    }
 }
 
 public static partial class EliminateConstant

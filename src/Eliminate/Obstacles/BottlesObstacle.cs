@@ -1,10 +1,11 @@
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
 /// <summary>Honey jars and jugs on a table: each hit breaks one.</summary>
-internal static class BottlesObstacle
+internal sealed class BottlesObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -12,22 +13,37 @@ internal static class BottlesObstacle
         {
             Template = ITEM_BOTTLES,
             Cells = (BottlesListener, 2, 2),
+            Behaviour = () => new BottlesObstacle(),
             Icon = "middle/01bottles/target_bottles",
             FlyingCopy = FLY_BOTTLES,
             MissileWeight = (80, 180),
             IsAimedAtMiddle = true,
+            JumpsWhenHit = true,
+            CountsEveryHit = true,
         },
         [BottlesListener] = new() { Template = ITEM_BOTTLES_LISTENER },
         [HardBottles] = new()
         {
             Template = ITEM_HARD_BOTTLES,
             Cells = (HardBottleListener, 2, 2),
+            Behaviour = () => new BottlesObstacle(),
             Icon = "middle/02hard_bottles/target_hard_bottles",
             MissileWeight = (80, 180),
             IsAimedAtMiddle = true,
+            JumpsWhenHit = true,
         },
         [HardBottleListener] = new() { Template = ITEM_HARD_BOTTLE_LISTENER },
     };
+
+    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour)
+    {
+        var (effect, sound, last) = Item.itemType == Bottles
+            ? (PARTICLE_BOTTLES, Sound.Bottles, Sound.BottleTable)
+            : (PARTICLE_HARD_BOTTLES, Sound.HardBottles, Sound.HardBottleTable);
+        Show(effect, sound, life: Item.lifeIndex);
+        if (Item.lifeIndex == 0) Manager.PlaySound(last, Position);
+        return base.TakesHit(by, out flavour);
+    }
 }
 
 public static partial class EliminateConstant

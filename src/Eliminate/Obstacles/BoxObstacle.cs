@@ -1,3 +1,4 @@
+using System.Numerics;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -12,6 +13,7 @@ internal static class BoxObstacle
         CountedAs = TargetDog,
         HitEffects = [PARTICLE_DOG_BOX0, PARTICLE_DOG_BOX2, PARTICLE_DOG_BOX4, PARTICLE_DOG_BOX4, PARTICLE_DOG_BOX5],
         HitSounds = [Sound.DogBoxCollect, Sound.DogBox123, Sound.DogBox123, Sound.DogBox4, Sound.DogBox5],
+        FlightScale = Vector3.One,
     };
 
     private static readonly ItemKind moveBox = new()

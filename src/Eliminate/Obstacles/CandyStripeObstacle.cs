@@ -1,32 +1,108 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
 /// <summary>A stripe of sweets that gets a cell shorter with each hit.</summary>
-internal static class CandyStripeObstacle
+internal sealed class CandyStripeObstacle : Obstacle
 {
-    private static readonly ItemKind candyStripe = new() { MissileWeight = (20, 120) };
+    private static readonly ItemKind candyStripeHard = new()
+    {
+        Behaviour = () => new CandyStripeObstacle(),
+        CountedAs = CandyStripeHard,
+        WeighsLike = CandyStripeHard,
+        StandsInNoCell = true,
+    };
 
-    private static readonly ItemKind candyStripeHard = new() { CountedAs = CandyStripeHard, WeighsLike = CandyStripeHard };
-
-    private static readonly ItemKind candyStripeSoft = new() { CountedAs = CandyStripeSoft, WeighsLike = CandyStripeSoft };
+    private static readonly ItemKind candyStripeSoft = new()
+    {
+        Behaviour = () => new CandyStripeObstacle(),
+        CountedAs = CandyStripeSoft,
+        WeighsLike = CandyStripeSoft,
+        StandsInNoCell = true,
+    };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [CandyStripeHard] = candyStripe with { Icon = "middle/25candy_stripe/target_candy_stripe_hard" },
+        [CandyStripeHard] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_hard", MissileWeight = (20, 120) },
         [CandyStripeHardUp] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_UP },
         [CandyStripeHardDown] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_DOWN },
         [CandyStripeHardLeft] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_LEFT },
         [CandyStripeHardRight] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_RIGHT },
-        [CandyStripeHardListener] = new() { Template = ITEM_CANDY_STRIPE_HARD_LISTENER },
-        [CandyStripeSoft] = candyStripe with { Icon = "middle/25candy_stripe/target_candy_stripe_soft" },
+        [CandyStripeHardListener] = new() { Template = ITEM_CANDY_STRIPE_HARD_LISTENER, IsRemovedAlone = true },
+        [CandyStripeSoft] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_soft", MissileWeight = (20, 120) },
         [CandyStripeSoftUp] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_UP },
         [CandyStripeSoftDown] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_DOWN },
         [CandyStripeSoftLeft] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_LEFT },
         [CandyStripeSoftRight] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_RIGHT },
-        [CandyStripeSoftListener] = new() { Template = ITEM_CANDY_STRIPE_SOFT_LISTENER },
+        [CandyStripeSoftListener] = new() { Template = ITEM_CANDY_STRIPE_SOFT_LISTENER, IsRemovedAlone = true },
     };
+
+    private const float ShrinkTime = 0.6666f;
+
+    /// <summary>The cells beyond its own.</summary>
+    private int candyStripeLength = 1;
+
+    /// <summary>Hits that it has still to play.</summary>
+    private int candyStripeDestroyCount;
+
+    private Routine? candyStripeRoutine;
+
+    private Animator? CandyStripeAnimator => Item.showGO?.Find("candy_stripe")?.Get<Animator>();
+
+    private bool IsHard => Item.itemType <= CandyStripeHardRight;
+
+    public override int HitsLeft => candyStripeLength;
+
+    /// <summary>Its record's life count is its length; its type says which way it lies.</summary>
+    public override bool Read(EliminateItemData record)
+    {
+        candyStripeLength = Math.Max(record.lifeCount, 1);
+        var (dh, dw) = EliminateGrid.Offset((EliminateDirection)(Item.itemType - (IsHard ? CandyStripeHardUp : CandyStripeSoftUp)));
+        Item.Cover(IsHard ? CandyStripeHardListener : CandyStripeSoftListener,
+            Enumerable.Range(0, candyStripeLength + 1).Select(step => Cell.Neighbor(step * dh, step * dw)));
+        candyStripeLength = Item.GetListeners().Length - 1; // it may end at a hole
+        CandyStripeAnimator?.Play($"idle{candyStripeLength + 1}");
+        return true;
+    }
+
+    public override void ShowHit(EliminateItem? listener)
+    {
+        candyStripeDestroyCount++;
+        if (candyStripeRoutine is null or { Ended: true }) candyStripeRoutine = Item.StartRoutine(CandyStripeDestroying());
+    }
+
+    private IEnumerator<Wait> CandyStripeDestroying()
+    {
+        Manager.SomeItemWaitToGenerate(); // the level does not end before it is played
+        for (; candyStripeDestroyCount > 0 && candyStripeLength > 0; candyStripeDestroyCount--)
+        {
+            CandyStripeAnimator?.Play($"move{candyStripeLength + 1}");
+            if (IsHard) Show(PARTICLE_CANDY_STRIPE_HARD, Sound.CandyStripeHard);
+            else Show(PARTICLE_CANDY_STRIPE_SOFT, Sound.CandyStripeSoft);
+            yield return Wait.Seconds(ShrinkTime / 2);
+            LoseEnd();
+            yield return Wait.Seconds(ShrinkTime / 2);
+        }
+        Manager.ItemGenerateTarget(Item, None, 1);
+        if (candyStripeLength > 0) yield break;
+
+        LoseEnd();
+        Item.dying = true;
+        Manager.FreshTarget(IsHard ? CandyStripeHard : CandyStripeSoft, -1);
+        if (IsHard) Show(PARTICLE_CANDY_STRIPE_HARD_HEAD, Sound.CandyStripeHardHead);
+        else Show(PARTICLE_CANDY_STRIPE_SOFT_HEAD, Sound.CandyStripeSoftHead);
+        Item.DestroyItem();
+    }
+
+    private void LoseEnd()
+    {
+        if (Item.GetListeners()[candyStripeLength] is { dying: false, Object.ActiveSelf: true } end && Item.Owns(end)) end.ForceDestroy();
+        Item.ForgetLostCells();
+        candyStripeLength--;
+    }
 }
 
 public static partial class EliminateConstant

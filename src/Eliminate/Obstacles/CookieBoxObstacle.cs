@@ -5,18 +5,21 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A box that throws three cookies when it breaks.</summary>
-internal static class CookieBoxObstacle
+internal sealed class CookieBoxObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [CookieBox] = new()
         {
             Template = ITEM_COOKIE_BOX,
+            Behaviour = () => new CookieBoxObstacle(),
             EffectOfLife = (isDying, life) => life switch { 0 => isDying ? PARTICLE_COOKIE_BOX1 : PARTICLE_COOKIE_BOX2, _ => PARTICLE_COOKIE_BOX3 },
             HitSounds = [Sound.CookieBox1, Sound.CookieBox2, Sound.CookieBox3],
             MissileWeight = (20, 120),
         },
     };
+
+    public override void OnLastLifeLost() => Manager.CookieBoxGenerateCookies(Cell);
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -5,28 +6,39 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>What has to fall out of the board: a doughnut, or a panda.</summary>
-internal static class DoughnutObstacle
+internal sealed class DoughnutObstacle : Obstacle
 {
+    private static readonly ItemKind doughNut = new() { CountedAs = DoughNut, HitSound = Sound.TargetCat };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [DoughNut] = new()
+        [DoughNut] = doughNut with
         {
             Template = ITEM_DOUGHNUT,
-            CountedAs = DoughNut,
             Icon = "middle/07doughnut/target_doughnut",
             FlyingCopy = FLY_DOUGHNUT,
-            HitSound = Sound.TargetCat,
             MissileWeight = (0, 0),
         },
-        [DoughNut1] = new()
+        [DoughNut1] = doughNut with
         {
             Template = ITEM_DOUGHNUT1,
-            CountedAs = DoughNut,
+            Behaviour = () => new DoughnutObstacle(),
             Icon = "middle/07doughnut/target_doughnut1",
             FlyingCopy = FLY_DOUGHNUT1,
-            HitSound = Sound.TargetCat,
         },
     };
+
+    private EliminatePanda? panda;
+
+    public override void SetUpShow(SceneObject show)
+    {
+        panda = show.Get<EliminatePanda>();
+        panda?.Initialize(Item);
+    }
+
+    public override void OnFallTo(EliminateGrid cell) => panda?.StateChanged();
+
+    public override void OnCellCleared() => panda?.OnBelongedGridItemMoved();
 }
 
 public static partial class EliminateConstant

@@ -7,6 +7,8 @@ namespace EliminateModule;
 /// <summary>A bag that takes the colour of what hits it, and matches as that colour.</summary>
 internal static class DyeBagObstacle
 {
+    private static readonly ItemKind dyeOnlyBag = new() { CountedAs = DyeOnlyBag, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [DyeBag] = new()
@@ -17,20 +19,13 @@ internal static class DyeBagObstacle
             EffectOfLife = (isDying, life) => life == 1 ? PARTICLE_DYE_BOW : PARTICLE_DYE_FLUID,
             HitSound = Sound.Dye,
         },
-        [DyeOnlyBag] = new()
-        {
-            Template = ITEM_DYE_ONLY_BAG,
-            CountedAs = DyeOnlyBag,
-            FlyingCopy = FLY_DYE_ONLY_BAG,
-            HitEffect = PARTICLE_DYE_FLUID,
-            HitSound = Sound.Dye,
-        },
-        [DyeOnlyBag1] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG1, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
-        [DyeOnlyBag2] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG2, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
-        [DyeOnlyBag3] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG3, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
-        [DyeOnlyBag4] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG4, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
-        [DyeOnlyBag5] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG5, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
-        [DyeOnlyBag6] = new() { CountedAs = DyeOnlyBag, FlyingCopy = FLY_DYE_ONLY_BAG6, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye },
+        [DyeOnlyBag] = dyeOnlyBag with { Template = ITEM_DYE_ONLY_BAG, FlyingCopy = FLY_DYE_ONLY_BAG },
+        [DyeOnlyBag1] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG1 },
+        [DyeOnlyBag2] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG2 },
+        [DyeOnlyBag3] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG3 },
+        [DyeOnlyBag4] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG4 },
+        [DyeOnlyBag5] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG5 },
+        [DyeOnlyBag6] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG6 },
         [Cherry] = new() { FlyingCopy = FLY_CHERRY, HitSound = Sound.Cherry },
     };
 }
@@ -48,6 +43,6 @@ public static partial class EliminateConstant
     public const string FLY_DYE_ONLY_BAG5 = "e_doegg5fly";
     public const string FLY_DYE_ONLY_BAG6 = "e_doegg6fly";
     public const string FLY_CHERRY = "e_cherry_fly";
-    public const string PARTICLE_DYE_BOW = "ef_dye_bow";
     public const string PARTICLE_DYE_FLUID = "ef_ob_fluid";
+    public const string PARTICLE_DYE_BOW = "ef_dye_bow";
 }

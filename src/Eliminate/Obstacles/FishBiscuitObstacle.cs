@@ -5,8 +5,10 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Fish biscuits, and the tins that fall into smaller tins and biscuits.</summary>
-internal static class FishBiscuitObstacle
+internal sealed class FishBiscuitObstacle : Obstacle
 {
+    private static readonly ItemKind fishBiscuitBox = new() { Behaviour = () => new FishBiscuitObstacle(), CountedAs = FishBiscuit, JumpsWhenHit = true };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [FishBiscuit] = new()
@@ -19,32 +21,32 @@ internal static class FishBiscuitObstacle
             HitSound = Sound.FishBiscuit,
             WeighsLike = FishBiscuitBox,
         },
-        [FishBiscuitBox] = new()
-        {
-            Template = ITEM_FISH_BISCUIT_BOX,
-            Cells = (FishBiscuitBoxListener, 2, 2),
-            CountedAs = FishBiscuit,
-            MissileWeight = (20, 120),
-        },
-        [FishBiscuitBoxHorizon] = new()
+        [FishBiscuitBox] = fishBiscuitBox with { Template = ITEM_FISH_BISCUIT_BOX, Cells = (FishBiscuitBoxListener, 2, 2), MissileWeight = (20, 120) },
+        [FishBiscuitBoxHorizon] = fishBiscuitBox with
         {
             Template = ITEM_FISH_BISCUIT_BOX_HORIZON,
             Cells = (FishBiscuitBoxMoveListener, 2, 1),
-            CountedAs = FishBiscuit,
             FlyingCopy = FLY_FISH_BISCUIT_BOX_HORIZON,
             WeighsLike = FishBiscuitBox,
         },
-        [FishBiscuitBoxVertical] = new()
+        [FishBiscuitBoxVertical] = fishBiscuitBox with
         {
             Template = ITEM_FISH_BISCUIT_BOX_VERTICAL,
             Cells = (FishBiscuitBoxMoveListener, 1, 2),
-            CountedAs = FishBiscuit,
             FlyingCopy = FLY_FISH_BISCUIT_BOX_VERTICAL,
             WeighsLike = FishBiscuitBox,
         },
         [FishBiscuitBoxListener] = new() { Template = ITEM_FISH_BISCUIT_BOX_LISTENER },
         [FishBiscuitBoxMoveListener] = new() { Template = ITEM_FISH_BISCUIT_BOX_MOVE_LISTENER },
     };
+
+    public override void ShowHit(EliminateItem? listener)
+    {
+        if (Item.itemType == FishBiscuitBox)
+            ShowStage([PARTICLE_FISH_BISCUIT_BOX1, PARTICLE_FISH_BISCUIT_BOX2, PARTICLE_FISH_BISCUIT_BOX3, PARTICLE_FISH_BISCUIT_BOX4], Sound.FishBiscuitBox2x2);
+        else if (Item.itemType == FishBiscuitBoxHorizon) ShowStage([PARTICLE_FISH_BISCUIT_BOX_HORIZON1, PARTICLE_FISH_BISCUIT_BOX_HORIZON2], Sound.FishBiscuitBox1x2);
+        else ShowStage([PARTICLE_FISH_BISCUIT_BOX_VERTICAL1, PARTICLE_FISH_BISCUIT_BOX_VERTICAL2], Sound.FishBiscuitBox1x2);
+    }
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -5,10 +6,11 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Bowls, by how many hits they take. A fish flees from a hit bowl into an empty one.</summary>
-internal static class FishBowlObstacle
+internal sealed class FishBowlObstacle : Obstacle
 {
     private static readonly ItemKind fishBowl = new()
     {
+        Behaviour = () => new FishBowlObstacle(),
         CountedAs = Fish,
         LastHitEffect = PARTICLE_FISH_BOWL,
         SoundOfLife = life => life == 0 ? Sound.FishBowClear : Sound.FishBowDestroy,
@@ -28,6 +30,41 @@ internal static class FishBowlObstacle
         [FishBowlWithFish4] = fishBowl with { Template = ITEM_FISH_BOWL4 },
         [FishBowlWithFish5] = fishBowl with { Template = ITEM_FISH_BOWL5 },
     };
+
+    public EliminateFish? Swimmer { get; private set; }
+
+    public override void SetUpShow(SceneObject show) => show.Find(EliminateItem.LifeChangeShow)?.Get<EliminateFishBowl>()?.Initialize(Cell.hIndex, Cell.wIndex);
+
+    public override bool Read(EliminateItemData record)
+    {
+        if (record.itemType is < FishBowlWithFish1 or > FishBowlWithFish5) return false;
+        Cell.GetParentPage().AddOneFish(Item);
+        return true;
+    }
+
+    public void SetFish(EliminateFish? fish)
+    {
+        Swimmer = fish;
+        fish?.Object.SetParent(Item.showGO);
+    }
+
+    /// <summary>The fish looks for another bowl.</summary>
+    public override void OnLifeLost()
+    {
+        if (Swimmer is null) return;
+        if (!Swimmer.IsMoving()) Manager.FishAlarm(Item, Swimmer, false);
+        else if (Item.dying) Manager.FishAlarm(Item, Swimmer, true);
+    }
+
+    public override void OnFallTo(EliminateGrid cell) => Swimmer?.ChangeGrid(cell.wIndex);
+}
+
+public sealed partial class EliminateItem
+{
+    /// <summary>Puts a fish into the bowl, or with none takes it out.</summary>
+    public void SetFish(EliminateFish? fish) => (obstacle as FishBowlObstacle)?.SetFish(fish);
+
+    public bool ExistFish() => obstacle is FishBowlObstacle { Swimmer: not null };
 }
 
 public static partial class EliminateConstant

@@ -5,13 +5,14 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A flower that closes again unless the next move hits it too.</summary>
-internal static class FlowerObstacle
+internal sealed class FlowerObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Flower] = new()
         {
             Template = ITEM_FLOWER,
+            Behaviour = () => new FlowerObstacle(),
             Icon = "middle/29flower/target_flower",
             HitEffect = PARTICLE_FLOWER_UP,
             LastHitEffect = PARTICLE_FLOWER_DOWN,
@@ -19,6 +20,13 @@ internal static class FlowerObstacle
             MissileWeight = (20, 120),
         },
     };
+
+    public override void OnReactionsDone()
+    {
+        if (Item is not { itemDestroyedOneRound: false, lifeIndex: 0, dying: false }) return;
+        Item.LifeIndex = 1;
+        Item.ChangeLifeShowGO(1, false);
+    }
 }
 
 public static partial class EliminateConstant

@@ -5,17 +5,17 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A hive that throws orange pieces until the level has enough.</summary>
-internal static class GeneratorObstacle
+internal sealed class GeneratorObstacle() : RefillingObstacle(0.3f)
 {
-    private static readonly ItemKind generator = new() { LastHitEffect = PARTICLE_GENERATOR, HitSound = Sound.Generator };
+    private static readonly ItemKind generator = new() { CountedAs = CoverIce1, LastHitEffect = PARTICLE_GENERATOR, HitSound = Sound.Generator };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Generator1] = generator with { CountedAs = CoverIce1 },
-        [Generator2] = generator with { CountedAs = CoverIce1 },
-        [Generator3] = generator with { Template = ITEM_GENERATOR, CountedAs = CoverIce1, MissileWeight = (20, 120) },
-        [Generator4] = generator with { CountedAs = CoverIce1 },
-        [Generator5] = generator,
+        [Generator1] = generator,
+        [Generator2] = generator,
+        [Generator3] = generator with { Template = ITEM_GENERATOR, Behaviour = () => new GeneratorObstacle(), MissileWeight = (20, 120) },
+        [Generator4] = generator,
+        [Generator5] = new() { LastHitEffect = PARTICLE_GENERATOR, HitSound = Sound.Generator },
     };
 }
 

@@ -5,9 +5,9 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A roll of turf that lays lawn across the board.</summary>
-internal static class GrassPackObstacle
+internal sealed class GrassPackObstacle : Obstacle
 {
-    private static readonly ItemKind grassPack = new() { CountedAs = GrassPack, FlyingCopy = FLY_GRASS_PACK };
+    private static readonly ItemKind grassPack = new() { Behaviour = () => new GrassPackObstacle(), CountedAs = GrassPack, FlyingCopy = FLY_GRASS_PACK };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -24,6 +24,8 @@ internal static class GrassPackObstacle
         [GrassPackVertical5] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL5, Cells = (GrassPackListener, 1, 5) },
         [GrassPackListener] = new() { Template = ITEM_GRASS_PACK_LISTENER },
     };
+
+    public override void OnLastLifeLost() => Manager.GrassPackReaction(Item.GetListenerGrids(), isHorizon: Item.itemType <= GrassPackHorizon5);
 }
 
 public static partial class EliminateConstant

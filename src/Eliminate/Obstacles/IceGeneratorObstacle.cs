@@ -1,10 +1,11 @@
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
 /// <summary>A trunk that lays ice around itself when it breaks.</summary>
-internal static class IceGeneratorObstacle
+internal sealed class IceGeneratorObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -12,12 +13,21 @@ internal static class IceGeneratorObstacle
         {
             Template = ITEM_ICE_GENERATOR,
             Cells = (IceGeneratorListener, 2, 2),
+            Behaviour = () => new IceGeneratorObstacle(),
             Icon = "middle/17ice_generator/target_ice_generator",
             MissileWeight = (20, 120),
             IsAimedAtMiddle = true,
+            JumpsWhenHit = true,
         },
         [IceGeneratorListener] = new() { Template = ITEM_ICE_GENERATOR_LISTENER },
     };
+
+    public override void ShowHit(EliminateItem? listener)
+    {
+        if (Item.dying) Manager.GenerateIce(Cell, 0.01f);
+        ShowStage([PARTICLE_ICE_GENERATOR_BODY, PARTICLE_ICE_GENERATOR_COVER1, PARTICLE_ICE_GENERATOR_COVER2, PARTICLE_ICE_GENERATOR_COVER3, PARTICLE_ICE_GENERATOR_COVER4],
+            Sound.IceGenerator123, Sound.IceGenerator123, Sound.IceGenerator123, Sound.IceGenerator45, Sound.IceGenerator45);
+    }
 }
 
 public static partial class EliminateConstant

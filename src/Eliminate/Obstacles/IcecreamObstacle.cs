@@ -1,10 +1,13 @@
+using System.Numerics;
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
 /// <summary>An ice cream: each scoop is a life that only its flavour or a special takes.</summary>
-internal static class IcecreamObstacle
+internal sealed class IcecreamObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -12,12 +15,79 @@ internal static class IcecreamObstacle
         {
             Template = ITEM_ICECREAM,
             Cells = (IcecreamListener, 3, 2),
+            Behaviour = () => new IcecreamObstacle(),
             Icon = "middle/03icecream/target_icecream",
             MissileWeight = (80, 180),
             IsAimedAtMiddle = true,
+            JumpsWhenHit = true,
+            FlightScale = Vector3.One,
         },
         [IcecreamListener] = new() { Template = ITEM_ICECREAM_LISTENER },
     };
+
+    private const int Flavours = 5;
+    private const int Scoops = 6;
+
+    private readonly EliminateItemType[] icereamTypes = [Match1, Match3, Match4, Match1, Match3, Match4];
+
+    /// <summary>The template's displays of its lives: all are shown, each until it is hit.</summary>
+    private SceneObject[] icecreamShowGOs = [];
+
+    public override void SetUp()
+    {
+        icecreamShowGOs = [.. (Item.lifeShowGOs ?? []).OfType<SceneObject>()];
+        Item.lifeShowGOs = [];
+        foreach (var scoop in icecreamShowGOs) scoop.SetActive(true);
+    }
+
+    public override bool Read(EliminateItemData record)
+    {
+        SetIcereamTypes(record.typeState);
+        return true;
+    }
+
+    /// <param name="typeState">Five bits for each scoop, the first scoop highest; the highest of the five is the first flavour.</param>
+    private void SetIcereamTypes(long typeState)
+    {
+        for (int scoop = 0; scoop < Math.Min(icecreamShowGOs.Length, Scoops); scoop++)
+        {
+            long bits = typeState >> Flavours * (Scoops - 1 - scoop);
+            for (int flavour = 1; flavour <= Flavours; flavour++)
+                if (Has(flavour)) icereamTypes[scoop] = (EliminateItemType)flavour;
+            for (int flavour = 1; flavour <= Flavours; flavour++)
+                icecreamShowGOs[scoop].Find($"{flavour}")?.SetActive(Has(flavour) || icereamTypes[scoop] == (EliminateItemType)flavour);
+
+            bool Has(int flavour) => (bits >> Flavours - flavour & 1) != 0;
+        }
+    }
+
+    /// <summary>Takes the first scoop that the hit can take.</summary>
+    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour)
+    {
+        flavour = None;
+        for (int i = 0; i < icecreamShowGOs.Length; i++)
+        {
+            var scoop = icecreamShowGOs[i];
+            if (!scoop.ActiveSelf || (!by.IsSpecial() && icereamTypes[i] != by)) continue;
+            flavour = icereamTypes[i];
+            scoop.SetActive(false);
+            ShowAt(scoop.Position, $"{PARTICLE_ICECREAM}{(int)flavour}", Sound.Icecream);
+            if (Item.lifeIndex == 0) Show(PARTICLE_ICECREAM, Sound.icecreamTable);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>From where the scoop of that flavour was that went last.</summary>
+    public override void AdjustFlight(EliminateItemType flavour, ref Vector3 position, ref float delay)
+    {
+        for (int i = icecreamShowGOs.Length - 1; i >= 0; i--)
+            if (icereamTypes[i] == flavour && !icecreamShowGOs[i].ActiveSelf)
+            {
+                position = icecreamShowGOs[i].Position;
+                return;
+            }
+    }
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace EliminateModule;
 
 /// <summary>
@@ -13,6 +15,9 @@ public sealed record ItemKind
 
     /// <summary>For items larger than a cell: what stands for it in its cells, and how many it is wide and high.</summary>
     public (EliminateItemType Listener, int Width, int Height) Cells { get; init; }
+
+    /// <summary>What it does beyond taking hits. Most need none.</summary>
+    internal Func<Obstacle>? Behaviour { get; init; }
 
     /// <summary>The type that stands for it among the level's targets, when it isn't its own.</summary>
     public EliminateItemType CountedAs { get; init; }
@@ -52,6 +57,30 @@ public sealed record ItemKind
 
     /// <summary>Missiles fly to the middle of all its cells; the hit still goes to the chosen one.</summary>
     public bool IsAimedAtMiddle { get; init; }
+
+    /// <summary>Shown when its last life is lost, whatever else shows.</summary>
+    public string LastLifeEffect { get; init; } = "";
+
+    /// <summary>The size of the copy that flies to the status bar, when it isn't the item's own.</summary>
+    public Vector3? FlightScale { get; init; }
+
+    /// <summary>It is set up with the life that its template says, not with all of them.</summary>
+    public bool KeepsTemplateLife { get; init; }
+
+    /// <summary>Of an item of several cells: it loses a life for each of them that a reaction hits. Others lose one in all.</summary>
+    public bool CountsEveryHit { get; init; }
+
+    /// <summary>Of an item of several cells: it jumps when it is hit and holds.</summary>
+    public bool JumpsWhenHit { get; init; }
+
+    /// <summary>The end of its animation takes it down, also when its copy flies to the status bar.</summary>
+    public bool GoesWithItsAnimation { get; init; }
+
+    /// <summary>Its cells hold only what stands for it there.</summary>
+    public bool StandsInNoCell { get; init; }
+
+    /// <summary>Stands for an item of several cells, which doesn't notice when this one is taken away by force.</summary>
+    public bool IsRemovedAlone { get; init; }
 
     /// <summary>The effect of a hit, or an empty text.</summary>
     /// <param name="isDying">Whether the hit takes the item down.</param>

@@ -5,13 +5,14 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A jar that spreads jam when it breaks.</summary>
-internal static class JamObstacle
+internal sealed class JamObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [JamJar] = new()
         {
             Template = ITEM_JAM_JAR,
+            Behaviour = () => new JamObstacle(),
             Icon = "middle/18jam_jar/target_jam_jar",
             HitEffect = PARTICLE_JAM_JAR2,
             LastHitEffect = PARTICLE_JAM_JAR1,
@@ -21,12 +22,23 @@ internal static class JamObstacle
         [Jam] = new()
         {
             Template = ITEM_JAM,
+            Behaviour = () => new JamObstacle(),
             Icon = "bottom/02jam/target_jam",
             HitEffect = PARTICLE_JAM,
             HitSound = Sound.Jam,
             MissileWeight = (20, 120),
         },
     };
+
+    public override void OnLifeLost()
+    {
+        if (Item.itemType == Jam) Manager.RefreshJamShow();
+    }
+
+    public override void OnLastLifeLost()
+    {
+        if (Item.itemType == JamJar) Manager.GenerateJam(Cell, -1);
+    }
 }
 
 public static partial class EliminateConstant

@@ -5,7 +5,7 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A picture that jigsaw boxes complete.</summary>
-internal static class JigsawObstacle
+internal sealed class JigsawObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -14,12 +14,15 @@ internal static class JigsawObstacle
         [JigsawBox] = new()
         {
             Template = ITEM_JIGSAW_BOX,
+            Behaviour = () => new JigsawObstacle(),
             FlyingCopy = FLY_JIGSAW_BOX,
             HitEffect = PARTICLE_JIGSAW_BOX1,
             HitSounds = [Sound.JigsawBox1, Sound.JigsawBox2],
             MissileWeight = (20, 120),
         },
     };
+
+    public override void OnLastLifeLost() => Manager.CollectOneJigsawPiece(Item);
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -5,9 +6,9 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A jelly bear under the ice, by how many cells it is wide and high.</summary>
-internal static class LetterObstacle
+internal sealed class LetterObstacle : Obstacle
 {
-    private static readonly ItemKind letter = new() { Template = ITEM_LETTER, CountedAs = Letter };
+    private static readonly ItemKind letter = new() { Template = ITEM_LETTER, Behaviour = () => new LetterObstacle(), CountedAs = Letter };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -17,16 +18,45 @@ internal static class LetterObstacle
             CountedAs = Letter,
             Icon = "bottom/03jelly_bear/target_jelly_bear",
             FlyingCopy = FLY_LETTER,
+            Behaviour = () => new LetterObstacle(),
             HitSound = Sound.Letter,
             MissileWeight = (20, 120),
+            CountsEveryHit = true,
         },
-        [Letter1x2] = letter,
-        [Letter2x4] = letter,
-        [Letter3x6] = letter,
-        [Letter2x1] = letter,
-        [Letter4x2] = letter,
-        [Letter6x3] = letter,
+        [Letter1x2] = letter with { Cells = (None, 1, 2) },
+        [Letter2x4] = letter with { Cells = (None, 2, 4) },
+        [Letter3x6] = letter with { Cells = (None, 3, 6) },
+        [Letter2x1] = letter with { Cells = (None, 2, 1) },
+        [Letter4x2] = letter with { Cells = (None, 4, 2) },
+        [Letter6x3] = letter with { Cells = (None, 6, 3) },
     };
+
+    private const float CellSize = GRID_SIDE_SIZE;
+
+    // How it lies from its upper left cell: its picture fills one cell and stands upright.
+    private static readonly Dictionary<EliminateItemType, (float Scale, float Angle, Vector3 Middle)> places = new()
+    {
+        [Letter1x2] = (2, 0, new(0, -0.5f * CellSize, 0)),
+        [Letter2x4] = (4, 0, new(0.5f * CellSize, -1.5f * CellSize, 0)),
+        [Letter3x6] = (6, 0, new(CellSize, -2.5f * CellSize, 0)),
+        [Letter2x1] = (2, 90, new(0.5f * CellSize, 0, 0)),
+        [Letter4x2] = (4, 90, new(1.5f * CellSize, -0.5f * CellSize, 0)),
+        [Letter6x3] = (6, 90, new(2.5f * CellSize, -CellSize, 0)),
+    };
+
+    public override bool LayOver(EliminateItemType size)
+    {
+        if (!places.TryGetValue(size, out var place)) return false;
+        Item.Object.Position += place.Middle;
+        Item.Object.Angle = place.Angle;
+        Item.Object.LocalScale = new Vector3(place.Scale, place.Scale, 1);
+        return true;
+    }
+
+    public override void ShowHit(EliminateItem? listener)
+    {
+        if (Item.dying) Manager.LetterFly(Item);
+    }
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -5,11 +6,18 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Cups on one cloth, which goes with the last of them.</summary>
-internal static class LinkerObstacle
+internal sealed class LinkerObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Linker] = new() { Template = ITEM_LINKER, Icon = "middle/16linker/target_linker", MissileWeight = (20, 120) },
+        [Linker] = new()
+        {
+            Template = ITEM_LINKER,
+            Behaviour = () => new LinkerObstacle(),
+            Icon = "middle/16linker/target_linker",
+            MissileWeight = (20, 120),
+            CountsEveryHit = true,
+        },
         [LinkListener1] = new() { Template = ITEM_LINK_LISTENER, Icon = "middle/16linker/target_linker" },
         [LinkListener2] = new()
         {
@@ -20,6 +28,25 @@ internal static class LinkerObstacle
             HitSounds = [Sound.None, Sound.LinkerListener],
         },
     };
+
+    public override bool Read(EliminateItemData record)
+    {
+        Cell.GetParentPage().AddOneWholeLinkerPath(Item);
+        return true;
+    }
+
+    /// <summary>The cups that are still covered clatter, until the last one is bare.</summary>
+    public override void ShowHit(EliminateItem? listener)
+    {
+        if (Item.dying)
+        {
+            Cell.GetParentPage().RemoveLinkerPath(Item);
+            Manager.PlaySound(Sound.Linker, Position);
+            return;
+        }
+        foreach (var cup in Item.GetListeners())
+            if (Item.Owns(cup) && cup.lifeIndex == 1) cup.showGO?.Find("2")?.Get<Animator>()?.Play($"shake{Item.Scene.ShowRandom.Between(1, 4)}");
+    }
 }
 
 public static partial class EliminateConstant

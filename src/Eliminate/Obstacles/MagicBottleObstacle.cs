@@ -5,12 +5,21 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Shoots three drops that hit like missiles.</summary>
-internal static class MagicBottleObstacle
+internal sealed class MagicBottleObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [MagicBottle] = new() { Template = ITEM_MAGIC_BOTTLE, HitEffect = PARTICLE_MAGIC_BOTTLE, LastHitEffect = "", HitSound = Sound.MagicBottle },
+        [MagicBottle] = new()
+        {
+            Template = ITEM_MAGIC_BOTTLE,
+            Behaviour = () => new MagicBottleObstacle(),
+            HitEffect = PARTICLE_MAGIC_BOTTLE,
+            LastHitEffect = "",
+            HitSound = Sound.MagicBottle,
+        },
     };
+
+    public override void OnLastLifeLost() => Manager.MagicBottleGenerateDrops(Item);
 }
 
 public static partial class EliminateConstant

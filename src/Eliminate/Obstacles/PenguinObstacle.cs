@@ -1,10 +1,12 @@
+using System.Numerics;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
+using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
 /// <summary>A penguin in a block of ice that has to fall out of the board.</summary>
-internal static class PenguinObstacle
+internal sealed class PenguinObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -12,12 +14,28 @@ internal static class PenguinObstacle
         {
             Template = ITEM_PENGUIN,
             Cells = (PenguinListener, 2, 2),
+            Behaviour = () => new PenguinObstacle(),
             Icon = "middle/34penguin/target_penguin",
             FlyingCopy = FLY_PENGUIN,
             MissileWeight = (0, 0),
+            FlightScale = new(2),
         },
         [PenguinListener] = new() { Template = ITEM_PENGUIN_LISTENER },
     };
+
+    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour) => base.TakesHit(by, out flavour) && Item.lifeIndex > 0;
+
+    /// <summary>Without its ice it may be standing before its exit.</summary>
+    public override void ShowHit(EliminateItem? listener)
+    {
+        Show(PARTICLE_PENGUIN, Sound.PenguinIceBreak);
+        foreach (var grid in Item.GetListenerGrids())
+            if (Item is { lifeIndex: 0, dying: false }) Manager.TryExitMove(grid);
+    }
+
+    public override void OnExit() => Manager.PlaySound(Sound.PenguinCollect, Position);
+
+    public override void AdjustFlight(EliminateItemType flavour, ref Vector3 position, ref float delay) => delay = 0.1f;
 }
 
 public static partial class EliminateConstant

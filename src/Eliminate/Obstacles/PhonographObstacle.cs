@@ -1,18 +1,40 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule;
 
 /// <summary>A phonograph that holds the pieces on its side.</summary>
-internal static class PhonographObstacle
+internal sealed class PhonographObstacle : Obstacle
 {
+    private static readonly ItemKind any = new() { Behaviour = () => new PhonographObstacle() };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Phonograph] = new() { Template = ITEM_PHONOGRAPH },
-        [PhonographLeft] = new() { Template = ITEM_PHONOGRAPH_LEFT },
-        [PhonographUp] = new() { Template = ITEM_PHONOGRAPH_UP },
-        [PhonographDown] = new() { Template = ITEM_PHONOGRAPH_DOWN },
+        [Phonograph] = any with { Template = ITEM_PHONOGRAPH },
+        [PhonographLeft] = any with { Template = ITEM_PHONOGRAPH_LEFT },
+        [PhonographUp] = any with { Template = ITEM_PHONOGRAPH_UP },
+        [PhonographDown] = any with { Template = ITEM_PHONOGRAPH_DOWN },
     };
+
+    private EliminatePhonograph? phonograph;
+
+    public override void SetUpShow(SceneObject show)
+    {
+        phonograph = show.Find("phonograph")?.Get<EliminatePhonograph>();
+        phonograph?.Initialize(Manager, Cell);
+    }
+
+    /// <summary>It may cover cells from the start.</summary>
+    public override bool Read(EliminateItemData record)
+    {
+        if (phonograph is not null && record.pathH.Length > 0) Cell.StartRoutine(phonograph.InitializeGridCount(Cell.PathOf(record)));
+        return true;
+    }
+
+    public override void OnLifeLost() => phonograph?.OnGridDestroyed(Cell.hIndex, Cell.wIndex);
+
+    public override void OnMoveDone() => phonograph?.InteractionDone();
 }
 
 public static partial class EliminateConstant

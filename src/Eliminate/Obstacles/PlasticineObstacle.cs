@@ -5,12 +5,21 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Grows by a cell after each move that destroys none of it.</summary>
-internal static class PlasticineObstacle
+internal sealed class PlasticineObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Plasticine] = new() { Template = ITEM_PLASTICINE, FlyingCopy = FLY_PLASTICINE, HitEffect = PARTICLE_PLASTICINE, HitSound = Sound.Plasticine },
+        [Plasticine] = new()
+        {
+            Template = ITEM_PLASTICINE,
+            Behaviour = () => new PlasticineObstacle(),
+            FlyingCopy = FLY_PLASTICINE,
+            HitEffect = PARTICLE_PLASTICINE,
+            HitSound = Sound.Plasticine,
+        },
     };
+
+    public override void OnLifeLost() => Manager.OnPlasticineChanged();
 }
 
 public static partial class EliminateConstant

@@ -5,19 +5,33 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Popcorn that jumps until the level has enough.</summary>
-internal static class PopcornObstacle
+internal sealed class PopcornObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Popcorn] = new()
         {
             Template = ITEM_POPCORN,
+            Behaviour = () => new PopcornObstacle(),
             Icon = "middle/26popcorn/target_popcorn",
             FlyingCopy = FLY_POPCORN,
             HitSound = Sound.PopcornCollect,
             MissileWeight = (20, 120),
+            KeepsTemplateLife = true,
         },
     };
+
+    public override void SetUp()
+    {
+        if (Item.parentGrid is not null) Item.HearOfTargets();
+    }
+
+    public override void OnTargetMet()
+    {
+        Show(PARTICLE_POPCORN, Sound.PopcornDestroy);
+        Item.dying = true;
+        Item.DestroyItem();
+    }
 }
 
 public static partial class EliminateConstant

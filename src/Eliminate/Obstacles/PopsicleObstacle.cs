@@ -5,11 +5,18 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A pail that throws three popsicles at a time until the level has enough.</summary>
-internal static class PopsicleObstacle
+internal sealed class PopsicleObstacle() : RefillingObstacle(-1)
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [PopsicleBucket] = new() { Template = ITEM_POPSICLE_BUCKET, HitSound = Sound.PopsicleBucket, HasSoundPerLife = true, MissileWeight = (20, 120) },
+        [PopsicleBucket] = new()
+        {
+            Template = ITEM_POPSICLE_BUCKET,
+            Behaviour = () => new PopsicleObstacle(),
+            HitSound = Sound.PopsicleBucket,
+            HasSoundPerLife = true,
+            MissileWeight = (20, 120),
+        },
         [Popsicle] = new()
         {
             Template = ITEM_POPSICLE,

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -5,21 +6,62 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>An oyster that opens and closes with every move. Only an open one can be hit.</summary>
-internal static class ScallopObstacle
+internal sealed class ScallopObstacle : Obstacle
 {
+    private static readonly ItemKind scallop = new()
+    {
+        CountedAs = Scallop,
+        Behaviour = () => new ScallopObstacle(),
+        HitSound = Sound.DiamondRing,
+        KeepsTemplateLife = true,
+        LastLifeEffect = PARTICLE_DIAMOND_RING,
+    };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Scallop] = new()
+        [Scallop] = scallop with
         {
             Template = ITEM_DIAMOND_RING,
-            CountedAs = Scallop,
             Icon = "middle/27diamond_ring/target_diamond_ring",
             FlyingCopy = FLY_DIAMOND_RING,
-            HitSound = Sound.DiamondRing,
             MissileWeight = (20, 120),
         },
-        [ScallopFold] = new() { Template = ITEM_DIAMOND_RING_FOLD, CountedAs = Scallop, HitSound = Sound.DiamondRing, WeighsLike = Scallop },
+        [ScallopFold] = scallop with { Template = ITEM_DIAMOND_RING_FOLD, WeighsLike = Scallop },
     };
+
+    private const float RingDelay = 0.6f;
+
+    private Routine? ringRoutine;
+
+    public override void SetUp() => ShowRing(Item.itemType == Scallop, 1);
+
+    public override void OnReactionsDone()
+    {
+        if (!Item.dying && Cell.GetTopCoverItem() is null) TurnRing(RingDelay);
+    }
+
+    /// <summary>Opens a closed shell, or closes an open one. What may hit it changes after the delay.</summary>
+    public void TurnRing(float delay)
+    {
+        bool opens = Item.destroyRestrictType[0] == None;
+        ShowRing(opens, 0);
+        ringRoutine?.Stop();
+        ringRoutine = Item.StartRoutine(DelayChangeDiamondRingState(opens ? All : None, delay));
+    }
+
+    private void ShowRing(bool open, float from) => Item.showGO?.Find("diamond_ring")?.Get<Animator>()?.Play(open ? "unfold" : "fold", from);
+
+    private IEnumerator<Wait> DelayChangeDiamondRingState(EliminateItemType changeType, float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        Item.destroyRestrictType[0] = changeType;
+    }
+}
+
+public sealed partial class EliminateItem
+{
+    /// <inheritdoc cref="ScallopObstacle.TurnRing"/>
+    public void TurnRing(float delay) => (obstacle as ScallopObstacle)?.TurnRing(delay);
 }
 
 public static partial class EliminateConstant

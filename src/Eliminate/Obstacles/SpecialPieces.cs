@@ -6,18 +6,14 @@ namespace EliminateModule;
 /// <summary>What matches make; fired in pairs they are targets of their own.</summary>
 internal static class SpecialPieces
 {
+    private static readonly ItemKind any = new() { MissileWeight = (0, 100) };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Missle] = new() { Template = ITEM_MISSLE, Icon = "base/prop_target/target_missle", FlyingCopy = FLY_MISSLE, MissileWeight = (0, 100) },
-        [Vertical] = new()
-        {
-            Template = ITEM_VERTICAL,
-            Icon = "base/prop_target/target_vertical",
-            FlyingCopy = FLY_VERTICAL,
-            MissileWeight = (0, 100),
-        },
-        [Horizon] = new() { Template = ITEM_HORIZON, Icon = "base/prop_target/target_horizon", FlyingCopy = FLY_HORIZON, MissileWeight = (0, 100) },
-        [Bomb] = new() { Template = ITEM_BOMB, Icon = "base/prop_target/target_bomb", FlyingCopy = FLY_BOMB, MissileWeight = (0, 100) },
+        [Missle] = any with { Template = ITEM_MISSLE, Icon = "base/prop_target/target_missle", FlyingCopy = FLY_MISSLE },
+        [Vertical] = any with { Template = ITEM_VERTICAL, Icon = "base/prop_target/target_vertical", FlyingCopy = FLY_VERTICAL },
+        [Horizon] = any with { Template = ITEM_HORIZON, Icon = "base/prop_target/target_horizon", FlyingCopy = FLY_HORIZON },
+        [Bomb] = any with { Template = ITEM_BOMB, Icon = "base/prop_target/target_bomb", FlyingCopy = FLY_BOMB },
         [Exchange] = new()
         {
             Template = ITEM_EXCHANGE,

@@ -7,13 +7,15 @@ namespace EliminateModule;
 /// <summary>Brings more moves.</summary>
 internal static class StepObstacle
 {
+    private static readonly ItemKind step = new() { HitSound = Sound.StepAdd };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Step1] = new() { Template = ITEM_STEP1, FlyingCopy = FLY_STEP1, HitSound = Sound.StepAdd },
-        [Step2] = new() { Template = ITEM_STEP2, FlyingCopy = FLY_STEP2, HitSound = Sound.StepAdd },
-        [Step3] = new() { Template = ITEM_STEP3, FlyingCopy = FLY_STEP3, HitSound = Sound.StepAdd },
-        [Step4] = new() { Template = ITEM_STEP4, FlyingCopy = FLY_STEP4, HitSound = Sound.StepAdd },
-        [Step5] = new() { Template = ITEM_STEP5, FlyingCopy = FLY_STEP5, HitSound = Sound.StepAdd },
+        [Step1] = step with { Template = ITEM_STEP1, FlyingCopy = FLY_STEP1 },
+        [Step2] = step with { Template = ITEM_STEP2, FlyingCopy = FLY_STEP2 },
+        [Step3] = step with { Template = ITEM_STEP3, FlyingCopy = FLY_STEP3 },
+        [Step4] = step with { Template = ITEM_STEP4, FlyingCopy = FLY_STEP4 },
+        [Step5] = step with { Template = ITEM_STEP5, FlyingCopy = FLY_STEP5 },
     };
 }
 

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -5,19 +6,23 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Clay over a piece.</summary>
-internal static class TileObstacle
+internal sealed class TileObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Tile] = new()
         {
             Template = ITEM_TILE,
+            Behaviour = () => new TileObstacle(),
             Icon = "top/04tile/target_tile",
             HitEffect = PARTICLE_TILE,
             HitSound = Sound.Tile,
             MissileWeight = (20, 120),
+            KeepsTemplateLife = true,
         },
     };
+
+    public override void OnLandedBelow() => Item.showGO?.Find("tiles")?.Get<Animator>()?.Play("wave");
 }
 
 public static partial class EliminateConstant

@@ -5,7 +5,7 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A flying saucer: its last hit clears the whole page.</summary>
-internal static class UFOObstacle
+internal sealed class UFOObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -13,6 +13,7 @@ internal static class UFOObstacle
         {
             Template = ITEM_UFO,
             Cells = (UFOListener, 2, 2),
+            Behaviour = () => new UFOObstacle(),
             Icon = "middle/15ufo/target_ufo",
             FlyingCopy = FLY_UFO,
             SoundOfLife = life => life < 1 ? Sound.UFOExplode : Sound.UFOCharge,
@@ -21,6 +22,14 @@ internal static class UFOObstacle
         },
         [UFOListener] = new() { Template = ITEM_UFO_LISTENER },
     };
+
+    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour)
+    {
+        Manager.PlaySound(UFO, Position, true, Item.lifeIndex);
+        return base.TakesHit(by, out flavour);
+    }
+
+    public override void OnLastLifeLost() => Manager.UFOReaction(Item);
 }
 
 public static partial class EliminateConstant

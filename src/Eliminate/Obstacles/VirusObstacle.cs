@@ -5,12 +5,21 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Moss over a piece. It grows by a cell after each move that destroys none of it.</summary>
-internal static class VirusObstacle
+internal sealed class VirusObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Virus] = new() { Template = ITEM_VIRUS, FlyingCopy = FLY_VIRUS, HitEffect = PARTICLE_VIRUS, HitSound = Sound.Virus },
+        [Virus] = new()
+        {
+            Template = ITEM_VIRUS,
+            Behaviour = () => new VirusObstacle(),
+            FlyingCopy = FLY_VIRUS,
+            HitEffect = PARTICLE_VIRUS,
+            HitSound = Sound.Virus,
+        },
     };
+
+    public override void OnLifeLost() => Manager.OnVirusChanged();
 }
 
 public static partial class EliminateConstant

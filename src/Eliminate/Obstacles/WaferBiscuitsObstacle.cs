@@ -5,11 +5,18 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>One wafer over many cells. One broken cell breaks it whole.</summary>
-internal static class WaferBiscuitsObstacle
+internal sealed class WaferBiscuitsObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [WaferBiscuits] = new() { Template = ITEM_WAFER_BISCUITS, Icon = "middle/21wafer_biscuits/target_wafer_biscuits", MissileWeight = (20, 120) },
+        [WaferBiscuits] = new()
+        {
+            Template = ITEM_WAFER_BISCUITS,
+            Behaviour = () => new WaferBiscuitsObstacle(),
+            Icon = "middle/21wafer_biscuits/target_wafer_biscuits",
+            MissileWeight = (20, 120),
+            CountsEveryHit = true,
+        },
         [WaferBiscuitsListener] = new()
         {
             Template = ITEM_WAFER_BISCUITS_LISTENER,
@@ -18,6 +25,21 @@ internal static class WaferBiscuitsObstacle
             SoundOfLife = life => life == 0 ? Sound.WaferBiscuitsBomb : Sound.WaferBiscuitsBreak,
         },
     };
+
+    public override bool Read(EliminateItemData record)
+    {
+        Cell.GetParentPage().AddOneWholeWaferBiscuitsPath(Item);
+        return true;
+    }
+
+    public override void ShowHit(EliminateItem? listener)
+    {
+        if (listener is not { dying: true }) return;
+        Item.dying = true;
+        Manager.FreshTarget(WaferBiscuits, -Item.GetListeners().Length);
+        Cell.GetParentPage().DestroyOneWholeWaferBiscuits(Item, listener);
+        Item.StartRoutine(Item.DelayDestroyItem(0.01f, false));
+    }
 }
 
 public static partial class EliminateConstant

@@ -50,7 +50,7 @@ public sealed partial class EliminateReact
     /// <summary>A full rocket flies off and takes the topmost item of every cell before it.</summary>
     public IEnumerator<Wait> CollectRocketLaunch(EliminateItem rocketItem)
     {
-        var (direction, type, position, cell) = (rocketItem.RocketDirection, rocketItem.itemType, rocketItem.Object.Position, rocketItem.GetContainGrid()!);
+        var (direction, type, position, cell) = (CollectRocketObstacle.DirectionOf(rocketItem.itemType), rocketItem.itemType, rocketItem.Object.Position, rocketItem.GetContainGrid()!);
         yield return Wait.Seconds(RocketDelay);
         if (manager.GetCurrentGrids() is not { } grids || direction == EliminateDirection.None) yield break;
 
