@@ -110,7 +110,10 @@ public sealed partial class PageBuilder
         return this;
     }
 
-    /// <summary>The straight next cell comes first: pieces slide only where they can't fall.</summary>
+    /// <summary>
+    /// The straight next cell comes first: pieces slide only where they can't fall. None slides into a current that runs the other way:
+    /// past two obstacles it would come back to where it was, and go round for ever.
+    /// </summary>
     private void SetNextGrids(EliminateGridData grid)
     {
         for (var side = 0; side < Steps.Length; side++)
@@ -121,7 +124,7 @@ public sealed partial class PageBuilder
             foreach (var turn in (int[])[0, -1, 1])
             {
                 var next = (Row: grid.hIndex + row + turn * aside, Column: grid.wIndex + column + turn * above);
-                if (!grids.ContainsKey(next))
+                if (!grids.TryGetValue(next, out var other) || (side == (int)grid.direction && other.direction == EliminateUtility.OppositeDirection(grid.direction)))
                     continue;
                 grid.nextGridsH[side].nexts[slot] = next.Row;
                 grid.nextGridsW[side].nexts[slot++] = next.Column;

@@ -92,6 +92,19 @@ public class FallTests
             - - - -
             < < < <
             """)),
+        new("Nothing slides into a current that runs the other way", """
+            A 2
+            1 0
+            0 A
+            """, """
+            A 0
+            1 2
+            0 A
+            """, page => page.Flow("""
+            ^ v
+            ^ v
+            ^ v
+            """)),
         new("A spawner fills its column in the order of its queue", """
             0
             0
