@@ -18,6 +18,8 @@ namespace Levels;
 internal sealed class PictureLevel
 {
     private const int MostTargets = 3;
+    private const int Endless = 1000; // lives
+    private const char ByHand = '0'; // what the design puts there
 
     private static readonly EliminateItemType[] colours = [Match1, Match2, Match3, Match4, Match5];
 
@@ -127,6 +129,8 @@ internal sealed class PictureLevel
             if (leaving.From.Length > 0)
                 page.SpawnIn(leaving.From, [.. types.Select(type => new SpawnEntry(type, 10)), new(DoughNut, 8, AtLeast: 1, AtMost: 3, AsNeeded: true)]).Picture(leaving.From, DoughNut);
         }
+        foreach (var (row, column) in parts.Where(part => part.Value == "piggy").SelectMany(part => Places(rows, part.Key)))
+            page.Cell(row, column, grid => Array.ForEach(grid.items, item => item.lifeCount = Endless));
         if (parts.ContainsValue("penguin")) page.Exits(All(rows), Penguin);
         if (parts.ContainsValue("oven")) page.Exits(All(rows), DoughNut);
         design?.Invoke(page);
@@ -149,7 +153,7 @@ internal sealed class PictureLevel
 
     private void Teach(PageBuilder page, List<string> rows, FirstMove? firstMove, Thing thing, string lesson)
     {
-        (int, int)[] shown = [.. parts.Where(part => Shows(part.Value, thing)).SelectMany(part => Places(rows, part.Key))];
+        (int, int)[] shown = [.. parts.Where(part => Shows(part.Value, thing)).Select(part => part.Key).DefaultIfEmpty(ByHand).SelectMany(letter => Places(rows, letter))];
         if (firstMove is null) page.Tell(lesson, shown);
         else page.TeachSwap(lesson, UpFromBelow(firstMove.From), UpFromBelow(firstMove.To), [.. firstMove.Others.Select(UpFromBelow), .. shown]);
 

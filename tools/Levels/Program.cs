@@ -22,10 +22,14 @@ switch (args)
         return JudgingCommands.Judge(games, names);
     case ["report", .. var names]:
         return JudgingCommands.Report(names);
+    case ["things"]:
+        return JudgingCommands.Things();
     case ["draw", var folder, .. var names]:
         return JudgingCommands.Draw(folder, names);
-    case ["arrange", var number] when Numbers([number]) is [var levels]:
-        return JudgingCommands.Arrange(levels);
+    case ["arrange", .. var sizes] when Numbers(sizes) is [var levels, .. var standing] && standing.Length < 2:
+        return JudgingCommands.Arrange(levels, standing is [var kept] ? kept : all.Length);
+    case ["alike"]:
+        return JudgingCommands.Alike();
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
         return Commands.Replay(numbers[0], numbers[1], args[3] == "good");
     case [var name, .. var rest] when Array.Find(commands, command => command.Name == name) is { Name: not null } command && Numbers(rest) is { } numbers:
@@ -39,10 +43,13 @@ switch (args)
             ... strategies [GAMES=100 [LEVEL...]]                        how often it wins when the board leans towards or against it
             ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
             ... trace                                                    sums of all that is seen and heard in some games: the same before and after a change that only tidies
-            ... judge GAMES [WORD...]                                    plays all designs, or those whose idea has such a word, and tells what is wrong with them
+            ... judge GAMES [WORD...]                                    plays all designs, or those whose idea has such a word, and tells what is wrong with them;
+                                                                         "book 229 400" are those levels, "spare" all designs that have no place
             ... report [WORD...]                                         the same without playing
+            ... things                                                   in how many levels and designs each obstacle stands
             ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet
-            ... arrange LEVELS                                           makes the order of the book from what judge has found
+            ... arrange LEVELS [KEPT]                                    goes on with the book up to so many levels, with what judge has found; of those that stand it may keep fewer
+            ... alike                                                    levels whose boards and goals are nearly the same
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);
         return 2;

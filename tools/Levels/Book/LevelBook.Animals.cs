@@ -39,7 +39,7 @@ internal static partial class LevelBook
             .........
             bbbbbbbbb
             -.......-
-            """, "a=cookie1 e=ice1 n=crate1 b=crate1", "a=acorn e=gem1 n=egg b=ivy1", "a=barrel1 e=pearl n=shell b=cookie2"),
+            """, "a=cookie1 e=ice1 n=crate1 b=crate1", "a=acorn e=gem1 n=egg b=ivy1", "a=crate1 e=gem2 n=acorn b=cookie1"),
 
         .. Picture("A rabbit with a snub nose", """
             -aa---aa-
@@ -105,6 +105,6 @@ internal static partial class LevelBook
             .....bb..
             .....bb..
             .........
-            """, "a=cookie1 b=cookie2", "a=nut1 b=honey", "a=kennel1 b=moles"),
+            """, "a=cookie1 b=cookie2", "a=nut1 b=honey", "a=nut1 b=moles"),
     ];
 }

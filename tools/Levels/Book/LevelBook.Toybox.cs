@@ -27,7 +27,7 @@ internal static partial class LevelBook
             .a.bbb.a.
             ...f.f...
             ..ff.ff..
-            """, "l=ice1 c=crate1 a=. b=cookie1 h=cookie2 f=crate1", "l=red2 c=blue1 a=. b=nut1 h=red1 f=blue1", "l=egg c=gem1 a=acorn b=glaze h=pearl f=.", "l=pearl c=barrel1 a=. b=purple1 h=egg f=barrel1"),
+            """, "l=ice1 c=crate1 a=. b=cookie1 h=cookie2 f=crate1", "l=red2 c=blue1 a=. b=nut1 h=red1 f=blue1", "l=acorn c=nut1 a=. b=crate1 h=gem1 f=nut1", "l=pearl c=barrel1 a=. b=purple1 h=egg f=barrel1"),
 
         .. Picture("A drum and its sticks", """
             .s.....s.
@@ -200,6 +200,6 @@ internal static partial class LevelBook
             ...ccc.h.
             .hhhhhhh.
             .........
-            """, "f=ice1 c=cookie1 h=crate1", "f=yellow1 c=clay h=nut1", "f=egg c=ice2 h=acorn", "f=pearl c=glaze h=barrel1"),
+            """, "f=ice1 c=cookie1 h=crate1", "f=yellow1 c=clay h=nut1", "f=egg c=ice2 h=acorn", "f=pearl c=crate1 h=nut1"),
     ];
 }

@@ -15,7 +15,7 @@ internal static partial class LevelBook
             ..w...w..
             ..w.d.w..
             ..w.d.w..
-            """, "s=ice1 r=cookie1 c=crate1 w=crate1 d=.", "s=drop r=red1 c=nut1 w=nut1 d=ivy1", "s=jam r=gem1 c=acorn w=glaze d=egg", "s=moss r=barrel1 c=cookie1 w=kennel1 d=pearl"),
+            """, "s=ice1 r=cookie1 c=crate1 w=crate1 d=.", "s=drop r=red1 c=nut1 w=nut1 d=ivy1", "s=jam r=gem1 c=acorn w=glaze d=egg", "s=ice1 r=red1 c=. w=crate1 d=."),
 
         .. Picture("A castle with three towers", """
             a.a.a.a.a
@@ -151,7 +151,7 @@ internal static partial class LevelBook
             .rhhhhhr.
             .rhhhhhr.
             .........
-            """, "r=crate1 h=carpet1", "r=red1 h=yellow1", "r=barrel1 h=nut1", "r=kennel1 h=glaze"),
+            """, "r=crate1 h=carpet1", "r=red1 h=yellow1", "r=barrel1 h=nut1", "r=nut1 h=crate1"),
 
         .. Picture("A sundial at noon", """
             --.....--

@@ -8,19 +8,26 @@ namespace Levels.Judging;
 /// </summary>
 internal sealed class Arrangement
 {
-    private const int PictureApart = 60, GoalsApart = 4;
+    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, ManyGames = 50;
 
     private readonly List<(LevelDesign Design, Figures? Figures, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> pool;
     private readonly List<(LevelDesign Design, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> placed = [];
+    private readonly List<BoardLook> looks = []; // of those placed
     private readonly HashSet<Thing> known = [];
+    private readonly List<BookLevel> standing;
 
-    public Arrangement(IEnumerable<LevelDesign> designs) => pool =
-    [
-        .. from design in designs
-           let figures = design.IsGold ? null : Figures.Of(design)
-           where design.IsGold || IsLesson(design) || (figures is not null && !Limits.FaultsOf(design, figures).Any())
-           select (design, figures, Curriculum.ThingsOf(design), design.Plain.targets.Select(target => target.targetType).ToHashSet()),
-    ];
+    /// <param name="standing">Levels that keep their places if they are good enough.</param>
+    public Arrangement(IEnumerable<LevelDesign> designs, IEnumerable<BookLevel> standing)
+    {
+        this.standing = [.. standing];
+        pool =
+        [
+            .. from design in designs.Except(this.standing.Select(level => level.Design))
+               let figures = design.IsGold ? null : Figures.Of(design)
+               where design.IsGold || (figures is not null && !Limits.FaultsOf(design, figures).Any())
+               select (design, figures, Curriculum.ThingsOf(design), GoalsOf(design)),
+        ];
+    }
 
     /// <summary>As many levels as there are good ones for, up to a number.</summary>
     public List<BookLevel> Arrange(int count)
@@ -29,6 +36,12 @@ internal sealed class Arrangement
         while (levels.Count < count)
         {
             int number = levels.Count + 1;
+            if (number <= standing.Count && standing[number - 1] is var stands && (number <= 10 || Stays(stands.Design)))
+            {
+                levels.Add(number > 10 && Figures.Of(stands.Design) is { Games: >= ManyGames } known ? Place(number, stands.Design, known, stands.Difficulty) : stands);
+                Remember(stands.Design);
+                continue;
+            }
             var difficulty = DifficultyOf(number);
             var best = Best(number, difficulty, schedule: number);
             // Rather something new too early than no level.
@@ -38,16 +51,37 @@ internal sealed class Arrangement
                 Console.WriteLine($"no design is left for level {number}");
                 break;
             }
-            var (design, figures, things, goals) = pool[best.Index];
+            var (design, figures, things, _) = pool[best.Index];
+            pool.RemoveAt(best.Index);
+            if (IsKnown(design)) continue;
             if (!things.IsSubsetOf(known)) difficulty = LevelDifficulty.Normal; // nobody fails at a lesson
             levels.Add(Place(number, design, figures, difficulty));
-            pool.RemoveAt(best.Index);
-            placed.Add((design, things, goals));
-            known.UnionWith(things);
+            Remember(design);
         }
         foreach (var late in Curriculum.Things.Where(thing => !known.Contains(thing) && thing.From <= levels.Count)) Console.WriteLine($"nothing shows {late.Name}, due in level {late.From}");
         return levels;
     }
+
+    /// <summary>What many games have shown to be bad goes. What is like an earlier level goes too, unless it teaches something.</summary>
+    private bool Stays(LevelDesign design) => !(Figures.Of(design) is { Games: >= ManyGames } figures && Limits.FaultsOf(design, figures).Any())
+        && (!Curriculum.ThingsOf(design).IsSubsetOf(known) || !IsKnown(design));
+
+    /// <summary>Somebody would say: I have played this one before.</summary>
+    private bool IsKnown(LevelDesign design)
+    {
+        var look = new BoardLook(design);
+        return looks.Exists(other => other.Likeness(look) >= BoardLook.TooAlike);
+    }
+
+    private void Remember(LevelDesign design)
+    {
+        var things = Curriculum.ThingsOf(design);
+        placed.Add((design, things, GoalsOf(design)));
+        looks.Add(new BoardLook(design));
+        known.UnionWith(things);
+    }
+
+    private static HashSet<EliminateItemType> GoalsOf(LevelDesign design) => [.. design.Plain.targets.Select(target => target.targetType)];
 
     private (int Index, double? Worth) Best(int number, LevelDifficulty difficulty, int schedule) =>
         pool.Select((one, index) => (index, Worth(number, difficulty, schedule, one.Design, one.Figures, one.Things, one.Goals))).OrderByDescending(one => one.Item2 ?? double.MinValue).FirstOrDefault();
@@ -72,7 +106,8 @@ internal sealed class Arrangement
             return 1000 - fresh.Min(thing => thing.From) - things.Count * 0.1 - Likeness(design, goals);
         }
         if (design.IsGold != isGold || figures is null) return design.IsGold && isGold ? 500 : null;
-        if (placed.TakeLast(PictureApart).Any(one => one.Design.Picture == design.Picture) || placed.TakeLast(GoalsApart).Any(one => one.Goals.SetEquals(goals))) return null;
+        var near = placed.TakeLast(PictureApart).Select(one => one.Design).Concat(standing.Skip(number).Take(PictureApart).Select(level => level.Design));
+        if (near.Any(other => other.Picture == design.Picture) || placed.TakeLast(GoalsApart).Any(one => one.Goals.SetEquals(goals))) return null;
 
         int moves = Limits.Moves(figures, difficulty, number <= Limits.FirstLevels);
         double hasty = figures.WonHastilyWith(moves);
@@ -85,12 +120,16 @@ internal sealed class Arrangement
             if (number - first < 30) worth += 2;
             worth += Math.Min(2, (number - last) / 15.0) - (number - last <= 2 ? 2 : 0);
         }
-        worth -= things.Count * 0.8;
+        worth -= Crowd(number, things.Count) + placed.Count(one => one.Design.Picture == design.Picture) * 1.5 + Limits.Faintness(design) * 3;
+        if (moves is < ShortGame or > LongGame) worth -= 3;
         // An easy one after a hard one; hard ones are no matter of luck.
         if (number % 10 is 6 or 0) worth += hasty * 4 - figures.Median / 10.0;
-        if (difficulty != LevelDifficulty.Normal) worth += things.Count * 0.8 - hasty * 10 - figures.Luck * 2;
+        if (difficulty != LevelDifficulty.Normal) worth += Crowd(number, things.Count) - hasty * 10 - figures.Luck * 2;
         return worth;
     }
+
+    /// <summary>Few things at a time while there is something to learn, then three old friends.</summary>
+    private static double Crowd(int number, int things) => 0.8 * (number > LastLesson ? Math.Abs(things - 3) : things);
 
     private double Likeness(LevelDesign design, HashSet<EliminateItemType> goals) =>
         placed.TakeLast(GoalsApart).Sum(one => 2.0 * one.Goals.Intersect(goals).Count() / goals.Count);

@@ -33,6 +33,20 @@ internal static class JudgingCommands
         return 0;
     }
 
+    /// <summary>For each thing that players get to know: the levels that have it, and the designs that could follow.</summary>
+    public static int Things()
+    {
+        var placed = LevelBook.Levels.Select(level => level.Design).ToHashSet();
+        var designs = LevelBook.Designs.Select(design => (Design: design, Things: Curriculum.ThingsOf(design), Figures: Figures.Of(design))).ToList();
+        Console.WriteLine("from levels spare good  thing");
+        foreach (var thing in Curriculum.Things.OrderBy(thing => thing.From))
+        {
+            var with = designs.Where(one => one.Things.Contains(thing)).ToLookup(one => placed.Contains(one.Design));
+            Console.WriteLine($"{thing.From,4}{with[true].Count(),7}{with[false].Count(),6}{with[false].Count(one => one.Figures is { } figures && !Limits.FaultsOf(one.Design, figures).Any()),5}  {thing.Name}");
+        }
+        return 0;
+    }
+
     /// <summary>A file for each, named by its number among all designs.</summary>
     public static int Draw(string folder, string[] words)
     {
@@ -42,17 +56,46 @@ internal static class JudgingCommands
         return 0;
     }
 
-    public static int Arrange(int levels)
+    /// <summary>The levels up to the second number keep their places.</summary>
+    public static int Arrange(int levels, int standing)
     {
-        LevelOrder.Write(new Arrangement(LevelBook.Designs).Arrange(levels));
+        LevelOrder.Write(new Arrangement(LevelBook.Designs, LevelBook.Levels.Take(standing)).Arrange(levels));
         return 0;
     }
 
-    /// <summary>By words of their ideas; "book" are those that have a place in it, "spare" the others.</summary>
-    private static List<LevelDesign> Chosen(string[] words) => words switch
+    /// <summary>Levels that somebody would take for one another.</summary>
+    public static int Alike()
     {
-        ["book"] => [.. LevelBook.Levels.Select(level => level.Design)],
-        ["spare"] => [.. LevelBook.Designs.Except(LevelBook.Levels.Select(level => level.Design))],
-        _ => [.. LevelBook.Designs.Where(design => words.Length == 0 || words.Any(word => design.Idea.Contains(word, StringComparison.OrdinalIgnoreCase)))],
-    };
+        var looks = LevelBook.Levels.Select(level => new BoardLook(level.Design)).ToList();
+        var pairs = (from one in Enumerable.Range(0, looks.Count).AsParallel()
+                     from other in Enumerable.Range(0, one)
+                     let likeness = looks[one].Likeness(looks[other])
+                     where likeness >= BoardLook.TooAlike
+                     orderby likeness descending
+                     select $"{likeness:0.00}  {other + 1} {LevelBook.Levels[other].Idea}  /  {one + 1} {LevelBook.Levels[one].Idea}").ToList();
+        foreach (string pair in pairs) Console.WriteLine(pair);
+        return pairs.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>By their whole ideas or by words in them; "book" are those that have a place in it (from one number to another), "spare" the others.</summary>
+    private static List<LevelDesign> Chosen(string[] words) => [.. (words switch
+    {
+        ["book", .. var places] => LevelBook.Levels.Select(level => level.Design).Take(places is [_, var last] ? int.Parse(last) : int.MaxValue).Skip(places is [var first, ..] ? int.Parse(first) - 1 : 0),
+        ["spare"] => LevelBook.Designs.Except(LevelBook.Levels.Select(level => level.Design)),
+        _ when words.All(word => LevelBook.Designs.Any(design => design.Idea == word)) && words.Length > 0 => LevelBook.Designs.Where(design => words.Contains(design.Idea)),
+        _ => LevelBook.Designs.Where(design => words.Length == 0 || words.Any(word => design.Idea.Contains(word, StringComparison.OrdinalIgnoreCase))),
+    }).Where(CanBeDrawn)];
+
+    private static bool CanBeDrawn(LevelDesign design)
+    {
+        try
+        {
+            return design.Plain.pages.Length > 0;
+        }
+        catch (ArgumentException fault)
+        {
+            Console.Error.WriteLine($"{design.Idea}: {fault.Message}");
+            return false;
+        }
+    }
 }

@@ -8,6 +8,12 @@ internal static class Limits
     /// <summary>In these nearly everybody wins, also where a hard one is announced.</summary>
     public const int FirstLevels = 40;
 
+    private static readonly EliminateItemType[] faint =
+    [
+        EliminateItemType.CoverGrass, EliminateItemType.CoverGrass2, EliminateItemType.Locker, EliminateItemType.Locker1, EliminateItemType.Locker2,
+        EliminateItemType.UnderGrass1, EliminateItemType.UnderGrass2, EliminateItemType.CeramicTile, EliminateItemType.Jam,
+    ];
+
     /// <summary>The moves with which the good player wins in the share that the place asks for.</summary>
     public static int Moves(Figures figures, LevelDifficulty difficulty, bool first = false)
     {
@@ -41,6 +47,13 @@ internal static class Limits
         if (design.Plain.targets.Any(target => target.targetType == EliminateItemType.Grass)) return (cells.Count, cells.Count); // it will be everywhere
         return (cells.Count(cell => cell.items.Any(item => item.itemType is not EliminateItemType.Random and not (>= EliminateItemType.Match1 and <= EliminateItemType.Match6)))
             + design.Plain.pages.SelectMany(page => page.itemControllers).Sum(block => block.itemListeners.Length), cells.Count);
+    }
+
+    /// <summary>The share of the picture that is drawn with covers through which the pieces show: hard to read at a glance.</summary>
+    public static double Faintness(LevelDesign design)
+    {
+        var cells = design.Plain.pages.SelectMany(page => page.grids).Select(grid => grid.items.Select(item => item.itemType).Where(type => Curriculum.Of(type) is not null).ToList()).Where(items => items.Count > 0).ToList();
+        return cells.Count == 0 ? 0 : (double)cells.Count(items => items.TrueForAll(type => faint.Contains(type))) / cells.Count;
     }
 
     /// <summary>Carpets and tiles are for grounds and second goals.</summary>

@@ -51,7 +51,7 @@ internal sealed record Trial(bool IsWon, int Score, int[] Left, int Narrow, stri
             left.Add(CountLeft(game));
             while (!game.HasEnded && left.Count <= patience)
             {
-                var move = player.Choose(game) ?? throw new PlayFault("no move is found, and none is reshuffled");
+                var move = player.Choose(game) ?? throw new PlayFault(Game.Hint(game));
                 if (!hasty && Player.Swaps(game) <= 3) narrow++;
                 game.Play(move);
                 left.Add(CountLeft(game));

@@ -85,13 +85,16 @@ internal static class BoardReport
     private static int? OnBoard(EliminateManager board, EliminateItemType target)
     {
         var cells = board.pages!.Skip(board.currentPage!.PageIndex).SelectMany(page => page.GetGrids().OfType<EliminateGrid>()).ToList();
-        var kinds = Enum.GetValues<EliminateItemType>().Where(type => Obstacles.CountedAs(type) == target).ToList();
+        var kinds = Enum.GetValues<EliminateItemType>().Where(Counts).ToList();
         if (cells.SelectMany(cell => cell.spawners.OfType<EliminateSpawn>()).Any(spawner => kinds.Exists(spawner.CanSpawn))) return null;
         if (target == EliminateItemType.Grass) return cells.Count(cell => !cell.ExistGrass());
         if (target == EliminateItemType.Jigsaw) return null; // it stands in no cell
         var items = cells.SelectMany(cell => cell.items.OfType<EliminateItem>()).Select(item => item.GetItemController() ?? item).Distinct().ToList();
-        return items.Where(item => Obstacles.CountedAs(item.itemType) == target && Releases.Of(target, [item.itemType]) == 0).Sum(Worth)
+        return items.Where(item => Counts(item.itemType) && Releases.Of(target, [item.itemType]) == 0).Sum(Worth)
             + Releases.Of(target, items.Select(item => item.itemType));
+
+        // A hive has the number of ice, but no hit takes it away.
+        bool Counts(EliminateItemType type) => Obstacles.CountedAs(type) == target && type is not (>= EliminateItemType.Generator1 and <= EliminateItemType.Generator4);
     }
 
     /// <summary>Most count once; of some each life does, of wafers each cell.</summary>

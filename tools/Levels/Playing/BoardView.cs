@@ -9,12 +9,14 @@ internal sealed class BoardView
     private const int Rows = EliminateConstant.MAX_GRID_HEIGHT;
     private const int Columns = EliminateConstant.MAX_GRID_WIDTH;
     private const double Wanted = 5; // against 1 for any piece
+    private const double Sinking = 12;
 
     private readonly LevelInPlay game;
     private readonly EliminateItemType[,] colours = new EliminateItemType[Rows, Columns]; // of what matches now
     private readonly double[,] hitWorth = new double[Rows, Columns]; // by a special
     private readonly double[,] matchWorth = new double[Rows, Columns]; // by a match in the cell
     private readonly double[,] splashWorth = new double[Rows, Columns]; // by a match beside it
+    private readonly List<(int H, int W)> penguins = []; // their lower left corners
     private readonly bool growsLawn;
 
     public BoardView(LevelInPlay game)
@@ -27,7 +29,11 @@ internal sealed class BoardView
             Look(cell);
         }
         foreach (var cell in game.Cells)
-            if (cell.GetMatchItem()?.GetItemType() is DoughNut or DoughNut1 or PenguinListener && game.Manager.IsTarget(DoughNut) | game.Manager.IsTarget(Penguin)) WantWayOut(cell);
+        {
+            var type = cell.GetMatchItem()?.GetItemType();
+            if (type is DoughNut or DoughNut1 && game.Manager.IsTarget(type.Value)) WantWayOut(cell);
+            if (type == PenguinListener && TypeAt(cell.hIndex, cell.wIndex + 1) == PenguinListener && TypeAt(cell.hIndex - 1, cell.wIndex) != PenguinListener) penguins.Add((cell.hIndex, cell.wIndex));
+        }
     }
 
     /// <summary>Whether the move is more than a swap that comes back.</summary>
@@ -98,10 +104,14 @@ internal sealed class BoardView
         if (match.Count == 0) return 0;
         double worth = match.Count switch { 3 => 0, 4 => 12, _ => 25 } + match.Sum(place => matchWorth[place.H, place.W]);
         if (match.Count >= 5 && (match.All(place => place.H == match[0].H) || match.All(place => place.W == match[0].W))) worth += 20;
+        // They are two cells wide, and sink only where both cells below them go.
+        worth += Sinking * penguins.Count(penguin => match.Exists(place => place.H < penguin.H && place.W == penguin.W && match.Contains((place.H, place.W + 1))));
         if (growsLawn && match.Exists(HasLawn)) worth += Wanted * match.Count(place => !HasLawn(place));
         var beside = match.SelectMany(place => ((int H, int W)[])[(place.H + 1, place.W), (place.H - 1, place.W), (place.H, place.W + 1), (place.H, place.W - 1)]);
         return worth + beside.Distinct().Where(IsInside).Sum(place => splashWorth[place.H, place.W]);
     }
+
+    private EliminateItemType TypeAt(int h, int w) => game.CellAt(h, w)?.GetMatchItem()?.GetItemType() ?? None;
 
     private bool HasLawn((int H, int W) place) => game.Manager.GetCurrentGrids()![place.H, place.W]?.items.Any(item => item?.itemType == Grass) == true;
 

@@ -119,7 +119,8 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (D
         else game.Step(dice.Below(90));
     }
 
-    private static string Hint(LevelInPlay game) => game.Manager.rules!.FindMostHint() is not { } hint ? "no move is left and nothing is reshuffled"
+    /// <summary>Why a player has nothing to do: its own fault or the board's.</summary>
+    public static string Hint(LevelInPlay game) => game.Manager.rules!.FindMostHint() is not { } hint ? "no move is left and nothing is reshuffled"
         : $"the player finds no move, but the board would show {new Move(hint.switchFromGrid ?? hint.otherGrids![0], hint.switchToGrid)}";
 
     private void End(LevelInPlay game)

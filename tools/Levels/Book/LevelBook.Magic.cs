@@ -1,0 +1,86 @@
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// Bags with specials in them, and bottles whose drops fly to what is in the way.
+internal static partial class LevelBook
+{
+    private static readonly EliminateGenerateData Surprise = new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
+
+    private static LevelDesign[] Magic =>
+    [
+        Level("A magician's hat between two bags and a bottle", level => level
+            .Page("""
+                . . . . . . . . .
+                . . . B B B . . .
+                . . . B B B . . .
+                . . . A A A . . .
+                . B B B B B B B .
+                . . . . M . . . .
+                . ? . . . . . ? .
+                . . . 1 2 1 . . .
+                . . . . 1 . . . .
+                """, page => page.Spawn(FiveColours).Legend('M', MagicBottle).Legend('?', MysteryBag1))
+            .Generate(Surprise)
+            .Target(ObstacleFive, 16)),
+
+        Level("Two bottles bubble over on the alchemist's shelf", level => level
+            .Page("""
+                . . M . . . M . .
+                . k k k . k k k .
+                . k . k . k . k .
+                . k k k . k k k .
+                . . . . . . . . .
+                A A A A A A A A A
+                . . . 1 2 1 . . .
+                . . . . 1 . . . .
+                """, page => page.Spawn(FiveColours).Legend('M', MagicBottle))
+            .Target(Cookie2, 16)
+            .Target(ObstacleFive, 9)),
+
+        Level("A fir tree with a bag on each side", level => level
+            .Page("""
+                . . . . T . . . .
+                . . . T T T . . .
+                . . T T T T T . .
+                . T T T T T T T .
+                . . . . A . . . .
+                . . ? . A . ? . .
+                . . . 1 2 1 . . .
+                . . . . 1 . . . .
+                . . . . . . . . .
+                """, page => page.Spawn(FiveColours).Legend('T', Cookie1).Legend('?', MysteryBag1))
+            .Generate(Surprise)
+            .Target(Cookie2, 16)
+            .Target(ObstacleFive, 2)),
+
+        Level("The witch's kettle over the fire, and a bottle at each end of the shelf", level => level
+            .Page("""
+                M . . . . . . . M
+                . G G . . . G G .
+                . G . . . . . G .
+                . G G G G G G G .
+                . . G G G G G . .
+                . . . 1 2 1 . . .
+                . C C . 1 . C C .
+                . . . . . . . . .
+                """, page => page.Spawn(FiveColours).Legend('M', MagicBottle).Legend('G', GemStone1))
+            .Target(GemStone1, 18)
+            .Target(ObstacleFive, 4)),
+
+        Level("Bags on the market: one on every stall", level => level
+            .Page("""
+                . . . . . . . . .
+                . ? . . ? . . ? .
+                N N N . N N N . N
+                . . . . . . . . .
+                ? . . ? . . ? . .
+                N . N N N . N N N
+                . . . 1 2 1 . . .
+                . . . . 1 . . . .
+                """, page => page.Spawn(FiveColours).Legend('?', MysteryBag1))
+            .Generate(Surprise)
+            .Target(Coconut1, 14)),
+    ];
+}
