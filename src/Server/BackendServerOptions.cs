@@ -15,6 +15,9 @@ public sealed record BackendServerOptions(string DataFile)
     /// <summary>The level from which the season pass is offered.</summary>
     public int SeasonPassLevel { get; init; } = 8;
 
+    /// <summary>Gives each new group an id of its own. The id also decides who its invented players are.</summary>
+    public Func<string> NewGroup { get; init; } = User.NewId;
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Receives what went wrong, on any thread.</summary>

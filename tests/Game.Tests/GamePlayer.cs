@@ -19,17 +19,20 @@ internal sealed class GamePlayer : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     private readonly string language;
     private readonly bool testMode, dailyBonus;
+    private readonly int seed;
+    private int starts;
     private readonly Log.Capture log = Log.Collect();
     private SdkSession session = null!;
 
     /// <param name="level">The highest level that is open; those before it are won.</param>
     /// <param name="utc">What the clocks of game and server say at the start.</param>
     /// <param name="dailyBonus">Whether today's gift still waits for whoever has played before.</param>
-    public GamePlayer(int level = 1, string utc = "2026-03-04 10:00", string zone = "Europe/Berlin", string language = "en", bool testMode = false, bool dailyBonus = false)
+    /// <param name="seed">Of the dice of game and server.</param>
+    public GamePlayer(int level = 1, string utc = "2026-03-04 10:00", string zone = "Europe/Berlin", string language = "en", bool testMode = false, bool dailyBonus = false, int seed = 7)
     {
-        (this.language, this.testMode, this.dailyBonus) = (language, testMode, dailyBonus);
+        (this.language, this.testMode, this.dailyBonus, this.seed) = (language, testMode, dailyBonus, seed);
         Time = new HandTime(utc, zone);
-        Server = new GameServer(Path.Combine(folder, "server.db"), Time);
+        Server = new GameServer(Path.Combine(folder, "server.db"), Time, seed);
         OpenLevels(level);
         Start();
     }
@@ -53,6 +56,9 @@ internal sealed class GamePlayer : IDisposable
     /// <summary>The form, if it is on the screen.</summary>
     public T? Form<T>() where T : BaseUIForm => UIMgr.GetInstance().GetCurrentShowUIForm(typeof(T).Name) is T { Object.ActiveInHierarchy: true } form ? form : null;
 
+    /// <summary>Called after each step.</summary>
+    public Action? Stepped { get; set; }
+
     /// <summary>Steps of the game, each a sixtieth of a second for all clocks.</summary>
     public void Step(int count = 1)
     {
@@ -63,6 +69,7 @@ internal sealed class GamePlayer : IDisposable
         {
             Time.Pass(StepTime);
             Scene.Step();
+            Stepped?.Invoke();
         }
         SynchronizationContext.SetSynchronizationContext(outside);
     }
@@ -98,6 +105,13 @@ internal sealed class GamePlayer : IDisposable
     public void Press(string name) => Tap(Find(name));
 
     public void Press(Component button) => Tap(Reach(button.Object) ?? throw Unreachable(button.Object));
+
+    /// <summary>All that a finger could press now, and where.</summary>
+    public IEnumerable<(SceneObject Item, Vector2 Place)> Pressable() =>
+        from item in Scene.Root.GetAll<IPointerClick>(includeInactive: false).Cast<Component>().Select(static component => component.Object).Distinct()
+        let place = Reach(item)
+        where place is { X: >= 0 and < Screen.Width, Y: >= 0 and < Screen.Height }
+        select (item, place.Value);
 
     public void Tap(Vector2 place)
     {
@@ -167,6 +181,7 @@ internal sealed class GamePlayer : IDisposable
     {
         OpenScene();
         session = Server.NewSession();
+        starts++; // other dice the next time
         StartGame.Open(Scene, testMode);
     }
 
@@ -182,7 +197,7 @@ internal sealed class GamePlayer : IDisposable
 
     private void OpenScene()
     {
-        Scene = new Scene(7) { Assets = assets };
+        Scene = new Scene(seed + starts) { Assets = assets };
         Scene.Application.Locale = (language, "");
         Scene.Application.Reachability = () => Server.Online ? Reachability.Local : Reachability.None;
         var device = Device.Current;

@@ -11,9 +11,11 @@ internal sealed class GameServer : IDisposable
     private readonly CallHandler handler;
     private readonly Dictionary<string, string> cookies = [];
 
-    public GameServer(string file, TimeProvider time)
+    /// <param name="seed">Decides whom the player meets.</param>
+    public GameServer(string file, TimeProvider time, int seed = 1)
     {
-        var options = new BackendServerOptions(file) { Time = time, Log = Failures.Add };
+        int groups = 0;
+        var options = new BackendServerOptions(file) { Time = time, Log = Failures.Add, NewGroup = () => $"{seed}-{++groups}" };
         database = new Database(file, time);
         handler = new CallHandler(new Operations(database, options), options.Log);
     }

@@ -6,7 +6,7 @@ using Microsoft.Data.Sqlite;
 namespace MatchGame.Server;
 
 /// <summary>Players who see each other's progress for a while. Free seats go to invented ones.</summary>
-internal sealed class Groups(Database database, Project project, TimeProvider time)
+internal sealed class Groups(Database database, Project project, BackendServerOptions options)
 {
     private const int longestData = 4096;
     private const string columns = "id, category, level, starts, ends, made";
@@ -22,7 +22,7 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
         Write(ref reply, database.Change(connection =>
         {
             connection.GetUser(user);
-            var group = FindOpen(connection, new("", category, level, starts, ends, time.GetUtcNow()), user);
+            var group = FindOpen(connection, new("", category, level, starts, ends, options.Time.GetUtcNow()), user);
             connection.Execute(
                 "INSERT INTO members (team, user, data) VALUES ($1, $2, $3) ON CONFLICT (team, user) DO UPDATE SET data = excluded.data", group.Id, user, data);
             return group;
@@ -66,7 +66,7 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
             "SELECT members.user, data, card FROM members JOIN users ON users.id = members.user WHERE team = $1 ORDER BY place",
             row => (Digest: User.DigestOf(row.GetString(0)), Data: kind.Show(row.GetString(1), row.GetString(2))), group.Id));
 
-        var now = time.GetUtcNow();
+        var now = options.Time.GetUtcNow();
         if (now > group.Ends) now = group.Ends;
         for (int seat = members.Count; seat < kind.Seats; seat++)
         {
@@ -86,7 +86,7 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
         reply.Write(group.Level);
     }
 
-    private static Group FindOpen(SqliteConnection connection, Group wanted, string user)
+    private Group FindOpen(SqliteConnection connection, Group wanted, string user)
     {
         var kind = GroupKind.Of(wanted.Category);
         if (!kind.Repeats && FindOwn(connection, wanted, user) is { } own) return own;
@@ -100,7 +100,7 @@ internal sealed class Groups(Database database, Project project, TimeProvider ti
             """,
             Read, wanted.Category, wanted.Level, Number(wanted.Starts), Number(wanted.Ends), Number(earliest), kind.Seats, user);
         if (open is [var group]) return group;
-        var made = wanted with { Id = User.NewId() };
+        var made = wanted with { Id = options.NewGroup() };
         connection.Execute(
             "INSERT INTO groups VALUES ($1, $2, $3, $4, $5, $6)",
             made.Id, made.Category, made.Level, Number(made.Starts), Number(made.Ends), Number(made.Made));

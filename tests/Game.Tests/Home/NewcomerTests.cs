@@ -84,4 +84,26 @@ public sealed class NewcomerTests
         Assert.Equal([1, 3], DataMgr.GetObjectData<List<int>>(ProConst.GUIDE_STEP)!); // 2 belongs to another form, 4 waits for level 10
         Assert.False(guide.IsGuide("MainUIForm"));
     }
+
+    /// <summary>While the present flies, and before the lesson begins, the player may be anywhere.</summary>
+    [Fact]
+    public void A_lesson_finds_what_it_points_at_whatever_the_player_has_just_opened()
+    {
+        using var player = new GamePlayer(level: 9);
+        player.OpenHome();
+        player.Press("MainUIForm/coins");
+        player.Play(1);
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int> { 1, 2 });
+        ServiceMgr.Get<GuideMrg>().IsStartGuide("MainUIForm");
+        player.Play(1);
+        player.Press("LevelArrowUIForm/collect");
+        player.Play(1);
+        player.Press("RewardUIForm2/mask");
+        player.Step(10);
+        Assert.Throws<InvalidOperationException>(() => player.Press("PassCheckEntrance/tile"));
+        player.Until(() => player.Top == "Guide3");
+        player.Play(2);
+        player.Press("playButton");
+        player.WaitFor<LevelFrontUIForm>();
+    }
 }

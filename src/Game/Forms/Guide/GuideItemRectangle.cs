@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>A step with a square hole in the dark. The dark fades in first; then hole, arrows and text appear.</summary>
 public sealed class GuideItemRectangle : GuideItem
 {
-    private const float FadeTime = 0.3f;
+    private const float FadeTime = 0.35f; // longer than a page takes to turn
 
     private SceneObject? _MaskTagrget;
     private SceneObject? _ReverseCutoutTagrget;

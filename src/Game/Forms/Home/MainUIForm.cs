@@ -42,6 +42,7 @@ public sealed class MainUIForm : BaseUIForm, IUpdate
         _LogonUIForm.Init();
         ReceiveMessage(ProConst.MESSAGE_MAP_SHOP, MapShop);
         ReceiveMessage(ProConst.MESSAGE_MAP_SETTING, Setting);
+        ReceiveMessage(ProConst.MESSAGE_MAP_HOME, _ => _scrollRectBase.SetPage(HomePage));
         ReceiveMessage(ProConst.MESSAGE_REVISE_SORT_ORDER, ReviseSortOrder);
     }
 

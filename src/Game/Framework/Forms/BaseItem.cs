@@ -46,7 +46,9 @@ public abstract class BaseItem : Component
 
     protected void RemoveMessage(string messagType, MessageCenter.DelMessageDelivery handler) => subscriptions.Remove(messagType, handler);
 
+    internal void StopListening() => subscriptions.Clear();
+
     protected static void Show(int id, Text text) => LanguageMgr.GetInstance().ShowText(id, text);
 
-    protected override void OnDestroy() => subscriptions.Clear();
+    protected override void OnDestroy() => StopListening();
 }

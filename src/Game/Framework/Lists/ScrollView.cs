@@ -83,6 +83,7 @@ public sealed class ScrollView : Component, ILateUpdate
         {
             view.onAddHead = view.onRemoveHead = view.onAddEnd = view.onRemoveEnd = null;
             if (view.Show) Release(view);
+            view.StopListening(); // it begins again when it is taken out of the pool
             (view.obj, view.UniqueTag) = (null, 0);
             ObjectPoolMgr.GetInstance().SaveTemplate(view.Object.Name, view.Object);
         }

@@ -63,6 +63,7 @@ public static partial class ProConst
     public const string MESSAGE_MAP_SPECIFIED_LEVEL_AVATAR = "Message_Map_Specified_Level_Avatar";
     public const string MESSAGE_MAP_REFRESH_BYTTEN = "Message_Map_Refresh_Butten"; // followed by a level number in decimal
     public const string MESSAGE_MAP_SHOP = "Message_Map_Shop";
+    public const string MESSAGE_MAP_HOME = "Message_Map_Home";
     public const string MESSAGE_MAP_SETTING = "Message_Map_Setting";
     public const string MESSAGE_REVISE_SORT_ORDER = "Message_Revise_Sort_Order";
     public const string MESSAGE_UPDATE_DATA_LIFE = "Message_Updata_Data_Life";

@@ -42,6 +42,8 @@ public sealed class GuideMrg
     /// <summary>Whoever calls this decides whether the lesson may be given again: it is not marked as given.</summary>
     public void StartGuide(int key, Tables.Guide.Sheet1 sheet, Action? action)
     {
+        // It points at the map, and the player may have turned to another page meanwhile.
+        if (sheet.WindowName == ProConst.MAIN_UI_FROMS) MessageCenter.SendMessage(ProConst.MESSAGE_MAP_HOME);
         if (sheet.Gift != 0) ServiceMgr.Get<GiftConfigureData>().ReceiveGift(sheet.Gift, nameof(GuideMrg), true);
         UIMgr.GetInstance().ShowUIForms<GuideWindow>($"Guide{key}")?.Init(sheet, action);
     }

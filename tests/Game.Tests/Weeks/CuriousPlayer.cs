@@ -1,0 +1,244 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using UIFramework;
+
+namespace MatchGame.Tests;
+
+/// <summary>
+/// Somebody who lives with the game: starts it now and then, presses whatever lies on top, plays levels, loses the network, lets the
+/// computer sleep. The same seed gives the same life.
+/// </summary>
+internal sealed class CuriousPlayer : IDisposable
+{
+    /// <summary>Seconds in which nothing at all can be pressed. The longest advert takes less.</summary>
+    private const double Patience = 25;
+
+    private readonly RandomSource dice;
+    private readonly GamePlayer player;
+    private readonly Ledger ledger = new();
+    private readonly Watcher watcher = new();
+    private readonly Dictionary<string, int> pressed = [];
+    private readonly HashSet<string> known = [];
+    private double idle;
+
+    public CuriousPlayer(int seed, int level, string utc, string zone, string language)
+    {
+        dice = new RandomSource((ulong)seed + 5000);
+        player = new GamePlayer(level, utc, zone, language, seed: seed) { Stepped = Look };
+    }
+
+    /// <summary>What was done when, and what was open then.</summary>
+    public List<string> Diary { get; } = [];
+
+    /// <summary>Each with what led to it.</summary>
+    public List<string> Faults { get; } = [];
+
+    public Ledger Ledger => ledger;
+
+    public void Live(int days)
+    {
+        var end = player.Time.GetUtcNow().AddDays(days);
+        while (player.Time.GetUtcNow() < end)
+        {
+            Sit(dice.Between(15, 45));
+            GoHome();
+            Leave();
+        }
+    }
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>Some minutes with the game.</summary>
+    private void Sit(int taps)
+    {
+        for (; taps > 0; taps--)
+        {
+            Act();
+            player.Play(dice.Between(0.2f, 1.5f));
+            if (dice.Below(30) == 0) SwitchNetwork();
+            if (dice.Below(100) == 0) Kill();
+        }
+    }
+
+    private void Act()
+    {
+        if (player.Scene.Application.QuitAsked)
+        {
+            Note("is asked to leave");
+            player.Restart();
+            return;
+        }
+        if (TemporaryData.Current.IsInLevel && player.Top == "" && !TestCard.IsOpen)
+        {
+            PlayLevel();
+            return;
+        }
+        int way = dice.Below(20);
+        if (way == 0)
+        {
+            Note("back key");
+            player.BackKey();
+        }
+        else if (way == 1)
+        {
+            var place = new Vector2(dice.Between(0, Screen.Width), dice.Between(0, Screen.Height));
+            Note($"touches {place:0}");
+            player.Tap(place);
+        }
+        else PressSomething(static _ => true);
+    }
+
+    /// <summary>What was pressed less often is more interesting.</summary>
+    private bool PressSomething(Func<string, bool> wanted)
+    {
+        var choices = player.Pressable().Select(static choice => (Name: PathOf(choice.Item), choice.Place)).ToList();
+        if (choices.Count == 0)
+        {
+            const double moment = 0.5;
+            player.Tap(new Vector2(dice.Between(0, Screen.Width), dice.Between(0, Screen.Height)));
+            player.Play(moment);
+            idle += moment;
+            if (idle > Patience) throw Fault($"nothing can be pressed for {Patience} s");
+            return false;
+        }
+        idle = 0;
+        choices.RemoveAll(choice => !wanted(choice.Name));
+        if (choices.Count == 0) return false;
+        int least = choices.Min(choice => pressed.GetValueOrDefault(choice.Name));
+        var (name, place) = dice.Pick(choices.FindAll(choice => pressed.GetValueOrDefault(choice.Name) <= least + 2));
+        pressed[name] = pressed.GetValueOrDefault(name) + 1;
+        Note($"presses {name}");
+        player.Tap(place);
+        return true;
+    }
+
+    private void PlayLevel()
+    {
+        int way = dice.Below(20);
+        var host = ServiceMgr.Get<EliminateServices>();
+        if (way == 0) PlayMoves(dice.Between(3, 12));
+        else if (way < 13)
+        {
+            Note("wins");
+            host.GameWinned(dice.Between(10, 60), 3);
+        }
+        else if (way < 17)
+        {
+            Note("loses");
+            host.GameLosed([], []);
+        }
+        else if (way == 17)
+        {
+            Note("meets all targets");
+            player.WinLevel();
+            player.Until(() => player.Top != "", "The end of a won level");
+        }
+        else
+        {
+            Note("gives up");
+            host.BackButtonClick();
+        }
+        player.Step(5);
+    }
+
+    /// <summary>Real moves with a finger on the board: those that the game itself would point at.</summary>
+    private void PlayMoves(int count)
+    {
+        Note($"plays {count} moves");
+        for (; count > 0; count--)
+        {
+            var board = player.Board.GetManager();
+            for (int wait = 0; wait < 60 * 60 && player.Top == "" && !board.IsPlayersTurn(); wait++) player.Step();
+            if (player.Top != "" || !TemporaryData.Current.IsInLevel) return;
+            if (!board.IsPlayersTurn()) throw Fault("a move doesn't end");
+            if (board.ShouldTutoral() || board.rules!.FindMostHint() is not { switchFromGrid: { } from, switchToGrid: { } to }) return;
+            player.Drag(board.baseCamera!.WorldToScreen(from.Object.Position), board.baseCamera.WorldToScreen(to.Object.Position) - board.baseCamera.WorldToScreen(from.Object.Position), 2);
+            player.Scene.Input.PointerLeft();
+            player.Play(0.5);
+        }
+    }
+
+    /// <summary>From wherever the player is, there is a way to the free main screen that anybody finds.</summary>
+    private void GoHome()
+    {
+        if (!player.Server.Online) SwitchNetwork();
+        int presses = 0;
+        for (int still = 0; still < 4;)
+        {
+            if (presses++ > 150) throw Fault("there is no way home");
+            if (player.Top == nameof(MainUIForm) && !TestCard.IsOpen)
+            {
+                still++;
+                player.Play(1);
+                continue;
+            }
+            still = 0;
+            if (presses % 4 == 0 || !PressSomething(static name => name.EndsWith("close", StringComparison.OrdinalIgnoreCase))) Act();
+            player.Play(0.7);
+        }
+        Note("is home");
+        watcher.FindLeftovers();
+        Judge();
+    }
+
+    private void Leave()
+    {
+        double hours = dice.Below(4) == 0 ? dice.Between(0.1f, 2) : dice.Between(5f, 20f);
+        int way = dice.Below(10);
+        if (way < 4)
+        {
+            Note($"sleeps {hours:0.0} h with the game open");
+            player.Sleep(TimeSpan.FromHours(hours));
+        }
+        else
+        {
+            Note($"leaves for {hours:0.0} h");
+            player.Time.Pass(hours * 3600);
+            player.Restart();
+        }
+        player.Play(1);
+    }
+
+    private void Kill()
+    {
+        Note("the program dies");
+        player.Kill();
+    }
+
+    private void SwitchNetwork()
+    {
+        player.Server.Online = !player.Server.Online;
+        Note($"network {(player.Server.Online ? "back" : "gone")}");
+    }
+
+    private void Look()
+    {
+        ledger.Listen();
+        watcher.Look(player);
+    }
+
+    /// <summary>Writes down what is new, and goes on: the next fault may be a worse one.</summary>
+    private void Judge()
+    {
+        ledger.Check();
+        foreach (string fault in player.Errors.Concat(watcher.Faults).Concat(ledger.Faults).Concat(player.Server.Failures).Distinct().ToArray())
+            if (known.Add(fault)) Faults.Add(Fault(fault).Message);
+    }
+
+    private void Note(string what)
+    {
+        Diary.Add(string.Create(CultureInfo.InvariantCulture, $"{TimeZoneInfo.ConvertTime(player.Time.GetUtcNow(), player.Time.LocalTimeZone):MM-dd HH:mm:ss} {player.Top}: {what}"));
+        if (player.Errors.Count() > known.Count) Judge();
+    }
+
+    private InvalidOperationException Fault(string what) => new($"{what}\n\nBefore:\n{string.Join('\n', Diary.TakeLast(25))}\non top now: '{player.Top}', in a level: {TemporaryData.Current.IsInLevel}");
+
+    private static string PathOf(SceneObject item)
+    {
+        string name = item.Name;
+        for (var at = item.Parent; at is not null; at = at.Parent)
+            if (at.Get<BaseUIForm>() is not null || at.Get<EntranceSlot>() is not null || at.Get<TestCard>() is not null) name = $"{at.Name}/{name}";
+        return name;
+    }
+}
