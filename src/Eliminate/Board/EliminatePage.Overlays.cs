@@ -142,7 +142,8 @@ public sealed partial class EliminatePage
 
     protected override void OnDestroy()
     {
-        foreach (var picture in new[] { grassTexture, virusMainTexture, virusDustTexture, plasticineMainTexture, jamTexture }) picture?.Release();
-        foreach (var paths in new[] { trainPaths, conveyerBeltPaths, linkerPaths, waferBiscuitsPaths }) paths?.Release();
+        foreach (var picture in new[] { grassTexture, virusMainTexture, virusDustTexture, plasticineMainTexture, jamTexture, collectorDecal }) picture?.Release();
+        foreach (var paths in new[] { trainPaths, conveyerBeltPaths, linkerPaths }) paths?.Release();
+        wafers?.Release();
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace EliminateModule;
@@ -7,13 +6,11 @@ namespace EliminateModule;
 public sealed partial class EliminatePage
 {
     private const int TrackOrder = 35;
-    private const float WaferDelay = 0.1f;
-    private const float WaferFallLock = 0.3f;
 
     private SceneObject trainPathRoot = null!;
     private PathOverlay trainPaths = null!;
     private PathOverlay linkerPaths = null!;
-    private PathOverlay waferBiscuitsPaths = null!;
+    private WaferOverlay wafers = null!;
     private readonly List<(EliminateItem Train, EliminateGrid[] Path)> trains = [];
     private readonly Dictionary<EliminateGrid, SceneObject> trainGoals = [];
     private EliminateLiquidAnimation? trainPathShrinkAnimation;
@@ -30,7 +27,7 @@ public sealed partial class EliminatePage
         var pieces = gridLayerRoots[(int)EliminateLayer.Middle];
         trainPaths = new(this, trainPathRoot, EliminateConstant.TRAIN_PATH, EliminateConstant.TRAIN_PATH_MERGE, trainPathRoot);
         linkerPaths = new(this, new SceneObject("linkerPathRoot", Object), EliminateConstant.LINKER_PATH_SHOW, EliminateConstant.LINKER_PATH_MERGE, pieces);
-        waferBiscuitsPaths = new(this, new SceneObject("waferBiscuitsPathRoot", Object), EliminateConstant.WAFER_BISCUITS_PART_SHOW, EliminateConstant.WAFER_BISCUITS_MERGE, pieces);
+        wafers = new(this, new SceneObject("waferBiscuitsPathRoot", Object), pieces);
     }
 
     /// <param name="train">The train, which already knows its way.</param>
@@ -118,31 +115,9 @@ public sealed partial class EliminatePage
     }
 
     /// <summary>Seen after <see cref="MergeWaferBiscuitsPath"/>.</summary>
-    public void AddOneWholeWaferBiscuitsPath(EliminateItem waferBiscuits) => waferBiscuitsPaths.Add(waferBiscuits, waferBiscuits.GetListenerGrids());
+    public void AddOneWholeWaferBiscuitsPath(EliminateItem waferBiscuits) => wafers.Add(waferBiscuits);
 
-    public void MergeWaferBiscuitsPath() => waferBiscuitsPaths.Draw();
+    public void MergeWaferBiscuitsPath() => wafers.Draw();
 
-    /// <summary>A wafer bursts cell by cell, from the one that was hit outwards.</summary>
-    public void DestroyOneWholeWaferBiscuits(EliminateItem waferBiscuits, EliminateItem destroyListener)
-    {
-        if (!waferBiscuitsPaths.Remove(waferBiscuits)) return;
-        MergeWaferBiscuitsPath();
-        var hit = destroyListener.GetContainGrid()!;
-        foreach (var grid in waferBiscuits.GetListenerGrids())
-        {
-            float delay = WaferDelay * new Vector2(grid.hIndex - hit.hIndex, grid.wIndex - hit.wIndex).Length();
-            grid.FallLockCountDown(delay + WaferFallLock); // no piece falls into what is still seen
-            StartRoutine(BurstWafer(grid, delay));
-        }
-    }
-
-    private IEnumerator<Wait> BurstWafer(EliminateGrid grid, float delay)
-    {
-        var piece = manager.GetInstance(EliminateConstant.WAFER_BISCUITS_DESTROY_ITEM_MASK);
-        piece?.SetParent(grid.GetLayerRoot(EliminateLayer.Middle), keepWorld: false);
-        if (delay > 0) yield return Wait.Seconds(delay);
-        manager.PlaySound(EliminateSoundType.WaferBiscuitsBomb, grid.Object.Position);
-        manager.ShowBaseParticle(EliminateConstant.PARTICLE_WAFER_BOMB, grid.Object.Position);
-        piece?.Destroy();
-    }
+    public void DestroyOneWholeWaferBiscuits(EliminateItem waferBiscuits, EliminateItem destroyListener) => wafers.Break(waferBiscuits, destroyListener.GetContainGrid()!);
 }

@@ -34,6 +34,7 @@ internal sealed class CollectorObstacle : Obstacle
 
         if (Item.showGO?.Find("item")?.Get<SpriteRenderer>() is { } picture) picture.Sprite = Manager.GetItemTemplate(data.collectType)?.GetMaxSprite();
         Stretch((data.width - 2) * GRID_SIDE_SIZE, (data.height - 2) * GRID_SIDE_SIZE);
+        page.SetCollectorDecal();
         Item.showGO?.Get<EliminateCollectorFold>()?.SetSpeed(data.height);
     }
 
@@ -41,6 +42,7 @@ internal sealed class CollectorObstacle : Obstacle
     private void Stretch(float width, float height)
     {
         Part("blanket1", width, height, 0, 0);
+        Part("hem", width, height, 0, 0);
         Part("blanket2", width, 0, 0, -height / 2);
         Part("ant_line/line_left", 0, height, -width / 2, 0);
         Part("ant_line/line_right", 0, height, width / 2, 0);

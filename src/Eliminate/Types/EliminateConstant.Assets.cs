@@ -40,7 +40,11 @@ public static partial class EliminateConstant
     public const string JAM_MERGE = "e_jam_merge";
     public const string WAFER_BISCUITS_PART_SHOW = "e_waferb_show";
     public const string WAFER_BISCUITS_MERGE = "e_waferb_merge";
+    public const string WAFER_BISCUITS_DECAL = "e_waferbd_decal";
+    public const string WAFER_BISCUITS_DECAL_MASK = "e_waferbd_mask";
+    public const string WAFER_BISCUITS_DESTROY_MERGE = "e_waferbd_merge";
     public const string WAFER_BISCUITS_DESTROY_ITEM_MASK = "e_waferbd_show";
+    public const string ITEM_COLLECTOR_DECAL = "e_coll_decal";
     public const string GRASS_SHOW = "e_gsss";
     public const string GRASS_MERGE = "e_grassm";
     public const string GRASS_FRONT = "e_grass_front";

@@ -21,7 +21,16 @@ internal sealed class PathOverlay(EliminatePage page, SceneObject pieceRoot, str
     /// <summary>The other cells of the shape that holds this one; none when it belongs to no shape.</summary>
     public HashSet<EliminateGrid>? ShapeOf(EliminateGrid cell) => shapes.Values.FirstOrDefault(shape => shape.Cells.Contains(cell)).Cells;
 
-    public Material? Draw()
+    /// <summary>The same shapes, drawn with other corners.</summary>
+    public PathOverlay Copy(SceneObject otherRoot, string otherPiece)
+    {
+        var copy = new PathOverlay(page, otherRoot, otherPiece, mergedName, mergedRoot);
+        foreach (var (owner, shape) in shapes) copy.Add(owner, shape.Cells);
+        return copy;
+    }
+
+    /// <summary>Takes the photograph anew.</summary>
+    public RenderTexture? Photograph()
     {
         foreach (var (cells, corners) in shapes.Values)
         {
@@ -30,8 +39,15 @@ internal sealed class PathOverlay(EliminatePage page, SceneObject pieceRoot, str
         }
         merged.Photograph(ref picture);
         foreach (var (_, corners) in shapes.Values) corners.HidePieces();
+        return picture;
+    }
+
+    /// <summary>Shows the photograph, taken anew. The material that shows it is this overlay's own.</summary>
+    public Material? Draw()
+    {
+        var taken = Photograph();
         if (merged.Show(mergedName, mergedRoot) is not { } material) return null;
-        material.MainTexture = picture;
+        material.MainTexture = taken;
         return material;
     }
 
