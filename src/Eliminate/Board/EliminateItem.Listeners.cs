@@ -48,10 +48,6 @@ public sealed partial class EliminateItem
         JustSetItemListeners([.. listeners]);
     }
 
-    /// <summary>Covers only the cells whose listeners still stand.</summary>
-    internal void ForgetLostCells() =>
-        listenerGrids = [.. GetListeners().Where(listener => Owns(listener) && listener is { dying: false, Object.ActiveSelf: true }).Select(listener => listener.parentGrid!)];
-
     public EliminateItem[] GetListeners() => itemListeners ?? [];
 
     /// <summary>The cells that the item covers.</summary>

@@ -153,11 +153,11 @@ public sealed partial class EliminateItem
     }
 
     /// <summary>Shows the display object of that life alone.</summary>
-    internal void ChangeLifeShowGO(int lifeIndex, bool isRefilled)
+    internal void ChangeLifeShowGO(int lifeIndex, bool isLoopDestroy)
     {
         if (lifeShowGOs is not { Length: > 0 } displays) return;
         for (int i = 0; i < displays.Length; i++) displays[i]?.SetActive(i == lifeIndex);
-        obstacle?.OnLifeShown(isRefilled);
+        obstacle?.OnLifeShown(isLoopDestroy);
     }
 
     private void SetLifeDestroySprite()

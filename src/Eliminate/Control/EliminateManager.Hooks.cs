@@ -26,36 +26,12 @@ public sealed partial class EliminateManager
         reactions?.GenerateItemsOnDestroy(item, currentLevelData!.generateDatas);
     }
 
-    public void GrassPackReaction(EliminateGrid[] grassGrids, bool isHorizon) => StartRoutine(reactions!.UnpackGrass(grassGrids, isHorizon));
-
-    public void UFOReaction(EliminateItem item) => StartRoutine(reactions!.UFOReaction(item));
-
-    public void WaterBalloonReaction(EliminateItem item) => reactions!.WaterBalloonReaction(item);
-
     public void GridDye(EliminateItem item) => reactions!.GridDye(item);
 
     public void OnItemControllerDestroy(EliminateItem item, EliminateItemType targetType, EliminateItemType subType, EliminateFlyType flyType, int lifeCount) =>
         reactions!.OnItemControllerDestroy(item, targetType, subType, flyType, lifeCount);
 
-    public void LetterFly(EliminateItem letter) => reactions!.LetterFly(letter);
-
-    public void CollectRocketLaunch(EliminateItem rocketItem) => StartRoutine(reactions!.CollectRocketLaunch(rocketItem));
-
-    public void SlotGenerateItems(EliminateItemType[] itemType, Vector3[] slotPositions) => reactions!.SlotGenerateItems(itemType, slotPositions);
-
-    public void GenerateIce(EliminateGrid generatorGrid, float delay) => StartRoutine(reactions!.GenerateIce(generatorGrid, delay));
-
-    public void GenerateJam(EliminateGrid generatorGrid, float delay) => StartRoutine(reactions!.GenerateJam(generatorGrid, delay));
-
-    public void GenerateBears(EliminateGrid generatorGrid) => reactions!.GenerateBears(generatorGrid);
-
-    public void CookieBoxGenerateCookies(EliminateGrid generatorGrid) => reactions!.CookieBoxGenerateCookies(generatorGrid);
-
-    public void MagicBottleGenerateDrops(EliminateItem item) => reactions!.MagicBottleGenerateDrops(item);
-
     public void GenerateBubbleTargetFly(EliminateItem bubbleItem) => reactions!.GenerateBubbleTargetFly(bubbleItem.Object.Position);
-
-    public void RefreshJamShow() => currentPage?.RefreshJamShow();
 
     /// <summary>The level does not end while something waits to be generated.</summary>
     public void SomeItemWaitToGenerate() => waitToGenerateCount++;
@@ -81,8 +57,6 @@ public sealed partial class EliminateManager
         if (item.GetContainGrid() is { } grid) OfferToDye(grid);
         CheckReactionsAndHint();
     }
-
-    public void FishAlarm(EliminateItem fishBowl, EliminateFish fish, bool isCollect) => reactions!.FishAlarm(fishBowl, fish, isCollect);
 
     public void CollectOneJigsawPiece(EliminateItem item) => currentPage?.CollectOneJigsawPiece(item);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -28,6 +29,26 @@ internal sealed class BearGeneratorObstacle : Obstacle
         ShowStage([PARTICLE_BEAR_GENERATOR1, PARTICLE_BEAR_GENERATOR2, PARTICLE_BEAR_GENERATOR3, PARTICLE_BEAR_GENERATOR4, PARTICLE_BEAR_GENERATOR5],
             Sound.BearGenerator1, Sound.BearGenerator2, Sound.BearGenerator345, Sound.BearGenerator345, Sound.BearGenerator345);
     }
+}
+
+public sealed partial class EliminateReact
+{
+    /// <summary>Three doughnuts land high up, one in a column as far as that goes. One that finds no cell counts as collected.</summary>
+    public void GenerateBears(EliminateGrid generatorGrid)
+    {
+        var columns = CanGenerateGrids().OrderByDescending(cell => cell.hIndex).GroupBy(cell => cell.wIndex).ToList();
+        var cells = new List<EliminateGrid>();
+        for (int depth = 0; depth < 8 && cells.Count < Released; depth++)
+            foreach (var column in columns) cells.AddRange(column.Skip(depth).Take(1));
+
+        var start = generatorGrid.Object.Position + new Vector3(CellSize / 2, -CellSize / 2, 0);
+        for (int i = 0; i < Released; i++) Release(BearGenerator, DoughNut, start, TakeAny(cells));
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void GenerateBears(EliminateGrid generatorGrid) => reactions!.GenerateBears(generatorGrid);
 }
 
 public static partial class EliminateConstant

@@ -52,20 +52,25 @@ internal sealed class CandyStripeObstacle : Obstacle
 
     private Animator? CandyStripeAnimator => Item.showGO?.Find("candy_stripe")?.Get<Animator>();
 
-    private bool IsHard => Item.itemType <= CandyStripeHardRight;
+    private bool isHard => Item.itemType <= CandyStripeHardRight;
 
     public override int HitsLeft => candyStripeLength;
 
     /// <summary>Its record's life count is its length; its type says which way it lies.</summary>
     public override bool Read(EliminateItemData record)
     {
+        if (isHard) SetCandyStripe(record, CandyStripeHardUp, CandyStripeHardListener);
+        else SetCandyStripe(record, CandyStripeSoftUp, CandyStripeSoftListener);
+        return true;
+    }
+
+    private void SetCandyStripe(EliminateItemData record, EliminateItemType first, EliminateItemType listenerType)
+    {
         candyStripeLength = Math.Max(record.lifeCount, 1);
-        var (dh, dw) = EliminateGrid.Offset((EliminateDirection)(Item.itemType - (IsHard ? CandyStripeHardUp : CandyStripeSoftUp)));
-        Item.Cover(IsHard ? CandyStripeHardListener : CandyStripeSoftListener,
-            Enumerable.Range(0, candyStripeLength + 1).Select(step => Cell.Neighbor(step * dh, step * dw)));
+        var (dh, dw) = EliminateGrid.Offset((EliminateDirection)(Item.itemType - first));
+        Item.Cover(listenerType, Enumerable.Range(0, candyStripeLength + 1).Select(step => Cell.Neighbor(step * dh, step * dw)));
         candyStripeLength = Item.GetListeners().Length - 1; // it may end at a hole
         CandyStripeAnimator?.Play($"idle{candyStripeLength + 1}");
-        return true;
     }
 
     public override void ShowHit(EliminateItem? listener)
@@ -80,7 +85,7 @@ internal sealed class CandyStripeObstacle : Obstacle
         for (; candyStripeDestroyCount > 0 && candyStripeLength > 0; candyStripeDestroyCount--)
         {
             CandyStripeAnimator?.Play($"move{candyStripeLength + 1}");
-            if (IsHard) Show(PARTICLE_CANDY_STRIPE_HARD, Sound.CandyStripeHard);
+            if (isHard) Show(PARTICLE_CANDY_STRIPE_HARD, Sound.CandyStripeHard);
             else Show(PARTICLE_CANDY_STRIPE_SOFT, Sound.CandyStripeSoft);
             yield return Wait.Seconds(ShrinkTime / 2);
             LoseEnd();
@@ -91,8 +96,8 @@ internal sealed class CandyStripeObstacle : Obstacle
 
         LoseEnd();
         Item.dying = true;
-        Manager.FreshTarget(IsHard ? CandyStripeHard : CandyStripeSoft, -1);
-        if (IsHard) Show(PARTICLE_CANDY_STRIPE_HARD_HEAD, Sound.CandyStripeHardHead);
+        Manager.FreshTarget(isHard ? CandyStripeHard : CandyStripeSoft, -1);
+        if (isHard) Show(PARTICLE_CANDY_STRIPE_HARD_HEAD, Sound.CandyStripeHardHead);
         else Show(PARTICLE_CANDY_STRIPE_SOFT_HEAD, Sound.CandyStripeSoftHead);
         Item.DestroyItem();
     }
@@ -100,9 +105,16 @@ internal sealed class CandyStripeObstacle : Obstacle
     private void LoseEnd()
     {
         if (Item.GetListeners()[candyStripeLength] is { dying: false, Object.ActiveSelf: true } end && Item.Owns(end)) end.ForceDestroy();
-        Item.ForgetLostCells();
+        Item.UpdateCandyStripeListenerGrids();
         candyStripeLength--;
     }
+}
+
+public sealed partial class EliminateItem
+{
+    /// <summary>Covers only the cells whose listeners still stand.</summary>
+    internal void UpdateCandyStripeListenerGrids() =>
+        listenerGrids = [.. GetListeners().Where(listener => Owns(listener) && listener is { dying: false, Object.ActiveSelf: true }).Select(listener => listener.parentGrid!)];
 }
 
 public static partial class EliminateConstant

@@ -22,9 +22,12 @@ internal sealed class CollectorObstacle : Obstacle
         [CollectorPlaceHoder] = new() { Template = ITEM_COLLECTOR_LISTENER },
     };
 
-    public override void Collect(EliminateItemData record)
+    public override void Collect(EliminateItemData record) => SetNormalCollector(record.collectData);
+
+    public override bool TakePiece(bool isTarget) => DestroyCollector(isTarget);
+
+    private void SetNormalCollector(EliminateCollectData data)
     {
-        var data = record.collectData;
         Item.CollectInto(data);
         var (own, page) = (Cell, Cell.GetParentPage());
         Item.Cover(CollectorPlaceHoder, from row in Enumerable.Range(0, data.height)
@@ -57,7 +60,7 @@ internal sealed class CollectorObstacle : Obstacle
         }
     }
 
-    public override bool TakePiece(bool isTarget)
+    private bool DestroyCollector(bool isTarget)
     {
         if (Item.lifeIndex > 0)
         {

@@ -22,6 +22,21 @@ internal sealed class CookieBoxObstacle : Obstacle
     public override void OnLastLifeLost() => Manager.CookieBoxGenerateCookies(Cell);
 }
 
+public sealed partial class EliminateReact
+{
+    /// <summary>Three cookies; one that finds no cell counts as collected.</summary>
+    public void CookieBoxGenerateCookies(EliminateGrid generatorGrid)
+    {
+        var cells = SortGenerateGrids(CanGenerateGrids());
+        for (int i = 0; i < Released; i++) Release(CookieBox, Cookie2, generatorGrid.Object.Position, cells.ElementAtOrDefault(i));
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void CookieBoxGenerateCookies(EliminateGrid generatorGrid) => reactions!.CookieBoxGenerateCookies(generatorGrid);
+}
+
 public static partial class EliminateConstant
 {
     public const string ITEM_COOKIE_BOX = "e_coobox";

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
@@ -65,6 +66,54 @@ public sealed partial class EliminateItem
     public void SetFish(EliminateFish? fish) => (obstacle as FishBowlObstacle)?.SetFish(fish);
 
     public bool ExistFish() => obstacle is FishBowlObstacle { Swimmer: not null };
+}
+
+public sealed partial class EliminateReact
+{
+    /// <param name="fishBowl">The bowl that was hit.</param>
+    /// <param name="fish">Its fish.</param>
+    /// <param name="isCollect">The bowl breaks while the fish is still on its way there.</param>
+    public void FishAlarm(EliminateItem fishBowl, EliminateFish fish, bool isCollect)
+    {
+        if (isCollect)
+        {
+            fish.SetCollectFishAfterMoveAction(CollectOneFish);
+            fishBowl.SetFish(null);
+            fish.Free();
+            return;
+        }
+        if (fishBowl.GetContainGrid() is not { } cell) return;
+        var free = EliminateGrid.Sides.Select(cell.Neighbor).OfType<EliminateGrid>().Where(IsFreeBowl).ToArray();
+        if (free.Length > 0)
+        {
+            var next = Scene.Random.Pick(free);
+            fishBowl.SetFish(null);
+            next.GetMatchItem()!.SetFish(fish);
+            fish.AddPath(next.Object.Position, next.wIndex);
+            manager.PlaySound(Sound.FishBowFishMove, cell.Object.Position);
+        }
+        else if (fishBowl.dying)
+        {
+            fishBowl.SetFish(null);
+            fish.Free();
+            CollectOneFish(fish);
+        }
+    }
+
+    private static bool IsFreeBowl(EliminateGrid cell) =>
+        cell.GetMatchItem() is { dying: false, itemType: >= FishBowlEmpty1 and <= FishBowlWithFish5 } bowl && !bowl.ExistFish();
+
+    private void CollectOneFish(EliminateFish fish)
+    {
+        if (manager.IsTarget(Fish))
+            TargetFlyReaction([new FlyInfo().SetFlyInfo(fish.Object.Position, Vector3.One, Vector3.Zero, Fish, EliminateFlyType.TargetPop)]);
+        fish.Object.Destroy();
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void FishAlarm(EliminateItem fishBowl, EliminateFish fish, bool isCollect) => reactions!.FishAlarm(fishBowl, fish, isCollect);
 }
 
 public static partial class EliminateConstant

@@ -12,6 +12,17 @@ internal static class GrassObstacle
     };
 }
 
+public sealed partial class EliminateReact
+{
+    /// <summary>When one of the cells has grass, all of them get it, save under covers.</summary>
+    public void GrassSpread(EliminateGrid[] spreadGrids)
+    {
+        if (!Array.Exists(spreadGrids, cell => cell.ExistGrass())) return;
+        foreach (var cell in spreadGrids)
+            if (cell.GetTopCoverItem() is null) cell.SpreadGrass();
+    }
+}
+
 public static partial class EliminateConstant
 {
     public const string ITEM_GRASS = "e_grass";

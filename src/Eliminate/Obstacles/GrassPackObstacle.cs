@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -26,6 +27,33 @@ internal sealed class GrassPackObstacle : Obstacle
     };
 
     public override void OnLastLifeLost() => Manager.GrassPackReaction(Item.GetListenerGrids(), isHorizon: Item.itemType <= GrassPackHorizon5);
+}
+
+public sealed partial class EliminateReact
+{
+    private const float UnpackStep = 0.05f;
+
+    /// <summary>Unrolls a pack's grass both ways to the page's edges, across holes.</summary>
+    public IEnumerator<Wait> UnpackGrass(EliminateGrid[] grassGrids, bool isHorizon)
+    {
+        if (manager.GetCurrentGrids() is not { } grids) yield break;
+        manager.PlaySound(GrassPack, Object.Position, true, -1);
+        for (int distance = 0; ; distance++)
+        {
+            var reached = from cell in grassGrids
+                          from offset in (int[])[distance, -distance]
+                          select isHorizon ? (H: cell.hIndex + offset, W: cell.wIndex) : (H: cell.hIndex, W: cell.wIndex + offset);
+            var places = reached.Where(place => IsOnPage(place.H, place.W)).ToList();
+            if (places.Count == 0) yield break;
+            foreach (var (h, w) in places) grids[h, w]?.SpreadGrass();
+            yield return Wait.Seconds(UnpackStep);
+        }
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void GrassPackReaction(EliminateGrid[] grassGrids, bool isHorizon) => StartRoutine(reactions!.UnpackGrass(grassGrids, isHorizon));
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -28,6 +29,22 @@ internal sealed class IceGeneratorObstacle : Obstacle
         ShowStage([PARTICLE_ICE_GENERATOR_BODY, PARTICLE_ICE_GENERATOR_COVER1, PARTICLE_ICE_GENERATOR_COVER2, PARTICLE_ICE_GENERATOR_COVER3, PARTICLE_ICE_GENERATOR_COVER4],
             Sound.IceGenerator123, Sound.IceGenerator123, Sound.IceGenerator123, Sound.IceGenerator45, Sound.IceGenerator45);
     }
+}
+
+public sealed partial class EliminateReact
+{
+    /// <summary>Lays thick ice around the generator, which covers two by two cells, and one cell further on every side.</summary>
+    public IEnumerator<Wait> GenerateIce(EliminateGrid generatorGrid, float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        foreach (var cell in Around(generatorGrid, -2, 1, -1, 2))
+            if (!Array.Exists(cell.items, item => item?.itemType == UnderGrass2)) Lay(UnderGrass2, cell);
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void GenerateIce(EliminateGrid generatorGrid, float delay) => StartRoutine(reactions!.GenerateIce(generatorGrid, delay));
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -39,6 +40,24 @@ internal sealed class JamObstacle : Obstacle
     {
         if (Item.itemType == JamJar) Manager.GenerateJam(Cell, -1);
     }
+}
+
+public sealed partial class EliminateReact
+{
+    /// <summary>Spreads jam over the jar's cell and those around it, also where there is some already.</summary>
+    public IEnumerator<Wait> GenerateJam(EliminateGrid generatorGrid, float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        foreach (var cell in Around(generatorGrid, -1, 1, -1, 1)) Lay(Jam, cell);
+        manager.RefreshJamShow();
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void GenerateJam(EliminateGrid generatorGrid, float delay) => StartRoutine(reactions!.GenerateJam(generatorGrid, delay));
+
+    public void RefreshJamShow() => currentPage?.RefreshJamShow();
 }
 
 public static partial class EliminateConstant

@@ -59,6 +59,23 @@ internal sealed class LetterObstacle : Obstacle
     }
 }
 
+public sealed partial class EliminateReact
+{
+    /// <summary>The last ice over a letter is gone.</summary>
+    public void LetterFly(EliminateItem letter)
+    {
+        if (!manager.IsTarget(Letter)) return;
+        var flight = new FlyInfo().SetFlyInfo(letter, Letter);
+        flight.flyType = letter.FlyTypeOnDestroy();
+        TargetFlyReaction([flight]);
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void LetterFly(EliminateItem letter) => reactions!.LetterFly(letter);
+}
+
 public static partial class EliminateConstant
 {
     public const string ITEM_LETTER = "e_jellyb";

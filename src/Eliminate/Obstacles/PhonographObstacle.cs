@@ -28,8 +28,13 @@ internal sealed class PhonographObstacle : Obstacle
     /// <summary>It may cover cells from the start.</summary>
     public override bool Read(EliminateItemData record)
     {
-        if (phonograph is not null && record.pathH.Length > 0) Cell.StartRoutine(phonograph.InitializeGridCount(Cell.PathOf(record)));
+        if (record.pathH.Length > 0) SetPhonographGrids(Cell.PathOf(record));
         return true;
+    }
+
+    private void SetPhonographGrids(EliminateGrid[] path)
+    {
+        if (phonograph is not null) Cell.StartRoutine(phonograph.InitializeGridCount(path));
     }
 
     public override void OnLifeLost() => phonograph?.OnGridDestroyed(Cell.hIndex, Cell.wIndex);

@@ -22,6 +22,12 @@ internal sealed class PlasticineObstacle : Obstacle
     public override void OnLifeLost() => Manager.OnPlasticineChanged();
 }
 
+public sealed partial class EliminateReact
+{
+    public EliminateGrid? PlasticineSpread() => Spread(Plasticine, Sound.PlasticineSpread,
+        cell => cell.ExistPlasticine(), (_, _, cell) => cell.CanPlasticineSpread());
+}
+
 public static partial class EliminateConstant
 {
     public const string ITEM_PLASTICINE = "e_plast";

@@ -31,9 +31,15 @@ internal sealed class SlotsObstacle : Obstacle
 
     public override bool Read(EliminateItemData record)
     {
-        slotRates = record.slotRates;
-        ShowBehindWindow();
+        SetSlotRates(record.slotRates);
         return true;
+    }
+
+    /// <summary>How likely each outcome is on every reel.</summary>
+    private void SetSlotRates(int[] rates)
+    {
+        slotRates = rates;
+        ShowBehindWindow();
     }
 
     public override void OnLifeLost() => Scroll();
@@ -127,6 +133,22 @@ public sealed partial class EliminateItem
     public void OnSlotTargetScrollDone() => (obstacle as SlotsObstacle)?.Pay();
 
     public void OnSlotScrollToOriginDone() => (obstacle as SlotsObstacle)?.Rest();
+}
+
+public sealed partial class EliminateReact
+{
+    /// <summary>What the reels of a slot machine showed. Never in place of another special.</summary>
+    public void SlotGenerateItems(EliminateItemType[] itemType, Vector3[] slotPositions)
+    {
+        var cells = CanGenerateGrids(cell => cell.GetMatchItem()?.itemType is not (>= Missle and <= Exchange));
+        foreach (var (type, start) in itemType.Zip(slotPositions))
+            if (TakeAny(cells) is { } cell) GenerateOneItemFly(Slots, type, None, start, [cell], TakeGeneratedCopy(type));
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void SlotGenerateItems(EliminateItemType[] itemType, Vector3[] slotPositions) => reactions!.SlotGenerateItems(itemType, slotPositions);
 }
 
 public static partial class EliminateConstant

@@ -47,7 +47,7 @@ internal sealed class TrainObstacle : Obstacle
     public override bool Read(EliminateItemData record)
     {
         if (Cell.PathOf(record) is not [.., var first] path) return false;
-        (pathGrids, pathIndex) = (path, path.Length);
+        SetPath(path);
         ChangeTrainDirection(Cell.hIndex - first.hIndex, Cell.wIndex - first.wIndex);
         Cell.GetParentPage().AddOneWholeTrainPath(Item, path, Cell);
         return true;
@@ -57,10 +57,14 @@ internal sealed class TrainObstacle : Obstacle
     public override void OnForced()
     {
         foreach (var cell in pathGrids.AsSpan(0, pathIndex)) cell.GetParentPage().TrainPathShrink(cell);
-        (pathGrids, pathIndex, pathMoveCount) = ([], 0, 0);
+        SetPath([]);
     }
 
-    public override bool DodgesHit()
+    private void SetPath(EliminateGrid[] path) => (pathGrids, pathIndex, pathMoveCount) = (path, path.Length, 0);
+
+    public override bool DodgesHit() => MoveOnPath();
+
+    private bool MoveOnPath()
     {
         if (pathGrids.Length == 0) return false;
         if (Item.dying) return true;

@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -30,6 +31,24 @@ internal sealed class UFOObstacle : Obstacle
     }
 
     public override void OnLastLifeLost() => Manager.UFOReaction(Item);
+}
+
+public sealed partial class EliminateReact
+{
+    private const float UFODelay = 2.2f;
+
+    public IEnumerator<Wait> UFOReaction(EliminateItem item)
+    {
+        var (cell, center) = (item.GetContainGrid()!, item.Object.Position);
+        ShowBaseParticle(PARTICLE_UFO, center);
+        yield return Wait.For(WindUp(UFODelay));
+        yield return Wait.For(RuinWave(center, ScreenShakeArea.UFO, cell.ExistGrass(), ReactionCount()));
+    }
+}
+
+public sealed partial class EliminateManager
+{
+    public void UFOReaction(EliminateItem item) => StartRoutine(reactions!.UFOReaction(item));
 }
 
 public static partial class EliminateConstant

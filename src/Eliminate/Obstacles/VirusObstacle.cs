@@ -22,6 +22,13 @@ internal sealed class VirusObstacle : Obstacle
     public override void OnLifeLost() => Manager.OnVirusChanged();
 }
 
+public sealed partial class EliminateReact
+{
+    /// <summary>Needs a piece to sit on, and walls stop it.</summary>
+    public EliminateGrid? VirusSpread() => Spread(Virus, Sound.VirusSpread,
+        cell => cell.ExistVirus(), (from, side, cell) => cell.CanVirusSpread() && !from.ExistClapBoard(side));
+}
+
 public static partial class EliminateConstant
 {
     public const string ITEM_VIRUS = "e_virus";

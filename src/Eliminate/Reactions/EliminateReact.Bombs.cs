@@ -87,15 +87,6 @@ public sealed partial class EliminateReact
         manager.ShakeScreen(area);
     }
 
-    /// <summary>The balloon may already be off the board.</summary>
-    public void WaterBalloonReaction(EliminateItem waterBalloon)
-    {
-        var cell = waterBalloon.GetContainGrid()!;
-        var position = cell.Object.Position;
-        ShowBaseParticle(EliminateConstant.GetParticleName(EliminateItemType.WaterBalloon, false, 0), position);
-        Blast(balloonSplash, cell.ExistGrass(), cell.hIndex, cell.wIndex, EliminateItemType.Missle, ReactionCount(), position.AsVector2(), null);
-    }
-
     /// <summary>Hits a pattern's cells, with the walls between them, and shows one count for each destroyed type.</summary>
     private void Blast(BlastPattern pattern, bool spreadsGrass, int centerH, int centerW, EliminateItemType propType, int reactionIndex, Vector2 position, Action? onComplete)
     {

@@ -115,14 +115,6 @@ public sealed partial class EliminateReact
         return weights;
     }
 
-    /// <summary>What the reels of a slot machine showed. Never in place of another special.</summary>
-    public void SlotGenerateItems(EliminateItemType[] itemType, Vector3[] slotPositions)
-    {
-        var cells = CanGenerateGrids(cell => cell.GetMatchItem()?.itemType is not (>= Missle and <= Exchange));
-        foreach (var (type, start) in itemType.Zip(slotPositions))
-            if (TakeAny(cells) is { } cell) GenerateOneItemFly(Slots, type, None, start, [cell], TakeGeneratedCopy(type));
-    }
-
     /// <summary>Takes a random one off the list; none when it is empty.</summary>
     private T? TakeAny<T>(List<T> items) where T : class => items.Count == 0 ? null : Scene.Random.TakeAny(items);
 }

@@ -7,7 +7,6 @@ namespace EliminateModule;
 public sealed partial class EliminateReact
 {
     private const float WaveSecondsPerUnit = 0.05f;
-    private const float UFODelay = 2.2f;
     private const float RuinBallReleaseDelay = 2;
 
     public IEnumerator<Wait> RuinBallReaction(EliminateReactInfo reactInfo, float delay, Action? onComplete)
@@ -24,14 +23,6 @@ public sealed partial class EliminateReact
         onComplete?.Invoke();
         yield return Wait.Seconds(RuinBallReleaseDelay);
         manager.ReleaseEffect(effect);
-    }
-
-    public IEnumerator<Wait> UFOReaction(EliminateItem item)
-    {
-        var (cell, center) = (item.GetContainGrid()!, item.Object.Position);
-        ShowBaseParticle(EliminateConstant.PARTICLE_UFO, center);
-        yield return Wait.For(WindUp(UFODelay));
-        yield return Wait.For(RuinWave(center, ScreenShakeArea.UFO, cell.ExistGrass(), ReactionCount()));
     }
 
     private IEnumerator<Wait> WindUp(float delay)
