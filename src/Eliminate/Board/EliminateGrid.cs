@@ -4,7 +4,7 @@ namespace EliminateModule;
 
 /// <summary>
 /// One cell of a page: the items in its nine layers, the cells its pieces may fall to, and the cached answers that gravity
-/// reads every step. Slots change only through the operations here, which keep those answers fresh.
+/// reads every step. Whoever changes a slot itself calls <see cref="OnItemChanged"/>, or those answers are old.
 /// </summary>
 public sealed partial class EliminateGrid : Component
 {

@@ -3,8 +3,8 @@ using Engine;
 namespace EliminateModule;
 
 /// <summary>
-/// Every piece that stands on the board: colours, specials, covers and obstacles. Rules never ask its type what it may do;
-/// they ask the flags and per-life lists that its template sets.
+/// Every piece that stands on the board: colours, specials, covers and obstacles. What it may do stands in the flags and per-life lists
+/// that its template sets; what only one kind does, in its <see cref="Obstacle"/>.
 /// </summary>
 public sealed partial class EliminateItem : Component
 {

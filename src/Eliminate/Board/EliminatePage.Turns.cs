@@ -1,6 +1,6 @@
 namespace EliminateModule;
 
-/// <summary>The page's books: its pieces by type, its own targets, who listens to hits; and the events of a move, passed on to the cells.</summary>
+/// <summary>What the page counts: its pieces by type and its own targets. It also tells its cells of hits and of the events of a move.</summary>
 public sealed partial class EliminatePage
 {
     private readonly Dictionary<EliminateItemType, int> itemsCounts = [];

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Swaps and double taps: whether they are allowed, what they set off, and the books of a move.</summary>
+/// <summary>Swaps and double taps: whether they are allowed, what they set off, and what is counted for a move.</summary>
 public sealed partial class EliminateManager
 {
     /// <summary>With no more left, the board looks whether one move could still win.</summary>

@@ -6,7 +6,7 @@ namespace EliminateModule;
 /// </summary>
 public sealed class LevelState(EliminateTargetData[]? targets = null, int moves = 0, int bonus = 0)
 {
-    /// <summary>The moves were set, perhaps to the same number; tells whether there are more now.</summary>
+    /// <summary>The moves were set, even if to the same number. Tells whether there are more now.</summary>
     public event Action<bool>? MovesSet;
 
     /// <summary>Pieces of a target were collected, or more of them came.</summary>
