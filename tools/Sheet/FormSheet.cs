@@ -86,7 +86,14 @@ static class FormSheet
         var form = forms.ShowUIForms<BaseUIForm>(name) ?? throw new UsageException($"there is no form {name}");
         var init = form.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public).Where(method => method.Name == call && method.GetParameters().Length >= given.Length)
             .MinBy(method => method.GetParameters().Length);
-        init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
+        try
+        {
+            init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
+        }
+        catch (TargetInvocationException fault)
+        {
+            Console.Error.WriteLine($"{name} needs --init or --save: {fault.InnerException!.Message}"); // the others are drawn all the same
+        }
     }
 
     static object Read(Type type, string text)

@@ -11,7 +11,8 @@ internal readonly record struct LetterStyle(float Fat, float Edge, float Drop, C
     /// <summary>Letters grow on both sides, so part of that is added to their distance.</summary>
     public float Spacing => Fat * 0.85f;
 
-    public static LetterStyle Plain => new(0, 0, 0, Color.Clear, Color.White, Color.White);
+    /// <summary>Labels and speech: a little fuller than the font, with its corners rounded.</summary>
+    public static LetterStyle Plain => new(0.035f, 0, 0, Color.Clear, Color.White, Color.White);
 
     /// <summary>Fat, round and heavy below, lit from above: headlines, numbers, buttons.</summary>
     public static LetterStyle Headline(Color edge) => new(0.07f, 0.085f, 0.06f, edge, Color.White, new Color(1, 0.94f, 0.78f));

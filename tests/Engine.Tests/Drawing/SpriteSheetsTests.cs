@@ -67,6 +67,17 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
+    public async Task The_first_screens_pictures_are_there_before_all_others()
+    {
+        Directory.CreateDirectory(Path.Combine(Assets, "art"));
+        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats,first\nred,,,40,\nblue,,,,,yes\n");
+        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
+        var made = new List<(bool Blue, bool Red)>();
+        await sheets.Prepare(0.1f, _ => made.Add((sheets.Find("blue")!.Texture.Image is not null, sheets.Find("red")!.Texture.Image is not null)));
+        Assert.Equal((true, false), made[0]);
+    }
+
+    [Fact]
     public void Old_sheets_leave_the_cache_but_measured_parts_stay()
     {
         var cache = new SheetCache(Cache);

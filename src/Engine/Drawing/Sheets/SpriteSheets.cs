@@ -29,7 +29,7 @@ public sealed class SpriteSheets
         if (sources.Exists(source => source.IsPart && !source.TryTrim(cache)))
             Parallel.ForEach(sources, source => source.Trim(cache));
 
-        sheets = SheetLayout.Arrange(sources);
+        sheets = [.. SheetLayout.Arrange(sources.FindAll(static source => source.Rule.First)), .. SheetLayout.Arrange(sources.FindAll(static source => !source.Rule.First))];
         foreach (var sheet in sheets)
             foreach (var (source, place) in sheet.Pictures)
                 Add(source.Key, sheet, place, source, source.Rule);
@@ -85,8 +85,7 @@ public sealed class SpriteSheets
     {
         await before.ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         if (patient && scale == this.scale) await Task.Delay(200).ConfigureAwait(false); // a window that is being dragged has many sizes
-        // Large single pictures first: the loading screen waits for one.
-        foreach (var sheet in sheets.OrderBy(sheet => sheet.Pictures.Count))
+        foreach (var sheet in sheets.OrderByDescending(static sheet => sheet.Pictures[0].Source.Rule.First).ThenBy(static sheet => sheet.Pictures.Count))
         {
             var old = sheet.Image;
             if (scale != this.scale && old is not null) continue; // the window has another size again
