@@ -8,12 +8,13 @@ internal static class Steps
     /// <summary>Only a fault ever takes so long, on the slowest machine.</summary>
     private static readonly TimeSpan patience = TimeSpan.FromMinutes(3);
 
-    public static void Until(Func<bool> condition)
+    /// <param name="step">Lets the game go on; a step of the scene without it.</param>
+    public static void Until(Func<bool> condition, Action? step = null)
     {
-        var scene = Scene.Current;
+        step ??= Scene.Current.Step;
         Assert.True(SpinWait.SpinUntil(() =>
         {
-            scene.Step();
+            step();
             return condition();
         }, patience));
     }

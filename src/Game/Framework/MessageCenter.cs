@@ -23,8 +23,11 @@ public static class MessageCenter
     /// <summary>Whoever subscribes or leaves during the call does so for the next one.</summary>
     public static void SendMessage(string messageType, object? value = null) => Current.GetValueOrDefault(messageType)?.Invoke(value);
 
-    /// <summary>For senders with work of their own to finish: a handler's fault is logged and ends this message only.</summary>
-    public static void Tell(string messageType, object? value = null) => Guard.Run(() => SendMessage(messageType, value));
+    /// <summary>Nobody's fault keeps the others from hearing it, or the sender from going on: it is logged.</summary>
+    public static void Tell(string messageType, object? value = null)
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(Current.GetValueOrDefault(messageType))) Guard.Run(() => handler(value));
+    }
 
     public static void ClearALLMsgListener() => Current.Clear();
 

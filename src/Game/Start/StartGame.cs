@@ -64,7 +64,7 @@ public sealed partial class StartGame : Component
             Object.Add<JudgeDraw>();
             Object.Add<FPS>();
         }
-        Scene.Application.Quitting += static () => MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_END_GAME);
+        Scene.Application.Quitting += static () => MessageCenter.Tell(ProConst.MESSAGE_UPDATE_END_GAME);
     }
 
     protected override void OnStart()

@@ -65,7 +65,7 @@ public sealed class EndlessTreasureTests
     {
         using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
         player.OpenHome();
-        while (Treasure.GetEndlessTreasureDataList(1)!.Count > 1) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), 402);
+        while (Treasure.GetEndlessTreasureDataList(1)!.Count > 1) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), Treasure.GetRewardID(1));
         player.Press("EndlessTreasureEntrance/tile");
         player.Play(1);
         player.Take();

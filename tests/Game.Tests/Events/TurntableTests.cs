@@ -102,9 +102,13 @@ public sealed class TurntableTests
         Assert.Equal(next, Wheel.GetNextFreeSpin() / 3600);
         Assert.InRange(Wheel.PauseLeft, 0, 120);
 
-        time.Pass(next * 3600 + 1);
-        Engine.Scene.Current.Step();
-        Assert.Equal(0, Wheel.GetFreeNum());
+        foreach (float hours in (float[])[next, 24, 24]) // a game may stay open for days
+        {
+            Wheel.AddFreeNum();
+            time.Pass(hours * 3600 + 1);
+            Engine.Scene.Current.Step();
+            Assert.Equal(0, Wheel.GetFreeNum());
+        }
     }
 
     [Fact]

@@ -38,6 +38,19 @@ public class MessageCenterTests
         Assert.Equal(["leaves", "first ", "second "], heard);
     }
 
+    [Fact]
+    public void Nobodys_fault_keeps_the_others_from_hearing_what_is_told()
+    {
+        using var log = Log.Collect();
+        MessageCenter.AddMsgListener("won", First);
+        MessageCenter.AddMsgListener("won", _ => throw new InvalidOperationException("on purpose"));
+        MessageCenter.AddMsgListener("won", Second);
+        MessageCenter.Tell("won", 7);
+        MessageCenter.Tell("nobody listens");
+        Assert.Equal(["first 7", "second 7"], heard);
+        Assert.Contains("on purpose", Assert.Single(log.Lines));
+    }
+
     private void First(object? value) => heard.Add($"first {value}");
 
     private void Second(object? value) => heard.Add($"second {value}");

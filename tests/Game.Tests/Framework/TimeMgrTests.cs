@@ -176,6 +176,29 @@ public sealed class TimeMgrTests : IDisposable
         Assert.Equal(["00:05", "00:04", "00:03", "00:02", "00:01", "00:00"], shown);
     }
 
+    /// <summary>The device's clock was an hour wrong until the server told the time.</summary>
+    [Theory]
+    [InlineData("2026-05-04 09:00:00", 7200)]
+    [InlineData("2026-05-04 11:00:00", 1)]
+    public void Who_waits_for_a_moment_waits_for_the_same_one_when_the_clock_is_put_right(string utc, int expected)
+    {
+        var clock = Start();
+        var end = clock.GetDateTime().AddHours(1);
+        var text = new SceneObject("left").Add<Text>();
+        int wait = 0, countdown = 0, passed = 0;
+        List<int> fired = [];
+        clock.WaitUntil(ref wait, end, () => fired.Add(passed));
+        clock.ShowTimeLeft(ref countdown, text, end, CountdownEnum.UpperLimitMinute, () => fired.Add(passed));
+        clock.SetServerTime(DateTime.Parse(utc).AddHours(8)); // it tells the time of its own zone
+        while (passed < 7300)
+        {
+            int step = passed % 3600 == 3599 || passed == 0 ? 1 : 3599 - passed % 3600;
+            passed += step;
+            Pass(step);
+        }
+        Assert.Equal([expected, expected], fired);
+    }
+
     [Fact]
     public void A_countdown_long_past_shows_no_time()
     {

@@ -43,10 +43,10 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
-    public void Names_of_any_kind_are_plain_text()
+    public void Names_of_any_kind_are_plain_text_and_faces_are_faces()
     {
         string[] names = ["<size=300>Big</size>", "two\nlines", new string('W', 500), "العربية", "{0}", "🦔🦔"];
-        Send([.. names.Select((name, i) => Row($"{i}", $$"""{"PlayerLevel":{{100 - i}},"HeadName":"../../art/ui/panel","UserNickName":"{{Base64Helper.Base64Encode(name)}}"}"""))]);
+        Send([.. names.Select((name, i) => Row($"{i}", $$"""{"PlayerLevel":{{100 - i}},"HeadName":"headRect2","UserNickName":"{{Base64Helper.Base64Encode(name)}}"}"""))]);
         player.Step(2);
         string[] shown = ["<size=300>Big</", "twolines", new string('W', 15), "العربية", "{0}", "🦔🦔"];
         var rows = player.Scene.Root.GetAll<LeaderboardItem>(includeInactive: false).Where(static row => row.Show).OrderBy(static row => row.GetID()).ToArray();
@@ -54,6 +54,7 @@ public sealed class LeaderboardTests : IDisposable
         {
             var text = rows[i]._Name.Get<Engine.Text>()!;
             Assert.Equal((shown[i], false), (text.Content, text.Tags));
+            Assert.Same(player.Scene.Assets.Load<Engine.Sprite>("Texture/Setting/Head/head6"), rows[i]._HeadPortrait._Head.Sprite);
         }
         Assert.Empty(player.Errors);
     }

@@ -1,5 +1,6 @@
 using Engine;
 using UIFramework;
+using UIFramework.Tests;
 using static MatchGame.Tests.FileServer;
 
 namespace MatchGame.Tests;
@@ -11,7 +12,13 @@ public sealed class DownloadTests : IDisposable
     private readonly FileServer server = new();
     private Reachability reachability = Reachability.Local;
 
-    public DownloadTests() => Scene.Current.Application.Reachability = () => reachability;
+    private readonly HandTime time = new("2026-06-01 08:00:00");
+
+    public DownloadTests()
+    {
+        Scene.Current.Application.Reachability = () => reachability;
+        Device.Current.Time = time;
+    }
 
     public void Dispose()
     {
@@ -46,30 +53,29 @@ public sealed class DownloadTests : IDisposable
     [Fact]
     public void A_silent_connection_counts_as_cut()
     {
-        var patience = HttpTransfer.Patience;
-        HttpTransfer.Patience = TimeSpan.FromSeconds(0.3);
-        try
+        var batch = new Downloader();
+        Add(batch, "one", Content(1), Manner.FallsSilentHalfway);
+        Start(batch);
+        Steps.Until(() => batch.position == Length / 2);
+        Steps.Until(() => batch.isDone, () =>
         {
-            var batch = new Downloader();
-            Add(batch, "one", Content(1), Manner.FallsSilentHalfway);
-            Run(batch);
-            Assert.True(server.Requests.Length > 1); // a busy machine may be silent more than once
-        }
-        finally
-        {
-            HttpTransfer.Patience = patience;
-        }
+            if (server.Requests.Length == 1) time.EndPatience();
+            Scene.Current.Step();
+        });
+        Assert.Equal(Length / 2, server.Requests[1].From);
     }
 
     [Theory]
-    [InlineData(Manner.Obeys, 20, null)]
-    [InlineData(Manner.Refuses, 20, "404")]
-    [InlineData(Manner.CutsHalfway, 20, "ended prematurely")]
-    [InlineData(Manner.FallsSilentHalfway, 0.5, "within 0.5 s")]
-    public void A_small_file_comes_whole_or_not_at_all(Manner manner, double seconds, string? fault)
+    [InlineData(Manner.Obeys, null)]
+    [InlineData(Manner.Refuses, "404")]
+    [InlineData(Manner.CutsHalfway, "ended prematurely")]
+    [InlineData(Manner.FallsSilentHalfway, "within 20 s")]
+    public void A_small_file_comes_whole_or_not_at_all(Manner manner, string? fault)
     {
         string? error = "none";
-        HttpTransfer.Fetch(server.Add("list", [1, 2, 3, 4], manner), Place("list"), TimeSpan.FromSeconds(seconds), text => error = text);
+        HttpTransfer.Fetch(server.Add("list", [1, 2, 3, 4], manner), Place("list"), TimeSpan.FromSeconds(20), text => error = text);
+        Steps.Until(() => server.Requests.Length > 0);
+        if (manner == Manner.FallsSilentHalfway) time.EndPatience();
         Steps.Until(() => error != "none");
         if (fault is null) Assert.Null(error);
         else Assert.Contains(fault, error);

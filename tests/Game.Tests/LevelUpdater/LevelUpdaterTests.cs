@@ -63,10 +63,5 @@ public sealed class LevelUpdaterTests : IDisposable
         return File.ReadAllBytes(file);
     }
 
-    /// <summary>The network takes real time.</summary>
-    private void PlayUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
-    {
-        player.Step();
-        return condition();
-    }, TimeSpan.FromMinutes(1)), string.Join('\n', player.LogLines));
+    private void PlayUntil(Func<bool> condition) => Steps.Until(condition, () => player.Step());
 }

@@ -36,7 +36,7 @@ public sealed class OfferTimesTests : IDisposable
             player.Restart();
         }
         Start(now);
-        Pass(DailyCount.DayLeft - 1);
+        Pass(TimeMgr.GetInstance().GetTimeLeft(DailyCount.Midnight).TotalSeconds - 1);
         Assert.Equal((left, left), Counts());
         Pass(2);
         Assert.Equal((0, 0), Counts());

@@ -33,9 +33,12 @@ public sealed class LevelResurreclServicesTests
         }
         Assert.Equal(inDay, all);
 
-        time.Pass(24 * 3600);
-        Engine.Scene.Current.Step();
-        Assert.Equal(inLevel, Watch());
+        for (int day = 1; day <= 2; day++)
+        {
+            time.Pass(24 * 3600);
+            Engine.Scene.Current.Step();
+            Assert.Equal(inLevel, Watch());
+        }
 
         int Watch()
         {

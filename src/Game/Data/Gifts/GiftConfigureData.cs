@@ -7,6 +7,9 @@ namespace MatchGame;
 /// <summary>Every reward and everything sold is a gift: a numbered list of things that go to the player in one call.</summary>
 public sealed class GiftConfigureData
 {
+    /// <summary>The gift of a single coin: amounts that no gift holds borrow its picture.</summary>
+    public const int OneCoin = 1;
+
     // Rows from here on that are sold belong to another store.
     private const int OtherStore = 10000;
 

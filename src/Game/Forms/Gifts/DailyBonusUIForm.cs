@@ -31,7 +31,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
         }
         Stop();
         new Sequence(_text.Object).Interval(ReadingTime).Call(() => ReceiveRaward(week));
-        countdown = Clock.SetCountdown(Clock.GetSubSeconds(_OpenUIFormTime.Date.AddDays(1), _OpenUIFormTime).TotalSeconds, _text, CountdownEnum.UpperLimitMinute);
+        Clock.ShowTimeLeft(ref countdown, _text, _OpenUIFormTime.Date.AddDays(1), CountdownEnum.UpperLimitMinute);
     }
 
     public override void Hiding()

@@ -31,9 +31,8 @@ public sealed class MysteryBoxUIForm : BaseUIForm
     protected override void OnCreate()
     {
         RigisterButtonObjectEvent(_Close, _ => OnClose());
-        RigisterButtonObjectEvent(_Open, _ =>
+        OnClick(_Open, () =>
         {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
             Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_MYSTERYREWARDS);
             ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_MYSTERYREWARDS, OnVideoRewarded, CloseUIForm);
         });

@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Tells that lives are full, or how long they are unlimited.</summary>
-public sealed class UnlimitedMoreLivesUIForm : BaseUIForm
+public sealed class UnlimitedMoreLivesUIForm : WindowForm
 {
     private int _tagCount;
 
@@ -16,32 +16,18 @@ public sealed class UnlimitedMoreLivesUIForm : BaseUIForm
     public SceneObject _FullLife = null!;
     public SceneObject _Close = null!;
 
-    public override void Display()
-    {
-        base.Display();
-        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
-    }
-
     public override void Hiding()
     {
         base.Hiding();
         TimeMgr.GetInstance().ClearTimer(_tagCount);
     }
 
-    public override void OnClose()
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        CloseUIForm();
-    }
-
     /// <summary>Closes by itself when the time is over.</summary>
     public void UnlimitedInit()
     {
         Show(unlimited: true);
-        var clock = TimeMgr.GetInstance();
-        double left = clock.GetSubSeconds(GameData.GetInstance().GetData<LifeData>(GameDataEnum.UNLIMITEDLIFE)!.UnlimitedTime, clock.GetDateTime()).TotalSeconds;
-        clock.ClearTimer(_tagCount);
-        if (left > 0) _tagCount = clock.SetCountdown(left, _TimeText, CountdownEnum.UpperLimitMinute, _ => CloseUIForm());
+        var end = GameData.GetInstance().GetData<LifeData>(GameDataEnum.UNLIMITEDLIFE)!.UnlimitedTime;
+        TimeMgr.GetInstance().ShowTimeLeft(ref _tagCount, _TimeText, end, CountdownEnum.UpperLimitMinute, CloseUIForm);
     }
 
     public void FullLivesInit() => Show(unlimited: false);

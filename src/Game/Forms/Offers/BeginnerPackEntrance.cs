@@ -6,7 +6,7 @@ public sealed class BeginnerPackEntrance : OfferEntrance
 {
     private static BeginnerPackServices Pack => ServiceMgr.Get<BeginnerPackServices>();
 
-    public override void Show(object? value) => Show(Pack.GetBeginnerPackEnum() == BeginnerPackEnum.Open, Pack.GetSurplusTime().TotalSeconds);
+    public override void Show(object? value) => Show(Pack.GetBeginnerPackEnum() == BeginnerPackEnum.Open, Pack.OfferEnd);
 
     protected override void Open() => UIMgr.GetInstance().ShowUIForms<BeginnerPackUIForm>()?.Init();
 

@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>The starter pack.</summary>
-public sealed class BeginnerPackUIForm : BaseUIForm
+public sealed class BeginnerPackUIForm : WindowForm
 {
     private const int DiscountText = 1602;
 
@@ -28,8 +28,7 @@ public sealed class BeginnerPackUIForm : BaseUIForm
     public void Init()
     {
         PutBack();
-        TimeMgr.GetInstance().ClearTimer(_tagCount);
-        _tagCount = TimeMgr.GetInstance().SetCountdown(Pack.GetSurplusTime().TotalSeconds, _ClockTime, CountdownEnum.UpperLimitMinute);
+        TimeMgr.GetInstance().ShowTimeLeft(ref _tagCount, _ClockTime, Pack.OfferEnd, CountdownEnum.UpperLimitMinute);
         var row = Pack.GetBeginnerPackShop();
         gift = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(row.Propid)!;
         _BuyPrice.Content = gift.PriceTag;
@@ -42,23 +41,11 @@ public sealed class BeginnerPackUIForm : BaseUIForm
         }
     }
 
-    public override void Display()
-    {
-        base.Display();
-        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
-    }
-
     public override void Hiding()
     {
         base.Hiding();
         TimeMgr.GetInstance().ClearTimer(_tagCount);
         PutBack();
-    }
-
-    public override void OnClose()
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        CloseUIForm();
     }
 
     /// <summary>The counters rise when the goods have flown there.</summary>
@@ -73,11 +60,7 @@ public sealed class BeginnerPackUIForm : BaseUIForm
     protected override void OnCreate()
     {
         RigisterButtonObjectEvent(_Close, _ => OnClose());
-        RigisterButtonObjectEvent(_Buy, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(gift.CommodityID, OnPurchaseCompleted);
-        });
+        OnClick(_Buy, () => ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(gift.CommodityID, OnPurchaseCompleted));
     }
 
     private void ShowItem(GiftItemType item)

@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Presents for adverts: each time it opens, one can be taken.</summary>
-public sealed class FreeAdvertisingUIForm : BaseUIForm
+public sealed class FreeAdvertisingUIForm : WindowForm
 {
     private const int ProgressText = 1803;
     private static readonly Color taken = new(0.21960784f, 0.5058824f, 0.10980392f), left = new(0, 0.28235295f, 0.70588237f);
@@ -42,18 +42,6 @@ public sealed class FreeAdvertisingUIForm : BaseUIForm
         Tracker.This.TrackAdShowButton(ProConst.AD_PAGE_FREEREWARDS);
     }
 
-    public override void Display()
-    {
-        base.Display();
-        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
-    }
-
-    public override void OnClose()
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        CloseUIForm();
-    }
-
     public void Bar(int count)
     {
         LanguageMgr.GetInstance().ShowText(ProgressText, _Lauguage);
@@ -88,11 +76,7 @@ public sealed class FreeAdvertisingUIForm : BaseUIForm
     {
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         RigisterButtonObjectEvent(_ADBtn, _ => Watch());
-        RigisterButtonObjectEvent(_scheduleBox, _ =>
-        {
-            var bubble = UIMgr.GetInstance().ShowUIForms<PreviewUIForm>()!;
-            bubble.Init(PreviewUIForm.PreviewDirection.Up, BoxGift, CoordinateTransformation.CalPositionAt(_scheduleBox.Area!, bubble.Object.Area!), ProConst.PreviewRewardItem, 0.7f, PreviewUIForm.UnitEnum.Shop);
-        });
+        RigisterButtonObjectEvent(_scheduleBox, _ => PreviewUIForm.ShowBox(_scheduleBox, BoxGift));
     }
 
     private static int GiftOf(int number) => CommonTable.Reward($"FreeAdvertisingStartReward{number}");

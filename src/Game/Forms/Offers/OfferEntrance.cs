@@ -18,20 +18,15 @@ public abstract class OfferEntrance : BaseItem
     /// <param name="message">Tells of changes.</param>
     protected void Follow(string message)
     {
-        RigisterButtonObjectEvent(_Entrance, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            Open();
-        });
+        OnClick(_Entrance, Open);
         ReceiveMessage(message, Show);
         Show(null);
     }
 
-    protected void Show(bool open, double seconds)
+    protected void Show(bool open, DateTime end)
     {
-        TimeMgr.GetInstance().ClearTimer(_tagCount);
         _Entrance.SetActive(open);
-        if (open) _tagCount = TimeMgr.GetInstance().SetCountdown(seconds, _ClockTime, CountdownEnum.UpperLimitDay);
+        TimeMgr.GetInstance().ShowTimeLeft(ref _tagCount, _ClockTime, open ? end : default, CountdownEnum.UpperLimitDay);
     }
 
     protected override void OnDestroy()

@@ -3,24 +3,12 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>No more adverts between levels, and coins on top.</summary>
-public sealed class RemoveAdsUIForm : BaseUIForm
+public sealed class RemoveAdsUIForm : WindowForm
 {
     public SceneObject _Close = null!;
     public SceneObject _Buy = null!;
     public Text _BuyPrice = null!;
     public Text _CoinNum = null!;
-
-    public override void Display()
-    {
-        base.Display();
-        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
-    }
-
-    public override void OnClose()
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        CloseUIForm();
-    }
 
     protected override void OnCreate()
     {

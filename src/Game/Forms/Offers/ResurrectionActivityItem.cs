@@ -50,11 +50,7 @@ public sealed class ResurrectionActivityItem : BaseItem
         _DiscountText.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(DiscountText), row.Discount);
         _Title.LauguageID = row.Title;
         _Price.Content = offer.Price;
-        RigisterButtonObjectEvent(_Btn, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(offer.Gift.CommodityID, OnPurchaseCompleted);
-        });
+        OnClick(_Btn, () => ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(offer.Gift.CommodityID, OnPurchaseCompleted));
         ShowThings();
     }
 

@@ -28,12 +28,19 @@ public sealed class PreviewUIForm : PreviewBubble
     /// <summary>How amounts are written.</summary>
     public enum UnitEnum { None, Shop, Collect, Racing, PassCheck }
 
-    /// <summary>Opens above a box that was tapped and shows what it holds.</summary>
-    public static void ShowBox(SceneObject box, int gift)
+    /// <summary>Shows what a box holds that was tapped.</summary>
+    /// <param name="cells">How they look, and how they write amounts.</param>
+    public static void ShowBox(SceneObject box, int gift, PreviewDirection direction = PreviewDirection.Up, UnitEnum cells = UnitEnum.Shop, Vector2 shift = default)
     {
         if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        bubble.Init(PreviewDirection.Up, gift, CoordinateTransformation.CalPositionAt(box.Area!, bubble.Object.Area!), ProConst.PreviewRewardItem, 0.7f, UnitEnum.Shop);
+        var (template, scale) = cells switch
+        {
+            UnitEnum.PassCheck => (ProConst.PassCheckPreviewItem, 0.85f),
+            UnitEnum.Collect => (ProConst.CollectRewardItem, 0.7f),
+            _ => (ProConst.PreviewRewardItem, 0.7f),
+        };
+        bubble.Init(direction, gift, CoordinateTransformation.CalPositionAt(box.Area!, bubble.Object.Area!) + shift, template, scale, cells);
     }
 
     /// <param name="anchor">The tapped control's place in this form (<c>CoordinateTransformation.CalPositionAt</c>).</param>

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 using UIFramework;
 
@@ -27,9 +28,8 @@ public sealed class HeadItem : BaseItem
         _name = name;
         Show(Picture(name, Fallback), Frame, chosen: name == Chosen);
         ReceiveMessage(ProConst.MESSAGE_HEAD_SELECTED, OtherSelected);
-        RigisterButtonObjectEvent(Object, _ =>
+        OnClick(Object, () =>
         {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
             Mark(true);
             SendMessage(ProConst.MESSAGE_HEAD_SELECTED, _name);
         });
@@ -53,11 +53,12 @@ public sealed class HeadItem : BaseItem
     }
 
     /// <summary>Another player.</summary>
+    /// <param name="name">Whatever that player's game has sent.</param>
     /// <param name="vip">The end of that player's paid season pass.</param>
     public void Init(string? name, DateTime vip)
     {
         Forget();
-        Show(string.IsNullOrEmpty(name) ? Picture(Fallback, null) : Picture(name, null), vip > TimeMgr.GetInstance().GetDateTime() ? GoldenFrame : Frame);
+        Show(Picture(IsHead(name) ? name : Fallback, null), vip > TimeMgr.GetInstance().GetDateTime() ? GoldenFrame : Frame);
     }
 
     /// <summary>The player with the paid season pass, before it is bought.</summary>
@@ -66,6 +67,8 @@ public sealed class HeadItem : BaseItem
         Forget();
         Show(Picture(Chosen, Fallback), GoldenFrame);
     }
+
+    private static bool IsHead([NotNullWhen(true)] string? name) => name is ['h', 'e', 'a', 'd', .. { Length: > 0 } number] && number.All(char.IsAsciiDigit);
 
     private static Sprite? Picture(string name, string? fallback)
     {

@@ -49,13 +49,12 @@ public sealed class NameItem : BaseItem
         Clock.ClearTimer(_TimeId);
         Text.Tags = false; // players write what they like
         Text.EdgeColor = edge;
-        double left = Clock.GetSubSeconds(vip, Clock.GetDateTime()).TotalSeconds;
-        if (left > 0)
+        if (Clock.GetTimeLeft(vip) > TimeSpan.Zero)
         {
             Object.GetOrAdd<GoldName>().SetText(name);
             Text.Color = vipColor;
             Text.EdgeColor = goldenEdge; // gold is lost on light ground
-            _TimeId = Clock.SetTimeout(left, again);
+            Clock.WaitUntil(ref _TimeId, vip, again);
         }
         else
         {

@@ -21,6 +21,23 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     /// <summary>Seconds between two things that start one after the other.</summary>
     public float _SequentialExitWaitingTime;
 
+    /// <summary>Coins that the player has already fly to their counter.</summary>
+    /// <param name="from">Null for the middle of the screen.</param>
+    /// <param name="landed">Runs once, also when there is nothing to fly.</param>
+    public static void FlyCoins(int coins, SceneObject? from, Action landed)
+    {
+        var next = new HandOver(landed);
+        if (coins > 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(GiftConfigureData.OneCoin) is { } gift && UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
+        {
+            flight.Hold(next);
+            flight.Init([.. gift.Content.Values.Select(item => new RewardAnimationData(item with { num = coins }, from, 1))], next.Run);
+        }
+        else
+        {
+            next.Run();
+        }
+    }
+
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
     {

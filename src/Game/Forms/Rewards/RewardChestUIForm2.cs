@@ -59,9 +59,8 @@ public class RewardChestUIForm2 : RewardForm
         if (page.Length == 0 || !ServiceMgr.Get<AdvertisingServices>().HasVideo(page)) return;
         Tracker.This.TrackAdShowButton(page);
         _ADBtn.SetActive(true);
-        RigisterButtonObjectEvent(_ADBtn, _ =>
+        OnClick(_ADBtn, () =>
         {
-            Say("UI_Btn");
             Tracker.This.TrackAdClickButton(page);
             ServiceMgr.Get<AdvertisingServices>().ShowVideo(page, _ =>
             {

@@ -42,9 +42,8 @@ public sealed class LanguageBtn : BaseItem
     protected override void OnCreate()
     {
         ReceiveMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE, _ => Draw());
-        RigisterButtonObjectEvent(Object, _ =>
+        OnClick(Object, () =>
         {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
             DataMgr.SaveObjectData(ProConst.LANGUAGE_TYPE, _lauguageType);
             LanguageMgr.GetInstance().UpdateLauguageCache(_lauguageType);
         });

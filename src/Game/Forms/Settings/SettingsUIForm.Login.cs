@@ -20,12 +20,12 @@ public sealed partial class SettingsUIForm
     {
         Account.OnChannelLoginCompleted += LoginChanged;
         ShowLogin();
-        RigisterButtonObjectEvent(_FBLogin, _ => Press(() =>
+        OnClick(_FBLogin, () =>
         {
             GlobalLoadingUIForm.Show();
             Account.LoginWithFacebook(LoginEnded);
-        }));
-        RigisterButtonObjectEvent(_FBLogout, _ => Press(() =>
+        });
+        OnClick(_FBLogout, () =>
         {
             if (UIMgr.GetInstance().ShowUIForms<ConfirmUIForm>() is not { } question) return;
             question.SetInfo(228, 229);
@@ -35,7 +35,7 @@ public sealed partial class SettingsUIForm
                 Reload();
             });
             question.SetRedButton(231);
-        }));
+        });
     }
 
     private void LoginChanged(string error, ChannelUserInfo? user) => ShowLogin();

@@ -21,27 +21,21 @@ public sealed partial class SettingsUIForm : BaseItem
     {
         _Sound.Show(Sounds.GetVoice(), glides: false);
         _Music.Show(Sounds.GetMusic(), glides: false);
-        RigisterButtonObjectEvent(_Sound.button, static _ => Press(() => Sounds.SetSound(!Sounds.GetVoice())));
-        RigisterButtonObjectEvent(_Music.button, static _ => Press(() => Sounds.SetMusic(!Sounds.GetMusic())));
+        OnClick(_Sound.button, static () => Sounds.SetSound(!Sounds.GetVoice()));
+        OnClick(_Music.button, static () => Sounds.SetMusic(!Sounds.GetMusic()));
         ReceiveMessage(ProConst.MESSAGE_UPDATE_SOUND, _ => _Sound.Show(Sounds.GetVoice()));
         ReceiveMessage(ProConst.MESSAGE_UPDATE_MUSIC, _ => _Music.Show(Sounds.GetMusic()));
 
         ShowLanguage(null);
         ReceiveMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE, ShowLanguage);
-        RigisterButtonObjectEvent(_Language, static _ => Press(static () => UIMgr.GetInstance().ShowUIForms<LanguageUIForm>()));
+        OnClick(_Language, static () => UIMgr.GetInstance().ShowUIForms<LanguageUIForm>());
 
         _Headitem.Init(redDot: false);
-        RigisterButtonObjectEvent(_Headitem.Object, static _ => Press(static () => UIMgr.GetInstance().ShowUIForms<HeadUIForm>()?.Init(null)));
+        OnClick(_Headitem.Object, static () => UIMgr.GetInstance().ShowUIForms<HeadUIForm>()?.Init(null));
         ShowName(null);
         ReceiveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
         RigisterButtonObjectEvent(_NameEedit, static _ => UIMgr.GetInstance().ShowUIForms<EnterNameUIForm>()?.Init(isForce: false, null));
         OfferLogin();
-    }
-
-    private static void Press(Action action)
-    {
-        Sounds.PlayAudioEffect("UI_Btn");
-        action();
     }
 
     private void ShowLanguage(object? value) => _LanguageText.LauguageID = LanguageBtn.NameOf(LanguageMgr.GetInstance().GetCrrLanguage());

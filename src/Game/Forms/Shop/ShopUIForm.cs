@@ -90,9 +90,8 @@ public sealed partial class ShopUIForm : BaseUIForm
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, BeginnerPack);
         ReceiveMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE, BeginnerPack);
         _ShopExcelDataList = ExcelMgr.GetInstance().GetList<MatchGame.Tables.Shop.Sheet1>() ?? [];
-        RigisterButtonObjectEvent(_MoreOffers, _ =>
+        OnClick(_MoreOffers, () =>
         {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
             Log.Info("点击 MoreOffers");
             InitMoreOffersShop();
         });

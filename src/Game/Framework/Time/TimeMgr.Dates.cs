@@ -18,6 +18,10 @@ public sealed partial class TimeMgr
         return left < TimeSpan.Zero ? TimeSpan.Zero : left;
     }
 
+    /// <summary>From now on: never negative.</summary>
+    /// <param name="end">UTC or local, as it says itself.</param>
+    public TimeSpan GetTimeLeft(DateTime end) => GetSubSeconds(end, end.Kind == DateTimeKind.Utc ? GetUtcDateTime() : GetDateTime());
+
     /// <summary>A local time so many seconds later. Its clock may have been put forward or back meanwhile.</summary>
     public DateTime AddSeconds(DateTime time, double seconds) => ToLocal(ToUtc(time).AddSeconds(seconds));
 

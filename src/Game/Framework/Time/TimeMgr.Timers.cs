@@ -15,19 +15,35 @@ public sealed partial class TimeMgr
     public int SetInterval(double interval, Action<int>? func, int times = -1, Text? text = null, CountdownEnum countdownEnum = CountdownEnum.NORMAL)
     {
         var life = TimeSpan.FromSeconds(interval);
-        _components.Add(new TimerComponent
+        return Add(new TimerComponent
         {
             tag = ++_tagCount, life = life, count = times, text = text, textEnum = countdownEnum, func = func,
             Due = device.GetElapsedTime(start) + life,
         });
-        if (text is not null) ShowTime(text, (int)interval, countdownEnum);
-        return _tagCount;
     }
 
     public int SetTimeout(double delay, Action func) => SetInterval(delay, _ => func(), 1);
 
     public int SetCountdown(double interval, Text? text, CountdownEnum countdownEnum, Action<int>? func = null) =>
         SetInterval(interval, func, 1, text, countdownEnum);
+
+    /// <summary>Waits for a moment of the calendar. A timeout would miss it when the clock is put right meanwhile.</summary>
+    /// <param name="timer">The wait that this one takes the place of, and then its own tag.</param>
+    public void WaitUntil(ref int timer, DateTime moment, Action func) => WaitUntil(ref timer, moment, func, null, CountdownEnum.NORMAL);
+
+    /// <summary>Counts down to a moment of the calendar.</summary>
+    /// <param name="timer">The countdown that this one takes the place of, and then its own tag.</param>
+    /// <param name="ended">Called when the end comes; not for one that has passed before.</param>
+    public void ShowTimeLeft(ref int timer, Text text, DateTime end, CountdownEnum countdownEnum, Action? ended = null)
+    {
+        if (GetTimeLeft(end) > TimeSpan.Zero)
+        {
+            WaitUntil(ref timer, end, ended, text, countdownEnum);
+            return;
+        }
+        ClearTimer(timer);
+        ShowTime(text, 0, countdownEnum);
+    }
 
     public TimerComponent? GetTimer(int tag) => _components.Find(timer => timer.tag == tag);
 
@@ -39,6 +55,31 @@ public sealed partial class TimeMgr
     public void ShowTime(Text text, int num, CountdownEnum countdownEnum)
     {
         if (countdownEnum != CountdownEnum.NORMAL) Unit.ShowTime2(text, num);
+    }
+
+    private void WaitUntil(ref int timer, DateTime moment, Action? func, Text? text, CountdownEnum countdownEnum)
+    {
+        ClearTimer(timer);
+        var left = GetTimeLeft(moment);
+        timer = Add(new TimerComponent
+        {
+            tag = ++_tagCount, life = left, count = 1, text = text, textEnum = countdownEnum, func = _ => func?.Invoke(),
+            Due = running + left, Moment = _UtcDateTime + left,
+        });
+    }
+
+    private int Add(TimerComponent timer)
+    {
+        _components.Add(timer);
+        if (timer.text is not null) ShowTime(timer.text, (int)timer.life.TotalSeconds, timer.textEnum);
+        return timer.tag;
+    }
+
+    /// <summary>The clock was put right: what waits for a moment waits for the same one.</summary>
+    private void FollowClock()
+    {
+        foreach (var timer in _components)
+            if (timer.Moment is { } moment) timer.Due = running + (moment - _UtcDateTime);
     }
 
     /// <summary>After a long sleep a timer fires once a second until it has caught up.</summary>

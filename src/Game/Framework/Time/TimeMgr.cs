@@ -38,7 +38,7 @@ public sealed partial class TimeMgr
     /// <summary>Whether the back end has told the time in this run.</summary>
     public bool IsServerTime() => serverTimeKnown;
 
-    /// <summary>Puts the clock right. Timers keep the time that they have left; who waits for a certain moment hears of it and waits anew.</summary>
+    /// <summary>Puts the clock right. A timeout keeps the time that it has left; who waits for a moment of the calendar waits for the same one.</summary>
     public void SetServerTime(DateTime dateTime)
     {
         var sinceTick = device.GetElapsedTime(start) - running;
@@ -48,6 +48,7 @@ public sealed partial class TimeMgr
         CalibratedClock.Instance.ServerCalibration(now);
         _UtcDateTime = now - sinceTick;
         serverTimeKnown = true;
+        FollowClock();
         Log.Info($"本地时间 = {GetDateTime()}");
         MessageCenter.Tell(ProConst.MESSAGE_TIME_CORRECTED);
     }

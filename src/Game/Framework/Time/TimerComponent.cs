@@ -21,4 +21,7 @@ public sealed class TimerComponent
 
     /// <summary>The next firing, in the clock's running time.</summary>
     internal TimeSpan Due { get; set; }
+
+    /// <summary>In UTC, for one that waits for a moment of the calendar.</summary>
+    internal DateTime? Moment { get; init; }
 }

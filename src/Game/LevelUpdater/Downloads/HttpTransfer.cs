@@ -3,6 +3,7 @@ using System.Net;
 using System.Net.Http.Headers;
 using Engine;
 using Nimbrel;
+using UIFramework;
 
 namespace MatchGame;
 
@@ -17,22 +18,23 @@ public sealed class HttpTransfer
     /// <summary>Pieces that may wait for the scene, which rests while its window is minimised.</summary>
     private const int PiecesAhead = 16;
 
-    private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = new DirectHome(), ConnectTimeout = TimeSpan.FromSeconds(15) })
+    private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = new DirectHome() })
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = 16 * 1024 * 1024,
     };
 
+    /// <summary>A connection on which nothing comes for so long counts as cut.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+
     private readonly Scene scene = Scene.Current;
+    private readonly TimeProvider time = Device.Current.Time;
     private readonly CancellationTokenSource stop = new();
     private readonly SemaphoreSlim room = new(PiecesAhead);
     private readonly DownloadHandler handler;
     private bool ended;
 
     private HttpTransfer(DownloadHandler handler) => this.handler = handler;
-
-    /// <summary>A connection on which nothing comes for so long counts as cut.</summary>
-    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
 
     /// <summary>The server refused: its status and what it says of it.</summary>
     public (HttpStatusCode Status, string Text)? HttpError { get; private set; }
@@ -53,13 +55,13 @@ public sealed class HttpTransfer
     /// <param name="onCompleted">Gets an error's text or null, on the scene's thread.</param>
     public static void Fetch(string url, string filename, TimeSpan time, Action<string?> onCompleted)
     {
-        var scene = Scene.Current;
+        var (scene, clock) = (Scene.Current, Device.Current.Time);
         _ = Task.Run(async () =>
         {
             string? error = null;
             try
             {
-                using var stop = new CancellationTokenSource(time);
+                using var stop = new CancellationTokenSource(time, clock);
                 WholeFile.Write(filename, await client.GetByteArrayAsync(url, stop.Token));
             }
             catch (Exception fault) when (fault is HttpRequestException or IOException or UnauthorizedAccessException or OperationCanceledException)
@@ -114,9 +116,9 @@ public sealed class HttpTransfer
 
     private async Task<T> Await<T>(Func<CancellationToken, Task<T>> answer)
     {
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
-        patience.CancelAfter(Patience);
-        return await answer(patience.Token);
+        using var silence = new CancellationTokenSource(patience, time);
+        using var either = CancellationTokenSource.CreateLinkedTokenSource(stop.Token, silence.Token);
+        return await answer(either.Token);
     }
 
     /// <summary>The handler may have had enough; the rest is not fetched.</summary>

@@ -10,7 +10,7 @@ public sealed partial class CollectActivityServices
     private static readonly TimeSpan tooLong = TimeSpan.FromDays(14);
 
     /// <summary>Until the end; nothing when it is over.</summary>
-    private TimeSpan Left => Clock.GetSubSeconds(m_collectActivityDate.EndTime, Clock.GetUtcDateTime()) is var left && left < tooLong ? left : TimeSpan.Zero;
+    private TimeSpan Left => Clock.GetTimeLeft(m_collectActivityDate.EndTime) is var left && left < tooLong ? left : TimeSpan.Zero;
 
     private static int[]? First(string name) => ExcelMgr.GetInstance().Get<Tables.CollectActivity.Sheet2>(name)?.Collect;
 
@@ -39,14 +39,13 @@ public sealed partial class CollectActivityServices
         return true;
     }
 
-    /// <summary>There is one timer, however often this is called. The clock may be put right meanwhile: then it waits on.</summary>
     private void WaitForEnd()
     {
         Clock.ClearTimer(endTimer);
         if (!IsOpen) return;
         if (Left > TimeSpan.Zero)
         {
-            endTimer = Clock.SetTimeout(Left.TotalSeconds, WaitForEnd);
+            Clock.WaitUntil(ref endTimer, m_collectActivityDate.EndTime, WaitForEnd);
             return;
         }
         Close();

@@ -34,7 +34,7 @@ public sealed partial class CollectActivityServices
         // The tables of a newer version may have other stages: such a collection can't go on.
         if (IsOpen && m_collectActivityDate.tabulation.Exists(static stage => Stage(stage) is null)) Close();
         IsPopUp();
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, value => Guard.Run(value, Victory));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Victory);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, _ => ForgetLevel());
     }
 
@@ -128,7 +128,7 @@ public sealed partial class CollectActivityServices
         if (test != 0) return test;
         Eliminate.instance.GetSyntheticInfo(out int missiles, out int horizontal, out int vertical, out int bombs, out int balls);
         var kind = (EliminateItemType)m_collectActivityDate.id;
-        return Multiple() * kind switch
+        return EventLevel.Worth(Now.LevelEnum) * kind switch
         {
             EliminateItemType.Missle => missiles,
             EliminateItemType.Vertical => vertical,
@@ -138,7 +138,4 @@ public sealed partial class CollectActivityServices
             _ => Eliminate.instance.GetItemDestroyCount(kind),
         };
     }
-
-    /// <summary>How often each piece of the level being played counts.</summary>
-    private static int Multiple() => (GameData.GetInstance().GetData(GameDataEnum.COLLECT_DOUBLE) > 0 ? 2 : 1) * EventLevel.Multiple(Now.LevelEnum);
 }

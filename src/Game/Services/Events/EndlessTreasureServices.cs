@@ -52,8 +52,8 @@ public sealed class EndlessTreasureServices
             if (_Line != 1) SetLine(1);
             if (Window() is { } window) Open(window.Number, window.End);
         }
-        Clock.ClearTimer(endTimer);
-        if (IsRunning) endTimer = Clock.SetTimeout(RemainingTime().TotalSeconds, End);
+        if (IsRunning) Clock.WaitUntil(ref endTimer, data.endDataTime, End);
+        else Clock.ClearTimer(endTimer);
     }
 
     /// <summary>A treasure could begin now.</summary>
@@ -93,7 +93,7 @@ public sealed class EndlessTreasureServices
         end?.Invoke();
     }
 
-    public TimeSpan RemainingTime() => Clock.GetSubSeconds(data.endDataTime, Now);
+    public TimeSpan RemainingTime() => Clock.GetTimeLeft(data.endDataTime);
 
     public DateTime GetEndDateTime() => data.endDataTime;
 
@@ -112,7 +112,7 @@ public sealed class EndlessTreasureServices
         using (DataMgr.Together())
         {
             ServiceMgr.Get<GiftConfigureData>().ReceiveGift(reward, nameof(EndlessTreasureServices));
-            if (data.endDataTime == end && data.dic.GetValueOrDefault(key) is { Count: > 0 } chain)
+            if (data.endDataTime == end && data.dic.GetValueOrDefault(key) is { Count: > 0 } chain && Row(chain[0].id).Reward == reward)
             {
                 if (Row(chain[0].id).Type == Advert) data.ADNum = 0;
                 chain.RemoveAt(0);

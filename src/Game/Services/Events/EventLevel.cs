@@ -3,8 +3,11 @@ namespace MatchGame;
 /// <summary>What a level is worth to events.</summary>
 internal static class EventLevel
 {
+    /// <summary>A time in which everything counts twice.</summary>
+    public static bool CountsDouble => GameData.GetInstance().GetData(GameDataEnum.COLLECT_DOUBLE) > 0;
+
     /// <summary>Hard levels are won more rarely, so they count for more.</summary>
-    public static int Multiple(LevelBtnEnum type) => type switch
+    public static int Worth(LevelBtnEnum type) => (CountsDouble ? 2 : 1) * type switch
     {
         LevelBtnEnum.Hard => CommonTable.Consume("HardMultiple", 1),
         LevelBtnEnum.SuperHard => CommonTable.Consume("SuperHardMultiple", 1),

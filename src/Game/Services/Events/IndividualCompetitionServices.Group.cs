@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Nimbrel;
 using Nimbrel.response;
 using UIFramework;
@@ -8,7 +7,7 @@ namespace MatchGame;
 /// <summary>The players against whom the race for trophies is run. The server is asked for them again and again as long as it runs.</summary>
 public sealed partial class IndividualCompetitionServices
 {
-    private const int Category = 2, LongestName = 30;
+    private const int Category = 2;
 
     /// <summary>Seconds.</summary>
     private const double Pause = 20;
@@ -31,9 +30,6 @@ public sealed partial class IndividualCompetitionServices
 
     /// <summary>Null where the standings have nobody.</summary>
     public IndividualCompetitionPlayer? GetPlaterData(int index) => data.fakePlayer.ElementAtOrDefault(index);
-
-    [GeneratedRegex("^head[1-8]$")]
-    private static partial Regex KnownHead { get; }
 
     /// <summary>There is one timer, set before the server is asked: whatever it answers, or if it doesn't, the next question comes.</summary>
     private void UpDateGroup()
@@ -98,8 +94,6 @@ public sealed partial class IndividualCompetitionServices
         {
             if (Json.ReadOrNull<IndividualCompetitionPlayer>(text, "A competitor") is not { } player) continue;
             player.id = id;
-            player.name = player.name is { Length: > LongestName } name ? name[..LongestName] : player.name ?? "";
-            if (!KnownHead.IsMatch(player.HeadName ?? "")) player.HeadName = null;
             data.fakePlayer.Add(player);
         }
         // A win that the server hasn't heard of, because there was no network.

@@ -33,7 +33,7 @@ public sealed partial class IndividualCompetitionServices
 
     public void Init()
     {
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, value => Guard.Run(value, Victory));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Victory);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, _ => CrownNum = 0);
         data = DataMgr.GetObjectData(ProConst.DATA_INDIVIDUAL_COMPETITION, new IndividualCompetitionData())!;
         CrownNum = 0;
@@ -120,21 +120,12 @@ public sealed partial class IndividualCompetitionServices
         WaitForEnd();
     }
 
-    private void WaitForEnd()
-    {
-        Clock.ClearTimer(endTimer);
-        endTimer = Clock.SetTimeout(Clock.GetSubSeconds(data.endDateTime, Now).TotalSeconds, TimeIsUp);
-    }
+    private void WaitForEnd() => Clock.WaitUntil(ref endTimer, data.endDateTime, TimeIsUp);
 
     private void TimeIsUp()
     {
         // Whoever never joined has no result.
         if (data.individualCompetitionEnum != IndividualCompetitionEnum.Open) return;
-        if (Now < data.endDateTime)
-        {
-            WaitForEnd(); // the clock was put back meanwhile
-            return;
-        }
         data.individualCompetitionEnum = IndividualCompetitionEnum.Reward;
         Changed();
         UpDateGroup();
@@ -144,8 +135,7 @@ public sealed partial class IndividualCompetitionServices
     {
         if (value is not EliminateData won || data.individualCompetitionEnum is not (IndividualCompetitionEnum.Introduce or IndividualCompetitionEnum.Open)) return;
         bool joined = data.individualCompetitionEnum == IndividualCompetitionEnum.Open;
-        ItemCollectNumDouble = GameData.GetInstance().GetData(GameDataEnum.COLLECT_DOUBLE) > 0;
-        CrownNum = EventLevel.Multiple(won.Type) * (ItemCollectNumDouble ? 2 : 1);
+        (CrownNum, ItemCollectNumDouble) = (EventLevel.Worth(won.Type), EventLevel.CountsDouble);
         if (joined && !won.ClearanceNewLevel)
         {
             (CrownNum, ItemCollectNumDouble) = (0, false);

@@ -34,9 +34,9 @@ public sealed class MagmaActivityServices
     {
         _MagmaActivityData = DataMgr.GetObjectData<MagmaActivityData>(ProConst.DATA_MAGMA) ?? new MagmaActivityData();
         _oldMagmaActivityData = new MagmaActivityData();
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, value => Guard.Run(() => MessageUpdateVictory(value)));
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, value => Guard.Run(() => MessageUpdateFail(value)));
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, value => Guard.Run(() => EnterGame(value)));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, MessageUpdateFail);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, EnterGame);
         if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Fail)
         {
             EnterCD(); // the player never came back from the level
@@ -200,9 +200,8 @@ public sealed class MagmaActivityServices
     /// <summary>Waits for the end of the day, or of the pause after a fall.</summary>
     private void OnTime()
     {
-        Clock.ClearTimer(_TimerID);
         var end = Data.magmaActivityEnum == MagmaActivityEnum.Fail ? Data.CDDateTime : Data.EndDateTime;
-        _TimerID = Clock.SetTimeout(Clock.GetSubSeconds(end, Now).TotalSeconds, () =>
+        Clock.WaitUntil(ref _TimerID, end, () =>
         {
             if (Data.magmaActivityEnum is MagmaActivityEnum.Join or MagmaActivityEnum.Open)
             {

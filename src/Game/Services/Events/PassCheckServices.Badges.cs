@@ -28,15 +28,8 @@ public sealed partial class PassCheckServices
         if (value is not EliminateData win || State != PassCheckServicesEnum.ActivityStart) return;
         (m_ItemCollectNum, m_ItemCollectNumDouble) = (0, false);
         if (!win.ClearanceNewLevel) return;
-        int badges = win.Type switch
-        {
-            LevelBtnEnum.Normal => 1,
-            LevelBtnEnum.Hard => CommonTable.Consume("HardMultiple"),
-            LevelBtnEnum.SuperHard => CommonTable.Consume("SuperHardMultiple"),
-            _ => 0,
-        };
-        m_ItemCollectNumDouble = badges > 0 && GameData.GetInstance().GetData(GameDataEnum.COLLECT_DOUBLE) > 0;
-        if (m_ItemCollectNumDouble) badges *= 2;
+        m_ItemCollectNumDouble = EventLevel.CountsDouble;
+        int badges = win.Type == LevelBtnEnum.GoldLevels ? 0 : EventLevel.Worth(win.Type);
         var data = m_passCheckServicesData;
         m_ItemCollectNum = Math.Clamp(AllBadgeNum() - data.obtainBadge, 0, badges);
         data.obtainBadge += m_ItemCollectNum;
@@ -134,7 +127,7 @@ public sealed partial class PassCheckServices
                 if ((side == PassCheckEnum.L || data.vip) && !data.Claims(side)[step]) AddAll(Gift(Steps[step].reward[(int)side]), 1);
         }
         // The bank pays for each badge, also for those that don't fill it once more.
-        if (step == Steps.Count && left > 0 && data.vip) AddAll(Gift(OneCoin), Math.Min(left, BankBadges) * BankCoins / BankSize);
+        if (step == Steps.Count && left > 0 && data.vip) AddAll(Gift(GiftConfigureData.OneCoin), Math.Min(left, BankBadges) * BankCoins / BankSize);
         Announce();
         return new GiftData(0, content, "", 0, "");
 
@@ -144,9 +137,6 @@ public sealed partial class PassCheckServices
                 content[id] = item with { num = item.num * times + (content.TryGetValue(id, out var there) ? there.num : 0) };
         }
     }
-
-    /// <summary>The gift whose picture is that of a coin.</summary>
-    private const int OneCoin = 1;
 
     private static GiftData? Gift(int id) => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id);
 }

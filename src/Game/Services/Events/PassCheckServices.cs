@@ -14,6 +14,8 @@ public sealed partial class PassCheckServices
     /// <summary>The server tells how long a season still lasts, and answers take their time: a pass may seem to end after its own season.</summary>
     private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
+    private int endTimer;
+
     public PassCheckServicesData m_passCheckServicesData { get; private set; } = new();
 
     /// <summary>What the server offers now.</summary>
@@ -90,7 +92,7 @@ public sealed partial class PassCheckServices
     public bool IsVipShow() => State == PassCheckServicesEnum.ActivityStart && !Vip;
 
     /// <summary>Seconds left.</summary>
-    public double GetTime() => Clock.GetSubSeconds(m_passCheckServicesData.endDateTime, Clock.GetDateTime()).TotalSeconds;
+    public double GetTime() => Clock.GetTimeLeft(m_passCheckServicesData.endDateTime).TotalSeconds;
 
     /// <summary>The paid pass was bought.</summary>
     public void PurchaseVip()
@@ -125,14 +127,9 @@ public sealed partial class PassCheckServices
     private void Save() => DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, m_passCheckServicesData);
 
     /// <summary>The end is not saved: the next start finds it again by its time.</summary>
-    private void WaitForEnd() => Clock.SetTimeout(GetTime(), () =>
+    private void WaitForEnd() => Clock.WaitUntil(ref endTimer, m_passCheckServicesData.endDateTime, () =>
     {
         if (State != PassCheckServicesEnum.ActivityStart) return;
-        if (GetTime() > 0) // the clock was put right meanwhile
-        {
-            WaitForEnd();
-            return;
-        }
         State = PassCheckServicesEnum.ActivityEnd;
         Announce();
     });

@@ -15,7 +15,7 @@ public sealed class TurntableActivityServices
     private const string BoxPage = "violet";
 
     private TurntableActivityData data = new();
-    private int pauseTimer;
+    private int pauseTimer, dayTimer;
 
     /// <summary>Wins since the wheel last opened by itself after wins.</summary>
     public int VictoryNum { get; set; }
@@ -26,21 +26,23 @@ public sealed class TurntableActivityServices
     public bool HasAdvertTurns => data.ADNum < AdvertTurns;
 
     /// <summary>Seconds until the next advert may be offered.</summary>
-    public double PauseLeft => Clock.GetSubSeconds(data.ADTime, Clock.GetDateTime()).TotalSeconds;
+    public double PauseLeft => Clock.GetTimeLeft(data.ADTime).TotalSeconds;
 
     public void Init()
     {
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, CountWin);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowTime());
         data = DataMgr.GetObjectData<TurntableActivityData>(ProConst.TURNTABLE_ACTIVITY) ?? new();
         using var together = DataMgr.Together();
-        ForgetWrongClock();
         PayOwedBox();
-        UpdateDateTime();
-        if (PauseLeft > 0) WaitForPause();
+        FollowTime();
     }
 
     /// <summary>Seconds until the next day's free turn.</summary>
-    public float GetNextFreeSpin() => (float)Clock.GetSubSeconds(data.updateDateTime.AddDays(1), Clock.GetDateTime()).TotalSeconds;
+    public float GetNextFreeSpin() => (float)Clock.GetTimeLeft(NextDay).TotalSeconds;
+
+    /// <summary>When the next day begins.</summary>
+    public DateTime NextDay => data.updateDateTime.AddDays(1);
 
     public int GetFreeNum() => data.FreeNum;
 
@@ -144,19 +146,18 @@ public sealed class TurntableActivityServices
 
     private static DateTime DayOf(DateTime time) => time.Date.AddHours(DayBegins);
 
-    private void UpdateDateTime()
+    private void FollowTime()
     {
+        using var together = DataMgr.Together();
+        ForgetWrongClock();
         if (GetNextFreeSpin() <= 0) BeginDay();
-        Clock.SetTimeout(GetNextFreeSpin(), () =>
-        {
-            BeginDay();
-            MessageCenter.SendMessage(ProConst.TURNTABLE_ACTIVITY_UPDATE);
-        });
+        Clock.WaitUntil(ref dayTimer, NextDay, FollowTime);
+        if (PauseLeft > 0) WaitForPause();
+        MessageCenter.SendMessage(ProConst.TURNTABLE_ACTIVITY_UPDATE);
     }
 
     private void BeginDay()
     {
-        using var together = DataMgr.Together();
         PayOwedBox();
         data = new TurntableActivityData { updateDateTime = DayOf(Clock.GetDateTime()), popUp = data.popUp };
         Save();
@@ -179,11 +180,7 @@ public sealed class TurntableActivityServices
         return gift;
     }
 
-    private void WaitForPause()
-    {
-        Clock.ClearTimer(pauseTimer);
-        pauseTimer = Clock.SetTimeout(PauseLeft, TellTurns);
-    }
+    private void WaitForPause() => Clock.WaitUntil(ref pauseTimer, data.ADTime, TellTurns);
 
     private void CountWin(object? value)
     {

@@ -9,9 +9,6 @@ namespace MatchGame;
 /// </summary>
 public sealed class HomeScreenProcessServices
 {
-    /// <summary>The gift whose picture is that of a coin.</summary>
-    private const int OneCoin = 1;
-
     /// <summary>Seconds. No entrance takes so long; the collection may fill all its stages.</summary>
     private const float Patience = 5, LongPatience = 15;
 
@@ -43,16 +40,7 @@ public sealed class HomeScreenProcessServices
     public void CoinWin(int num)
     {
         Log.Info("金币胜利");
-        var next = new HandOver(CollectAnimation);
-        if (num > 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(OneCoin) is { } gift && UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
-        {
-            flight.Hold(next);
-            flight.Init([.. gift.Content.Values.Select(item => new RewardAnimationData(item with { num = num }, null, 1))], next.Run);
-        }
-        else
-        {
-            next.Run();
-        }
+        RewardAnimationUIForm2.FlyCoins(num, null, CollectAnimation);
     }
 
     /// <summary>What the level brought for the collection flies to its entrance, which calls <see cref="IconAanimation"/>.</summary>

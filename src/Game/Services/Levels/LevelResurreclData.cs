@@ -8,10 +8,10 @@ public sealed class LevelResurreclData
 
     public int levelLimit { get; set; }
 
-    public int dayNum { get; set; }
+    public int dayNum;
 
     public int levelNum { get; set; }
 
-    /// <summary>Of the last one, or of the last midnight that began anew.</summary>
-    public DateTime dateTime { get; set; }
+    /// <summary>The day that <see cref="dayNum"/> counts for.</summary>
+    public DateTime dateTime;
 }

@@ -12,16 +12,16 @@ public sealed class LevelResurreclServices
     private static readonly HashSet<string> T3 = new(["EG", "MX", "PL", "SA", "RU", "TR", "ID", "ZA", "TH", "MY", "PH", "BR", "IN"], StringComparer.OrdinalIgnoreCase);
 
     private LevelResurreclData m_LevelResurreclData = new();
-
-    private static DateTime Now => TimeMgr.GetInstance().GetDateTime();
+    private int dayTimer;
 
     public void Init()
     {
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_PAG, _ => Guard.Run(Modify));
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, value => Guard.Run(value, EnterGame));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_PAG, _ => Modify());
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, EnterGame);
         m_LevelResurreclData = DataMgr.GetObjectData(ProConst.DATA_Level_Resurrecl, new LevelResurreclData())!;
         Modify();
-        TimeMgr.GetInstance().SetTimeout(TimeMgr.GetInstance().GetSubSeconds(m_LevelResurreclData.dateTime.Date.AddDays(1), Now).TotalSeconds, BeginDay);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowDay());
+        FollowDay();
     }
 
     /// <summary>Chooses the limits anew; coins and progress change.</summary>
@@ -55,7 +55,6 @@ public sealed class LevelResurreclServices
     {
         m_LevelResurreclData.dayNum++;
         m_LevelResurreclData.levelNum++;
-        m_LevelResurreclData.dateTime = Now;
         Save();
     }
 
@@ -66,11 +65,15 @@ public sealed class LevelResurreclServices
         Modify();
     }
 
-    private void BeginDay()
+    private void FollowDay()
     {
-        m_LevelResurreclData.dayNum = m_LevelResurreclData.levelNum = 0;
-        m_LevelResurreclData.dateTime = Now;
-        Save();
+        var data = m_LevelResurreclData;
+        if (DailyCount.Follow(ref data.dayNum, ref data.dateTime))
+        {
+            if (data.dayNum == 0) data.levelNum = 0;
+            Save();
+        }
+        TimeMgr.GetInstance().WaitUntil(ref dayTimer, DailyCount.Midnight, FollowDay);
     }
 
     private void Save() => DataMgr.SaveObjectData(ProConst.DATA_Level_Resurrecl, m_LevelResurreclData);

@@ -11,8 +11,8 @@ public sealed class ResurrectionServices
     public void Init()
     {
         _Resurrection = DataMgr.GetObjectData(ProConst.DATA_RESURRECTION, new ResurrectionData())!;
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, value => Guard.Run(value, Victory));
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, value => Guard.Run(value, Fail));
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Victory);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, Fail);
     }
 
     public void Victory(object? value)

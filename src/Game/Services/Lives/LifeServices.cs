@@ -69,8 +69,8 @@ public sealed class LifeServices
     private void UnlimitedLife()
     {
         Clock.ClearTimer(_UnlimitedTagCount);
-        double left = Clock.GetSubSeconds(Lives.UnlimitedTime, Clock.GetDateTime()).TotalSeconds;
-        if (left > 0) _UnlimitedTagCount = Clock.SetTimeout(left, () => GameData.GetInstance().UpdatMessage(GameDataEnum.UNLIMITEDLIFE));
+        var end = Lives.UnlimitedTime;
+        if (Clock.GetTimeLeft(end) > TimeSpan.Zero) Clock.WaitUntil(ref _UnlimitedTagCount, end, () => GameData.GetInstance().UpdatMessage(GameDataEnum.UNLIMITEDLIFE));
     }
 
     private static void SetStart(LifeData lives, DateTime start)

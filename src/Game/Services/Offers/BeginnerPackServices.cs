@@ -38,7 +38,10 @@ public sealed class BeginnerPackServices
 
     public BeginnerPackEnum GetBeginnerPackEnum() => date.beginnerPackEnum;
 
-    public TimeSpan GetSurplusTime() => date.beginnerPackEnum == BeginnerPackEnum.Open ? Clock.GetSubSeconds(End("BeginnerPackContinuedTime"), Clock.GetDateTime()) : TimeSpan.Zero;
+    /// <summary>Long past when it isn't on offer.</summary>
+    public DateTime OfferEnd => date.beginnerPackEnum == BeginnerPackEnum.Open ? End("BeginnerPackContinuedTime") : default;
+
+    public TimeSpan GetSurplusTime() => Clock.GetTimeLeft(OfferEnd);
 
     public bool IsShop() => date.beginnerPackEnum != BeginnerPackEnum.Bought && IsReached;
 
@@ -59,8 +62,7 @@ public sealed class BeginnerPackServices
     private void EndInTime(string stage, BeginnerPackEnum next)
     {
         var end = End(stage);
-        double left = Clock.GetSubSeconds(end, Clock.GetDateTime()).TotalSeconds;
-        if (left > 0) timer = Clock.SetTimeout(left, FollowTime);
+        if (Clock.GetTimeLeft(end) > TimeSpan.Zero) Clock.WaitUntil(ref timer, end, FollowTime);
         else Begin(next, end);
     }
 

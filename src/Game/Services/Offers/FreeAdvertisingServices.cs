@@ -25,8 +25,7 @@ public sealed class FreeAdvertisingServices
     {
         if (_FreeAdvertisingData.freeAdvertisingEnum == FreeAdvertisingEnum.Normal) return;
         if (DailyCount.Follow(ref _FreeAdvertisingData.RewardNum, ref _FreeAdvertisingData.StratDateTime)) Save();
-        TimeMgr.GetInstance().ClearTimer(timer);
-        timer = TimeMgr.GetInstance().SetTimeout(DailyCount.DayLeft, TurnOn);
+        TimeMgr.GetInstance().WaitUntil(ref timer, DailyCount.Midnight, TurnOn);
         MessageCenter.SendMessage(ProConst.FREE_ADVERTISONG_ENTRANCE);
     }
 

@@ -38,16 +38,16 @@ public sealed class VipServices
     public bool GetVip() => date.vip;
 
     /// <summary>Seconds left.</summary>
-    public double TimeVip() => Clock.GetSubSeconds(date.endDateTime, Clock.GetDateTime()).TotalSeconds;
+    public double TimeVip() => Clock.GetTimeLeft(date.endDateTime).TotalSeconds;
 
     public VipServicesDate GetVipServicesDate() => date;
 
     /// <summary>What a clock that was wrong has ended comes back with the right time: it was paid for.</summary>
     private void FollowTime()
     {
-        Clock.ClearTimer(timeId);
         bool lasts = TimeVip() > 0;
-        if (lasts) timeId = Clock.SetTimeout(TimeVip(), FollowTime);
+        if (lasts) Clock.WaitUntil(ref timeId, date.endDateTime, FollowTime);
+        else Clock.ClearTimer(timeId);
         if (lasts == date.vip) return;
         date.vip = lasts;
         Save();

@@ -43,8 +43,7 @@ public sealed class WinCoinADSServices
     private void FollowDay()
     {
         if (DailyCount.Follow(ref _WinCoinADSData.num, ref _WinCoinADSData.dateTime)) Save();
-        TimeMgr.GetInstance().ClearTimer(timer);
-        timer = TimeMgr.GetInstance().SetTimeout(DailyCount.DayLeft, FollowDay);
+        TimeMgr.GetInstance().WaitUntil(ref timer, DailyCount.Midnight, FollowDay);
     }
 
     private void Save() => DataMgr.SaveObjectData(ProConst.MYSTERY_WIN_COIN_ADS_DATA, _WinCoinADSData);

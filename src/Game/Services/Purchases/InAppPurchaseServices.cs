@@ -78,7 +78,9 @@ public sealed class InAppPurchaseServices
             TellFailure();
             return;
         }
-        _Action?.Invoke(error, detail);
+        var granted = _Action;
+        _Action = null; // a store may say so twice
+        granted?.Invoke(error, detail);
         Log.Info($"购买成功 {detail.productId}");
     }
 

@@ -29,6 +29,7 @@ public sealed class InAppPurchaseServicesTests : IDisposable
     /// <summary>However a purchase ends, the next one is possible, and goods come only for a success.</summary>
     [Theory]
     [InlineData("success", 1)]
+    [InlineData("success, said twice", 1)]
     [InlineData("failure", 0)]
     [InlineData("cancelled", 0)]
     [InlineData("unreadable", 0)]
@@ -41,6 +42,10 @@ public sealed class InAppPurchaseServicesTests : IDisposable
         switch (end)
         {
             case "success": shop.Complete(Product, ""); break;
+            case "success, said twice":
+                shop.Complete(Product, "");
+                shop.Complete(Product, "");
+                break;
             case "failure": shop.Complete(Product, "card declined"); break;
             case "cancelled": shop.Cancel(); break;
             case "unreadable": shop.Complete("<html>"); break;

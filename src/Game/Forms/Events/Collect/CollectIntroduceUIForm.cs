@@ -26,8 +26,7 @@ public sealed class CollectIntroduceUIForm : BaseUIForm
         _introduceDescribe.LauguageID = data.introduceDescribe;
         var text = _introduceDescribe.Get<Text>()!;
         text.Content = string.Format(text.Content, collection.GetStage(data.index)?.Collect);
-        TimeMgr.GetInstance().ClearTimer(timeid);
-        timeid = TimeMgr.GetInstance().SetCountdown(collection.GetSurplusTime(), _ClockText, CountdownEnum.UpperLimitDay);
+        TimeMgr.GetInstance().ShowTimeLeft(ref timeid, _ClockText, data.EndTime, CountdownEnum.UpperLimitDay);
     }
 
     public override void Hiding()
@@ -41,11 +40,7 @@ public sealed class CollectIntroduceUIForm : BaseUIForm
     protected override void OnCreate()
     {
         ReceiveMessage(ProConst.MESSAGE_COLLECT_CLOSE, _ => OnClose());
-        RigisterButtonObjectEvent(_Close, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            OnClose();
-        });
+        OnClick(_Close, OnClose);
         RigisterButtonObjectEvent(_Play, _ => Play());
     }
 

@@ -45,7 +45,7 @@ public sealed class CollectItem : BaseSliderItem
         CollectGift.Show(stage.Gift, _Prop, _Chest);
         _common.SetActive(id != last);
         _grand.SetActive(id == last);
-        RigisterButtonObjectEvent(_Chest, _ => ShowContent(stage.Gift));
+        RigisterButtonObjectEvent(_Chest, _ => PreviewUIForm.ShowBox(_Chest, stage.Gift, PreviewUIForm.PreviewDirection.Down, PreviewUIForm.UnitEnum.Collect));
 
         var state = Collection.GetCollectItemEnum(id);
         bool paid = state == CollectItemEnum.Receive;
@@ -60,12 +60,5 @@ public sealed class CollectItem : BaseSliderItem
         if (!paid) return;
         _Prop.Object.SetActive(false);
         _Chest.SetActive(false);
-    }
-
-    private void ShowContent(int gift)
-    {
-        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
-        var anchor = CoordinateTransformation.CalPositionAt(_Chest.Area!, bubble.Object.Area!);
-        bubble.Init(PreviewUIForm.PreviewDirection.Down, gift, anchor, ProConst.CollectRewardItem, 0.7f, PreviewUIForm.UnitEnum.Collect);
     }
 }

@@ -43,8 +43,7 @@ public sealed class CollectUIForm : BaseUIForm
             _progressText.Content = $"{(int)num}/{stage.Collect}";
             _progress.Value = num / stage.Collect;
         }, _progress.Object).Ease(Ease.OutQuad);
-        TimeMgr.GetInstance().ClearTimer(timeid);
-        timeid = TimeMgr.GetInstance().SetCountdown(collection.GetSurplusTime(), _ClockText, CountdownEnum.UpperLimitDay);
+        TimeMgr.GetInstance().ShowTimeLeft(ref timeid, _ClockText, data.EndTime, CountdownEnum.UpperLimitDay);
         _SlideList.mCount = (uint)data.tabulation.Count;
         _SlideList.Init();
         UpdateSortingLayer();
@@ -74,19 +73,9 @@ public sealed class CollectUIForm : BaseUIForm
     protected override void OnCreate()
     {
         ReceiveMessage(ProConst.MESSAGE_COLLECT_CLOSE, _ => OnClose());
-        RigisterButtonObjectEvent(_Close, _ =>
-        {
-            Say();
-            OnClose();
-        });
-        RigisterButtonObjectEvent(_detailed, _ =>
-        {
-            Say();
-            UIMgr.GetInstance().ShowUIForms<CollectIntroduceUIForm>()?.Init(playLevelFrontUIForm: true);
-        });
+        OnClick(_Close, OnClose);
+        OnClick(_detailed, () => UIMgr.GetInstance().ShowUIForms<CollectIntroduceUIForm>()?.Init(playLevelFrontUIForm: true));
     }
-
-    private static void Say() => SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
 
     /// <summary>The stages come up one after the other, as a plant grows.</summary>
     private void Grow()

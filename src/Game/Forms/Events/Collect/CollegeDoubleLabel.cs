@@ -23,7 +23,7 @@ public sealed class CollegeDoubleLabel : BaseItem
     {
         TimeMgr.GetInstance().ClearTimer(timer);
         int seconds = GameData.GetInstance().GetData(GameDataEnum.COLLECT_DOUBLE);
-        int multiple = EventLevel.Multiple(levelBtnEnum) * (seconds > 0 ? 2 : 1);
+        int multiple = EventLevel.Worth(levelBtnEnum);
         bool counts = lv == MapLevels.Current && ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().collectActivityEnum == CollectActivityEnum.Open;
         Object.SetActive(counts && (seconds > 0 || levelBtnEnum is LevelBtnEnum.Hard or LevelBtnEnum.SuperHard));
         if (!Object.ActiveSelf) return;

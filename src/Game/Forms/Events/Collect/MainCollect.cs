@@ -29,14 +29,13 @@ public sealed partial class MainCollect : BaseItem
 
     public override void Init()
     {
-        TimeMgr.GetInstance().ClearTimer(countdown);
         var data = Collection.GetCollectActivityDate();
         _Body.SetActive(IsOpen);
+        TimeMgr.GetInstance().ShowTimeLeft(ref countdown, _EndTime, IsOpen ? data.EndTime : default, CountdownEnum.UpperLimitDay);
         if (!IsOpen || Collection.GetStage(data.index) is not { } stage) return;
         _element.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>($"Texture/CollectActivity/Match{data.id}");
         ShowProgress(data.Num, stage.Collect);
         ShowReward(stage.Gift, animation: false);
-        countdown = TimeMgr.GetInstance().SetCountdown(Collection.GetSurplusTime(), _EndTime, CountdownEnum.UpperLimitDay);
     }
 
     protected override void OnCreate()
@@ -44,11 +43,7 @@ public sealed partial class MainCollect : BaseItem
         ReceiveMessage(ProConst.MESSAGE_MAIN_COLLECT_INIT, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_COLLECT_CLOSE, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START, _ => CollectAnimation());
-        RigisterButtonObjectEvent(_Button, static _ =>
-        {
-            Say("UI_Btn");
-            UIMgr.GetInstance().ShowUIForms<CollectUIForm>()?.Init();
-        });
+        OnClick(_Button, static () => UIMgr.GetInstance().ShowUIForms<CollectUIForm>()?.Init());
     }
 
     private void ShowProgress(float num, int target)

@@ -34,7 +34,7 @@ public sealed class IndividualCompetitionEntrance : BaseItem, IUpdate
         var race = Race.GetIndividualCompetitionData();
         _Entrance.SetActive(race.individualCompetitionEnum != IndividualCompetitionEnum.None);
         bool over = race.individualCompetitionEnum == IndividualCompetitionEnum.Reward;
-        countdownId = TimeLeft.Show(_Timing, _Finished.Object, over || !_Entrance.ActiveSelf ? default : race.endDateTime, countdownId, Init);
+        TimeLeft.Show(ref countdownId, _Timing, _Finished.Object, over || !_Entrance.ActiveSelf ? default : race.endDateTime, Init);
         _Finished.LauguageID = Race.IsFinal && Race.OwnPrize is not null ? Claim : Over;
         _Bg.Sprite = _BgSpr[over ? 1 : 0];
         _TimingBG.Sprite = _TimingBgSpr[over ? 1 : 0];
@@ -45,7 +45,7 @@ public sealed class IndividualCompetitionEntrance : BaseItem, IUpdate
     {
         ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION_Collect, _ => Collect());
-        RigisterButtonObjectEvent(_Entrance, static _ => OnEntrance());
+        OnClick(_Entrance, OnEntrance);
         Init();
     }
 
@@ -57,7 +57,6 @@ public sealed class IndividualCompetitionEntrance : BaseItem, IUpdate
 
     private static void OnEntrance()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         if (Race.GetIndividualCompetitionData().individualCompetitionEnum != IndividualCompetitionEnum.Open && !Race.IsFinal) UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(StillCounting, "");
         else if (Race.GetIndividualCompetitionData().crown > 0) UIMgr.GetInstance().ShowUIForms<IndividualCompetitionUIForm>()?.Init();
         else UIMgr.GetInstance().ShowUIForms<IndividualCompetitionStartUIForm>()?.Init(first: false, null);

@@ -80,11 +80,6 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
         _GiftBox.SetActive(prize is not null);
         if (prize is null) return;
         _GiftBox.Get<Image>()!.Sprite = Box(prize);
-        RigisterButtonObjectEvent(_GiftBox, _ =>
-        {
-            if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
-            var anchor = CoordinateTransformation.CalPositionAt(_GiftBox.Area!, bubble.Object.Area!);
-            bubble.Init(PreviewUIForm.PreviewDirection.Down, prize.reward, anchor, ProConst.PassCheckPreviewItem, 0.85f, PreviewUIForm.UnitEnum.PassCheck);
-        });
+        RigisterButtonObjectEvent(_GiftBox, _ => PreviewUIForm.ShowBox(_GiftBox, prize.reward, PreviewUIForm.PreviewDirection.Down, PreviewUIForm.UnitEnum.PassCheck));
     }
 }

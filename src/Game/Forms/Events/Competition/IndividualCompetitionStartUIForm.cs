@@ -17,9 +17,8 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
     public void Init(bool first, Action? action)
     {
         ShowTime();
-        RigisterButtonObjectEvent(_play, _ =>
+        OnClick(_play, () =>
         {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
             if (first) Introduce();
             else Leave(action);
         });
@@ -40,7 +39,7 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
     });
 
     private void ShowTime() =>
-        _tagCount = TimeLeft.Show(_Time, _Finished, ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().endDateTime, _tagCount, ShowTime);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().endDateTime, ShowTime);
 
     /// <summary>This form stays below the level's door: who turns back there comes to what else waits.</summary>
     private void Introduce()

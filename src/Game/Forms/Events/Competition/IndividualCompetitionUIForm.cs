@@ -66,20 +66,15 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
 
     protected override void OnCreate()
     {
-        RigisterButtonObjectEvent(_Close, _ =>
+        OnClick(_Close, OnClose);
+        OnClick(_detailed, () =>
         {
-            Say();
-            OnClose();
-        });
-        RigisterButtonObjectEvent(_detailed, _ =>
-        {
-            Say();
             UIMgr.GetInstance().ShowUIForms<IndividualCompetitionStartUIForm>()?.Init(first: false, () =>
             {
                 if (!_PlayBG.ActiveSelf) CloseUIForm();
             });
         });
-        RigisterButtonObjectEvent(_Play, _ => Claim());
+        OnClick(_Play, Claim);
         ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION, _ =>
         {
             if (Object.ActiveSelf && State is IndividualCompetitionEnum.Open or IndividualCompetitionEnum.Reward) Init();
@@ -94,15 +89,13 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
         _IndividualCompetitionItem.Object.SetActive(own >= 0 && !_PlayBG.ActiveSelf && place >= -_ScrollView.AppointItemH(own));
     }
 
-    private static void Say() => SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-
     private void ShowState()
     {
         var race = Race.GetIndividualCompetitionData();
         bool over = race.individualCompetitionEnum == IndividualCompetitionEnum.Reward;
         _BG1.SetActive(!over);
         _BG2.SetActive(over);
-        _tagCount = TimeLeft.Show(_Time, _Finished, over ? default : race.endDateTime, _tagCount);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, over ? default : race.endDateTime);
 
         // Until the last standings are there, the place may still change.
         var prize = over ? Race.OwnPrize : null;
@@ -127,7 +120,6 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
 
     private void Claim()
     {
-        Say();
         if (Race.Claim() is not { } gift) return; // tapped twice
         if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "");
         else CloseUIForm();

@@ -9,12 +9,8 @@ internal static class HotAirBalloonPrize
     private static HotAirBalloonScervices Race => ServiceMgr.Get<HotAirBalloonScervices>();
 
     /// <summary>A bubble below the tapped thing shows what the winner of that stage gets.</summary>
-    public static void Preview(SceneObject tapped, int stage)
-    {
-        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
-        bubble.Init(PreviewUIForm.PreviewDirection.Down, HotAirBalloonScervices.PersonalReward(stage),
-            CoordinateTransformation.CalPositionAt(tapped.Area!, bubble.Object.Area!), "PassCheckPreviewItem", 0.85f, PreviewUIForm.UnitEnum.PassCheck);
-    }
+    public static void Preview(SceneObject tapped, int stage) =>
+        PreviewUIForm.ShowBox(tapped, HotAirBalloonScervices.PersonalReward(stage), PreviewUIForm.PreviewDirection.Down, PreviewUIForm.UnitEnum.PassCheck);
 
     public static void Claim()
     {

@@ -3,7 +3,7 @@ using UIFramework;
 
 namespace MatchGame;
 
-/// <summary>Face and name of somebody in the race. What others send is shown only as far as it can be.</summary>
+/// <summary>Face and name of somebody in the race.</summary>
 internal static class HotAirBalloonRacer
 {
     private static readonly Color golden = Color.Parse("#fdd600");
@@ -18,7 +18,7 @@ internal static class HotAirBalloonRacer
             name.Init(own, golden);
             return;
         }
-        head.Init(member.HeadName is ['h', 'e', 'a', 'd', >= '1' and <= '8'] known ? known : null, member.PassCheckVip);
+        head.Init(member.HeadName, member.PassCheckVip);
         name.Init(Base64Helper.Base64Decode(member.UserNickName ?? ""), member.PassCheckVip, other, golden);
     }
 }

@@ -34,7 +34,7 @@ public sealed class HotAirBalloonStartUIForm : BaseUIForm
         _Text.LauguageID = texts[race.Stage];
         _BG.Sprite = _BGSpr[race.Stage];
         SetBusy(false);
-        _tagCount = TimeLeft.Show(_Time, _Finished, race.endTime, _tagCount);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, race.endTime);
         OnClick(_Close, OnClose);
         OnClick(_play, Join);
     }

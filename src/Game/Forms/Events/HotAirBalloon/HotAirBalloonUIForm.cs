@@ -47,7 +47,11 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
-    private static bool IsOver => Data.endTime < Clock.GetUtcDateTime();
+    private static bool IsOver => Data.endTime <= Clock.GetUtcDateTime();
+
+    /// <summary>A prize must not be left behind when the window is over. It hangs on the player's balloon, if there is one.</summary>
+    private bool MustClaim => IsOver && Data is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory }
+        && Data.PersonHotAirBalloonData.Take(Rows.Length).Any(static member => HotAirBalloonRacer.IsPlayer(member.Key));
 
     private HotAirBalloonItem[] Rows => Data.Stage switch { 0 => _HotAirBalloonItem1, 1 => _HotAirBalloonItem2, _ => _HotAirBalloonItem3 };
 
@@ -59,8 +63,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         _Subtitle.Object.SetActive(false);
         ShowStage();
         ShowTime();
-        // A prize must not be left behind when the window is over.
-        _Close.SetActive(!IsOver || Data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.Victory);
+        _Close.SetActive(!MustClaim);
         _Introduce.SetActive(!IsOver || Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None);
         OnClick(_Close, () => Close(false));
         OnClick(_Introduce, () => UIMgr.GetInstance().ShowUIForms<HotAirBalloonTutorialUIForm>()?.Init(null));
@@ -99,7 +102,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     /// <param name="pd">The back key asks, not the button.</param>
     public void Close(bool pd)
     {
-        if (pd && IsOver && Data is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory }) return;
+        if (pd && MustClaim) return;
         _action?.Invoke();
         CloseUIForm();
     }
@@ -129,10 +132,9 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     private void ShowTime()
     {
         bool runs = Data.hotAirBalloonEnum is HotAirBalloonEnum.NotJoined or HotAirBalloonEnum.Open or HotAirBalloonEnum.Query;
-        _tagCount = TimeLeft.Show(_Time, _Finished, runs ? Data.endTime : default, _tagCount, ShowAgain);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, runs ? Data.endTime : default, ShowAgain);
         // With the window a decided race ends too: whoever has won must claim the prize then.
-        double left = Clock.GetSubSeconds(Data.endTime, Clock.GetUtcDateTime()).TotalSeconds;
-        if (left > 0 && Data.hotAirBalloonEnum == HotAirBalloonEnum.Receive) _tagCount = Clock.SetTimeout(left, ShowAgain);
+        if (!IsOver && Data.hotAirBalloonEnum == HotAirBalloonEnum.Receive) Clock.WaitUntil(ref _tagCount, Data.endTime, ShowAgain);
     }
 
     private void ShowAgain()

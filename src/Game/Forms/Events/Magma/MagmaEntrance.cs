@@ -28,7 +28,7 @@ public sealed class MagmaEntrance : BaseItem
         _scheduleBG.SetActive(climb.magmaActivityEnum == MagmaActivityEnum.Open);
         _numberbg.SetActive(climb.magmaActivityEnum == MagmaActivityEnum.Join);
         _schedule.Value = (float)climb.level / MagmaActivityServices.Top * 0.8f + 0.1f;
-        countdownId = TimeLeft.Show(_Timing, _Finished, climb.magmaActivityEnum == MagmaActivityEnum.Fail ? climb.CDDateTime : climb.EndDateTime, countdownId);
+        TimeLeft.Show(ref countdownId, _Timing, _Finished, climb.magmaActivityEnum == MagmaActivityEnum.Fail ? climb.CDDateTime : climb.EndDateTime);
     }
 
     protected override void OnCreate()

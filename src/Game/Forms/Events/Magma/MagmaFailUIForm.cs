@@ -15,7 +15,7 @@ public sealed class MagmaFailUIForm : BaseUIForm
     public void Init(Action? action)
     {
         _Action = action;
-        _tagCount = TimeLeft.Show(_Time, _Finished, ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().CDDateTime, _tagCount);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().CDDateTime);
         foreach (var button in _Close) OnClick(button, OnClose);
     }
 

@@ -7,9 +7,6 @@ using UIFramework;
 /// <summary>Those who have reached the top share the pot. The player's share was paid with the last win; here it flies.</summary>
 public sealed class MagmaRewardUIForm : BaseUIForm
 {
-    /// <summary>The gift whose picture is that of a coin.</summary>
-    private const int OneCoin = 1;
-
     private const int Others = 3543;
     private const float Settle = 0.16f;
 
@@ -84,14 +81,7 @@ public sealed class MagmaRewardUIForm : BaseUIForm
         RemoveButtonObjectEvent(_TapToContinueBtn); // once
         _Coin.Object.SetActive(true);
         _Coin._Text.Content = $"{GameData.GetInstance().GetData(GameDataEnum.CION) - Climb.Share}"; // until they have landed
-        if (Climb.Share > 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(OneCoin) is { } gift && UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
-        {
-            flight.Init([.. gift.Content.Values.Select(item => new RewardAnimationData(item with { num = Climb.Share }, _GeneralRewardItem.Object, 1))], OnClose);
-            _GeneralRewardItem.Object.SetActive(false);
-        }
-        else
-        {
-            OnClose();
-        }
+        RewardAnimationUIForm2.FlyCoins(Climb.Share, _GeneralRewardItem.Object, OnClose);
+        _GeneralRewardItem.Object.SetActive(false);
     }
 }

@@ -19,7 +19,7 @@ public sealed class MagmaStartUIForm : BaseUIForm
     public void Init(Action? action)
     {
         _Action = action;
-        _tagCount = TimeLeft.Show(_Time, _Finished, Climb.GetMagmaActivityData().EndDateTime, _tagCount);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, Climb.GetMagmaActivityData().EndDateTime);
         OnClick(_Close, OnClose);
         OnClick(_play, Play);
     }

@@ -57,7 +57,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
         bool failed = mode == MagmaActivityVictoryOrFailEnum.Fail;
         atTop = mode == MagmaActivityVictoryOrFailEnum.Victory && now.level >= MagmaActivityServices.Top;
 
-        _tagCount = TimeLeft.Show(_Time, _Finished, now.EndDateTime, _tagCount);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, now.EndDateTime);
         OnButton(mode);
         _BG1.SetActive(!failed);
         _BG2.SetActive(failed);

@@ -185,16 +185,12 @@ public sealed partial class PassCheckBox : ScrollViewItem
     private void TapBox(PassCheckEnum side)
     {
         List.Get<ScrollArea>()!.StopMoving();
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is { } bubble)
-            bubble.Init(PreviewUIForm.PreviewDirection.Down, Row.reward[(int)side], PlaceOf(side, bubble), ProConst.PassCheckPreviewItem, 0.85f, PreviewUIForm.UnitEnum.PassCheck);
+        PreviewUIForm.ShowBox(ViewOf(side).m_Box.Object, Row.reward[(int)side], PreviewUIForm.PreviewDirection.Down, PreviewUIForm.UnitEnum.PassCheck, bubbleShift);
     }
 
     private void Tell(PassCheckEnum side, int text)
     {
-        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is { } bubble) bubble.Init(PreviewUIForm.PreviewDirection.Down, PlaceOf(side, bubble), text);
+        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
+        bubble.Init(PreviewUIForm.PreviewDirection.Down, CoordinateTransformation.CalPositionAt(ViewOf(side).m_Box.Object.Area!, bubble.Object.Area!) + bubbleShift, text);
     }
-
-    private Vector2 PlaceOf(PassCheckEnum side, BaseUIForm bubble) =>
-        CoordinateTransformation.CalPositionAt(ViewOf(side).m_Box.Object.Area!, bubble.Object.Area!) + bubbleShift;
 }

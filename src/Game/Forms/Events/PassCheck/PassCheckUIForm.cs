@@ -48,7 +48,7 @@ public sealed partial class PassCheckUIForm : BaseUIForm
         var stage = Pass.GetStage(Data.badge);
         ShowStage(stage.Index);
         ShowBadges(stage.Start, stage.Size);
-        timeId = PassCheckTime.Show(m_Time, timeId, CloseUIForm);
+        TimeMgr.GetInstance().ShowTimeLeft(ref timeId, m_Time, Data.endDateTime, CountdownEnum.UpperLimitDay, CloseUIForm);
 
         if (Data.first || Data.passCheckServicesEnum == PassCheckServicesEnum.Tutorial) Introduce();
         else CollectAnimations(stage);
@@ -65,20 +65,10 @@ public sealed partial class PassCheckUIForm : BaseUIForm
     protected override void OnCreate()
     {
         RigisterButtonObjectEvent(m_Activate, _ => PassCheckPurchaseUIForm.Offer());
-        RigisterButtonObjectEvent(m_Introduce, _ =>
-        {
-            Click();
-            UIMgr.GetInstance().ShowUIForms<PassCheckLuminaryUIForm>()?.Init();
-        });
-        RigisterButtonObjectEvent(m_Close, _ =>
-        {
-            Click();
-            CloseUIForm();
-        });
+        OnClick(m_Introduce, () => UIMgr.GetInstance().ShowUIForms<PassCheckLuminaryUIForm>()?.Init());
+        OnClick(m_Close, CloseUIForm);
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, ShowVip);
     }
-
-    private static void Click() => SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
 
     private void ShowVip(object? value)
     {

@@ -3,20 +3,13 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Base of the windows around a running season pass: they close when it ends.</summary>
-public abstract class PassCheckWindow : BaseUIForm
+public abstract class PassCheckWindow : WindowForm
 {
     private int timeId;
-
-    public override void OnClose()
-    {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        CloseUIForm();
-    }
 
     public override void Display()
     {
         base.Display();
-        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, CloseAfterEnd);
     }
 
@@ -27,7 +20,8 @@ public abstract class PassCheckWindow : BaseUIForm
         base.Hiding();
     }
 
-    protected void ShowTime(Text clock) => timeId = PassCheckTime.Show(clock, timeId, CloseUIForm);
+    protected void ShowTime(Text clock) =>
+        TimeMgr.GetInstance().ShowTimeLeft(ref timeId, clock, ServiceMgr.Get<PassCheckServices>().m_passCheckServicesData.endDateTime, CountdownEnum.UpperLimitDay, CloseUIForm);
 
     private void CloseAfterEnd(object? value)
     {

@@ -16,21 +16,15 @@ public sealed class EndlessTreasureEntrance : BaseItem
 
     public override void Init()
     {
-        TimeMgr.GetInstance().ClearTimer(countdownId);
         bool open = Treasure.IsOpen() && !Treasure.IsRemainingRewards();
         _Entrance.SetActive(open);
-        if (!open) return;
-        countdownId = TimeMgr.GetInstance().SetCountdown(Treasure.RemainingTime().TotalSeconds, _Timing, CountdownEnum.UpperLimitDay);
+        TimeMgr.GetInstance().ShowTimeLeft(ref countdownId, _Timing, open ? Treasure.GetEndDateTime() : default, CountdownEnum.UpperLimitDay);
         RedDotg();
     }
 
     protected override void OnCreate()
     {
-        RigisterButtonObjectEvent(_Entrance, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            Treasure.ShowUIFrom();
-        });
+        OnClick(_Entrance, () => Treasure.ShowUIFrom());
         ReceiveMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_REDDOTG, _ => RedDotg());
         // The player may have reached the level for it.

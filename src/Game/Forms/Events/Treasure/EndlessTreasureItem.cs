@@ -90,17 +90,18 @@ public sealed partial class EndlessTreasureItem : BaseItem
     private void SetLocked(bool behind)
     {
         bool waited = _locked;
-        double left = behind ? 0 : Clock.GetSubSeconds(EndlessTreasureServices.WeekStart.AddSeconds(row.OpeningTime), Clock.GetDateTime()).TotalSeconds;
-        _locked = behind || left > 0;
+        var opening = EndlessTreasureServices.WeekStart.AddSeconds(row.OpeningTime);
+        bool waits = !behind && Clock.GetTimeLeft(opening) > TimeSpan.Zero;
+        _locked = behind || waits;
         if (_locked) _Behind.SetActive(behind); // otherwise it goes with the lock
         _Ready.SetActive(!_locked);
         ShowLock(bursts: waited && !_locked);
         Clock.ClearTimer(_TimeId);
-        if (left > 0)
+        if (waits)
         {
             PutGrey.SetImagesToGray(_Btn);
             _BtnTime.FontSize = CountdownSize;
-            _TimeId = Clock.SetCountdown(left, _BtnTime, CountdownEnum.UpperLimitDay, _ => SetLocked(behind: false));
+            Clock.ShowTimeLeft(ref _TimeId, _BtnTime, opening, CountdownEnum.UpperLimitDay, Lead);
             return;
         }
         PutGrey.SetImagesToNormal(_Btn);

@@ -20,8 +20,7 @@ public abstract class TreasureForm : BaseUIForm
     public void Init()
     {
         foreach (var chain in Chains) chain.Show();
-        TimeMgr.GetInstance().ClearTimer(countdown);
-        countdown = TimeMgr.GetInstance().SetCountdown(Treasure.RemainingTime().TotalSeconds, _Timing, CountdownEnum.UpperLimitDay);
+        TimeMgr.GetInstance().ShowTimeLeft(ref countdown, _Timing, Treasure.GetEndDateTime(), CountdownEnum.UpperLimitDay);
     }
 
     public override void Display()

@@ -18,11 +18,7 @@ public sealed class TurntableActivityEntrance : BaseItem
 
     protected override void OnCreate()
     {
-        RigisterButtonObjectEvent(_Entrance, _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            UIMgr.GetInstance().ShowUIForms<TurntableActivityUIForm>()?.Init();
-        });
+        OnClick(_Entrance, () => UIMgr.GetInstance().ShowUIForms<TurntableActivityUIForm>()?.Init());
         foreach (string message in (string[])[ProConst.TURNTABLE_ACTIVITY_UPDATE, ProConst.TURNTABLE_ACTIVITY_FREENUM, ProConst.MAIN_UI_FORM_DISPKAY, ProConst.AD_LOAD_SUCCEEDED])
             ReceiveMessage(message, ShowTipe);
         ShowTipe(null);

@@ -87,7 +87,7 @@ public sealed partial class TurntableActivityUIForm : BaseUIForm
         else if (Wheel.PauseLeft > 0)
         {
             Offer(null);
-            _TimeTag = Clock.SetCountdown(Wheel.PauseLeft, _ADSpinText, CountdownEnum.UpperLimitMinute, _ => BtnADSpin());
+            Clock.ShowTimeLeft(ref _TimeTag, _ADSpinText, Wheel.GetADTime(), CountdownEnum.UpperLimitMinute, BtnADSpin);
         }
         else if (ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_SPIN))
         {
@@ -105,7 +105,7 @@ public sealed partial class TurntableActivityUIForm : BaseUIForm
         Clock.ClearTimer(_NextTag);
         bool spent = Wheel.GetFreeNum() > 0 && !Wheel.HasAdvertTurns;
         _NextFreeSpinTiem.SetActive(spent);
-        if (spent) _NextTag = Clock.SetCountdown(Wheel.GetNextFreeSpin(), _NextFreeSpin, CountdownEnum.UpperLimitMinute);
+        if (spent) Clock.ShowTimeLeft(ref _NextTag, _NextFreeSpin, Wheel.NextDay, CountdownEnum.UpperLimitMinute);
     }
 
     protected override void OnCreate()

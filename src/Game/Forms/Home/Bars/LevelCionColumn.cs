@@ -11,10 +11,6 @@ public sealed class LevelCionColumn : CionColumn
     public override void Init()
     {
         base.Init();
-        RigisterButtonObjectEvent(_button, static _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            UIMgr.GetInstance().ShowShopUI(nameof(LevelCionColumn), inLevelShop: true);
-        });
+        OnClick(_button, static () => UIMgr.GetInstance().ShowShopUI(nameof(LevelCionColumn), inLevelShop: true));
     }
 }

@@ -11,10 +11,6 @@ public sealed class MainCionColumn : CionColumn
     public override void Init()
     {
         base.Init();
-        RigisterButtonObjectEvent(_button, static _ =>
-        {
-            SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-            SendMessage(ProConst.MESSAGE_MAP_SHOP);
-        });
+        OnClick(_button, static () => SendMessage(ProConst.MESSAGE_MAP_SHOP));
     }
 }

@@ -31,9 +31,7 @@ public sealed class PassCheckEntrance : BaseItem, IUpdate
     public override void Init()
     {
         _Entrance.SetActive(Data.passCheckServicesEnum != PassCheckServicesEnum.None);
-        _Timing.Object.SetActive(!Pass.IsEnd());
-        _EndTiming.SetActive(Pass.IsEnd());
-        countdownId = PassCheckTime.Show(_Timing, countdownId, ended: null);
+        TimeLeft.Show(ref countdownId, _Timing, _EndTiming, Pass.IsEnd() ? default : Data.endDateTime);
         (badge, stage) = (Data.obtainBadge, Pass.GetStage(Data.obtainBadge));
         steps = Reached(stage);
         ShowFill(stage.Start, stage.Index);
@@ -53,7 +51,7 @@ public sealed class PassCheckEntrance : BaseItem, IUpdate
         Init();
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_ITEM_COLLECT, _ => MessageUpdate());
-        RigisterButtonObjectEvent(_Entrance, _ => OnButton());
+        OnClick(_Entrance, OnButton);
     }
 
     private static int Reached(PassCheckStage stage) => stage.Index == PassCheckStage.Bank ? PassCheckServices.Steps.Count : stage.Index;
@@ -73,7 +71,6 @@ public sealed class PassCheckEntrance : BaseItem, IUpdate
 
     private void OnButton()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         if (Pass.IsOpen()) UIMgr.GetInstance().ShowUIForms<PassCheckUIForm>()?.Init();
         else if (Pass.IsEnd()) UIMgr.GetInstance().ShowUIForms<PassCheckEndUIForm>()?.Init();
     }

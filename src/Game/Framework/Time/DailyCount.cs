@@ -1,19 +1,10 @@
-using UIFramework;
-
-namespace MatchGame;
+namespace UIFramework;
 
 /// <summary>Counts that begin anew at midnight.</summary>
 internal static class DailyCount
 {
-    /// <summary>Seconds until the next midnight.</summary>
-    public static double DayLeft
-    {
-        get
-        {
-            var now = TimeMgr.GetInstance().GetDateTime();
-            return TimeMgr.GetInstance().GetSubSeconds(now.Date.AddDays(1), now).TotalSeconds;
-        }
-    }
+    /// <summary>The next one.</summary>
+    public static DateTime Midnight => TimeMgr.GetInstance().GetDateTime().Date.AddDays(1);
 
     /// <summary>
     /// Brings count and day up to now. A day that lies ahead comes from a clock that was wrong, or from another time zone: it counts as today,
