@@ -11,7 +11,7 @@ internal static class LevelRows
         string kinds = Path.Combine(assets, "Excel", "Level_Sheet1.csv"), moves = Path.Combine(assets, "Excel", "Level_Control.csv");
         File.WriteAllLines(kinds, [.. File.ReadLines(kinds).Take(2), .. LevelBook.Levels.Select((level, index) => $"{index + 1},{Kind(level)}")]);
 
-        string[] rows = File.ReadAllLines(moves);
+        string[] rows = [.. File.ReadLines(moves).Where(row => !int.TryParse(row.Split(',')[0], out int level) || level <= LevelBook.Levels.Count)];
         var known = rows.Select(row => row.Split(',')[0]).ToHashSet();
         File.WriteAllLines(moves, [.. rows, .. Enumerable.Range(1, LevelBook.Levels.Count).Where(level => !known.Contains($"{level}")).Select(level => $"{level},0")]);
     }

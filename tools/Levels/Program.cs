@@ -77,6 +77,7 @@ int Write()
         foreach (var fault in found)
             Console.WriteLine($"     FAULT: {fault}");
     }
+    for (int number = all.Length + 1; File.Exists(Path.Combine(folder, $"{number}.txt")); number++) File.Delete(Path.Combine(folder, $"{number}.txt"));
     LevelRows.Write(AssetFolder.Standard.Path!);
     return faults == 0 ? 0 : 1;
 }

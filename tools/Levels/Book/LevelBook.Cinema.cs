@@ -99,7 +99,7 @@ internal static partial class LevelBook
             h..hh..h
             hhhhhhhh
             ........
-            """, "a=~saucer h=crate2", "a=~saucer h=nut2", "a=~saucer h=cookie2", "a=~saucer h=gem2"),
+            """, "a=~saucer h=crate3", "a=~saucer h=shell", "a=~saucer h=cookie3", "a=~saucer h=egg"),
 
         .. Picture("Two saucers carry a cow away", """
             aa.....aa

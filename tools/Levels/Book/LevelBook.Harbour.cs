@@ -155,7 +155,7 @@ internal static partial class LevelBook
             .ff...ff.
             ...bbb...
             ....b....
-            """, "n=cookie1 r=crate1 w=ice1 f=cookie1 b=.", "n=red1 r=blue1 w=nut1 f=red1 b=.", "n=egg r=glaze w=gem1 f=acorn b=clay", "n=pearl r=barrel1 w=egg f=red1 b=."),
+            """, "n=cookie1 r=crate1 w=ice1 f=cookie1 b=.", "n=red1 r=blue1 w=nut1 f=red1 b=.", "n=egg r=glaze w=gem1 f=acorn b=clay", "n=gem1 r=crate1 w=nut1 f=yellow1 b=."),
 
         .. Picture("A seahorse", """
             ---.aa---

@@ -6,7 +6,7 @@ namespace Levels;
 // Bags with specials in them, and bottles whose drops fly to what is in the way.
 internal static partial class LevelBook
 {
-    private static readonly EliminateGenerateData Surprise = new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
+    private static EliminateGenerateData Surprise => new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
 
     private static LevelDesign[] Magic =>
     [

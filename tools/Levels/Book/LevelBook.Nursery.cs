@@ -183,24 +183,25 @@ internal static partial class LevelBook
         .. Picture("A jigsaw on the carpet", """
             .b.....b.
             .........
-            ..c...c..
-            .cc000cc.
-            .cc000cc.
-            .cc000cc.
-            ..c...c..
+            .c..c..c.
+            .c.000.c.
+            .c.000.c.
+            .c.000.c.
+            .c..c..c.
             .........
-            """, page => page.Jigsaw(4, 3), "b=~box c=cookie1 rain=box:12:5 +Jigsaw:1", "b=~box c=gem1 rain=box:12:5 +Jigsaw:1", "b=~box c=clay rain=box:12:5 +Jigsaw:1"),
+            """, page => page.Jigsaw(4, 3), "b=~box c=cookie1 rain=box:25:6 +Jigsaw:1", "b=~box c=gem1 rain=box:25:6 +Jigsaw:1", "b=~box c=clay rain=box:25:6 +Jigsaw:1"),
 
         .. Picture("A jigsaw in a golden frame", """
             b...b...b
+            f.......f
+            f..000..f
+            f..000..f
+            f..000..f
+            f.......f
+            fb.f.f.bf
+            ..b...b..
             .........
-            .fffffff.
-            .f.000.f.
-            .f.000.f.
-            .f.000.f.
-            .fffffff.
-            .........
-            """, page => page.Jigsaw(4, 3), "b=~box f=yellow1 rain=box:12:5 +Jigsaw:1", "b=~box f=crate1 rain=box:12:5 +Jigsaw:1", "b=~box f=nut1 rain=box:12:5 +Jigsaw:1"),
+            """, page => page.Jigsaw(6, 3), "b=~box f=yellow1 rain=box:25:6 +Jigsaw:1", "b=~box f=crate1 rain=box:25:6 +Jigsaw:1", "b=~box f=nut1 rain=box:25:6 +Jigsaw:1"),
 
         .. Picture("Building blocks: a tower and a gate", """
             .........

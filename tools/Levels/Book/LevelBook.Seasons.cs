@@ -3,6 +3,9 @@ namespace Levels;
 // Through the year: garden, harvest, storm and snow.
 internal static partial class LevelBook
 {
+    /// <summary>Everything flies to the right.</summary>
+    private static string Gale => string.Join('\n', Enumerable.Repeat(">>>>>>>>>", 8));
+
     private static IEnumerable<LevelDesign> Seasons =>
     [
         .. Picture("A skate on the frozen lake", """
@@ -179,6 +182,28 @@ internal static partial class LevelBook
             .........
             .........
             """, "a=green1 n=nut1", "a=crate1 n=acorn", "a=cookie1 n=egg"),
+
+        .. Picture("Washing flutters in the wind", """
+            .........
+            .aa...aa.
+            .aa...aa.
+            .........
+            cc.c.c.cc
+            .........
+            .........
+            .........
+            """, page => page.Wind(8, Gale), "a=laundry c=cookie2", "a=honey c=crate2", "a=tin c=acorn"),
+
+        .. Picture("Dandelion seeds fly away", """
+            ......s.s
+            .sss...s.
+            sssss.s..
+            sssss...s
+            .sss..s..
+            ..h......
+            ..h......
+            .........
+            """, page => page.Wind(8, Gale), "s=ice1 h=green1", "s=nut1 h=crate1", "s=gem1 h=acorn"),
 
         .. Picture("A sleigh bell", """
             ....r....

@@ -234,7 +234,7 @@ internal static partial class LevelBook
             k.m...m.k
             ..mmmmm..
             .........
-            """, "k=kennel1 m=carpet1 p=cookie3", "k=kennel2 m=clay p=egg", "k=kennel1 m=glaze p=gem2"),
+            """, "k=kennel1 m=cookie1 p=egg", "k=kennel2 m=clay p=egg", "k=kennel1 m=nut1 p=egg"),
 
         .. Picture("Penguins on the ice floe", """
             .aa...aa.

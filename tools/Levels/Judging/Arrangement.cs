@@ -8,7 +8,7 @@ namespace Levels.Judging;
 /// </summary>
 internal sealed class Arrangement
 {
-    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, ManyGames = 50;
+    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, ManyGames = 50, Visits = 4;
 
     private readonly List<(LevelDesign Design, Figures? Figures, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> pool;
     private readonly List<(LevelDesign Design, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> placed = [];
@@ -117,7 +117,7 @@ internal sealed class Arrangement
         foreach (var thing in things)
         {
             int last = placed.FindLastIndex(one => one.Things.Contains(thing)), first = placed.FindIndex(one => one.Things.Contains(thing));
-            if (number - first < 30) worth += 2;
+            if (number - first < 30 || placed.Count(one => one.Things.Contains(thing)) < Visits) worth += 2;
             worth += Math.Min(2, (number - last) / 15.0) - (number - last <= 2 ? 2 : 0);
         }
         worth -= Crowd(number, things.Count) + placed.Count(one => one.Design.Picture == design.Picture) * 1.5 + Limits.Faintness(design) * 3;

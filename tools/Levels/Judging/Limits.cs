@@ -31,10 +31,13 @@ internal static class Limits
         if (LiesBelow(design)) yield return "its picture lies below the pieces, where nobody sees it";
         if (figures.Median is < 7 or > 27) yield return $"{figures.Median} moves needed";
         if (figures.Luck > 0.7) yield return $"luck {figures.Luck:0.0}";
-        bool few = design.Plain.targets.Sum(target => target.Count) < 8;
+        // A jigsaw counts as one, though each of its nine boxes brings it on.
+        bool puzzle = design.Plain.targets.Any(target => target.targetType == EliminateItemType.Jigsaw), few = puzzle || design.Plain.targets.Sum(target => target.Count) < 8;
         if (figures.Driest > (few ? 8 : 6)) yield return $"{figures.Driest:0.0} moves without progress";
         if (figures.First > 4) yield return $"first progress with move {figures.First:0.0}";
-        if (figures.Last > 3.5) yield return $"{figures.Last:0.0} moves for the last tenth";
+        // The last one of what keeps coming is no brick that hides somewhere.
+        bool keepsComing = design.Plain.targets.Any(target => LevelCheck.Count(design.Plain.pages, target.targetType) is null);
+        if (figures.Last > (puzzle ? 6 : keepsComing ? 4.5 : 3.5)) yield return $"{figures.Last:0.0} moves for the last tenth";
         if (figures.Narrow > 0.1) yield return $"{figures.Narrow:0%} of the moves without a choice";
         int moves = Moves(figures, LevelDifficulty.Normal);
         if (figures.WonHastilyWith(moves) > 0.45) yield return $"won by haste {figures.WonHastilyWith(moves):0%}";

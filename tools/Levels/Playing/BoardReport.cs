@@ -89,7 +89,7 @@ internal static class BoardReport
         if (cells.SelectMany(cell => cell.spawners.OfType<EliminateSpawn>()).Any(spawner => kinds.Exists(spawner.CanSpawn))) return null;
         if (target == EliminateItemType.Grass) return cells.Count(cell => !cell.ExistGrass());
         if (target == EliminateItemType.Jigsaw) return null; // it stands in no cell
-        var items = cells.SelectMany(cell => cell.items.OfType<EliminateItem>()).Select(item => item.GetItemController() ?? item).Distinct().ToList();
+        var items = cells.SelectMany(cell => cell.items.OfType<EliminateItem>()).Select(item => Counts(item.itemType) ? item : item.GetItemController() ?? item).Distinct().ToList(); // a carpet belongs to the jelly bear below it
         return items.Where(item => Counts(item.itemType) && Releases.Of(target, [item.itemType]) == 0).Sum(Worth)
             + Releases.Of(target, items.Select(item => item.itemType));
 
