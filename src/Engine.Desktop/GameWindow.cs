@@ -12,6 +12,7 @@ public sealed unsafe class GameWindow : IDisposable
     private const uint Rgba8 = 0x8058;
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
+    private readonly CoverWatch cover;
     private SKSurface? surface;
 
     /// <summary>Without a size the window takes most of the display's height.</summary>
@@ -41,10 +42,18 @@ public sealed unsafe class GameWindow : IDisposable
         // Skia's own search knows only one of the two ways in which Linux hands out a context.
         var gl = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name)) ?? throw NoOpenGl("its functions were not found");
         Skia = GRContext.CreateGl(gl) ?? throw NoOpenGl("version too old");
+        KeepsPicture = SDL_GetCurrentVideoDriver() == "x11" && Renderer().StartsWith("llvmpipe", StringComparison.Ordinal);
+        cover = new CoverWatch(window);
         Resized();
     }
 
     public GRContext Skia { get; }
+
+    /// <summary>
+    /// The next picture is painted onto the last one. Software drivers do so where they copy each picture to the screen; no driver tells, so
+    /// it is known by name. Graphics cards change between several pictures.
+    /// </summary>
+    public bool KeepsPicture { get; }
 
     /// <summary>In pixels, not in the units of the desktop.</summary>
     public int Width { get; private set; }
@@ -70,6 +79,9 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     public bool Minimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>Other windows hide all of it.</summary>
+    public bool Covered => cover.Covered;
 
     public void ComeToFront()
     {
@@ -117,11 +129,20 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        cover.Dispose();
         surface?.Dispose();
         Skia.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>What the driver calls itself.</summary>
+    private static string Renderer()
+    {
+        const uint renderer = 0x1F01;
+        var ask = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        return ask is null ? "" : Marshal.PtrToStringUTF8(ask(renderer)) ?? "";
     }
 
     private static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));

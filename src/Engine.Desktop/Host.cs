@@ -10,6 +10,9 @@ namespace Engine.Desktop;
 /// <summary>Runs a scene in the window: steps it sixty times a second, and draws it when anything has changed.</summary>
 public sealed unsafe class Host
 {
+    /// <summary>What only enlivens the picture is drawn in every so many steps: fifteen times a second.</summary>
+    private const int AmbiencePace = 4;
+
     private readonly Scene scene;
     private readonly GameWindow window;
     private readonly Painter painter = new();
@@ -17,6 +20,7 @@ public sealed unsafe class Host
     private readonly WindowInput input;
     private SoundDevice? sound;
     private double lastPicture;
+    private long lastDrawn;
     private volatile bool ended;
     private bool paused;
 
@@ -27,6 +31,7 @@ public sealed unsafe class Host
         paint = canvas => painter.Paint(scene, canvas, window.Width, window.Height);
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
+        painter.KeepsPicture = window.KeepsPicture;
         scene.Application.OpenPage = static address =>
         {
             if (!SDL_OpenURL(address)) Log.Warning($"Cannot open {address}: {SDL_GetError()}");
@@ -57,12 +62,13 @@ public sealed unsafe class Host
 
             for (int steps = pacer.Take(Now) * scene.Application.Speed; steps > 0; steps--) scene.Step();
             bool shoot = options.Shot is not null && scene.Clock.Elapsed >= options.ShotAfter;
-            if (!scene.NeedsDrawing && !shoot)
+            if (!shoot && !PictureIsDue)
             {
                 lastPicture = 0;
                 continue;
             }
             if (shoot) scene.Assets.Folder.Sprites.Prepare(painter.Scale).Wait(); // pictures still being made would be missing
+            lastDrawn = scene.Clock.Steps;
             window.Show(paint, shoot ? options.Shot : null);
             ended |= shoot;
             TellPace(Now);
@@ -79,6 +85,9 @@ public sealed unsafe class Host
         self.Free();
         sound?.Dispose();
     }
+
+    /// <summary>What changes while nobody can see it is shown when the window is seen again.</summary>
+    private bool PictureIsDue => !window.Covered && (scene.NeedsDrawing || scene.Stirs && scene.Clock.Steps - lastDrawn >= AmbiencePace);
 
     /// <summary>Only pictures one right after the other say how fast the computer is; after a standstill, as when a level loads, they don't.</summary>
     private void TellPace(double now)
@@ -115,6 +124,7 @@ public sealed unsafe class Host
                 Resize();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                painter.Forget();
                 scene.Changed();
                 break;
             case SDL_EventType.SDL_EVENT_LOW_MEMORY:
@@ -148,6 +158,7 @@ public sealed unsafe class Host
     {
         window.Resized();
         painter.Attach(scene, window.Skia, window.Width, window.Height);
+        painter.Forget();
         scene.Changed();
     }
 

@@ -13,6 +13,7 @@ internal sealed class VirtualScreen : IDisposable
     private readonly nint display;
     private readonly nuint root;
     private nuint window; // the one that was hidden
+    private nuint cover;
 
     public VirtualScreen(int width, int height)
     {
@@ -50,6 +51,18 @@ internal sealed class VirtualScreen : IDisposable
     {
         if (!shown) XUnmapWindow(display, window = TopWindow());
         else XMapWindow(display, window);
+        XSync(display, 0);
+    }
+
+    /// <summary>Puts another window over the whole screen, or takes it away.</summary>
+    public void Cover(bool covered)
+    {
+        if (covered)
+        {
+            cover = XCreateSimpleWindow(display, root, 0, 0, 3000, 3000, 0, 0, 0);
+            XMapRaised(display, cover);
+        }
+        else XDestroyWindow(display, cover);
         XSync(display, 0);
     }
 
@@ -126,6 +139,9 @@ internal sealed class VirtualScreen : IDisposable
     [DllImport("libX11.so.6")] private static extern int XGetGeometry(nint display, nuint window, out nuint root, out int x, out int y, out uint width, out uint height, out uint border, out uint depth);
     [DllImport("libX11.so.6")] private static extern int XMoveResizeWindow(nint display, nuint window, int x, int y, uint width, uint height);
     [DllImport("libX11.so.6")] private static extern int XMapWindow(nint display, nuint window);
+    [DllImport("libX11.so.6")] private static extern nuint XCreateSimpleWindow(nint display, nuint parent, int x, int y, uint width, uint height, uint border, nuint borderColor, nuint color);
+    [DllImport("libX11.so.6")] private static extern int XMapRaised(nint display, nuint window);
+    [DllImport("libX11.so.6")] private static extern int XDestroyWindow(nint display, nuint window);
     [DllImport("libX11.so.6")] private static extern int XUnmapWindow(nint display, nuint window);
     [DllImport("libX11.so.6")] private static extern nint XInternAtom(nint display, string name, int onlyIfExists);
     [DllImport("libX11.so.6")] private static extern int XSendEvent(nint display, nuint window, int propagate, nint mask, nint[] message);

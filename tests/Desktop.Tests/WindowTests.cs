@@ -37,6 +37,7 @@ public sealed class WindowTests
             WaitFor(() => fault is not null || scene.Clock.Steps > 0, "the window does not open");
             Assert.Null(fault);
             foreach (var ((width, height), lamp) in sizes.Zip(lamps)) Check(screen, lamp, width, height);
+            CheckCovered(screen, scene);
             Assert.Equal(0, saved);
         }
         finally
@@ -65,6 +66,19 @@ public sealed class WindowTests
             (int)MathF.Floor(20 + width / 2f + (lamp.X + right - 540) * scale),
             (int)MathF.Floor(30 + height / 2f - (lamp.Y + up - 960) * scale));
         uint Look(float right, float up) => At(right, up) is var place ? screen.Pixel(place.X, place.Y) : 0;
+    }
+
+    /// <summary>The game goes on behind another window, but draws nothing until it is seen again.</summary>
+    private static void CheckCovered(VirtualScreen screen, Scene scene)
+    {
+        screen.Cover(true);
+        Thread.Sleep(200); // until the window has heard of it
+        scene.Post(() => scene.FindByName("square")!.Get<SpriteRenderer>()!.Color = Color.Parse($"#{On:x6}"));
+        long steps = scene.Clock.Steps;
+        WaitFor(() => scene.Clock.Steps > steps + 20, "the game stands still behind another window");
+        Assert.True(scene.NeedsDrawing, "a window that nobody sees was drawn");
+        screen.Cover(false);
+        WaitFor(() => !scene.NeedsDrawing && screen.Pixel(300, 780) == On, "the window is not drawn again");
     }
 
     private static void Run(Scene scene, Vector2[] lamps, Action save)

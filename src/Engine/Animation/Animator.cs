@@ -150,7 +150,9 @@ public sealed class Animator : Component, IAnimated, IChecked
         bool including = fresh;
         fresh = false;
         if (from == time && !including && rounds == 0) return;
+        Scene.Calm = CurrentClip is { Loop: true };
         Pose();
+        Scene.Calm = false;
         if (CurrentClip is { Events.Count: > 0 } clip) RaiseEvents(clip, from, including, rounds);
     }
 

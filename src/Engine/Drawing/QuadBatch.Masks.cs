@@ -19,11 +19,22 @@ public sealed partial class QuadBatch
             Flush();
             mask = value;
             if (Recording is not null) Recording.Broken = true; // masks may move or go
+            if (Gathered is not null)
+            {
+                Gathered.Look(view, value);
+                return;
+            }
             canvas.Restore();
             canvas.Save();
-            canvas.Concat(Matrix(view));
-            for (var each = value; each is not null; each = each.Outer) Clip(each.Area);
+            Enter(view, value);
         }
+    }
+
+    /// <summary>From now on the canvas counts in world units and shows only what lies inside the masks.</summary>
+    private void Enter(in Matrix3x2 view, RectMask? mask)
+    {
+        canvas.Concat(Matrix(view));
+        for (var each = mask; each is not null; each = each.Outer) Clip(each.Area);
     }
 
     private void Clip(RectArea? area)

@@ -59,8 +59,12 @@ public sealed partial class QuadBatch : IDisposable
         this.screen = screen;
         this.canvas = canvas;
         this.view = view;
-        canvas.Save();
-        canvas.Concat(Matrix(view));
+        if (Gathered is null)
+        {
+            canvas.Save();
+            Enter(view, null);
+        }
+        else Gathered.Look(view, null);
         Runs = Quads = 0;
         Bounds = SKRect.Empty;
     }
@@ -69,7 +73,7 @@ public sealed partial class QuadBatch : IDisposable
     public void End()
     {
         Flush();
-        canvas.Restore();
+        if (Gathered is null) canvas.Restore();
         canvas = null!;
         paint.Shader = null; // an off-screen picture in use could not be drawn anew without a copy
         texture = null;
@@ -158,15 +162,19 @@ public sealed partial class QuadBatch : IDisposable
         float across = place.Width / image.Width, down = place.Height / image.Height;
         var target = new SKRect(place.Left + drawn.Left * across, place.Top + drawn.Top * down, place.Left + drawn.Right * across, place.Top + drawn.Bottom * down);
 
-        still.Color = SKColors.White.WithAlpha((byte)MathF.Round(Fade * 255));
-        still.BlendMode = texture.Opaque && ownSize && Fade == 1 ? SKBlendMode.Src : SKBlendMode.SrcOver; // between pixels the edges need blending
+        // Between pixels the edges need blending.
+        var blend = texture.Opaque && ownSize && Fade == 1 ? SKBlendMode.Src : SKBlendMode.SrcOver;
+        var picture = new StillPicture(image, drawn, target, ownSize, (byte)MathF.Round(Fade * 255), blend);
+        if (Gathered is not null)
+        {
+            Gathered.Add(picture);
+            return;
+        }
         canvas.Restore();
-        canvas.DrawImage(image, drawn, target, ownSize ? SKSamplingOptions.Default : new SKSamplingOptions(SKFilterMode.Linear), still);
+        Draw(picture);
         canvas.Save();
-        canvas.Concat(Matrix(view));
+        Enter(view, mask);
         if (Measures) Bounds = Bounds.IsEmpty ? target : SKRect.Union(Bounds, target);
-        Runs++;
-        Quads++;
     }
 
     public void Dispose()
@@ -235,22 +243,43 @@ public sealed partial class QuadBatch : IDisposable
     {
         if (count == 0) return;
         if (Recording is not null) Record();
-        if (effect.HasProgram) Draw(0, count, material!.Prepare(texture!, effect.NeedsPlace ? LastPlace() : default));
+        if (effect.HasProgram) ShowByProgram(effect.NeedsPlace ? LastPlace() : default);
         else
         {
             int split = fullSize > WorthRun ? shrunk : count;
-            if (shrunk > 0) Draw(0, split, texture!.Shader);
-            if (shrunk == 0 || split < count) Draw(shrunk, count - shrunk, texture!.FlatShader);
+            if (shrunk > 0) Show(0, split, texture!.Shader);
+            if (shrunk == 0 || split < count) Show(shrunk, count - shrunk, texture!.FlatShader);
         }
         count = shrunk = 0;
         fullSize = 0;
     }
 
-    private void Draw(int first, int quads, SKShader? shader)
+    private void ShowByProgram(in QuadPlace place)
+    {
+        if (Gathered is null) Draw(0, count, material!.Prepare(texture!, place), effect.Blend);
+        else Gathered.Add(positions.AsSpan(0, count * 4), textures, colors, material!, texture!, place);
+    }
+
+    private void Show(int first, int quads, SKShader? shader)
+    {
+        if (Gathered is null) Draw(first, quads, shader, effect.Blend);
+        else if (shader is not null) Gathered.Add(positions.AsSpan(first * 4, quads * 4), textures.AsSpan(first * 4), colors.AsSpan(first * 4), texture!, shader, effect.Blend);
+    }
+
+    private void Draw(in StillPicture picture)
+    {
+        still.Color = SKColors.White.WithAlpha(picture.Alpha);
+        still.BlendMode = picture.Blend;
+        canvas.DrawImage(picture.Image, picture.Drawn, picture.Place, picture.OwnSize ? SKSamplingOptions.Default : new SKSamplingOptions(SKFilterMode.Linear), still);
+        Runs++;
+        Quads++;
+    }
+
+    private void Draw(int first, int quads, SKShader? shader, SKBlendMode blend)
     {
         if (shader is null) return;
         paint.Shader = shader;
-        paint.BlendMode = effect.Blend;
+        paint.BlendMode = blend;
         using var vertices = Fitting(quads).Copy(this, first, quads);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
         if (Measures) Bounds = Bounds.IsEmpty ? Extent(first, quads) : SKRect.Union(Bounds, Extent(first, quads));

@@ -58,7 +58,8 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
         step *= SimulationSpeed;
         Move(step);
         if (emitting) Emit(step);
-        Scene.Changed();
+        if (Loop) Scene.Stir();
+        else Scene.Changed();
     }
 
     protected override void OnEnable()

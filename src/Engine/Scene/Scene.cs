@@ -72,6 +72,12 @@ public sealed class Scene
     /// <summary>Anything seen may have changed since the picture was last drawn.</summary>
     public bool NeedsDrawing { get; set; } = true;
 
+    /// <summary>Something has changed that only enlivens the picture, like fireflies: it is drawn now and then, which spares the computer.</summary>
+    public bool Stirs { get; internal set; }
+
+    /// <summary>Set while ambience changes things: they then need no picture of their own in every step.</summary>
+    public bool Calm { get; set; }
+
     /// <summary>How many pictures were drawn one right after the other, and how long they took in real seconds.</summary>
     public (long Count, double Seconds) Pictures { get; private set; }
 
@@ -118,7 +124,14 @@ public sealed class Scene
 
     internal int OrderVersion { get; private set; }
 
-    public void Changed() => NeedsDrawing = true;
+    public void Changed()
+    {
+        if (Calm) Stirs = true;
+        else NeedsDrawing = true;
+    }
+
+    /// <summary>The same for what goes on and on by itself: see <see cref="Stirs"/>.</summary>
+    internal void Stir() => Stirs = true;
 
     /// <summary>Something seen came, went or changed its place in the drawing order.</summary>
     internal void OrderChanged()
@@ -134,6 +147,7 @@ public sealed class Scene
     {
         current = this;
         if (worksFor.Value != this) worksFor.Value = this;
+        Calm = false; // even if ambience failed on its way
         Clock.Advance();
         Labels.BeginStep();
         Input.BeginStep();

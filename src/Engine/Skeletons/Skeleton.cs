@@ -114,18 +114,20 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
     public void Pose(float step)
     {
         step *= TimeScale;
-        bool moves = mixLeft > 0;
+        bool moves = mixLeft > 0, acts = moves;
         completed.Clear();
         for (int i = 0; i < tracks.Count; i++)
         {
             if (!tracks[i].Moves) continue;
             moves = true;
+            acts |= !tracks[i].Rests;
             tracks[i].Advance(step, i, completed);
         }
         mixLeft = Math.Max(mixLeft - step, 0);
         if (!moves) return;
         stale = true;
-        Scene.Changed();
+        if (acts) Scene.Changed();
+        else Scene.Stir();
         if (completed.Count == 0 || Completed is null) return;
 
         var notices = completed.ToArray();

@@ -15,6 +15,9 @@ internal sealed class SkeletonTrack
     /// <summary>The pose still changes, or will.</summary>
     public bool Moves => waiting.Count > 0 || Clip is not null && (loop || elapsed < Clip.Length);
 
+    /// <summary>It goes round in its clip and waits for nothing.</summary>
+    public bool Rests => loop && waiting.Count == 0;
+
     public void Set(AnimationClip? clip, bool loop)
     {
         (Clip, this.loop, elapsed) = (clip, loop, 0);

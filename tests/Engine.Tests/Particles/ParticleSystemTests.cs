@@ -65,4 +65,17 @@ public class ParticleSystemTests
             for (int i = 0; i < 100; i++) scene.Step();
         }));
     }
+
+    /// <summary>Ambience is drawn less often, so it must be told from an effect that the player waits for.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Only_an_effect_that_ends_needs_a_picture_in_every_step(bool loop, bool needsPicture)
+    {
+        item.Add(new ParticleSystem { Rate = 60, Duration = 1, Life = new(1), Loop = loop });
+        scene.Step();
+        scene.NeedsDrawing = false;
+        scene.Step();
+        Assert.Equal((needsPicture, !needsPicture), (scene.NeedsDrawing, scene.Stirs));
+    }
 }

@@ -53,8 +53,11 @@ public sealed class SequenceAnimation
     internal bool UpDate(float time)
     {
         if (index >= _AnimationBases.Count || _AnimationBases[index].HasLostTarget) return false;
+        Scene.Current.Calm = _Loop; // what goes on and on is ambience
+        bool goesOn = _AnimationBases[index].UpDate(time);
+        Scene.Current.Calm = false;
         // The last callback may have ended the sequence, or all of them.
-        return _AnimationBases[index].UpDate(time) || AnimationMrg.GetInstance().Plays(this) && Next();
+        return goesOn || AnimationMrg.GetInstance().Plays(this) && Next();
     }
 
     private bool Next()

@@ -1,0 +1,212 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// All that one picture of the window consists of, gathered before anything is painted. It tells in which parts of the window that
+/// differs from the picture before, so that only those are painted: filling pixels is nearly all the work where no graphics card helps.
+/// </summary>
+internal sealed class GatheredPicture
+{
+    /// <summary>The window is compared in squares of so many pixels.</summary>
+    private const int Side = 16;
+
+    private readonly List<Piece> pieces = [];
+    private readonly List<SKRectI> changes = [];
+    private SKPoint[] positions = new SKPoint[4096];
+    private SKPoint[] textures = new SKPoint[4096];
+    private SKColor[] colors = new SKColor[4096];
+    private SKRectI[] places = new SKRectI[1024];
+    private int quads;
+
+    private SKRectI window;
+    private int columns;
+    private ulong[] squares = []; // whatever lies on a square, in its order, as one number
+    private ulong[] before = [];
+    private bool known; // the window still shows the picture before
+
+    private Matrix3x2 view;
+    private RectMask? mask;
+    private SKRectI seen;
+    private ulong look;
+
+    /// <summary>In drawing order.</summary>
+    public ReadOnlySpan<Piece> Pieces => CollectionsMarshal.AsSpan(pieces);
+
+    /// <summary>The window may show anything now: the next picture is painted whole.</summary>
+    public void Forget() => known = false;
+
+    /// <summary>Returns whether the window still shows the picture before.</summary>
+    /// <param name="picture">The part of the window that the game fills.</param>
+    public bool Begin(SKRectI picture)
+    {
+        pieces.Clear();
+        quads = 0;
+        (squares, before) = (before, squares);
+        columns = (picture.Width + Side - 1) / Side;
+        int count = columns * ((picture.Height + Side - 1) / Side);
+        if (picture != window || squares.Length != count || before.Length != count) (window, squares, before, known) = (picture, new ulong[count], new ulong[count], false);
+        Array.Clear(squares);
+        return known;
+    }
+
+    /// <summary>How the quads to come are seen: from the world to the canvas, and only inside the masks.</summary>
+    public void Look(in Matrix3x2 view, RectMask? mask)
+    {
+        (this.view, this.mask, seen) = (view, mask, window);
+        look = Hash.Of(AsBytes(view));
+        Span<SKPoint> corners = stackalloc SKPoint[4];
+        for (var each = mask; each is not null; each = each.Outer)
+        {
+            if (each.Area is not { } area) continue;
+            var world = area.WorldCorners();
+            for (int i = 0; i < 4; i++) corners[i] = new SKPoint(world[i].X, world[i].Y);
+            look = Hash.Join(look, Hash.Of(MemoryMarshal.AsBytes(corners)));
+            seen = Common(seen, Around(corners));
+        }
+    }
+
+    public void Add(in StillPicture picture)
+    {
+        var place = Common(SKRectI.Ceiling(SKRect.Inflate(picture.Place, 1, 1), outwards: true), window);
+        if (place.IsEmpty) return;
+        pieces.Add(new Piece { Picture = picture, Bounds = place });
+        ulong hash = Hash.Join(Id(picture.Image), (ulong)picture.Alpha << 8 | (uint)picture.Blend);
+        Note(place, Hash.Join(hash, Hash.Of(AsBytes((picture.Drawn, picture.Place)))));
+    }
+
+    /// <param name="shader">That of the texture with or without mipmaps. Which of them depends on neighbours and can't be seen.</param>
+    public void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Texture texture, SKShader shader, SKBlendMode blend) =>
+        Add(positions, textures, colors, new Piece { Shader = shader, Blend = blend }, Id(texture.Shader));
+
+    /// <summary>Coloured by the material's program, which is prepared when it is painted.</summary>
+    public void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Material material, Texture texture, in QuadPlace place)
+    {
+        ulong hash = Hash.Join(Id(material), (ulong)material.Version);
+        hash = Hash.Join(Hash.Join(hash, Id(texture.Shader)), Hash.Of(AsBytes(place)));
+        foreach (var (_, used) in material.Textures) hash = Hash.Join(hash, Id(used?.Shader));
+        Add(positions, textures, colors, new Piece { Material = material, Texture = texture, Place = place, Blend = material.Effect.Blend }, hash);
+    }
+
+    /// <summary>The parts of the window to paint. They don't overlap, and lie on whole pixels.</summary>
+    public List<SKRectI> Compare()
+    {
+        changes.Clear();
+        if (!known) changes.Add(window);
+        else
+            for (int at = 0; at < squares.Length; at++)
+                if (squares[at] != before[at]) changes.Add(Grow(at));
+        known = true;
+        return changes;
+    }
+
+    /// <summary>Copies those quads of a piece that touch a part of the window, and tells how many they are.</summary>
+    public int Copy(in Piece piece, SKRectI part, SKPoint[] positions, SKPoint[] textures, SKColor[] colors)
+    {
+        int count = 0;
+        for (int i = piece.First; i < piece.First + piece.Count; i++)
+        {
+            if (!places[i].IntersectsWith(part)) continue;
+            this.positions.AsSpan(i * 4, 4).CopyTo(positions.AsSpan(count * 4));
+            this.textures.AsSpan(i * 4, 4).CopyTo(textures.AsSpan(count * 4));
+            this.colors.AsSpan(i * 4, 4).CopyTo(colors.AsSpan(count * 4));
+            count++;
+        }
+        return count;
+    }
+
+    private void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Piece piece, ulong hash)
+    {
+        hash = Hash.Join(Hash.Join(look, hash), (ulong)piece.Blend);
+        int first = quads;
+        for (int i = 0; i < positions.Length; i += 4)
+        {
+            var corners = positions.Slice(i, 4);
+            var place = Common(Around(corners), seen);
+            if (place.IsEmpty) continue;
+            MakeRoom();
+            corners.CopyTo(this.positions.AsSpan(quads * 4));
+            textures.Slice(i, 4).CopyTo(this.textures.AsSpan(quads * 4));
+            colors.Slice(i, 4).CopyTo(this.colors.AsSpan(quads * 4));
+            places[quads++] = place;
+            piece.Bounds = piece.Bounds.IsEmpty ? place : SKRectI.Union(piece.Bounds, place);
+            ulong quad = Hash.Join(Hash.Of(MemoryMarshal.AsBytes(corners)), Hash.Of(MemoryMarshal.AsBytes(textures.Slice(i, 4))));
+            Note(place, Hash.Join(hash, Hash.Join(quad, Hash.Of(MemoryMarshal.AsBytes(colors.Slice(i, 4))))));
+        }
+        if (quads == first) return;
+        (piece.First, piece.Count, piece.View, piece.Mask) = (first, quads - first, view, mask);
+        pieces.Add(piece);
+    }
+
+    private void Note(SKRectI place, ulong hash)
+    {
+        int left = (place.Left - window.Left) / Side, right = (place.Right - 1 - window.Left) / Side;
+        int top = (place.Top - window.Top) / Side, bottom = (place.Bottom - 1 - window.Top) / Side;
+        for (int row = top; row <= bottom; row++)
+            foreach (ref ulong square in squares.AsSpan(row * columns + left, right - left + 1)) square = Hash.Join(square, hash);
+    }
+
+    /// <summary>The changed squares to the right of this one, with as many rows below as have changed over the whole width. They count as done.</summary>
+    private SKRectI Grow(int at)
+    {
+        int row = at / columns, width = 1, height = 1;
+        while (at % columns + width < columns && squares[at + width] != before[at + width]) width++;
+        while (at + height * columns < squares.Length && AllDiffer(at + height * columns, width)) height++;
+        for (int i = 0; i < height; i++) squares.AsSpan(at + i * columns, width).CopyTo(before.AsSpan(at + i * columns));
+        return Common(SKRectI.Create(window.Left + at % columns * Side, window.Top + row * Side, width * Side, height * Side), window);
+    }
+
+    private bool AllDiffer(int at, int width)
+    {
+        for (int i = at; i < at + width; i++)
+            if (squares[i] == before[i]) return false;
+        return true;
+    }
+
+    private void MakeRoom()
+    {
+        if (quads < places.Length) return;
+        Array.Resize(ref places, quads * 2);
+        Array.Resize(ref positions, quads * 8);
+        Array.Resize(ref textures, quads * 8);
+        Array.Resize(ref colors, quads * 8);
+    }
+
+    /// <summary>All pixels of the canvas that corners in the world may touch.</summary>
+    private SKRectI Around(ReadOnlySpan<SKPoint> corners)
+    {
+        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (var corner in corners)
+        {
+            var place = Vector2.Transform(new Vector2(corner.X, corner.Y), view);
+            least = Vector2.Min(least, place);
+            most = Vector2.Max(most, place);
+        }
+        return new SKRectI((int)MathF.Floor(least.X) - 1, (int)MathF.Floor(least.Y) - 1, (int)MathF.Ceiling(most.X) + 1, (int)MathF.Ceiling(most.Y) + 1);
+    }
+
+    private static SKRectI Common(SKRectI one, SKRectI other) => one.IntersectsWith(other) ? SKRectI.Intersect(one, other) : SKRectI.Empty;
+
+    /// <summary>Pixels that are made anew are another object.</summary>
+    private static ulong Id(object? item) => (ulong)RuntimeHelpers.GetHashCode(item);
+
+    private static ReadOnlySpan<byte> AsBytes<T>(in T value) where T : unmanaged => MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in value));
+
+    /// <summary>Quads that are painted in one call, or an off-screen picture.</summary>
+    public struct Piece
+    {
+        public StillPicture? Picture;
+        public SKShader? Shader;
+        public Material? Material;
+        public Texture? Texture;
+        public QuadPlace Place;
+        public SKBlendMode Blend;
+        public Matrix3x2 View;
+        public RectMask? Mask;
+        public int First, Count;
+        public SKRectI Bounds;
+    }
+}
