@@ -45,6 +45,8 @@ public class AnimationTests
     [Theory]
     [InlineData("10", 25)]
     [InlineData("25", 10)]
+    [InlineData("671", 681)]
+    [InlineData("700", 710)]
     [InlineData("", 10)]
     public void A_text_counts_to_its_number(string from, int to)
     {

@@ -115,6 +115,8 @@ internal sealed class CuriousPlayer : IDisposable
 
     private void PlayLevel()
     {
+        if (watcher.OpenedThemselves.Count > 0) Note($"saw by themselves {string.Join(", ", watcher.OpenedThemselves)}");
+        watcher.OpenedThemselves.Clear();
         int way = dice.Below(20);
         var host = ServiceMgr.Get<EliminateServices>();
         if (way == 0) PlayMoves(dice.Between(3, 12));
@@ -177,8 +179,9 @@ internal sealed class CuriousPlayer : IDisposable
             if (presses % 4 == 0 || !PressSomething(static name => name.EndsWith("close", StringComparison.OrdinalIgnoreCase))) Act();
             player.Play(0.7);
         }
-        Note("is home");
+        Note($"is home, {player.Scene.Root.Walk().Count()} objects");
         watcher.FindLeftovers();
+        watcher.ReadCounters(player.Form<MainUIForm>()!);
         Judge();
     }
 

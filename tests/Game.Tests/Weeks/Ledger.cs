@@ -12,13 +12,11 @@ internal sealed class Ledger
 
     private readonly Dictionary<GameDataEnum, int> owned = [];
     private readonly SortedDictionary<string, (int Times, long Sum)> accounts = [];
+    private readonly HashSet<GameDataChangedData> now = [];
     private bool heard;
 
     /// <summary>What was said wrongly.</summary>
     public List<string> Faults { get; } = [];
-
-    /// <summary>Each change as it is told.</summary>
-    public event Action<GameDataChangedData>? Changed;
 
     /// <summary>By whom and what, how often and how much.</summary>
     public IEnumerable<string> Statement => accounts.Select(static account => $"{account.Key,-60} {account.Value.Times,5} x {account.Value.Sum,8}");
@@ -28,6 +26,7 @@ internal sealed class Ledger
     {
         const string here = nameof(Ledger);
         heard = false;
+        now.Clear();
         MessageCenter.SendMessage(here);
         if (heard) return;
         MessageCenter.AddMsgListener(here, _ => heard = true);
@@ -55,6 +54,6 @@ internal sealed class Ledger
             if (known != change.OldNum) Faults.Add($"{known} {change.Enum} had become {change.OldNum} without a word before {change}");
             owned[change.Enum] = change.OldNum + change.Num;
         }
-        Changed?.Invoke(change);
+        if (change.Num > 0 && !now.Add(change with { OldNum = 0 })) Faults.Add($"the same twice at the same moment: {change}");
     }
 }

@@ -27,6 +27,7 @@ internal sealed class Watcher
         HashSet<string> now = [.. Shown()];
         if (left < waiting && now.Except(shown).Except(underneath).ToArray() is { Length: > 0 } opened)
         {
+            OpenedThemselves.AddRange(opened);
             var open = shown.Intersect(now).Except(underneath).ToArray();
             if (open.Length > 0) Faults.Add($"{string.Join(", ", opened)} opened by itself over {string.Join(", ", open)}");
             // A lesson begins with the present that it is about.
@@ -35,18 +36,39 @@ internal sealed class Watcher
         (shown, waiting) = (now, left);
     }
 
+    /// <summary>What opened by itself since the player was last in a level.</summary>
+    public List<string> OpenedThemselves { get; } = [];
+
+    /// <summary>The counters on the free main screen tell the truth.</summary>
+    public void ReadCounters(MainUIForm home)
+    {
+        string coins = $"{GameData.GetInstance().GetData(GameDataEnum.CION)}";
+        foreach (var counter in home.Object.GetAll<CionColumn>(includeInactive: false))
+            if (counter._Text.Content != coins) Faults.Add($"a counter shows {counter._Text.Content} coins, the player has {coins}");
+        string lives = LifeColumn.GetUnlimitedLife() > 0 ? "" : $"{GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num}";
+        foreach (var counter in home.Object.GetAll<LifeColumn>(includeInactive: false))
+            if (counter._Text.Content != lives) Faults.Add($"a counter shows '{counter._Text.Content}' lives, the player has '{lives}'");
+    }
+
     /// <summary>Nobody who has gone is still called, and nobody twice.</summary>
     public void FindLeftovers()
     {
         var listeners = ((IEnumerable)typeof(MessageCenter).GetProperty("Current", BindingFlags.NonPublic | BindingFlags.Static)!.GetValue(null)!)
             .Cast<KeyValuePair<string, MessageCenter.DelMessageDelivery?>>().SelectMany(static entry => (entry.Value?.GetInvocationList() ?? []).Select(call => (Of: entry.Key, Call: call)));
-        var timers = ((IEnumerable<TimerComponent>)typeof(TimeMgr).GetField("_components", BindingFlags.NonPublic | BindingFlags.Instance)!.GetValue(TimeMgr.GetInstance())!)
-            .Where(static timer => timer.func is not null).Select(static timer => (Of: "a timer", Call: (Delegate)timer.func!));
+        var running = (IEnumerable<TimerComponent>)typeof(TimeMgr).GetField("_components", BindingFlags.NonPublic | BindingFlags.Instance)!.GetValue(TimeMgr.GetInstance())!;
+        foreach (var text in running.Select(static timer => timer.text).OfType<Text>().GroupBy(static text => text))
+        {
+            if (!text.Key.Exists()) Faults.Add("a countdown goes on for a text that has gone");
+            else if (text.Count() > 1) Faults.Add($"{text.Count()} countdowns write into {Place(text.Key.Object)}");
+        }
+        var timers = running.Where(static timer => timer.func is not null).Select(static timer => (Of: "a timer", Call: (Delegate)timer.func!)).ToArray();
         foreach (var (of, call) in listeners.Concat(timers))
             if (Owners(call.Target, 3).FirstOrDefault(static owner => !owner.Exists()) is { } gone) Faults.Add($"{gone.GetType().Name} has gone, but {call.Method.Name} still waits for {of}");
-        foreach (var twice in listeners.GroupBy(static entry => (entry.Of, entry.Call)).Where(static group => group.Count() > 1))
+        foreach (var twice in listeners.Concat(timers).GroupBy(static entry => (entry.Of, entry.Call)).Where(static group => group.Count() > 1))
             Faults.Add($"{twice.Key.Call.Target?.GetType().Name}.{twice.Key.Call.Method.Name} hears {twice.Key.Of} {twice.Count()} times");
     }
+
+    private static string Place(SceneObject? item) => item is null || item.Get<BaseUIForm>() is not null ? item?.Name ?? "" : $"{Place(item.Parent)}/{item.Name}";
 
     private static IEnumerable<string> Shown() =>
         ((IEnumerable)typeof(UIMgr).GetField("_DicCurrentShowUIForms", BindingFlags.NonPublic | BindingFlags.Instance)!.GetValue(UIMgr.GetInstance())!)

@@ -48,8 +48,10 @@ public sealed class AnimationBase
     internal bool UpDate(float time)
     {
         _useDuration += time;
-        _action?.Invoke(Towards(_starFunc!(), _endValue, _duration > 0 ? _maxDistanceDelta / _duration * time : float.PositiveInfinity));
-        if (_useDuration < _duration) return true;
+        bool goesOn = _useDuration < _duration;
+        // The many small steps may leave a hair's breadth: a counter would stand one too low for ever.
+        _action?.Invoke(goesOn ? Towards(_starFunc!(), _endValue, _maxDistanceDelta / _duration * time) : _endValue);
+        if (goesOn) return true;
         _useDuration = 0;
         if (_Callback is not null) Guard.Run(_Callback);
         return false;
