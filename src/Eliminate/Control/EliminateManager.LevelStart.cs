@@ -132,6 +132,7 @@ public sealed partial class EliminateManager
             pages[i].Object.SetActive(false);
         }
         StartCurrentPage();
+        mover!.DropIn(GetCurrentGrids()!);
     }
 
     private static void RefreshCovers(EliminatePage page)

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine;
+
+namespace EliminateModule;
+
+/// <summary>How a level begins: its pieces drop into their cells, row after row from below. All lie still before the first move.</summary>
+public sealed partial class EliminateMove
+{
+    private const float RowStagger = 0.032f;
+    private const float ColumnStagger = 0.012f;
+    private const float Foot = -0.32f;
+
+    /// <summary>How high a piece still is above its cell, in cells, by the seconds since it set off.</summary>
+    public Curve dropInHeight = Curve.Constant(0);
+
+    /// <summary>How much wider than high a piece is squeezed then.</summary>
+    public Curve dropInSqueeze = Curve.Constant(0);
+
+    public void DropIn(EliminateGrid?[,] grids)
+    {
+        var dropping = new List<(HeldItem Item, float Delay)>();
+        foreach (var grid in grids)
+            for (var layer = EliminateLayer.Middle; grid is not null && layer <= EliminateLayer.Top; layer++)
+                if (grid.GetItemInLayer(layer) is { } item && item.GetWaveTransform() is not null)
+                    dropping.Add((new HeldItem(item), grid.hIndex * RowStagger + grid.wIndex * ColumnStagger));
+        if (dropping.Count > 0) StartRoutine(DropIn(dropping));
+    }
+
+    private IEnumerator<Wait> DropIn(List<(HeldItem Item, float Delay)> dropping)
+    {
+        float length = Math.Max(dropInHeight.Length, dropInSqueeze.Length), end = length + dropping.Max(piece => piece.Delay);
+        for (float time = 0; time < end; time += StepTime)
+        {
+            foreach (var (held, delay) in dropping)
+                if (held.Alive) Place(held.Item.GetWaveTransform()!, Math.Clamp(time - delay, 0, length));
+            yield return Wait.Step;
+        }
+        foreach (var (held, _) in dropping)
+            if (held.Alive) held.Item.ResetWaveTransform();
+
+        void Place(SceneObject piece, float time)
+        {
+            float squeeze = dropInSqueeze.Evaluate(time);
+            piece.LocalScale = new Vector3(1 + squeeze, 1 - squeeze, 1);
+            piece.LocalPosition = new Vector3(0, dropInHeight.Evaluate(time) * Cell + Foot * squeeze, 0);
+        }
+    }
+}
