@@ -31,7 +31,7 @@ public sealed class Painter : IDisposable
     /// <summary>No picture is missing or still stretched from another size.</summary>
     internal bool Ready => prepared is not null && SheetsDone;
 
-    private bool SheetsDone => making is null or { IsCompleted: true };
+    private bool SheetsDone => prepared is null or { Making.IsCompleted: true };
 
     /// <summary>Window pixels in one pixel of the game's screen.</summary>
     public float Scale => picture.Height / (float)Screen.Height;
@@ -223,21 +223,23 @@ public sealed class Painter : IDisposable
 
     private void PrepareSprites(Scene scene)
     {
-        if (scene.Assets.Folder.SpritesInUse is not { } sprites || (sprites == prepared && Scale == preparedScale)) return;
+        if (scene.Assets.Folder.SpritesInUse is not { } sprites) return;
         bool first = sprites != prepared;
-        (prepared, preparedScale) = (sprites, Scale);
-        // A picture in memory is painted once and must be complete.
-        if (context is null)
+        if (first || Scale != preparedScale)
         {
-            sprites.Prepare(Scale).Wait();
-            return;
+            (prepared, preparedScale) = (sprites, Scale);
+            if (context is null) sprites.Prepare(Scale);
+            else
+                sprites.Prepare(Scale, old => scene.Post(() =>
+                {
+                    old?.Dispose();
+                    scene.Changed();
+                }));
         }
-        making = sprites.Prepare(Scale, old => scene.Post(() =>
-        {
-            old?.Dispose();
-            scene.Changed();
-        }));
-        making.ContinueWith(_ => scene.Post(scene.Changed), TaskScheduler.Default); // off-screen pictures wait for the last sheet
+        if (sprites.Making == making) return;
+        making = sprites.Making;
+        if (context is null) making.Wait(); // a picture in memory is painted once and must be complete
+        else making.ContinueWith(_ => scene.Post(scene.Changed), TaskScheduler.Default); // off-screen pictures wait for the last sheet
         if (first) making.Wait(100); // kept pictures are there at once, so the window needn't open empty
     }
 

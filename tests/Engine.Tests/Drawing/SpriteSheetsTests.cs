@@ -78,6 +78,20 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
+    public async Task A_large_picture_is_made_when_somebody_asks_for_it()
+    {
+        Directory.CreateDirectory(Path.Combine(Assets, "art"));
+        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats,first\nred,,,40,,\n");
+        var sheets = new SpriteSheets(new AssetFolder(Assets), Cache);
+        await sheets.Prepare(0.1f);
+        int small = Directory.GetFiles(Cache, "*x*-?").Length;
+        var red = sheets.Find("red")!;
+        await sheets.Prepare(0.1f);
+        Assert.NotNull(red.Texture.Image);
+        Assert.Equal(small + 1, Directory.GetFiles(Cache, "*x*-?").Length);
+    }
+
+    [Fact]
     public void Old_sheets_leave_the_cache_but_measured_parts_stay()
     {
         var cache = new SheetCache(Cache);

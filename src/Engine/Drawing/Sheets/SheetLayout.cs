@@ -24,7 +24,7 @@ internal static class SheetLayout
             var size = source.Size * source.Rule.Units * source.Rule.Largest * PixelsPerUnit;
             int width = (int)MathF.Ceiling(size.X - 0.01f), height = (int)MathF.Ceiling(size.Y - 0.01f);
             if (source.Rule.Repeats || width > LargestShared || height > LargestShared)
-                sheets.Add(new SheetTexture(width, height, [new SheetPicture(source, SKRectI.Create(width, height))]) { Repeats = source.Rule.Repeats });
+                sheets.Add(new SheetTexture(width, height, [new SheetPicture(source, SKRectI.Create(width, height))]) { Repeats = source.Rule.Repeats, Wanted = source.Rule.First });
             else
                 shared.Add((source, width, height));
         }

@@ -18,5 +18,11 @@ internal sealed class SheetTexture(int width, int height, List<SheetPicture> pic
 
     public override SKImage? Image => image;
 
+    /// <summary>Its pixels are made. A large picture of its own waits until somebody asks for it; shared sheets don't.</summary>
+    public bool Wanted { get; set; } = true;
+
+    /// <summary>The scale of the screen that its pixels were made for.</summary>
+    public float MadeFor { get; set; }
+
     public void SetImage(SKImage value) => image = value;
 }

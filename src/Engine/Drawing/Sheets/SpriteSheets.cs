@@ -13,7 +13,7 @@ public sealed class SpriteSheets
     private readonly List<SheetTexture> sheets = [];
     private readonly SheetCache cache;
     private readonly Lock door = new();
-    private Task making = Task.CompletedTask;
+    private Action<SKImage?>? changed;
     private float scale;
 
     /// <param name="cacheFolder">Null keeps nothing.</param>
@@ -30,6 +30,7 @@ public sealed class SpriteSheets
             Parallel.ForEach(sources, source => source.Trim(cache));
 
         sheets = [.. SheetLayout.Arrange(sources.FindAll(static source => source.Rule.First)), .. SheetLayout.Arrange(sources.FindAll(static source => !source.Rule.First))];
+        sheets = [.. sheets.OrderByDescending(static sheet => sheet.Pictures[0].Source.Rule.First).ThenBy(static sheet => sheet.Pictures.Count)];
         foreach (var sheet in sheets)
             foreach (var (source, place) in sheet.Pictures)
                 Add(source.Key, sheet, place, source, source.Rule);
@@ -41,8 +42,16 @@ public sealed class SpriteSheets
 
     public bool Has(string key) => sprites.ContainsKey(key);
 
-    /// <summary>Null when there is no such picture.</summary>
-    public Sprite? Find(string key) => sprites.GetValueOrDefault(key);
+    /// <summary>Ends when no pixels are missing that somebody has asked for.</summary>
+    internal Task Making { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Null when there is no such picture. The pixels of a large one are made from now on.</summary>
+    public Sprite? Find(string key)
+    {
+        var sprite = sprites.GetValueOrDefault(key);
+        if (sprite?.Texture is SheetTexture { Wanted: false } sheet) Want(sheet);
+        return sprite;
+    }
 
     /// <summary>
     /// Makes the pixels for a window that shows the game's screen at that scale, if there are others now. Until they are ready
@@ -53,10 +62,20 @@ public sealed class SpriteSheets
     {
         lock (door)
         {
-            if (scale == this.scale) return making;
+            if (scale == this.scale) return Making;
             bool patient = changed is not null && this.scale > 0;
-            this.scale = scale;
-            return making = Make(making, scale, patient, changed);
+            (this.scale, this.changed) = (scale, changed);
+            return Making = Make(Making, scale, patient, changed);
+        }
+    }
+
+    private void Want(SheetTexture sheet)
+    {
+        lock (door)
+        {
+            if (sheet.Wanted) return;
+            sheet.Wanted = true;
+            if (scale > 0) Making = Make(Making, scale, patient: false, changed);
         }
     }
 
@@ -85,10 +104,11 @@ public sealed class SpriteSheets
     {
         await before.ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         if (patient && scale == this.scale) await Task.Delay(200).ConfigureAwait(false); // a window that is being dragged has many sizes
-        foreach (var sheet in sheets.OrderByDescending(static sheet => sheet.Pictures[0].Source.Rule.First).ThenBy(static sheet => sheet.Pictures.Count))
+        // What is asked for meanwhile takes its turn before the large sheets.
+        while (sheets.Find(sheet => sheet.Wanted && sheet.MadeFor != scale && (scale == this.scale || sheet.Image is null)) is { } sheet)
         {
             var old = sheet.Image;
-            if (scale != this.scale && old is not null) continue; // the window has another size again
+            sheet.MadeFor = scale;
             Guard.Run(() => sheet.SetImage(Make(sheet, scale)));
             changed?.Invoke(old);
         }
