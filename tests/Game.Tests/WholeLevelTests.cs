@@ -9,10 +9,11 @@ namespace MatchGame.Tests;
 /// <summary>Real levels from the first move to the last, through real touches. tools/Levels plays many more of them.</summary>
 public sealed class WholeLevelTests
 {
+    /// <summary>All that the board can do stands in these. `tools/Levels judge` plays each of the others before it gets its place.</summary>
     [Fact]
-    public void Every_level_ends_and_its_board_keeps_its_promises()
+    public void Every_level_with_something_new_ends_and_its_board_keeps_its_promises()
     {
-        var (_, faults) = Commands.Run(Enumerable.Range(1, LevelBook.Levels.Count).SelectMany(level => (Game[])[new(level, level, good: true), new(level, level, good: false)]));
+        var (_, faults) = Commands.Run(LevelBook.WithSomethingNew.SelectMany(static level => (Game[])[new(level, level, good: true), new(level, level, good: false)]));
         Assert.Empty(faults);
     }
 
@@ -25,7 +26,7 @@ public sealed class WholeLevelTests
         var seen = new Game(9, 4, good: true).Play(
             begun: game => game.Stepped = () =>
             {
-                if (game.Scene.Clock.Steps % 10 == 0) painter.Paint(game.Scene, surface.Canvas, 90, 160);
+                if (game.Scene.Clock.Steps % 60 == 0) painter.Paint(game.Scene, surface.Canvas, 90, 160);
             },
             prepare: scene => painter.Attach(scene, null, 90, 160));
 

@@ -61,6 +61,18 @@ public sealed class EndlessTreasureTests
     }
 
     [Fact]
+    public void What_is_paid_for_late_takes_no_other_present_off_the_chain()
+    {
+        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        player.OpenHome();
+        int first = Treasure.GetRewardID(1), left = Treasure.GetEndlessTreasureDataList(1)!.Count;
+        Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), first);
+        Assert.NotEqual(first, Treasure.GetRewardID(1));
+        Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), first);
+        Assert.Equal(left - 1, Treasure.GetEndlessTreasureDataList(1)!.Count);
+    }
+
+    [Fact]
     public void The_form_closes_behind_the_last_present()
     {
         using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");

@@ -182,6 +182,22 @@ public sealed class HotAirBalloonTests
         Assert.Null(Race.Claim());
     }
 
+    /// <summary>A prize is claimed before anybody leaves. It hangs on the player's balloon, and after a change of user there is none.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_is_kept_for_a_prize_that_nobody_can_tap(bool takesPart)
+    {
+        using var player = Join();
+        (Data.hotAirBalloonEnum, Data.hotAirBalloonResultEnum, Data.endTime) = (HotAirBalloonEnum.Receive, HotAirBalloonResultEnum.Victory, TimeMgr.GetInstance().GetUtcDateTime());
+        if (!takesPart) Data.PersonHotAirBalloonData.Remove(HotAirBalloonScervices.OwnId!);
+        UIMgr.GetInstance().ShowUIForms<HotAirBalloonUIForm>()!.Init(null);
+        player.Play(1);
+        player.BackKey();
+        player.Play(1);
+        Assert.Equal(takesPart, player.Form<HotAirBalloonUIForm>() is not null);
+    }
+
     private static GamePlayer Join()
     {
         var player = HomeScreen.Open(13);

@@ -62,7 +62,11 @@ public sealed partial class HotAirBalloonScervices
 
     /// <summary>Whether the result should open by itself. A win does so until it is claimed, once the window is over.</summary>
     public bool IsEndPopUp() => data.hotAirBalloonEnum == HotAirBalloonEnum.Receive
-        && (data.EndPopUp || data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.Victory && data.endTime <= Now);
+        && (data.EndPopUp || MustClaim);
+
+    /// <summary>A prize must not be left behind when the window is over. It hangs on the player's balloon: without one nobody is kept.</summary>
+    public bool MustClaim => data is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory }
+        && data.endTime <= Now && OwnEntry is not null;
 
     /// <summary>The result has opened.</summary>
     public void EndPopUp()

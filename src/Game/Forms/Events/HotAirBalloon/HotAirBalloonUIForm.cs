@@ -49,10 +49,6 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
 
     private static bool IsOver => Data.endTime <= Clock.GetUtcDateTime();
 
-    /// <summary>A prize must not be left behind when the window is over. It hangs on the player's balloon, if there is one.</summary>
-    private bool MustClaim => IsOver && Data is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory }
-        && Data.PersonHotAirBalloonData.Take(Rows.Length).Any(static member => HotAirBalloonRacer.IsPlayer(member.Key));
-
     private HotAirBalloonItem[] Rows => Data.Stage switch { 0 => _HotAirBalloonItem1, 1 => _HotAirBalloonItem2, _ => _HotAirBalloonItem3 };
 
     /// <summary>Shows everybody where the player saw them last. <see cref="Animation"/> moves them on.</summary>
@@ -63,7 +59,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         _Subtitle.Object.SetActive(false);
         ShowStage();
         ShowTime();
-        _Close.SetActive(!MustClaim);
+        _Close.SetActive(!Race.MustClaim);
         _Introduce.SetActive(!IsOver || Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None);
         OnClick(_Close, () => Close(false));
         OnClick(_Introduce, () => UIMgr.GetInstance().ShowUIForms<HotAirBalloonTutorialUIForm>()?.Init(null));
@@ -102,7 +98,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     /// <param name="pd">The back key asks, not the button.</param>
     public void Close(bool pd)
     {
-        if (pd && MustClaim) return;
+        if (pd && Race.MustClaim) return;
         _action?.Invoke();
         CloseUIForm();
     }
