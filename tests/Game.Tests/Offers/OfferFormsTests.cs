@@ -145,6 +145,7 @@ public sealed class OfferFormsTests
             Assert.Equal(nameof(RewardUIForm2), player.Top);
             player.Play(2);
             player.Press("RewardUIForm2/mask");
+            Assert.False(player.Form<LevelWinUIForm>()!._ADSBtn.ActiveSelf); // once for each win, also while the coins fly
         }
         player.WaitFor<MainUIForm>();
         Assert.Equal((won, 1), (Coins - before, DataMgr.GetObjectData<WinCoinADSData>(ProConst.MYSTERY_WIN_COIN_ADS_DATA)!.num));

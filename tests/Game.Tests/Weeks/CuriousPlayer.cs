@@ -14,6 +14,9 @@ internal sealed class CuriousPlayer : IDisposable
     /// <summary>Seconds in which nothing at all can be pressed. The longest advert takes less.</summary>
     private const double Patience = 25;
 
+    /// <summary>They lead into the next level, which is what most want most of the time.</summary>
+    private static readonly string[] roads = ["MainUIForm/playButton", "LevelFrontUIForm/play", "LevelRestartUIForm/play"];
+
     private readonly RandomSource dice;
     private readonly GamePlayer player;
     private readonly Ledger ledger = new();
@@ -57,7 +60,8 @@ internal sealed class CuriousPlayer : IDisposable
             Act();
             player.Play(dice.Between(0.2f, 1.5f));
             if (dice.Below(30) == 0) SwitchNetwork();
-            if (dice.Below(100) == 0) Kill();
+            if (dice.Below(70) == 0) Kill();
+            if (dice.Below(70) == 0) Doze();
         }
     }
 
@@ -105,6 +109,7 @@ internal sealed class CuriousPlayer : IDisposable
         idle = 0;
         choices.RemoveAll(choice => !wanted(choice.Name));
         if (choices.Count == 0) return false;
+        if (dice.Below(2) == 0 && choices.FindAll(static choice => roads.Contains(choice.Name)) is { Count: > 0 } leadOn) choices = leadOn;
         int least = choices.Min(choice => pressed.GetValueOrDefault(choice.Name));
         var (name, place) = dice.Pick(choices.FindAll(choice => pressed.GetValueOrDefault(choice.Name) <= least + 2));
         pressed[name] = pressed.GetValueOrDefault(name) + 1;
@@ -120,17 +125,17 @@ internal sealed class CuriousPlayer : IDisposable
         int way = dice.Below(20);
         var host = ServiceMgr.Get<EliminateServices>();
         if (way == 0) PlayMoves(dice.Between(3, 12));
-        else if (way < 13)
+        else if (way < 15)
         {
             Note("wins");
             host.GameWinned(dice.Between(10, 60), 3);
         }
-        else if (way < 17)
+        else if (way < 18)
         {
             Note("loses");
             host.GameLosed([], []);
         }
-        else if (way == 17)
+        else if (way == 18)
         {
             Note("meets all targets");
             player.WinLevel();
@@ -203,8 +208,19 @@ internal sealed class CuriousPlayer : IDisposable
         player.Play(1);
     }
 
+    /// <summary>Whatever is open, a level or a window of an event that ends meanwhile.</summary>
+    private void Doze()
+    {
+        double hours = dice.Between(0.5f, 60);
+        Note($"the computer sleeps {hours:0.0} h");
+        player.Sleep(TimeSpan.FromHours(hours));
+    }
+
+    /// <summary>At any moment of what the last touch has set off.</summary>
     private void Kill()
     {
+        Act();
+        player.Step(dice.Below(90));
         Note("the program dies");
         player.Kill();
     }

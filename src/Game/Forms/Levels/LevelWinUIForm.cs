@@ -77,7 +77,11 @@ public sealed class LevelWinUIForm : LevelForm
         _Btn.LocalPosition = _Btn.LocalPosition with { X = exists ? besideAdvert : 0 };
         OnClick(_ADSBtn, () =>
         {
-            ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_WINREWARD, _ => offers.EarnRewards(reward, Next));
+            ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_WINREWARD, _ =>
+            {
+                _ADSBtn.SetActive(false); // once for each win, also while the reward still flies
+                offers.EarnRewards(reward, Next);
+            });
             Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_WINREWARD);
         });
     }
