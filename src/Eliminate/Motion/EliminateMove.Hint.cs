@@ -8,6 +8,7 @@ public sealed partial class EliminateMove
 {
     private const float HintSpeed = 0.3f;
     private const float ReShowDelay = 5;
+    private const float GlowGain = 9; // full light shortly before the largest size
 
     /// <summary>The size of the pieces over one cycle.</summary>
     public Curve hintScale = Curve.Constant(1);
@@ -69,11 +70,23 @@ public sealed partial class EliminateMove
             moved.LocalScale = new Vector3(scale, scale, 1); // a step behind the others
             scale = hintScale.Evaluate(rate);
             foreach (var part in others) part!.LocalScale = new Vector3(scale, scale, 1);
+            Glow(from, scale);
+            foreach (var grid in hintInfo.otherGrids ?? []) Glow(grid, scale);
             rate += Scene.Clock.StepTime * HintSpeed;
             if (rate > 1) rate = 0;
             yield return Wait.Step;
         }
         HideHint();
+    }
+
+    /// <summary>Lights up behind a piece as it grows, so that all of the match are seen together.</summary>
+    private static void Glow(EliminateGrid grid, float scale)
+    {
+        if (grid.GetMatchItem() is not { } item) return;
+        item.GetPromptGlowRenderer(out var glow);
+        if (glow is null) return;
+        glow.Color = Color.White with { A = Math.Clamp((scale - 1) * GlowGain, 0, 1) };
+        item.ShowPromptGlow();
     }
 
     /// <summary>What carries the piece's picture; none while the piece is busy.</summary>
