@@ -2,10 +2,11 @@ using Engine;
 
 // Draws the same crowd of sprites through scene objects and through a bare loop of another library, by turns, and counts
 // what a moving scene allocates. Ends with code 1 when a limit is broken.
-//   xvfb-run -s "-screen 0 1200x1000x24 -noreset" dotnet run -c Release --project benchmarks/Drawing
+//   dotnet run -c Release --project benchmarks/Drawing
 const int rounds = 8;
 const float mostTimes = 1.3f, mostBytes = 100;
 
+using var screen = new OwnScreen();
 var sheets = new SpriteSheets(AssetFolder.Standard, null);
 await sheets.Prepare(Crowd.Scale);
 

@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+/// <summary>A screen in memory for a benchmark that finds none.</summary>
+sealed class OwnScreen : IDisposable
+{
+    private readonly Process? server;
+
+    public OwnScreen()
+    {
+        if (!OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY")) return;
+        // It outlives each window: without -noreset it would start anew whenever the last one closes.
+        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1200x1400x24", "-noreset", "-nolisten", "tcp"])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        Set("DISPLAY", ":" + server.StandardOutput.ReadLine());
+        Set("SDL_VIDEO_DRIVER", "x11");
+    }
+
+    public void Dispose()
+    {
+        server?.Kill();
+        server?.WaitForExit();
+    }
+
+    private static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+
+    private static void Set(string variable, string value)
+    {
+        Environment.SetEnvironmentVariable(variable, value); // for programs that are started from here
+        _ = setenv(variable, value, 1); // for this one's native libraries
+    }
+
+    [DllImport("libc")] private static extern int setenv(string name, string value, int overwrite);
+}
