@@ -7,12 +7,6 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateGrid
 {
-    private static readonly HashSet<EliminateItemType> shineBlockers =
-        [EliminateItemType.CoverGrass, EliminateItemType.CoverGrass2, EliminateItemType.JigsawListener, EliminateItemType.CollectorPlaceHoder, EliminateItemType.Tile];
-
-    private static readonly HashSet<EliminateItemType> dyeBlockers =
-        [EliminateItemType.Locker, EliminateItemType.Locker1, EliminateItemType.Locker2, EliminateItemType.CoverIce1, EliminateItemType.CoverIce2];
-
     /// <summary>A match. What is dying already shields no more.</summary>
     public List<EliminateItem> TryNormalDestroy(EliminateItemType destroyItemType) =>
         Reached(item => item.CanDestroy(destroyItemType), dyingShields: false);
@@ -61,7 +55,7 @@ public sealed partial class EliminateGrid
 
     /// <summary>The piece that a colour ball of that colour may light up.</summary>
     public EliminateItem? TryExchangeShine(EliminateItemType itemType) =>
-        GetMatchItem() is { } piece && !SomeCover(cover => shineBlockers.Contains(cover.itemType))
+        GetMatchItem() is { } piece && !SomeCover(cover => Obstacles.Of(cover.itemType).HidesCell)
         && piece.CanDestroy(EliminateItemType.Exchange) && piece.GetItemType() == itemType ? piece : null;
 
     public bool EnableDye() => varyType != EliminateItemType.None;
@@ -69,7 +63,7 @@ public sealed partial class EliminateGrid
     /// <summary>The piece that the cell's dye takes now. Locks and ice keep it off.</summary>
     public EliminateItem? DyeItem() =>
         EnableDye() && GetMatchItem() is { dying: false } piece && piece.itemType == varyType
-        && (GetTopCoverItem() is not { } cover || !dyeBlockers.Contains(cover.itemType)) ? piece : null;
+        && (GetTopCoverItem() is not { } cover || !Obstacles.Of(cover.itemType).KeepsDyeOff) ? piece : null;
 
     /// <summary>Pushes the cell's items away from a blast.</summary>
     public void Wave(Vector3 influenceCenter, float influenceFactor, float delay)

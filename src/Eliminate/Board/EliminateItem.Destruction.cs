@@ -178,6 +178,10 @@ public sealed partial class EliminateItem
         TakeDown(isTarget && !kind.GoesWithItsAnimation, destroyDirectly, delayTime);
     }
 
+    internal void FallApart(EliminateReact reactions) => obstacle?.FallApart(reactions);
+
+    internal bool LeaveBehind(EliminateReact reactions) => obstacle?.LeaveBehind(reactions) == true;
+
     private void RefillLives()
     {
         Manager.StartRoutine(Manager.LoopItemDestroyOneRound(this, obstacle?.Refill() ?? -1));

@@ -18,6 +18,7 @@ internal static class CoverGrassObstacle
             HitEffect = PARTICLE_COVER_GRASS1,
             HitSound = Sound.CoverGrass,
             MissileWeight = (10, 110),
+            HidesCell = true,
         },
         [CoverGrass2] = new()
         {
@@ -29,6 +30,7 @@ internal static class CoverGrassObstacle
             LastHitEffect = PARTICLE_COVER_GRASS1,
             HitSound = Sound.CoverGrass,
             MissileWeight = (10, 110),
+            HidesCell = true,
         },
     };
 }

@@ -14,6 +14,7 @@ internal static class CoverIceObstacle
         FlyingCopy = FLY_COVER_ICE,
         HitEffect = PARTICLE_COVER_ICE,
         HitSound = Sound.CoverIce,
+        KeepsDyeOff = true,
     };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

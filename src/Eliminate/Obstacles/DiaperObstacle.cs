@@ -1,3 +1,4 @@
+using System.Numerics;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -5,7 +6,7 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>Laundry that falls into smaller pieces.</summary>
-internal static class DiaperObstacle
+internal sealed class DiaperObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -21,6 +22,7 @@ internal static class DiaperObstacle
         {
             Template = ITEM_DIAPER2,
             Cells = (DiaperListener, 1, 2),
+            Behaviour = () => new DiaperObstacle(),
             CountedAs = Diaper1,
             HitEffect = PARTICLE_DIAPER2,
             HitSound = Sound.DiaperShow,
@@ -29,6 +31,7 @@ internal static class DiaperObstacle
         {
             Template = ITEM_DIAPER3,
             Cells = (DiaperListener, 1, 2),
+            Behaviour = () => new DiaperObstacle(),
             CountedAs = Diaper1,
             FlyingCopy = FLY_DIAPER3,
             HitEffect = PARTICLE_DIAPER3,
@@ -39,6 +42,7 @@ internal static class DiaperObstacle
         {
             Template = ITEM_DIAPER4,
             Cells = (DiaperListener, 2, 2),
+            Behaviour = () => new DiaperObstacle(),
             CountedAs = Diaper1,
             HitEffect = PARTICLE_DIAPER4,
             HitSound = Sound.DiaperRive,
@@ -47,6 +51,7 @@ internal static class DiaperObstacle
         {
             Template = ITEM_DIAPER5,
             Cells = (DiaperListener, 2, 2),
+            Behaviour = () => new DiaperObstacle(),
             CountedAs = Diaper1,
             HitEffect = PARTICLE_DIAPER5,
             LastHitEffect = PARTICLE_DIAPER4,
@@ -56,12 +61,20 @@ internal static class DiaperObstacle
         {
             Template = ITEM_DIAPER6,
             Cells = (DiaperListener, 2, 2),
+            Behaviour = () => new DiaperObstacle(),
             CountedAs = Diaper1,
             HitEffects = [PARTICLE_DIAPER4, PARTICLE_DIAPER5, PARTICLE_DIAPER6],
             HitSound = Sound.DiaperRive,
         },
-        [DiaperListener] = new() { Template = ITEM_DIAPER_LISTENER },
+        [DiaperListener] = new() { Template = ITEM_DIAPER_LISTENER, IsHitOnceFromBeside = true },
     };
+
+    public override void FallApart(EliminateReact reactions)
+    {
+        Vector3 right = new(GRID_SIDE_SIZE / 2, 0, 0), up = new(0, GRID_SIDE_SIZE / 2, 0);
+        if (Item.itemType <= Diaper3) reactions.Split(Item, Diaper1, -up, up);
+        else reactions.Split(Item, Diaper3, -right, right);
+    }
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -39,6 +40,18 @@ internal sealed class FishBiscuitObstacle : Obstacle
         [FishBiscuitBoxListener] = new() { Template = ITEM_FISH_BISCUIT_BOX_LISTENER },
         [FishBiscuitBoxMoveListener] = new() { Template = ITEM_FISH_BISCUIT_BOX_MOVE_LISTENER },
     };
+
+    public override void FallApart(EliminateReact reactions)
+    {
+        Vector3 right = new(GRID_SIDE_SIZE / 2, 0, 0), up = new(0, GRID_SIDE_SIZE / 2, 0);
+        if (Item.itemType == FishBiscuitBoxHorizon) reactions.Split(Item, FishBiscuit, -right, right);
+        else if (Item.itemType == FishBiscuitBoxVertical) reactions.Split(Item, FishBiscuit, -up, up);
+        else
+        {
+            reactions.Split(Item, FishBiscuitBoxHorizon, Vector3.Zero);
+            reactions.Split(Item, FishBiscuitBoxVertical, Vector3.Zero);
+        }
+    }
 
     public override void ShowHit(EliminateItem? listener)
     {

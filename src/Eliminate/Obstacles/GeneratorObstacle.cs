@@ -17,6 +17,34 @@ internal sealed class GeneratorObstacle() : RefillingObstacle(0.3f)
         [Generator4] = generator,
         [Generator5] = new() { LastHitEffect = PARTICLE_GENERATOR, HitSound = Sound.Generator },
     };
+
+    public override bool LeaveBehind(EliminateReact reactions)
+    {
+        reactions.GenerateMatch6(Item);
+        return true;
+    }
+}
+
+public sealed partial class EliminateReact
+{
+    private static readonly EliminateGenerateData generator3Rule = new() { mustTypes = [Match6, Match6, Match6] };
+
+    /// <summary>Orange pieces that the level's generators may still make; none before the first page stands.</summary>
+    private int generatorGenerateMatch6LeftCount = -1;
+
+    /// <summary>As many as the level's targets and collectors want.</summary>
+    public void InitializeGenerateMatch6Count()
+    {
+        if (generatorGenerateMatch6LeftCount >= 0) return;
+        generatorGenerateMatch6LeftCount = manager.TargetCount(Match6);
+        foreach (var collector in manager.GetCollectors() ?? new EliminateItem?[0, 0])
+            if (collector?.CollectType == Match6) generatorGenerateMatch6LeftCount += collector.GetCollectCount() + 1;
+    }
+
+    public void GenerateMatch6(EliminateItem generator)
+    {
+        if (generatorGenerateMatch6LeftCount > 0) CountGenerated(ref generatorGenerateMatch6LeftCount, Follow(generator3Rule, generator), Generator3);
+    }
 }
 
 public static partial class EliminateConstant

@@ -23,7 +23,7 @@ internal sealed class GrassPackObstacle : Obstacle
         [GrassPackVertical3] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL3, Cells = (GrassPackListener, 1, 3) },
         [GrassPackVertical4] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL4, Cells = (GrassPackListener, 1, 4) },
         [GrassPackVertical5] = grassPack with { Template = ITEM_GRASS_PACK_VERTICAL5, Cells = (GrassPackListener, 1, 5) },
-        [GrassPackListener] = new() { Template = ITEM_GRASS_PACK_LISTENER },
+        [GrassPackListener] = new() { Template = ITEM_GRASS_PACK_LISTENER, IsHitOnceFromBeside = true },
     };
 
     public override void OnLastLifeLost() => Manager.GrassPackReaction(Item.GetListenerGrids(), isHorizon: Item.itemType <= GrassPackHorizon5);

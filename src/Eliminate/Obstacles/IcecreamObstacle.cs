@@ -22,7 +22,7 @@ internal sealed class IcecreamObstacle : Obstacle
             JumpsWhenHit = true,
             FlightScale = Vector3.One,
         },
-        [IcecreamListener] = new() { Template = ITEM_ICECREAM_LISTENER },
+        [IcecreamListener] = new() { Template = ITEM_ICECREAM_LISTENER, IsHitOnceFromBeside = true },
     };
 
     private const int Flavours = 5;

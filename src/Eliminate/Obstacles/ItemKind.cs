@@ -82,6 +82,15 @@ public sealed record ItemKind
     /// <summary>Stands for an item of several cells, which doesn't notice when this one is taken away by force.</summary>
     public bool IsRemovedAlone { get; init; }
 
+    /// <summary>Stands for an item of several cells, which a match beside them hits once, however many of them it touches.</summary>
+    public bool IsHitOnceFromBeside { get; init; }
+
+    /// <summary>Neither a colour ball nor a missile looks for anything below this cover.</summary>
+    public bool HidesCell { get; init; }
+
+    /// <summary>The cell's dye doesn't reach a piece below this cover.</summary>
+    public bool KeepsDyeOff { get; init; }
+
     /// <summary>The effect of a hit, or an empty text.</summary>
     /// <param name="isDying">Whether the hit takes the item down.</param>
     /// <param name="life">The index of its current life; 0 is the last.</param>

@@ -10,7 +10,7 @@ internal sealed class JigsawObstacle : Obstacle
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Jigsaw] = new() { Template = ITEM_JIGSAW, Icon = "top/05jigsaw/target_jigsaw" },
-        [JigsawListener] = new() { Template = ITEM_JIGSAW_LISTENER },
+        [JigsawListener] = new() { Template = ITEM_JIGSAW_LISTENER, HidesCell = true },
         [JigsawBox] = new()
         {
             Template = ITEM_JIGSAW_BOX,

@@ -7,11 +7,18 @@ namespace EliminateModule;
 /// <summary>A chain or a rope around a piece.</summary>
 internal static class LockerObstacle
 {
-    private static readonly ItemKind locker = new() { CountedAs = Locker, HitEffect = PARTICLE_ROPE2, LastHitEffect = PARTICLE_ROPE1, HitSound = Sound.Locker };
+    private static readonly ItemKind locker = new()
+    {
+        CountedAs = Locker,
+        HitEffect = PARTICLE_ROPE2,
+        LastHitEffect = PARTICLE_ROPE1,
+        HitSound = Sound.Locker,
+        KeepsDyeOff = true,
+    };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Locker] = new() { Template = ITEM_LOCKER, CountedAs = Locker, HitSound = Sound.Locker },
+        [Locker] = new() { Template = ITEM_LOCKER, CountedAs = Locker, HitSound = Sound.Locker, KeepsDyeOff = true },
         [Locker1] = locker with { Template = ITEM_ROPE1, MissileWeight = (20, 120) },
         [Locker2] = locker with { Template = ITEM_ROPE2, WeighsLike = Locker1 },
     };

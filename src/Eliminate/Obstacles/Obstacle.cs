@@ -59,6 +59,12 @@ internal abstract class Obstacle
     /// <summary>It has lost its last life and gets all of them again. The answer is after how many seconds it throws what it makes.</summary>
     public virtual float Refill() => -1;
 
+    /// <summary>It is gone: throws its parts onto the board.</summary>
+    public virtual void FallApart(EliminateReact reactions) { }
+
+    /// <summary>It is gone, or has all its lives again. False when it leaves nothing of its own behind; then the level may have a rule for it.</summary>
+    public virtual bool LeaveBehind(EliminateReact reactions) => false;
+
     /// <summary>The display of its life was changed.</summary>
     public virtual void OnLifeShown(bool isRefilled) { }
 

@@ -31,6 +31,12 @@ internal sealed class PopsicleObstacle() : RefillingObstacle(-1)
             MissileWeight = (20, 120),
         },
     };
+
+    public override bool LeaveBehind(EliminateReact reactions)
+    {
+        reactions.StartRoutine(reactions.PopsicleGenerate(Cell));
+        return true;
+    }
 }
 
 public sealed partial class EliminateReact

@@ -19,6 +19,7 @@ internal sealed class TileObstacle : Obstacle
             HitSound = Sound.Tile,
             MissileWeight = (20, 120),
             KeepsTemplateLife = true,
+            HidesCell = true,
         },
     };
 

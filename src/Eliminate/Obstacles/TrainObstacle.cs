@@ -18,7 +18,7 @@ internal sealed class TrainObstacle : Obstacle
             FlyingCopy = FLY_TRAIN,
             MissileWeight = (90, 190),
         },
-        [TrainPathListener] = new() { Template = ITEM_TRAIN_PATH_LISTENER, IsRemovedAlone = true },
+        [TrainPathListener] = new() { Template = ITEM_TRAIN_PATH_LISTENER, IsRemovedAlone = true, IsHitOnceFromBeside = true },
     };
 
     private const float CrushedDelay = 0.5f;

@@ -7,39 +7,17 @@ namespace EliminateModule;
 /// <summary>Items that leave others behind: which ones, and in which cells.</summary>
 public sealed partial class EliminateReact
 {
-    private static readonly EliminateGenerateData generator3Rule = new() { mustTypes = [Match6, Match6, Match6] };
-
-    /// <summary>Orange pieces that the level's generators may still make; none before the first page stands.</summary>
-    private int generatorGenerateMatch6LeftCount = -1;
-
-    /// <summary>As many as the level's targets and collectors want.</summary>
-    public void InitializeGenerateMatch6Count()
-    {
-        if (generatorGenerateMatch6LeftCount >= 0) return;
-        generatorGenerateMatch6LeftCount = manager.TargetCount(Match6);
-        foreach (var collector in manager.GetCollectors() ?? new EliminateItem?[0, 0])
-            if (collector?.CollectType == Match6) generatorGenerateMatch6LeftCount += collector.GetCollectCount() + 1;
-    }
-
-    /// <summary>An item was destroyed, or has lost all its lives and refilled them. What it leaves behind its type says, or a rule of the level.</summary>
+    /// <summary>An item was destroyed, or has lost all its lives and refilled them. What it leaves behind it knows itself, or a rule of the level does.</summary>
     public void GenerateItemsOnDestroy(EliminateItem destroyedItem, EliminateGenerateData[] generateDatas)
     {
-        if (manager.GetCurrentGrids() is null) return;
-        var (type, own, start) = (destroyedItem.itemType, destroyedItem.GetContainGrid()!, destroyedItem.Object.Position);
-        switch (type)
-        {
-            case PopsicleBucket:
-                StartRoutine(PopsicleGenerate(own));
-                return;
-            case BubbleMachine:
-                GenerateBubbles(destroyedItem);
-                return;
-            case Generator3 when generatorGenerateMatch6LeftCount <= 0:
-                return;
-        }
-        var rule = type == Generator3 ? generator3Rule : Array.Find(generateDatas, rule => rule.destroyType == type);
-        if (rule is null) return;
+        if (manager.GetCurrentGrids() is null || destroyedItem.LeaveBehind(this)) return;
+        if (Array.Find(generateDatas, rule => rule.destroyType == destroyedItem.itemType) is { } rule) Follow(rule, destroyedItem);
+    }
 
+    /// <summary>Makes what the rule says. The answer is how many of those were thrown that must come.</summary>
+    private int Follow(EliminateGenerateData rule, EliminateItem destroyedItem)
+    {
+        var (type, own, start) = (destroyedItem.itemType, destroyedItem.GetContainGrid()!, destroyedItem.Object.Position);
         var cells = SortGenerateGrids(CanGenerateGrids(cell => cell != own));
         if (RandomGetItemType(rule.samePlaceTypes, rule.samePlaceRates) is not None and var successor)
         {
@@ -50,7 +28,7 @@ public sealed partial class EliminateReact
         foreach (var must in rule.mustTypes)
             if (ThrowInto(cells, type, must, start)) thrown++;
         for (int i = 0; i < rule.mayCount && cells.Count > 0; i++) ThrowInto(cells, type, RandomGetItemType(rule.mayTypes, rule.mayRates), start);
-        if (type == Generator3) CountGenerated(ref generatorGenerateMatch6LeftCount, thrown, type);
+        return thrown;
     }
 
     /// <summary>Lowers what is left to make. After the last ones the generators of that type close.</summary>

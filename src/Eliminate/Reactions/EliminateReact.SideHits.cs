@@ -3,10 +3,6 @@ namespace EliminateModule;
 /// <summary>Obstacles beside cleared cells.</summary>
 public sealed partial class EliminateReact
 {
-    /// <summary>Items of several cells that are hit once, however many of their cells lie beside the match.</summary>
-    private static readonly HashSet<EliminateItemType> hitOnce =
-        [EliminateItemType.IcecreamListener, EliminateItemType.GrassPackListener, EliminateItemType.DiaperListener, EliminateItemType.TrainPathListener];
-
     private readonly bool[,] isDestroyInfluenceGrids = new bool[EliminateConstant.MAX_GRID_HEIGHT, EliminateConstant.MAX_GRID_WIDTH];
 
     /// <summary>Hits what reacts beside the cleared cells.</summary>
@@ -29,7 +25,7 @@ public sealed partial class EliminateReact
         {
             if (!isDestroyInfluenceGrids.At(cell)) continue;
             foreach (var item in byMatch ? cell.TryEliminateInfluenceDestroy(type) : cell.TryPropInfluenceDestroy(type))
-                if (!hitOnce.Contains(item.itemType) || item.GetItemController() is not { } controller || controllers.Add(controller)) reached.Add(item);
+                if (!Obstacles.Of(item.itemType).IsHitOnceFromBeside || item.GetItemController() is not { } controller || controllers.Add(controller)) reached.Add(item);
         }
 
         int index = ReactionCount();

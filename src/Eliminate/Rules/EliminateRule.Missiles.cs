@@ -114,7 +114,7 @@ public sealed partial class EliminateRule
                 if (isTarget) value += CountFallingTarget(key, controller, grid, layer, ref highest);
             }
             else if (HasWeight(key) && item.CanDestroy(All)) value += lifeWeight + Weight(key, isTarget);
-            if (item.itemType is CoverGrass or CoverGrass2 or JigsawListener or CollectorPlaceHoder or Tile) break;
+            if (Obstacles.Of(item.itemType).HidesCell) break;
         }
         return value;
     }
