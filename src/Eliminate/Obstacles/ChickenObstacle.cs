@@ -4,7 +4,7 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>An egg, and what hatches from it.</summary>
+/// <summary>An egg.</summary>
 internal static class ChickenObstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

@@ -4,7 +4,7 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>A flower that closes again unless the next move hits it too.</summary>
+/// <summary>A flower that closes again when a move leaves it alone.</summary>
 internal sealed class FlowerObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

@@ -5,7 +5,7 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>A trunk that lays ice around itself when it breaks.</summary>
+/// <summary>A trunk that covers the ground around itself when it breaks.</summary>
 internal sealed class IceGeneratorObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

@@ -4,7 +4,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule;
 
-/// <summary>A phonograph that holds the pieces on its side.</summary>
+/// <summary>A phonograph: it holds the pieces on one of its sides, one more after each move.</summary>
 internal sealed class PhonographObstacle : Obstacle
 {
     private static readonly ItemKind any = new() { Behaviour = () => new PhonographObstacle() };

@@ -5,7 +5,7 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>A piggy bank that gives until the level has enough.</summary>
+/// <summary>A piggy bank: each hit brings something, until the level has enough.</summary>
 internal sealed class PiggyBankObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

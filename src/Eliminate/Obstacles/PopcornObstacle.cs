@@ -4,7 +4,7 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>Popcorn that jumps until the level has enough.</summary>
+/// <summary>Popcorn: each hit brings some, until the level has enough.</summary>
 internal sealed class PopcornObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

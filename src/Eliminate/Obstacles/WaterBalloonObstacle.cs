@@ -5,7 +5,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule;
 
-/// <summary>A balloon that matches with any colour and wets what is around it.</summary>
+/// <summary>Balloons match among themselves. One that bursts splashes what is around it.</summary>
 internal sealed class WaterBalloonObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

@@ -139,12 +139,12 @@ public class FallTests
     public void Pieces_come_to_rest_where_the_rules_say(string rule)
     {
         var example = cases.First(one => one.Rule == rule);
-        for (int seed = 1; seed <= 5; seed++)
+        Seeds.Try(1..6, seed =>
         {
             var board = new TestBoard(example.Before, example.Design, seed);
             board.Settle();
             board.AssertShows(example.After);
-        }
+        });
     }
 
     [Fact]

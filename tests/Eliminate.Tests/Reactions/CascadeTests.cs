@@ -11,7 +11,7 @@ public class CascadeTests
     [InlineData("..1111.../.l111.n../..i1.K.../-.1111..-/--.1..---")]
     public void A_cascade_ends_with_a_full_and_free_board(string drawing)
     {
-        for (int seed = 1; seed <= 10; seed++)
+        Seeds.Try(1..11, seed =>
         {
             var board = new TestBoard(drawing.Replace('/', '\n'), page => page.Spawn(Match1, Match2, Match3, Match4), seed);
             int cascades = 0;
@@ -32,6 +32,6 @@ public class CascadeTests
             });
             foreach (var type in board.Cells.SelectMany(cell => cell.GetAllItems()).OfType<EliminateItem>().GroupBy(item => item.itemType))
                 Assert.Equal(type.Count(), board.Manager.GetItemCount(type.Key));
-        }
+        });
     }
 }

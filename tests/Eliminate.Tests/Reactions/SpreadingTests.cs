@@ -12,14 +12,14 @@ public class SpreadingTests
     public void An_obstacle_takes_any_free_cell_beside_it(EliminateItemType type, string drawing, string expected)
     {
         var taken = new HashSet<(int, int)>();
-        for (int seed = 0; seed < 40; seed++)
+        Seeds.Try(0..40, seed =>
         {
             var board = new TestBoard(drawing.Replace('/', '\n'), page => page.Put(type, "...\n.x.\n...").Wall(EliminateDirection.Right, 1, 1).Target(type, 1), seed);
             var react = board.Manager.reactions!;
             var cell = type == Virus ? react.VirusSpread() : react.PlasticineSpread();
             Assert.True(type == Virus ? cell!.ExistVirus() : cell!.ExistPlasticine());
             taken.Add((cell.hIndex, cell.wIndex));
-        }
+        });
         string[] lines = expected.Split('/');
         Assert.Equal(Enumerable.Range(0, 9).Where(i => lines[2 - i / 3][i % 3] == 'x').Select(i => (i / 3, i % 3)), taken.Order());
     }

@@ -28,14 +28,14 @@ public class RehearsalTests
     [Fact]
     public void New_specials_spare_the_pieces_of_a_colour_ball_and_keep_off_what_is_covered()
     {
-        for (int seed = 0; seed < 20; seed++)
+        Seeds.Try(0..20, seed =>
         {
             var board = new TestBoard("33133\n12321\nA12m4", page => page.Put(CoverIce1, ".....\n.....\n....x"), seed);
             var cells = board.Rules.GetCanGenerateGrids(1)!;
             Assert.Equal(board.Cells.Except([board[0, 0], board[0, 3], board[0, 4]]).ToHashSet(), cells.ToHashSet());
             Assert.Equal(12, cells.Length);
             Assert.NotEqual(Match3, cells[0].GetMatchItem()!.itemType);
-        }
+        });
     }
 
     [Fact]

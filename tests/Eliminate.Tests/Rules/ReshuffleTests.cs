@@ -11,14 +11,14 @@ public class ReshuffleTests
     [InlineData("m2-4\n4x32\n2431")]
     public void A_board_without_moves_gets_one_that_no_wall_bars(string drawing)
     {
-        for (int seed = 0; seed < Games; seed++)
+        Seeds.Try(0..Games, seed =>
         {
             var board = new TestBoard(drawing, page => page.Wall(EliminateDirection.Up, 0, 2), seed);
             Assert.True(board.Rules.RefreshGrids(out var moves));
             Play(board, moves);
             Assert.True(board.Rules.FindMostHint() is { isMatch: true } or { switchFromGrid: not null } || board.Rules.MatchSynthetic(false).Count > 0, board.ToString());
             Assert.All("mx".Where(drawing.Contains), special => Assert.Equal(drawing.IndexOf(special), board.ToString().IndexOf(special)));
-        }
+        });
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public class ReshuffleTests
     public void A_bought_shuffle_leaves_matches_and_puts_a_special_where_it_does_good()
     {
         int bombs = 0;
-        for (int seed = 0; seed < Games; seed++)
+        Seeds.Try(0..Games, seed =>
         {
             var board = new TestBoard("""
                 1 2 3 1 2 3
@@ -66,7 +66,7 @@ public class ReshuffleTests
             var matches = board.Rules.MatchSynthetic(false);
             Assert.True(matches.Count > 0 || board.Rules.FindMostHint() is { switchFromGrid: not null });
             if (matches.Exists(match => match.syntheticType is Bomb or Exchange)) bombs++;
-        }
+        });
         Assert.InRange(bombs, Games * 7 / 10, Games * 95 / 100);
     }
 

@@ -7,7 +7,7 @@ public class ReshuffleMotionTests
     [Fact]
     public void Pieces_step_back_cross_and_settle_and_all_of_them_show()
     {
-        for (int seed = 0; seed < 20; seed++)
+        Seeds.Try(0..20, seed =>
         {
             var board = new TestBoard("1234\n5612\n3456", seed: seed);
             var react = board.Manager.reactions!;
@@ -28,14 +28,14 @@ public class ReshuffleMotionTests
             Assert.Equal(end, item.Object.Position);
             Assert.All(board.Cells, cell => Assert.True(cell.GetMatchItem() is { Object.ActiveInHierarchy: true } piece && piece.GetContainGrid() == cell && piece.Object.Position == cell.Object.Position));
             Assert.True(board.Manager.shouldCheckGridReaction);
-        }
+        });
     }
 
     /// <summary>A piece bursts and a special is made after the shuffle was planned.</summary>
     [Fact]
     public void What_happens_meanwhile_is_not_undone()
     {
-        for (int seed = 0; seed < 20; seed++)
+        Seeds.Try(0..20, seed =>
         {
             var board = new TestBoard("1234\n5612\n3456", seed: seed);
             board.Rules.UIRefreshGrids(out var plan);
@@ -49,6 +49,6 @@ public class ReshuffleMotionTests
             Assert.Equal(board.ToString(), board.Living());
             Assert.InRange(board.ToString().Count(symbol => symbol == '0'), 0, 2);
             board.AssertAtRest();
-        }
+        });
     }
 }

@@ -11,7 +11,7 @@ public class WinBonusTests
     public void Every_move_becomes_a_special_until_none_is_left()
     {
         var firstLeft = new HashSet<bool>();
-        for (int seed = 0; seed < 60; seed++)
+        Seeds.Try(0..60, seed =>
         {
             var board = new TestBoard(Field, seed: seed);
             board.GiveMoves(12);
@@ -26,7 +26,7 @@ public class WinBonusTests
                 Assert.DoesNotContain(board.Cells, cell => cell.GetMatchItem()?.itemType is >= Missle and <= Exchange);
                 board.AssertAtRest();
             }
-        }
+        });
         Assert.Equal(2, firstLeft.Count);
     }
 

@@ -28,7 +28,7 @@ public class PlannerTests
     public void What_is_wished_for_lies_ready_when_all_has_fallen(string wish, PropSegment.Generate generate, int kind, int atLeast)
     {
         int ready = 0;
-        for (int seed = 1; seed <= 20; seed++)
+        Seeds.Try(1..21, seed =>
         {
             var board = new TestBoard("0000000\n0000000\n0000000\n0000000\n.......\n.......\n.......", page => page.Spawn(Match1, Match2, Match3, Match4, Match5), seed);
             var planner = board.Manager.dynamicStrategyGeneratePropInfor;
@@ -40,21 +40,21 @@ public class PlannerTests
             foreach (var cell in board.Cells) states[cell.hIndex, cell.wIndex] = 1 << cell.GetMatchItem()!.itemType - Match1;
             var matches = board.Rules.RehearsalMatchSynthetic(states, false).Concat(board.Rules.RehearsalMatchSynthetic(states, true)).ToList();
             if (matches[kind].Count > 0) ready++;
-        }
+        });
         Assert.InRange(ready, atLeast, 20);
     }
 
     [Fact]
     public void Without_a_wish_no_new_piece_makes_a_match()
     {
-        for (int seed = 1; seed <= 20; seed++)
+        Seeds.Try(1..21, seed =>
         {
             var board = new TestBoard("0000000\n0000000\n0000000\n0000000\n.......\n.......", page => page.Spawn(Match1, Match2, Match3, Match4, Match5), seed);
             board.Manager.dynamicStrategyGeneratePropInfor.ResetInfor(new(), false);
             board.Manager.dynamicStrategyGeneratePropInfor.Rehearsal();
             board.Settle();
             Assert.Empty(board.Rules.MatchSynthetic(false));
-        }
+        });
     }
 
     /// <summary>A row of four is planned at the left; the answers are those for the first match that is found.</summary>

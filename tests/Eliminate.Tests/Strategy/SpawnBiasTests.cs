@@ -63,7 +63,7 @@ public class SpawnBiasTests
     [InlineData(0.000001, "no neighbours alike")]
     public void A_rate_near_0_keeps_colours_apart(double rate, string expected)
     {
-        for (int seed = 1; seed <= 10; seed++)
+        Seeds.Try(1..11, seed =>
         {
             var board = new TestBoard("0\n0\n0\n0\n0\n0", page => page.Spawn(Match1, Match2, Match3), seed);
             board.Manager.SetDynamicStrategy(DynamicStrategy.Hard, 0, new() { hard = [new() { segments = [new() { useStepRate = true, rate = (float)rate }] }] });
@@ -71,7 +71,7 @@ public class SpawnBiasTests
             board.Settle();
             string column = board.ToString().Replace("\n", "");
             Assert.Equal(expected, column.Zip(column[1..]).All(pair => pair.First != pair.Second) ? "no neighbours alike" : $"{column.Distinct().Count()} colours");
-        }
+        });
     }
 
     [Theory]
