@@ -20,6 +20,7 @@ public abstract class BaseUIForm : Component
         Object.SetActive(true);
         UpdateSortingLayer();
         if (IsPopUp && UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, CurrentUIType.UIForm_LucencyType, top);
+        if (IsPopUp) Object.Find("panel")?.SpringOpen();
     }
 
     public virtual void Hiding()

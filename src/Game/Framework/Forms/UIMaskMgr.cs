@@ -53,6 +53,7 @@ public sealed class UIMaskMgr
         {
             _GoMaskPanel.SetActive(true);
             image.Color = new Color(grey, grey, grey, alpha);
+            _GoMaskPanel.Find("dusk")?.SetActive(alpha > 0);
         }
     }
 
