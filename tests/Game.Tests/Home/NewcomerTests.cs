@@ -106,4 +106,19 @@ public sealed class NewcomerTests
         player.Press("playButton");
         player.WaitFor<LevelFrontUIForm>();
     }
+
+    /// <summary>A window that lets something fly keeps touches away for a moment. It lies over the map all the same.</summary>
+    [Fact]
+    public void No_lesson_begins_over_a_window_that_the_player_has_opened_meanwhile()
+    {
+        using var player = new GamePlayer(level: 9);
+        player.OpenHome();
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int> { 1, 2 });
+        UIMgr.GetInstance().ShowUIForms<LanguageUIForm>();
+        OccludeUIForm.Show("test");
+        MessageCenter.SendMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR);
+        player.Play(3);
+        OccludeUIForm.Close("test");
+        Assert.Equal(nameof(LanguageUIForm), player.Top);
+    }
 }

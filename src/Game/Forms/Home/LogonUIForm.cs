@@ -93,7 +93,7 @@ public sealed partial class LogonUIForm : BaseItem
     }
 
     /// <summary>Nothing but the main screen is open.</summary>
-    private static bool IsFree => UIMgr.GetInstance().CurrentShowUIFormsTopName() is nameof(MainUIForm) or nameof(OccludeUIForm);
+    private static bool IsFree => UIMgr.GetInstance().TopNameUnderBlocker() == nameof(MainUIForm);
 
     /// <summary>Off and grey while there is no next level; new ones may come at any time.</summary>
     private void SwitchPlay()

@@ -95,6 +95,9 @@ public sealed class UIMgr
     /// <summary>Empty when nothing is shown.</summary>
     public string CurrentShowUIFormsTopName() => Top(static _ => true).Key ?? "";
 
+    /// <summary>Not counting what only keeps touches away for a moment: something may lie under it.</summary>
+    public string TopNameUnderBlocker() => Top(static form => form is not OccludeUIForm).Key ?? "";
+
     /// <summary>The back key.</summary>
     public void ReturnKeyCloseUIForm() => CurrentShowUIFormsTop()?.OnClose();
 
