@@ -18,6 +18,7 @@ public sealed class PagerTests
         [
             (3, -350, 60, 3), (3, -430, 60, 4), (3, 430, 60, 2), // slowly: only the way counts
             (3, -150, 4, 4), (1, 300, 6, 1), (5, -300, 6, 5),    // a flick
+            (1, -300, 6, 2), (2, -300, 6, 3),                    // over a list that scrolls up and down
         ])
         {
             pager.SetPage(from);
