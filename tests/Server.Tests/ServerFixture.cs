@@ -8,6 +8,7 @@ namespace ServerTests;
 public abstract class ServerFixture : IAsyncLifetime
 {
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private int groups;
 
     private protected Clock Clock { get; } = new();
 
@@ -20,7 +21,7 @@ public abstract class ServerFixture : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        Server = await BackendServer.StartAsync(new(DataFile) { Time = Clock, Log = Failures.Add });
+        Server = await BackendServer.StartAsync(new(DataFile) { Time = Clock, Log = Failures.Add, NewGroup = () => $"group{++groups}" }); // the same rivals in each run
         NimbrelSdk.Init(Configuration(Server.Address));
     }
 
