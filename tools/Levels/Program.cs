@@ -41,7 +41,7 @@ switch (args)
             ... begin [GAMES=100 [LEVEL...]]                             how often a beginner does
             ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
             ... strategies [GAMES=100 [LEVEL...]]                        how often it wins when the board leans towards or against it
-            ... swaps [MOVES=10000 [LEVEL...]]                           random moves, and whether the board keeps its promises
+            ... swaps [MOVES=10000 [LEVEL...]]                           games by random and good players, and whether the board keeps its promises
             ... trace                                                    sums of all that is seen and heard in some games: the same before and after a change that only tidies
             ... judge GAMES [WORD...]                                    plays all designs, or those whose idea has such a word, and tells what is wrong with them;
                                                                          "book 229 400" are those levels, "spare" all designs that have no place

@@ -63,18 +63,27 @@ internal static class Commands
         return Sum(played, faults, clock);
     }
 
-    /// <summary>Random games over all levels, until so many moves are played.</summary>
+    /// <summary>Games over all levels, until so many moves are played. Faults are told as they come.</summary>
     public static int Swaps(int moves, int[] levels)
     {
         var clock = Stopwatch.StartNew();
-        var (played, faults) = (new List<Game>(), new List<string>());
-        for (int seed = 1; played.Sum(game => game.Moves) < moves && faults.Count < 20; seed += 4)
+        var (made, found) = (0, 0);
+        var (played, faults) = Run(Mixed(levels).TakeWhile(_ => made < moves && found < 20), (game, fault) =>
         {
-            var (more, wrong) = Run(levels.SelectMany(level => Enumerable.Range(seed, 4).Select(seed => new Game(level, seed, good: false))));
-            played.AddRange(more);
-            faults.AddRange(wrong);
-        }
-        return Sum(played, faults, clock);
+            Interlocked.Add(ref made, game.Moves);
+            if (fault is null) return;
+            Interlocked.Increment(ref found);
+            Console.WriteLine($"{fault}after {made} moves\n");
+        });
+        return Sum(played, faults, clock, isTold: true);
+    }
+
+    /// <summary>Endless games: two in three by random players, the others by good ones. Any part of them goes all over the levels.</summary>
+    public static IEnumerable<Game> Mixed(int[] levels)
+    {
+        int[] order = [.. levels.OrderBy(level => level * 271 % 1009)];
+        for (int seed = 1; ; seed++)
+            foreach (int level in order) yield return new Game(level, seed, good: (level + seed) % 3 == 0);
     }
 
     /// <summary>Plays a game again and tells each move. A board is drawn before the last ones.</summary>
@@ -95,30 +104,33 @@ internal static class Commands
     }
 
     /// <summary>Plays on all cores. A fault comes with the command that shows it again.</summary>
-    public static (List<Game> Played, List<string> Faults) Run(IEnumerable<Game> games)
+    /// <param name="ended">Told of each game at its end, with its fault if it has one. Several threads call.</param>
+    public static (List<Game> Played, List<string> Faults) Run(IEnumerable<Game> games, Action<Game, string?>? ended = null)
     {
         var played = new ConcurrentBag<Game>();
         var faults = new ConcurrentBag<string>();
         Parallel.ForEach(Partitioner.Create(games, EnumerablePartitionerOptions.NoBuffering), game =>
         {
+            string? wrong = null;
             try
             {
                 played.Add(game.Play());
             }
             catch (Exception fault)
             {
-                faults.Add($"FAULT in level {game.Level}, seed {game.Seed}, move {game.LastMove}\n{Text(fault)}\n"
+                faults.Add(wrong = $"FAULT in level {game.Level}, seed {game.Seed}, move {game.LastMove}\n{Text(fault)}\n"
                     + $"again: dotnet run --project tools/Levels replay {game.Level} {game.Seed} {(game.IsGood ? "good" : "random")}\n");
             }
+            ended?.Invoke(game, wrong);
         });
         return ([.. played], [.. faults]);
     }
 
     private static string Text(Exception fault) => fault is PlayFault ? fault.Message : fault.ToString();
 
-    private static int Sum(List<Game> played, List<string> faults, Stopwatch clock)
+    private static int Sum(List<Game> played, List<string> faults, Stopwatch clock, bool isTold = false)
     {
-        foreach (string fault in faults) Console.WriteLine(fault);
+        if (!isTold) faults.ForEach(Console.WriteLine);
         Console.WriteLine($"{played.Count} games with {played.Sum(game => game.Moves)} moves, {faults.Count} faults; "
             + $"{played.Sum(game => game.Steps) / 3600} minutes of play in {clock.Elapsed.TotalSeconds:0} s");
         if (played.MaxBy(game => game.LongestWait) is { } longest)

@@ -95,7 +95,7 @@ internal sealed class LevelInPlay : IDisposable
         if (log.Lines.Count > 0) throw new PlayFault($"the log says\n{string.Join('\n', log.Lines.Distinct())}");
     }
 
-    /// <summary>The longest time that the player had to wait, in steps.</summary>
+    /// <summary>The longest time that the player had to wait, in steps. Bonus time ends with a tap, so it doesn't count.</summary>
     public int LongestWait { get; private set; }
 
     /// <summary>Goes on until the player may move or the host has heard how the game ended.</summary>
@@ -105,7 +105,7 @@ internal sealed class LevelInPlay : IDisposable
         {
             if (steps == LongestMove) throw new PlayFault($"still busy after {LongestMove / 60} s:\n{BoardReport.Busy(this)}");
             Step();
-            LongestWait = Math.Max(LongestWait, steps);
+            if (Heard.BonusTimes == 0) LongestWait = Math.Max(LongestWait, steps);
         }
     }
 
