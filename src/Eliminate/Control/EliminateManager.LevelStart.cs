@@ -155,6 +155,7 @@ public sealed partial class EliminateManager
         isPageMove = false;
         SetPreProps(false);
         reactions!.CheckGridDyeAtFirst();
+        miniGame?.StartPage();
     }
 
     private void InitialTutoral()
@@ -182,6 +183,7 @@ public sealed partial class EliminateManager
     {
         if (!isShowing) return;
         MuteBackgroundMusic();
+        ReleaseMiniGame();
         CloseAdvance();
         (isShowing, isWin, isWinLoop, isWinBonusTimeEnd, isLose) = (false, false, false, false, false);
         if (uiRoot?.Parent is { } whole)

@@ -139,7 +139,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
 
     public bool IsPageBusyWithNoFlyingInfo()
     {
-        if (GetCurrentGrids() is not { } grids || reactions is null || reactions.IsSwitching()) return true;
+        if (GetCurrentGrids() is not { } grids || reactions is null || reactions.IsSwitching() || miniGame?.IsBusy() == true) return true;
         foreach (var grid in grids)
             if (grid is not null && grid.IsGridBusyWithNoMissleInfo()) return true;
         return false;

@@ -28,7 +28,7 @@ public sealed partial class EliminateManager
     public void TrySwitch(EliminateGrid fromG, EliminateGrid toG, bool isTutoralSwitch)
     {
         if (currentPage is null || isPageMove || fromG.GetParentPage() != currentPage || toG.GetParentPage() != currentPage
-            || reactions!.IsRefreshing() || reactions.IsSomthetingSynthetic())
+            || reactions!.IsRefreshing() || reactions.IsSomthetingSynthetic() || miniGame?.IsBusy() == true)
             return;
         if (!isTutoralSwitch && tutoral.Exists()
             && (!tutoral.IsInteractGrid(fromG, 0, false) || !tutoral.IsInteractGrid(toG, 1, false) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())))

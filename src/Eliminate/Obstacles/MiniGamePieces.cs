@@ -10,21 +10,21 @@ internal static class MiniGamePieces
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [MiniGameSoap] = new() { Template = ITEM_MINI_GAME_SOAP },
-        [MiniGameTowel] = new() { Template = ITEM_MINI_GAME_TOWEL },
-        [MiniGameCloth] = new() { Template = ITEM_MINI_GAME_CLOTH },
-        [MiniGameUnicorn] = new() { Template = ITEM_MINI_GAME_UNICORN },
-        [MiniGameDiaper] = new() { Template = ITEM_MINI_GAME_DIAPER },
-        [MiniGameBottle] = new() { Template = ITEM_MINI_GAME_BOTTLE },
-        [MiniGameClothBearHat] = new() { Template = ITEM_MINI_GAME_CLOTH_BEAR_HAT },
-        [MiniGameClothBearBody] = new() { Template = ITEM_MINI_GAME_CLOTH_BEAR_BODY },
-        [MiniGameClothBearSocks] = new() { Template = ITEM_MINI_GAME_CLOTH_BEAR_SOCKS },
-        [MiniGameToyBear] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_BEAR },
-        [MiniGameToyPanda] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_PANDA },
-        [MiniGameToyCar] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_CAR },
-        [MiniGameToyDoughnut] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_DOUGHNUT },
-        [MiniGameToyRabbit] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_RABBIT },
-        [MiniGameToyGiftBox] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_GIFT_BOX },
+        [MiniGameSoap] = new() { Template = ITEM_MINI_GAME_SOAP, Icon = "care/soap" },
+        [MiniGameTowel] = new() { Template = ITEM_MINI_GAME_TOWEL, Icon = "care/towel" },
+        [MiniGameCloth] = new() { Template = ITEM_MINI_GAME_CLOTH, Icon = "care/cloth" },
+        [MiniGameUnicorn] = new() { Template = ITEM_MINI_GAME_UNICORN, Icon = "care/unicorn" },
+        [MiniGameDiaper] = new() { Template = ITEM_MINI_GAME_DIAPER, Icon = "care/diaper" },
+        [MiniGameBottle] = new() { Template = ITEM_MINI_GAME_BOTTLE, Icon = "care/bottle" },
+        [MiniGameClothBearHat] = new() { Template = ITEM_MINI_GAME_CLOTH_BEAR_HAT, Icon = "care/cb_hat" },
+        [MiniGameClothBearBody] = new() { Template = ITEM_MINI_GAME_CLOTH_BEAR_BODY, Icon = "care/cb_body" },
+        [MiniGameClothBearSocks] = new() { Template = ITEM_MINI_GAME_CLOTH_BEAR_SOCKS, Icon = "care/cb_socks" },
+        [MiniGameToyBear] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_BEAR, Icon = "care/t_bear" },
+        [MiniGameToyPanda] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_PANDA, Icon = "care/t_panda" },
+        [MiniGameToyCar] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_CAR, Icon = "care/t_car" },
+        [MiniGameToyDoughnut] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_DOUGHNUT, Icon = "care/t_doughnut" },
+        [MiniGameToyRabbit] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_RABBIT, Icon = "care/t_rabbit" },
+        [MiniGameToyGiftBox] = miniGameToy with { Template = ITEM_MINI_GAME_TOY_GIFT_BOX, Icon = "care/t_giftbox" },
     };
 }
 

@@ -48,6 +48,7 @@ public sealed partial class EliminateReact
     /// <param name="count">What is counted when nothing flies.</param>
     private bool TakeCount(Hit hit, List<FlyInfo>? flights, int count = -1)
     {
+        if (manager.IsMiniGameItemType(hit.Type)) manager.OnCareItemCleared(hit.Type, hit.Grid);
         CheckBabyTarget(hit.Item, hit.Type, hit.Flight?.position ?? hit.Position, hit.Flight is { delay: > 0 } late ? late.delay : BabyDelay);
         if (hit.Collector is { } collector) CollectFlyReaction(hit.Flight!, collector);
         else if (hit.Flight is { } flight)

@@ -159,6 +159,7 @@ public sealed partial class EliminateDemo
                 Board.SetEnableTargetFly(enableTargetFly);
                 Board.EnableLog(enableLog);
                 if (GetPreProps() is { Length: > 0 } chosen) Board.SetPreProps(chosen, false, ActivityPropSendShowStyle.None, []);
+                ShowCare();
                 HideWindows();
                 home.SetActive(false);
                 break;

@@ -44,6 +44,7 @@ public sealed partial class EliminateDemo
         };
         playerTypeButton.Changed += SetPlayerType;
         giftToggle.Changed += on => Board.AddOpenVideoPropChestEvent(on ? OpenVideoPropChest : null);
+        SetUpCare();
         figuresToggle.Changed += figures.SetActive;
         figures.Get<Button>()!.Clicked += ShowCurrentTargetInfo;
         levelNumberText.Changed += text => difficulty = int.TryParse(text, out int level) ? DifficultyOf(level) : LevelDifficulty.Normal;

@@ -5,7 +5,7 @@ static class Bank
 {
     static readonly Effect[] Board = [.. BoardSounds.All, .. ObstacleSounds.All];
 
-    public static readonly Effect[] Effects = [.. Board, .. InterfaceSounds.All];
+    public static readonly Effect[] Effects = [.. Board, .. InterfaceSounds.All, .. CareSounds.All];
 
     /// <summary>Sounds that the board's table must use. Forms name theirs themselves.</summary>
     public static IEnumerable<string> BoardNames => Board.Select(effect => effect.Name);
