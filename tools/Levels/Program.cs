@@ -78,6 +78,7 @@ int Write()
             Console.WriteLine($"     FAULT: {fault}");
     }
     for (int number = all.Length + 1; File.Exists(Path.Combine(folder, $"{number}.txt")); number++) File.Delete(Path.Combine(folder, $"{number}.txt"));
+    File.WriteAllText(Path.Combine(folder, "..", "care.txt"), CareLevel.Text());
     LevelRows.Write(AssetFolder.Standard.Path!);
     return faults == 0 ? 0 : 1;
 }

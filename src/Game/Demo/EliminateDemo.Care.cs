@@ -1,6 +1,5 @@
 using EliminateModule;
 using Engine;
-using static EliminateModule.EliminateItemType;
 
 namespace MatchGame;
 
@@ -8,22 +7,14 @@ namespace MatchGame;
 public sealed partial class EliminateDemo
 {
     private const string CareTemplate = "e_minigame";
+    private const string CareLevel = "eliminate/level/care"; // tools/Levels writes it
 
     public Toggle careToggle = null!;
 
-    private void SetUpCare() => careToggle.Changed += on => Board.SetLoadLevelABData(on ? _ => CareLevel() : null);
+    private void SetUpCare() => careToggle.Changed += on => Board.SetLoadLevelABData(on ? _ => Scene.Assets.Load<string>(CareLevel) : null);
 
     private void ShowCare()
     {
         if (careToggle.IsOn) Board.GetManager().AttachMiniGame(CareTemplate);
-    }
-
-    /// <summary>With colours among the things: hints and reshuffles look for those.</summary>
-    private static string CareLevel()
-    {
-        EliminateItemType[] things = [MiniGameSoap, MiniGameCloth, MiniGameToyBear, Match1, Match3, Match4];
-        var level = new LevelBuilder(30).Page(".........\n.........\n.........\n.........\n.........", page => page.Random(things).Spawn(things));
-        foreach (var thing in things.SkipLast(3)) level.Target(thing, 9);
-        return level.ToText();
     }
 }
