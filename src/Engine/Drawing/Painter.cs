@@ -31,7 +31,7 @@ public sealed class Painter : IDisposable
     /// <summary>No picture is missing or still stretched from another size.</summary>
     internal bool Ready => prepared is not null && SheetsDone;
 
-    private bool SheetsDone => prepared is null or { Making.IsCompleted: true };
+    private bool SheetsDone => making is null or { IsCompleted: true };
 
     /// <summary>Window pixels in one pixel of the game's screen.</summary>
     public float Scale => picture.Height / (float)Screen.Height;
