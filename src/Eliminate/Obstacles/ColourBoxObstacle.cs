@@ -7,41 +7,12 @@ namespace EliminateModule;
 /// <summary>A chest that only its colour opens, by how many hits it takes.</summary>
 internal static class ColourBoxObstacle
 {
-    private static readonly ItemKind obstacleColorRed = new()
-    {
-        CountedAs = ObstacleColor,
-        HitEffects = [PARTICLE_COLOR_BOX_RED1, PARTICLE_COLOR_BOX_RED2, PARTICLE_COLOR_BOX_RED3],
-        HitSounds = [Sound.ColorBox1, Sound.ColorBox2, Sound.ColorBox3],
-        MissileWeight = (20, 120),
-    };
-
-    private static readonly ItemKind obstacleColorCyan = new()
-    {
-        CountedAs = ObstacleColor,
-        HitEffects = [PARTICLE_COLOR_BOX_BLUE1, PARTICLE_COLOR_BOX_BLUE2, PARTICLE_COLOR_BOX_BLUE3],
-        HitSounds = [Sound.ColorBox1, Sound.ColorBox2, Sound.ColorBox3],
-    };
-
-    private static readonly ItemKind obstacleColorGreen = new()
-    {
-        CountedAs = ObstacleColor,
-        HitEffects = [PARTICLE_COLOR_BOX_GREEN1, PARTICLE_COLOR_BOX_GREEN2, PARTICLE_COLOR_BOX_GREEN3],
-        HitSounds = [Sound.ColorBox1, Sound.ColorBox2, Sound.ColorBox3],
-    };
-
-    private static readonly ItemKind obstacleColorYellow = new()
-    {
-        CountedAs = ObstacleColor,
-        HitEffects = [PARTICLE_COLOR_BOX_YELLOW1, PARTICLE_COLOR_BOX_YELLOW2, PARTICLE_COLOR_BOX_YELLOW3],
-        HitSounds = [Sound.ColorBox1, Sound.ColorBox2, Sound.ColorBox3],
-    };
-
-    private static readonly ItemKind obstacleColorPupple = new()
-    {
-        CountedAs = ObstacleColor,
-        HitEffects = [PARTICLE_COLOR_BOX_PUPPLE1, PARTICLE_COLOR_BOX_PUPPLE2, PARTICLE_COLOR_BOX_PUPPLE3],
-        HitSounds = [Sound.ColorBox1, Sound.ColorBox2, Sound.ColorBox3],
-    };
+    private static readonly ItemKind
+        obstacleColorRed = Box(PARTICLE_COLOR_BOX_RED1, PARTICLE_COLOR_BOX_RED2, PARTICLE_COLOR_BOX_RED3) with { MissileWeight = (20, 120) },
+        obstacleColorCyan = Box(PARTICLE_COLOR_BOX_BLUE1, PARTICLE_COLOR_BOX_BLUE2, PARTICLE_COLOR_BOX_BLUE3),
+        obstacleColorGreen = Box(PARTICLE_COLOR_BOX_GREEN1, PARTICLE_COLOR_BOX_GREEN2, PARTICLE_COLOR_BOX_GREEN3),
+        obstacleColorYellow = Box(PARTICLE_COLOR_BOX_YELLOW1, PARTICLE_COLOR_BOX_YELLOW2, PARTICLE_COLOR_BOX_YELLOW3),
+        obstacleColorPupple = Box(PARTICLE_COLOR_BOX_PUPPLE1, PARTICLE_COLOR_BOX_PUPPLE2, PARTICLE_COLOR_BOX_PUPPLE3);
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -61,6 +32,14 @@ internal static class ColourBoxObstacle
         [ObstacleColorPupple1] = obstacleColorPupple with { Template = ITEM_OBSTACLE_COLOR_PUPPLE1, WeighsLike = ObstacleColorRed1 },
         [ObstacleColorPupple2] = obstacleColorPupple with { Template = ITEM_OBSTACLE_COLOR_PUPPLE2, WeighsLike = ObstacleColorRed2 },
         [ObstacleColorPupple3] = obstacleColorPupple with { Template = ITEM_OBSTACLE_COLOR_PUPPLE3, WeighsLike = ObstacleColorRed3 },
+    };
+
+    /// <param name="hitEffects">By the hits that are left.</param>
+    private static ItemKind Box(params string[] hitEffects) => new()
+    {
+        CountedAs = ObstacleColor,
+        HitEffects = hitEffects,
+        HitSounds = [Sound.ColorBox1, Sound.ColorBox2, Sound.ColorBox3],
     };
 }
 

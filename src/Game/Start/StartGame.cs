@@ -37,8 +37,17 @@ public sealed partial class StartGame : Component
 
     /// <summary>
     /// The soft restart: after another language, another account or another copy of the record. Managers and services stay, all that
-    /// they had under way ends. The caller opens "LoagingUIForm" afterwards.
+    /// they had under way ends.
     /// </summary>
+    /// <param name="change">Done before the loading form leads on.</param>
+    public static void Reload(Action? change = null)
+    {
+        GetInstance().Afresh();
+        change?.Invoke();
+        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.LEVEL_LOAGING_UI_FROMS);
+    }
+
+    /// <summary>Without the loading form.</summary>
     public void Afresh()
     {
         HandOver.DropAll();

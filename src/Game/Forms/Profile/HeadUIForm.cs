@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Choice of the player's picture.</summary>
-public sealed class HeadUIForm : BaseUIForm
+public sealed class HeadUIForm : WindowForm
 {
     private string _head = "";
     private Action? _Action;
@@ -22,16 +22,9 @@ public sealed class HeadUIForm : BaseUIForm
         for (int i = 0; i < _Content.Length; i++) _Content[i].Init($"head{i + 1}");
     }
 
-    public override void Display()
-    {
-        base.Display();
-        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
-    }
-
     public override void OnClose()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        CloseUIForm();
+        base.OnClose();
         _Action?.Invoke();
     }
 

@@ -68,7 +68,6 @@ public sealed partial class SettingsUIForm
     private static void Reload()
     {
         Log.Info("重新加载");
-        StartGame.GetInstance().Afresh();
-        UIMgr.GetInstance().ShowUIForms<LoagingUIForm>();
+        StartGame.Reload();
     }
 }

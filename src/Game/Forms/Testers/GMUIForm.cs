@@ -129,8 +129,6 @@ public sealed partial class GMUIForm : BaseUIForm
     private static void Reload(Action? change)
     {
         Log.Info("重新加载");
-        StartGame.GetInstance().Afresh();
-        change?.Invoke();
-        UIMgr.GetInstance().ShowUIForms<LoagingUIForm>();
+        StartGame.Reload(change);
     }
 }

@@ -146,7 +146,7 @@ public static partial class Account
         if (TakeBetterCopy(user)) return true;
         if (DataMgr.GetUserId() == record) return false;
         // The services still hold the other user's values.
-        Restart();
+        StartGame.Reload();
         return true;
     }
 
@@ -172,14 +172,8 @@ public static partial class Account
             if (CloudArchiveService.GetUserArchiveVerifyState(record) == CloudArchiveService.ArchiveVerifyState_None)
                 CloudArchiveService.SetUserArchiveVerifyState(record, CloudArchiveService.ArchiveVerifyState_Verified);
         }
-        if (taken) Restart();
+        if (taken) StartGame.Reload();
         return taken;
-    }
-
-    private static void Restart()
-    {
-        StartGame.GetInstance().Afresh();
-        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.LEVEL_LOAGING_UI_FROMS);
     }
 
     private static void OpenRecord(string userId)

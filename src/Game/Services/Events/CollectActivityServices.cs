@@ -62,6 +62,9 @@ public sealed partial class CollectActivityServices
 
     public CollectActivityDate GetCollectActivityDate() => m_collectActivityDate;
 
+    /// <summary>Pieces are colours or specials.</summary>
+    public static bool IsColour(int piece) => piece <= LastColour;
+
     public CollectItemEnum GetCollectItemEnum(int position) => position.CompareTo(m_collectActivityDate.index) switch
     {
         < 0 => CollectItemEnum.Receive,
@@ -90,7 +93,7 @@ public sealed partial class CollectActivityServices
         if (won.ClearanceNewLevel && !IsOpen) return;
         if (IsOpen) Progress(won.ClearanceNewLevel ? Collected() : test);
         int before = Enumerable.Range(0, m_collectActivityDate.index).Sum(stage => GetStage(stage)?.Collect ?? 0);
-        Tracker.This.TrackEvent(ProConst.COLLECT_ACTIVITY, $"{won.Level}", m_collectActivityDate.id <= LastColour ? "element" : "prop",
+        Tracker.This.TrackEvent(ProConst.COLLECT_ACTIVITY, $"{won.Level}", IsColour(m_collectActivityDate.id) ? "element" : "prop",
             $"{m_collectActivityDate.index}", $"{CollectNum}", $"{CollectNum + before}");
     }
 

@@ -6,7 +6,7 @@ using UIFramework;
 /// <summary>The collection: what to collect, how far the stage is, and all stages one above the other.</summary>
 public sealed class CollectUIForm : BaseUIForm
 {
-    private const int LastColour = 6, ColourTitle = 2621, SpecialTitle = 2624;
+    private const int ColourTitle = 2621, SpecialTitle = 2624;
     private int timeid;
 
     public Language _failTitle = null!;
@@ -35,7 +35,7 @@ public sealed class CollectUIForm : BaseUIForm
             return;
         }
         _look.Show(data.id);
-        _failTitle.LauguageID = data.id <= LastColour ? ColourTitle : SpecialTitle;
+        _failTitle.LauguageID = CollectActivityServices.IsColour(data.id) ? ColourTitle : SpecialTitle;
         _element.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>($"Texture/CollectActivity/Match{data.id}");
         CollectGift.Show(stage.Gift, _Prop, _Chest);
         Tween.Number(0, data.Num, 0.5f, num =>

@@ -6,7 +6,7 @@ using UIFramework;
 /// <summary>The standings of the race for trophies: as long as it runs with the time left, afterwards with the player's place and its prize.</summary>
 public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
 {
-    private int _tagCount = -1;
+    private int _tagCount = -1, own = -1;
 
     /// <summary>What is seen while the race runs, and when it is over.</summary>
     public SceneObject _BG1 = null!;
@@ -84,7 +84,6 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
     /// <summary>The player's row at the bottom gives way to the one in the list when that comes up.</summary>
     void IUpdate.Update()
     {
-        int own = OwnIndex;
         float place = _SlideList.Object.ToLocal(_IndividualCompetitionItem.Object.Position).Y - _SlideList.Rect.Top;
         _IndividualCompetitionItem.Object.SetActive(own >= 0 && !_PlayBG.ActiveSelf && place >= -_ScrollView.AppointItemH(own));
     }
@@ -114,7 +113,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
         _ScrollView.AddData(Race.GetIndividualCompetitionData().fakePlayer.Select(static (_, index) => new ScrollItemData(ProConst.IndividualCompetitionItem, index)));
         _ScrollView.Init(UpdateSortingLayer);
         _ScrollView.UpdateH();
-        _IndividualCompetitionItem.obj = OwnIndex;
+        _IndividualCompetitionItem.obj = own = OwnIndex;
         _IndividualCompetitionItem.RefreshData();
     }
 

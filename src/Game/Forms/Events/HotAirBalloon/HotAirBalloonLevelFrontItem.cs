@@ -6,7 +6,6 @@ namespace MatchGame;
 /// <summary>The race in the window before a level: an invitation, the standings or a prize.</summary>
 public sealed class HotAirBalloonLevelFrontItem : BaseItem
 {
-    private static readonly int[] titles = [3311, 3313, 3315], invitations = [3312, 3314, 3316];
     private const int NoConnection = 823;
 
     /// <summary>The invitation, the prize and the standings.</summary>
@@ -42,8 +41,8 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         foreach (var part in (SceneObject[])[_Bg1, _Bg2, _Bg3]) part.SetActive(part == shown);
         if (shown is null) return false;
 
-        _Title.LauguageID = titles[race.Stage];
-        _Invitation.LauguageID = invitations[race.Stage];
+        _Title.LauguageID = HotAirBalloonUIForm.titles[race.Stage];
+        _Invitation.LauguageID = HotAirBalloonUIForm.invitations[race.Stage];
         _Box.Sprite = _BoxSprite[race.Stage];
         _Own.Init(redDot: false);
         OnClick(_Join, () => Join(action));

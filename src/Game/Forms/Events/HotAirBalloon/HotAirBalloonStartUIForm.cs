@@ -3,18 +3,13 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Invites the player to a balloon race.</summary>
-public sealed class HotAirBalloonStartUIForm : BaseUIForm
+public sealed class HotAirBalloonStartUIForm : EventWindow
 {
     private static readonly int[] texts = [3302, 3304, 3305];
     private const int NoConnection = 823;
 
-    private Action? _action;
-    private int _tagCount = -1;
-
     public SceneObject _play = null!;
     public SceneObject _Close = null!;
-    public Text _Time = null!;
-    public SceneObject _Finished = null!;
     public Language _Text = null!;
 
     /// <summary>Where the race goes: treetops, clouds or stars.</summary>
@@ -29,26 +24,13 @@ public sealed class HotAirBalloonStartUIForm : BaseUIForm
     /// <param name="action">What follows when the player has seen enough of the race.</param>
     public void Init(Action? action)
     {
-        _action = action;
         var race = Race.GetHotAirBalloonData();
         _Text.LauguageID = texts[race.Stage];
         _BG.Sprite = _BGSpr[race.Stage];
         SetBusy(false);
-        TimeLeft.Show(ref _tagCount, _Time, _Finished, race.endTime);
+        Begin(race.endTime, action);
         OnClick(_Close, OnClose);
         OnClick(_play, Join);
-    }
-
-    public override void OnClose()
-    {
-        _action?.Invoke();
-        CloseUIForm();
-    }
-
-    public override void Hiding()
-    {
-        base.Hiding();
-        TimeMgr.GetInstance().ClearTimer(_tagCount);
     }
 
     private void SetBusy(bool busy)
@@ -77,7 +59,7 @@ public sealed class HotAirBalloonStartUIForm : BaseUIForm
         if (UIMgr.GetInstance().ShowUIForms<HotAirBalloonUIForm>() is { } standings)
         {
             standings.Hold(TakeOver());
-            standings.Init(_action);
+            standings.Init(Next);
             standings.Animation();
         }
         CloseUIForm();

@@ -5,7 +5,9 @@ using UIFramework;
 /// <summary>The standings of the balloon race: everybody's balloon, as high as their wins in a row.</summary>
 public sealed class HotAirBalloonUIForm : BaseUIForm
 {
-    private static readonly int[] titles = [3311, 3313, 3315], invitations = [3312, 3314, 3316], victories = [3317, 3317, 3318];
+    /// <summary>Texts, by stage.</summary>
+    internal static readonly int[] titles = [3311, 3313, 3315], invitations = [3312, 3314, 3316];
+    private static readonly int[] victories = [3317, 3317, 3318];
     private const int Defeat = 3319;
 
     private Action? _action;

@@ -3,37 +3,19 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Invites the player to the climb.</summary>
-public sealed class MagmaStartUIForm : BaseUIForm
+public sealed class MagmaStartUIForm : EventWindow
 {
-    private Action? _Action;
-    private int _tagCount = -1;
-
     public SceneObject _play = null!;
     public SceneObject _Close = null!;
-    public Text _Time = null!;
-    public SceneObject _Finished = null!;
 
     private static MagmaActivityServices Climb => ServiceMgr.Get<MagmaActivityServices>();
 
     /// <param name="action">What follows when the player has seen enough of the volcano.</param>
     public void Init(Action? action)
     {
-        _Action = action;
-        TimeLeft.Show(ref _tagCount, _Time, _Finished, Climb.GetMagmaActivityData().EndDateTime);
+        Begin(Climb.GetMagmaActivityData().EndDateTime, action);
         OnClick(_Close, OnClose);
         OnClick(_play, Play);
-    }
-
-    public override void OnClose()
-    {
-        _Action?.Invoke();
-        CloseUIForm();
-    }
-
-    public override void Hiding()
-    {
-        base.Hiding();
-        TimeMgr.GetInstance().ClearTimer(_tagCount);
     }
 
     private void Play()
@@ -48,7 +30,7 @@ public sealed class MagmaStartUIForm : BaseUIForm
         if (UIMgr.GetInstance().ShowUIForms<MagmaJoinUIForm>() is { } gathering)
         {
             gathering.Hold(TakeOver());
-            gathering.Init(_Action);
+            gathering.Init(Next);
         }
         CloseUIForm();
     }

@@ -125,7 +125,7 @@ public sealed partial class EndlessTreasureItem : BaseItem
     {
         bool counts = row.Type == EndlessTreasureServices.Advert && (Treasure._Line != 1 || row.ADNum > 1);
         int text = row.Type == EndlessTreasureServices.Free ? FreeText : counts ? WatchedText : WatchText;
-        if (row.Type == EndlessTreasureServices.Purchase) _BtnTime.Content = string.Create(CultureInfo.InvariantCulture, $"${gift.Price}");
+        if (row.Type == EndlessTreasureServices.Purchase) _BtnTime.Content = gift.PriceTag;
         else LanguageMgr.GetInstance().ShowText(text, _BtnTime);
         if (counts) _BtnTime.Content = string.Format(CultureInfo.InvariantCulture, _BtnTime.Content, Treasure.GetAD(), row.ADNum);
         _BtnTime.FontSize = counts ? WatchedSize : LabelSize;
