@@ -12,7 +12,7 @@ static class LevelSheet
     public static void Run(Arguments arguments)
     {
         using var moments = new Moments(arguments, units: 0, frames: 1, stage: true);
-        bool grey = arguments.Flag("--grey"), again = arguments.Flag("--again"), win = arguments.Flag("--win");
+        bool grey = arguments.Flag("--grey"), again = arguments.Flag("--again"), win = arguments.Flag("--win"), play = arguments.Flag("--play");
         var difficulty = arguments.Flag("--super") ? LevelDifficulty.SuperHard : arguments.Flag("--hard") ? LevelDifficulty.Hard : LevelDifficulty.Normal;
         int moves = arguments.Option("--moves", int.MaxValue);
         var touches = arguments.Option("--touch", "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
@@ -33,6 +33,7 @@ static class LevelSheet
                 var player = new SceneObject("player").Add<Player>();
                 foreach (float[] touch in touches) player.StartRoutine(Touch(scene, touch[0], Place(touch, 1), Place(touch, touch.Length - 2)));
                 player.StartRoutine(Change(board, moves, win));
+                if (play) player.StartRoutine(Play(board.GetManager()));
             });
         sheet.Save(names[^1], grey);
     }
@@ -66,6 +67,19 @@ static class LevelSheet
         if (!win) yield break;
         foreach (var type in board.GetManager().gamingUI!.GetTargetItemTypes()!)
             board.GetManager().FreshTarget(type, -board.GetManager().TargetCount(type, true), false);
+    }
+
+    // The move that the board would show, and every special that lies about by itself.
+    static IEnumerator<Wait> Play(EliminateManager board)
+    {
+        for (; ; )
+        {
+            yield return Wait.Seconds(0.2f);
+            if (!board.IsPlayersTurn() || board.ShouldTutoral()) continue;
+            var hint = board.rules!.FindMostHint();
+            if (hint?.switchFromGrid is { } from && hint.switchToGrid is { } to) board.TrySwitch(from, to, false);
+            else if (board.GetCurrentGrids()!.OfType<EliminateGrid>().FirstOrDefault(grid => grid.CanDoubleTap()) is { } special) board.TryDoubleTap(special);
+        }
     }
 
     sealed class Player : Component;

@@ -9,8 +9,8 @@ Command[] commands =
         "forms in the game of a player of that level; --init gives what their Init (or the method of --call) takes, --save what was saved before", FormSheet.Run),
     new("effect", $"PATTERN... OUT.png {moments}", "effects from beginning to end", TemplateSheet.Effects),
     new("clip", $"STATE-PATTERN... OUT.png [--on TEMPLATE] {moments}", "an animator's states on a template", TemplateSheet.Clips),
-    new("level", $"NUMBER|DRAWING.txt|TEXT.level... OUT.png [--times 0,1,2 | --frames 4 [--until SECONDS]] [--size 360] [--language DE] [--hard | --super] [--again] [--moves 3] [--win] [--touch \"1.5:651,1204 2:84,1206\"]",
-        "levels as they begin and go on; --again leaves out the tutorial, --touch is a second and a place on the screen's 720 x 1280 from its upper left corner, or two to drag", LevelSheet.Run),
+    new("level", $"NUMBER|DRAWING.txt|TEXT.level... OUT.png [--times 0,1,2 | --frames 4 [--until SECONDS]] [--size 360] [--language DE] [--hard | --super] [--again] [--moves 3] [--win] [--play] [--touch \"1.5:651,1204 2:84,1206\"]",
+        "levels as they begin and go on; --again leaves out the tutorial, --play makes moves, --touch is a second and a place on the screen's 720 x 1280 from its upper left corner, or two to drag", LevelSheet.Run),
     new("special", "h|hb|x1... OUT.png [--times 0,0.1,0.2 | --frames 10 [--until SECONDS]] [--size 360]", "specials that fire, alone or in pairs, by their characters in a drawn board", SpecialSheet.Run),
     new("skeleton", $"KEY CLIP-PATTERN... OUT.png [--skin NAME] [--down UNITS] {moments}", "a skeleton's clips", SkeletonSheet.Run),
 ];
