@@ -31,7 +31,7 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
         return null;
     }
 
-    public IAudioVoice Play(AudioClip clip, float volume, bool loop)
+    public IAudioVoice Play(AudioClip clip, float volume, bool loop, float pitch = 1)
     {
         var stream = streams.Find(static one => one.Idle);
         if (stream is null && streams.Count < MostSounds) streams.Add(stream = new SoundStream(device));
@@ -39,7 +39,7 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
         stream ??= streams.Find(static one => !one.Loops) ?? streams[0];
         streams.Remove(stream);
         streams.Add(stream);
-        return stream.Play(clip, volume, loop);
+        return stream.Play(clip, volume, loop, pitch);
     }
 
     public void Pause() => SDL_PauseAudioDevice(device);

@@ -11,6 +11,11 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed unsafe class SoundStream : IDisposable
 {
+    // A volume that jumps clicks. Music takes its time.
+    private const float SoundFade = 0.01f;
+    private const float MusicFade = 0.4f;
+    private const int MostAtOnce = 1024;
+
     private readonly SDL_AudioStream* stream;
     private GCHandle self;
 
@@ -18,6 +23,10 @@ internal sealed unsafe class SoundStream : IDisposable
     private AudioClip? clip;
     private int position;
     private bool loop;
+    private float volume;
+    private float wantedVolume;
+    private float fade; // of the volume, with each frame
+    private bool stopping;
     private Voice? voice;
 
     public SoundStream(SDL_AudioDeviceID device)
@@ -43,13 +52,16 @@ internal sealed unsafe class SoundStream : IDisposable
         }
     }
 
-    public IAudioVoice Play(AudioClip next, float volume, bool looped)
+    public IAudioVoice Play(AudioClip next, float loudness, bool looped, float pitch)
     {
         SDL_LockAudioStream(stream);
         SDL_ClearAudioStream(stream);
         var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = next.Channels, freq = next.SampleRate };
         SDL_SetAudioStreamFormat(stream, &spec, null);
-        SDL_SetAudioStreamGain(stream, volume);
+        SDL_SetAudioStreamFrequencyRatio(stream, pitch);
+        volume = wantedVolume = loudness;
+        fade = 1 / (next.SampleRate * (looped ? MusicFade : SoundFade));
+        stopping = false;
         (clip, position, loop) = (next.Samples.Length > 0 ? next : null, 0, looped);
         var made = voice = new Voice(this);
         SDL_UnlockAudioStream(stream);
@@ -62,11 +74,11 @@ internal sealed unsafe class SoundStream : IDisposable
         self.Free();
     }
 
-    private void Stop()
+    private void FadeTo(float loudness, bool stop)
     {
         SDL_LockAudioStream(stream);
-        clip = null;
-        SDL_ClearAudioStream(stream);
+        wantedVolume = loudness;
+        stopping |= stop;
         SDL_UnlockAudioStream(stream);
     }
 
@@ -76,15 +88,22 @@ internal sealed unsafe class SoundStream : IDisposable
 
     private void Feed(int wanted)
     {
+        short* part = stackalloc short[MostAtOnce];
         while (wanted > 0 && clip is not null)
         {
-            int count = Math.Min(wanted, clip.Samples.Length - position);
-            fixed (short* samples = clip.Samples) SDL_PutAudioStreamData(stream, (nint)(samples + position), count * sizeof(short));
+            int count = Math.Min(Math.Min(wanted, MostAtOnce), clip.Samples.Length - position);
+            for (int i = 0; i < count; i++)
+            {
+                if (i % clip.Channels == 0) volume += Math.Clamp(wantedVolume - volume, -fade, fade);
+                part[i] = (short)MathF.Round(clip.Samples[position + i] * volume);
+            }
+            SDL_PutAudioStreamData(stream, (nint)part, count * sizeof(short));
             position += count;
             wanted -= count;
-            if (position < clip.Samples.Length) continue;
+            bool silenced = stopping && volume == 0;
+            if (position < clip.Samples.Length && !silenced) continue;
             position = 0;
-            if (loop) continue;
+            if (loop && !silenced) continue;
             clip = null;
             SDL_FlushAudioStream(stream);
         }
@@ -95,12 +114,12 @@ internal sealed unsafe class SoundStream : IDisposable
     {
         public void SetVolume(float volume)
         {
-            if (stream.voice == this) SDL_SetAudioStreamGain(stream.stream, volume);
+            if (stream.voice == this) stream.FadeTo(volume, stop: false);
         }
 
         public void Stop()
         {
-            if (stream.voice == this) stream.Stop();
+            if (stream.voice == this) stream.FadeTo(0, stop: true);
         }
     }
 }

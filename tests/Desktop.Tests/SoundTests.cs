@@ -9,7 +9,7 @@ namespace Desktop.Tests;
 public class SoundTests
 {
     [Fact]
-    public void Sounds_mix_and_loops_have_no_seam()
+    public void Sounds_mix_and_neither_loops_nor_changes_of_volume_click()
     {
         var left = Record((device, file) =>
         {
@@ -22,11 +22,28 @@ public class SoundTests
             ended.Stop(); // long over: must not touch what plays now
             music.SetVolume(0.5f);
             WaitForMore(file);
+            music.Stop();
+            WaitForMore(file);
         });
         Assert.Equal(20_000, left.Max());
-        Assert.InRange(left[^2000..].Max(), 3990, 4010);
-        // The steepest place of the wave rises by 502. Only the tone's two ends and the change of volume may jump.
-        Assert.InRange(left.Zip(left.Skip(1), (one, next) => Math.Abs(next - one)).Count(jump => jump > 510), 2, 3);
+        Assert.Contains(left.Chunk(1000), part => part.Max() is > 3990 and < 4010); // at half the volume for a while
+        Assert.Equal(0, left[^2000..].Max());
+        // The steepest place of the wave rises by 502. Only the tone's two ends may jump.
+        Assert.Equal(2, left.Zip(left.Skip(1), (one, next) => Math.Abs(next - one)).Count(jump => jump > 510));
+    }
+
+    [Theory]
+    [InlineData(1, 100)]
+    [InlineData(2, 50)]
+    public void Pitch_shortens_the_waves(float pitch, int length)
+    {
+        var wave = new AudioClip("wave", 44100, 1, [.. Enumerable.Range(0, 1000).Select(i => (short)(8000 * Math.Sin(i * Math.Tau / 100)))]);
+        var left = Record((device, file) =>
+        {
+            device.Play(wave, 1, loop: true, pitch);
+            WaitForMore(file);
+        })[^20_000..];
+        Assert.InRange(left.Zip(left.Skip(1)).Count(pair => pair is { First: < 0, Second: >= 0 }), 20_000 / length - 1, 20_000 / length + 1);
     }
 
     [Fact]

@@ -1,16 +1,13 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
 namespace EliminateModule;
 
 /// <summary>
-/// The board's sounds and music. Which file a sound plays stands in Audios/sounds.csv; some kinds have one for each life or variant.
+/// The board's sounds and music. Some kinds have one for each life or variant.
 /// </summary>
 public sealed partial class EliminateSound : Component, IUpdate
 {
-    private const string Table = "Audios/sounds";
-
     private readonly Dictionary<EliminateSoundType, List<OneSound>> sounds = [];
     private readonly List<(string Clip, float Volume)> backgrounds = [];
     private int backgroundIndex = -1;
@@ -32,20 +29,14 @@ public sealed partial class EliminateSound : Component, IUpdate
 
     private void ReadTable()
     {
-        foreach (string line in (Scene.Assets.Load<string>(Table) ?? "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Skip(1))
+        foreach (var row in SoundTable.Read(Scene.Assets))
         {
-            string[] cells = line.Split(',');
-            string name = cells[0].Split('/')[0];
-            if (cells.Length < 3 || !Enum.TryParse<EliminateSoundType>(name, out var type)
-                || !float.TryParse(cells[2], NumberStyles.Float, CultureInfo.InvariantCulture, out float volume))
-            {
-                Log.Error($"{Table}: '{line}' names no sound.");
-                continue;
-            }
-            string clip = $"Audios/{cells[1]}";
-            if (type == EliminateSoundType.Background) backgrounds.Add((clip, volume));
-            else if (sounds.TryGetValue(type, out var variants)) variants.Add(new OneSound(Object, clip, volume));
-            else sounds[type] = [new OneSound(Object, clip, volume)];
+            string name = row.Name.Split('/')[0];
+            if (name == SoundTable.Forms) continue;
+            if (!Enum.TryParse<EliminateSoundType>(name, out var type)) Log.Error($"No sound of the board is called {name}.");
+            else if (type == EliminateSoundType.Background) backgrounds.Add((row.Clip, row.Volume));
+            else if (sounds.TryGetValue(type, out var variants)) variants.Add(new OneSound(Object, row));
+            else sounds[type] = [new OneSound(Object, row)];
         }
     }
 
@@ -91,12 +82,13 @@ public sealed partial class EliminateSound : Component, IUpdate
     }
 
     /// <summary>One sound with the sources that play it: never too soon after itself, never too often at once.</summary>
-    private sealed class OneSound(SceneObject instanceHook, string clip, float volume)
+    private sealed class OneSound(SceneObject instanceHook, SoundTable.Row row)
     {
         private const double timeControlThreshold = 0.1;
         private const int MostAtOnce = 11;
 
         private readonly List<AudioSource> soundList = [];
+        private readonly PitchRun pitches = new(row.Semitones);
         private double lastTime = -100;
 
         public void ResetTime() => lastTime = -100;
@@ -109,10 +101,11 @@ public sealed partial class EliminateSound : Component, IUpdate
             if (source is null)
             {
                 if (soundList.Count >= MostAtOnce) return;
-                source = new SceneObject(clip, instanceHook).Add(new AudioSource { Clip = clip, Volume = volume });
+                source = new SceneObject(row.File, instanceHook).Add(new AudioSource { Clip = row.Clip, Volume = row.Volume });
                 soundList.Add(source);
             }
             source.Object.Position = position;
+            source.Pitch = pitches.Next(currentTime);
             source.Play();
         }
 

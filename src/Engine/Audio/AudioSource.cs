@@ -19,6 +19,9 @@ public sealed class AudioSource : Component
     /// <summary>Counts from the next <see cref="Play"/>.</summary>
     public bool Loop { get; set; }
 
+    /// <summary>2 is an octave higher, and over in half the time. Counts from the next <see cref="Play"/>.</summary>
+    public float Pitch { get; set; } = 1;
+
     /// <summary>Unheard, but it goes on.</summary>
     public bool Mute { get; set => Change(ref field, value); }
 
@@ -38,7 +41,7 @@ public sealed class AudioSource : Component
         if (!Running || string.IsNullOrEmpty(Clip) || Scene.Assets.Load<AudioClip>(Clip) is not { } clip) return;
         playing = clip;
         looping = Loop;
-        end = Scene.Clock.Steps + (long)MathF.Ceiling(clip.Length / SceneClock.Sixtieth);
+        end = Scene.Clock.Steps + (long)MathF.Ceiling(clip.Length / Pitch / SceneClock.Sixtieth);
         Adjust();
     }
 
@@ -70,7 +73,7 @@ public sealed class AudioSource : Component
     private void Adjust()
     {
         if (!Running || !IsPlaying) return;
-        if (voice is null) voice = Scene.Audio.Output?.Play(playing!, Loudness, looping);
+        if (voice is null) voice = Scene.Audio.Output?.Play(playing!, Loudness, looping, Pitch);
         else voice.SetVolume(Loudness);
     }
 }

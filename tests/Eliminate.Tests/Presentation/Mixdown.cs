@@ -15,10 +15,10 @@ internal sealed class Mixdown : IAudioOutput
     /// <summary>All that was heard, left and right by turns.</summary>
     public float[] Samples => [.. mix];
 
-    public IAudioVoice Play(AudioClip clip, float volume, bool loop)
+    public IAudioVoice Play(AudioClip clip, float volume, bool loop, float pitch = 1)
     {
         Assert.Equal(Rate, clip.SampleRate);
-        voices.Add(new Voice(clip, volume, loop));
+        voices.Add(new Voice(clip, volume, loop, pitch));
         return voices[^1];
     }
 
@@ -32,9 +32,9 @@ internal sealed class Mixdown : IAudioOutput
         voices.RemoveAll(static voice => voice.Over);
     }
 
-    private sealed class Voice(AudioClip clip, float volume, bool loop) : IAudioVoice
+    private sealed class Voice(AudioClip clip, float volume, bool loop, float pitch) : IAudioVoice
     {
-        private int frame;
+        private double frame;
 
         public bool Over { get; private set; }
 
@@ -46,10 +46,10 @@ internal sealed class Mixdown : IAudioOutput
         {
             for (int i = 0; i < step.Length && !Over; i += 2)
             {
-                int at = frame * clip.Channels;
+                int at = (int)frame * clip.Channels;
                 step[i] += volume * clip.Samples[at] / -short.MinValue;
                 step[i + 1] += volume * clip.Samples[at + clip.Channels - 1] / -short.MinValue;
-                if (++frame * clip.Channels < clip.Samples.Length) continue;
+                if ((int)(frame += pitch) * clip.Channels < clip.Samples.Length) continue;
                 frame = 0;
                 Over = !loop;
             }

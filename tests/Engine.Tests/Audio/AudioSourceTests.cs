@@ -74,7 +74,7 @@ public class AudioSourceTests
     {
         private readonly List<string> heard = [];
 
-        public IAudioVoice Play(AudioClip clip, float volume, bool loop)
+        public IAudioVoice Play(AudioClip clip, float volume, bool loop, float pitch = 1)
         {
             heard.Add(FormattableString.Invariant($"{clip.Name} {volume}"));
             return this;

@@ -84,11 +84,12 @@ internal static class Trace
     /// <summary>Notes each sound and when it begins.</summary>
     private sealed class Ears(Scene scene, Sum sum) : IAudioOutput, IAudioVoice
     {
-        public IAudioVoice Play(AudioClip clip, float volume, bool loop)
+        public IAudioVoice Play(AudioClip clip, float volume, bool loop, float pitch = 1)
         {
             sum.Add((ulong)scene.Clock.Steps);
             sum.Add((ulong)clip.Length.GetHashCode());
             sum.Add((ulong)volume.GetHashCode());
+            sum.Add((ulong)pitch.GetHashCode());
             return this;
         }
 

@@ -20,7 +20,8 @@ static class BoardSounds
         .. Enumerable.Range(0, MatchSteps).Select(step => new Effect($"match_{step}", Level.Plain, () => Match(step))),
 
         new("select", Level.Soft, () => Wood("F4") + Marimba("F5").Damped(0.2f) * 0.4f),
-        new("swap_back", Level.Soft, () => Run(0.1f, Wood("A4"), Wood("F4")) + Marimba("F3").Damped(0.25f).At(0.1f) * 0.5f),
+        // Every swap begins with it; only a swap that goes back has it twice.
+        new("swap_back", Level.Soft, () => Clay("F5").Damped(0.08f) + Wood("C5").At(0.045f) * 0.8f + Sweep(500, 1200, 0.12f) * 0.15f),
         new("swap_hand", Level.Soft, () => Sweep(350, 900, 0.3f) * 0.4f + Run(0.12f, Marimba("C5"), Marimba("F5")).Damped(0.6f)),
         new("fall", Level.Hush, () => Sweep(700, 300, 0.16f, 0.4f)),
         new("land", Level.Hush, () => (Clay("F3").Damped(0.12f) + Wood("C4") * 0.4f).Below(1400)),
@@ -50,11 +51,12 @@ static class BoardSounds
         new("brush", Level.Plain, () => Sweep(400, 1800, 0.55f, 0.6f) * 0.4f + Roll(5, 6, 7, 8, 9, 10)),
         new("moves_add", Level.Soft, () => Marimba("C5").Damped(0.3f) + Kalimba("F5").Damped(0.3f).At(0.04f) * 0.6f),
 
-        new("target_fly", Level.Hush, () => Sweep(500, 1300, 0.35f, 0.6f) + Flutter("C5", 0.25f) * 0.2f),
-        new("target_land", Level.Soft, () => Kalimba("A5").Damped(0.4f) + Wood("A4") * 0.4f),
+        // The player's harvest: above the notes of the matches, where nothing else plays.
+        new("target_fly", Level.Soft, () => Sweep(900, 2600, 0.35f, 0.6f) * 0.7f + Flutter("F6", 0.25f) * 0.4f),
+        new("target_land", Level.Plain, () => Kalimba("F6").Damped(0.35f) + Bell("F7").Damped(0.2f) * 0.2f + Wood("F5") * 0.3f),
         new("target_done", Level.Reward, () => (Rise(0.09f, 7, 9, 10) + Bell("F6").At(0.27f) * 0.25f).InRoom(0.25f, 0.8f)),
         new("coin", Level.Soft, () => Run(0.06f, Bell("C6"), Bell("F6")).Damped(0.5f) + Clay("C5") * 0.2f),
-        new("bonus", Level.Soft, () => Kalimba("D6").Damped(0.35f) + Marimba("D5").Damped(0.2f) * 0.5f),
+        new("bonus", Level.Soft, () => Kalimba("F5").Damped(0.3f) + Marimba("F4").Damped(0.2f) * 0.4f),
         new("bonus_much", Level.Reward, () => (Rise(0.05f, 7, 8, 9, 10, 11, 12) + Bell("F6").At(0.3f) * 0.25f).InRoom(0.2f, 0.8f)),
         new("bonus_time", Level.Reward, () => Fanfare().InRoom(0.3f, 1.1f)),
         new("praise", Level.Reward, () => (Rise(0.08f, 5, 7, 9) + Chord(Marimba, "F4", "C5", "A5", "F5").At(0.26f) * 0.8f)

@@ -14,10 +14,10 @@ static class Levels
     /// <summary>Loudness of the loudest fifth of a second, in LUFS.</summary>
     public static float Target(this Level level) => level switch
     {
-        Level.Hush => -33,
-        Level.Soft => -26,
-        Level.Plain => -22,
-        Level.Reward => -20,
-        _ => -17,
+        Level.Hush => -30,
+        Level.Soft => -23,
+        Level.Plain => -19,
+        Level.Reward => -17,
+        _ => -14,
     };
 }

@@ -12,7 +12,7 @@ static class InterfaceSounds
     [
         new("UI_Btn", Level.Soft, () => Wood("C5") + Marimba("F4").Damped(0.12f) * 0.7f),
         new("UI_PopUp", Level.Soft, () => Sweep(300, 800, 0.22f, 0.6f) * 0.35f + Run(0.07f, Marimba("F4"), Marimba("C5")).Damped(0.7f)),
-        new("UI_Coin", Level.Soft, () => Run(0.05f, Bell("D6"), Bell("G6")).Damped(0.4f) + Clay("D5") * 0.2f),
+        new("UI_Coin", Level.Soft, () => Run(0.05f, Bell("C6"), Bell("F6")).Damped(0.4f) + Clay("F5") * 0.2f),
         new("UI_BuyProps", Level.Reward, () => (Rise("F4", "A4", "C5", "F5") + Bell("C6").At(0.28f) * 0.25f).InRoom(0.25f, 0.9f)),
         new("UI_fail", Level.Reward, () => (Run(0.24f, Marimba("C5"), Marimba("A4"), Marimba("G4"), Marimba("D4"))
             + Pluck("D3").Damped(1.3f).At(0.72f) * 0.6f).InRoom(0.25f, 0.9f)),

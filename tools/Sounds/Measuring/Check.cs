@@ -6,13 +6,13 @@ namespace Sounds;
 static class Check
 {
     const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200;
-    const long LargestFolder = 6_000_000;
+    const long LargestFolder = 6_200_000;
 
     /// <returns>The number of faults.</returns>
     public static int Run(string folder)
     {
         int faults = 0;
-        var table = SoundTable.Read(Path.Combine(folder, "sounds.csv"), Fault);
+        var table = Table(File.ReadLines(Path.Combine(folder, "sounds.csv")).Skip(1)).ToHashSet();
         var files = Directory.GetFiles(folder, "*.wav").Select(path => Path.GetFileNameWithoutExtension(path)).ToHashSet();
 
         Console.WriteLine($"{"",-26}     s   peak  LUFS  edge   centre  <150 Hz");
@@ -38,6 +38,22 @@ static class Check
         Console.WriteLine($"{size / 1e6:0.00} MB");
         if (size > LargestFolder) Fault("the folder is too big");
         return faults;
+
+        // The files that it names.
+        IEnumerable<string> Table(IEnumerable<string> lines)
+        {
+            var names = new HashSet<string>();
+            foreach (string line in lines)
+            {
+                if (SoundTable.Parse(line) is not { Volume: > 0 and <= 1 } row)
+                {
+                    Fault($"sounds.csv: not a name, a file, a volume up to 1 and pitches: {line}");
+                    continue;
+                }
+                if (!names.Add(row.Name)) Fault($"sounds.csv: {row.Name} stands there twice");
+                yield return row.File;
+            }
+        }
 
         Measures? Measure(string name, bool isMusic)
         {

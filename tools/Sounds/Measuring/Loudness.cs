@@ -27,6 +27,8 @@ static class Loudness
             Filter head = Filter.HighShelf(1681.97, 4, 0.7072), ear = Filter.HighPass(38.135, 0.5003);
             for (int i = 0; i < power.Length; i++) power[i] += Math.Pow(ear.Next(head.Next(channel[i])), 2);
         }
+        // A single channel is heard from both speakers.
+        if (channels.Length == 1) for (int i = 0; i < power.Length; i++) power[i] *= 2;
         return power;
     }
 

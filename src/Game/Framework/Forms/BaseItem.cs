@@ -12,7 +12,7 @@ public abstract class BaseItem : Component
     /// <summary>In place of what listened to the button before.</summary>
     protected static void RigisterButtonObjectEvent(SceneObject? goButton, EventTriggerListener.VoidDelegate delHandle)
     {
-        if (goButton.Exists()) EventTriggerListener.Get(goButton).onClick = delHandle;
+        if (goButton.Exists()) EventTriggerListener.GetButton(goButton).onClick = delHandle;
     }
 
     /// <summary>With the sound of a button.</summary>
@@ -21,7 +21,7 @@ public abstract class BaseItem : Component
     /// <summary>Beside what listens already.</summary>
     protected static void RigisterButtonObjectEvent2(SceneObject? goButton, EventTriggerListener.VoidDelegate delHandle)
     {
-        if (goButton.Exists()) EventTriggerListener.Get(goButton).onClick += delHandle;
+        if (goButton.Exists()) EventTriggerListener.GetButton(goButton).onClick += delHandle;
     }
 
     protected static void RemoveButtonObjectEvent(SceneObject? goButton)

@@ -13,6 +13,9 @@ public abstract class BaseUIForm : Component
     /// <summary>The canvas of the whole form.</summary>
     internal Canvas RootCanvas => field ??= Object.GetAll<Canvas>()[0];
 
+    /// <summary>A window that springs open before the player's eyes.</summary>
+    internal bool Springs => IsPopUp && Object.Find("panel") is not null;
+
     private bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
 
     public virtual void Display()
@@ -89,7 +92,7 @@ public abstract class BaseUIForm : Component
 
     protected static void RigisterButtonObjectEvent(SceneObject? goButton, EventTriggerListener.VoidDelegate delHandle)
     {
-        if (goButton.Exists()) EventTriggerListener.Get(goButton).onClick = delHandle;
+        if (goButton.Exists()) EventTriggerListener.GetButton(goButton).onClick = delHandle;
     }
 
     /// <summary>With the sound of a button.</summary>

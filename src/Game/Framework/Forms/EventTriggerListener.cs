@@ -15,10 +15,20 @@ public sealed class EventTriggerListener : Component, IPointerClick, IPointerDow
     public VoidDelegate? onSelect;
     public VoidDelegate? onUpdateSelect;
 
+    private bool isButton;
+
     private bool Responds => Get<Control>() is not { Interactable: false };
 
     /// <summary>The object's listener; it gets one when it has none.</summary>
     public static EventTriggerListener Get(SceneObject go) => go.GetOrAdd<EventTriggerListener>();
+
+    /// <summary>That of a button, whose presses are always heard.</summary>
+    public static EventTriggerListener GetButton(SceneObject go)
+    {
+        var listener = Get(go);
+        listener.isButton = true;
+        return listener;
+    }
 
     /// <summary>A press with its sound, in place of what the button did before.</summary>
     public static void OnClick(SceneObject? button, Action action)
@@ -33,7 +43,9 @@ public sealed class EventTriggerListener : Component, IPointerClick, IPointerDow
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (Responds) onClick?.Invoke(Object);
+        if (!Responds || onClick is not { } click) return;
+        if (isButton) SoundMgr.Answer("UI_Btn", () => click(Object));
+        else click(Object);
     }
 
     public void OnPointerDown(PointerEvent pointer)

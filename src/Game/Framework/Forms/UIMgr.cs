@@ -135,6 +135,12 @@ public sealed class UIMgr
         return _DicALLUIForms[name] = form;
     }
 
+    private static void Display(BaseUIForm form)
+    {
+        if (form.Springs) SoundMgr.Answer("UI_PopUp", form.Display);
+        else form.Display();
+    }
+
     private static void PlayEntrance(SceneObject form)
     {
         form.GetOrAdd<CanvasGroup>().Alpha = 1;
@@ -149,14 +155,14 @@ public sealed class UIMgr
     {
         if (!_DicCurrentShowUIForms.TryAdd(name, form)) return;
         if (!form.CurrentUIType.FixedHierarchy) ReviseSortOrder(form);
-        form.Display();
+        Display(form);
         Changed?.Invoke();
     }
 
     private void PushUIFormToStack(BaseUIForm form)
     {
         if (_StaCurrentUIForms.TryPeek(out var top)) top.Freeze();
-        form.Display();
+        Display(form);
         _StaCurrentUIForms.Push(form);
     }
 
@@ -166,7 +172,7 @@ public sealed class UIMgr
         foreach (var other in _DicCurrentShowUIForms.Values.Concat(_StaCurrentUIForms).ToArray()) other.Hiding();
         _DicCurrentShowUIForms.Add(name, form);
         ReviseSortOrder(form);
-        form.Display();
+        Display(form);
     }
 
     private void ExitUIForms(string name, BaseUIForm form)

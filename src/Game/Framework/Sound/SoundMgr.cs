@@ -8,8 +8,10 @@ namespace UIFramework;
 public sealed class SoundMgr
 {
     private readonly Holder holder;
+    private int asked;
     private readonly AudioSource bgAudioSource;
     private readonly List<AudioSource> audioSourceEffect = [];
+    private readonly Dictionary<string, (SoundTable.Row Row, PitchRun Pitches)> table;
     private bool _SettingMusic = DataMgr.GetObjectData(ProConst.SETTING_MUSIC, true);
     private bool _SettingVoice = DataMgr.GetObjectData(ProConst.SETTING_VOICE, true);
 
@@ -17,12 +19,22 @@ public sealed class SoundMgr
     {
         holder = Holder.Make("_SoundManager", PutAwaySilent);
         bgAudioSource = holder.Object.Add(new AudioSource { Loop = true, Music = true });
+        table = SoundTable.Read(Assets).Where(row => row.Name.StartsWith(SoundTable.Forms, StringComparison.Ordinal))
+            .ToDictionary(row => row.File, row => (row, new PitchRun(row.Semitones)));
         ObjectPoolMgr.GetInstance().Registered(ProConst.SOUND, "UITemplates/Item/Sound");
     }
 
     public static SoundMgr GetInstance() => Scene.Current.Singleton<SoundMgr>();
 
     private static Assets Assets => Scene.Current.Assets;
+
+    /// <summary>Does it, and plays this sound unless that has asked for one of its own: nothing that a player does stays without an answer.</summary>
+    public static void Answer(string sound, Action action)
+    {
+        int before = GetInstance().asked;
+        action();
+        if (GetInstance().asked == before) GetInstance().PlayAudioEffect(sound);
+    }
 
     public bool GetMusic() => _SettingMusic;
 
@@ -46,6 +58,7 @@ public sealed class SoundMgr
     /// <summary>Plays a sound some times, one <paramref name="everyTimceTime"/> seconds after the other.</summary>
     public void PlayAudioEffect(string audioEffectName, float delyTime = 0, int timce = 1, float everyTimceTime = 0.1f)
     {
+        asked++;
         for (int i = 0; i < timce; i++) holder.StartRoutine(PlayEffect(audioEffectName, delyTime + i * everyTimceTime));
     }
 
@@ -90,6 +103,7 @@ public sealed class SoundMgr
         if (!_SettingVoice || Find(name) is not { } clip) yield break;
         if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.SOUND, holder.Object, Vector3.One)?.Get<AudioSource>() is not { } source) yield break;
         source.Clip = clip;
+        (source.Volume, source.Pitch) = table.TryGetValue(name, out var known) ? (known.Row.Volume, known.Pitches.Next(source.Scene.Clock.Elapsed)) : (1, 1);
         source.Play();
         audioSourceEffect.Add(source);
     }
