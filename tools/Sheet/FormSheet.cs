@@ -13,7 +13,8 @@ static class FormSheet
     public static void Run(Arguments arguments)
     {
         int size = arguments.Option("--size", 360), level = arguments.Option("--level", 30);
-        float after = float.Parse(arguments.Option("--after", "1"), CultureInfo.InvariantCulture);
+        float[] after = Array.ConvertAll(arguments.Option("--after", "1").Split(','), static time => float.Parse(time, CultureInfo.InvariantCulture));
+        var touches = new Touches(arguments);
         string call = arguments.Option("--call", "Init");
         string[] given = arguments.Option("--init", "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         string wanted = arguments.Option("--language", nameof(LanguageType.EN));
@@ -33,12 +34,17 @@ static class FormSheet
                 painter.Attach(scene, null, size, size * 16 / 9);
                 assets.Folder.Sprites.Prepare(painter.Scale).Wait();
                 Show(scene, name, call, given);
-                Step(scene, (int)(after * 60));
-
-                using var surface = SKSurface.Create(new SKImageInfo(size, size * 16 / 9));
-                painter.Paint(scene, surface.Canvas, size, size * 16 / 9);
-                var image = surface.Snapshot();
-                sheet.Add(languages.Length > 1 ? $"{name} {language}" : name, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+                touches.Begin(scene);
+                int steps = 0;
+                foreach (float time in after)
+                {
+                    for (; steps < MathF.Round(time * 60); steps++) scene.Step();
+                    using var surface = SKSurface.Create(new SKImageInfo(size, size * 16 / 9));
+                    painter.Paint(scene, surface.Canvas, size, size * 16 / 9);
+                    var image = surface.Snapshot();
+                    string label = languages.Length > 1 ? $"{name} {language}" : name;
+                    sheet.Add(after.Length > 1 ? $"{label} {time.ToString("0.##", CultureInfo.InvariantCulture)}" : label, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+                }
                 Directory.Delete(folder, recursive: true);
             }
         foreach (string fault in log.Lines.Where(static line => line.StartsWith("Error", StringComparison.Ordinal)).Distinct()) Console.Error.WriteLine(fault);

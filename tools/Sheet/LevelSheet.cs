@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Numerics;
 using Engine;
 using EliminateModule;
 using UIFramework;
@@ -15,8 +13,7 @@ static class LevelSheet
         bool grey = arguments.Flag("--grey"), again = arguments.Flag("--again"), win = arguments.Flag("--win"), play = arguments.Flag("--play");
         var difficulty = arguments.Flag("--super") ? LevelDifficulty.SuperHard : arguments.Flag("--hard") ? LevelDifficulty.Hard : LevelDifficulty.Normal;
         int moves = arguments.Option("--moves", int.MaxValue);
-        var touches = arguments.Option("--touch", "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .Select(touch => Array.ConvertAll(touch.Split(':', ','), part => float.Parse(part, CultureInfo.InvariantCulture))).ToArray();
+        var touches = new Touches(arguments);
         var names = arguments.Names(2);
         var times = moments.Times(2);
         var sheet = moments.Sheet(times.Length);
@@ -30,8 +27,7 @@ static class LevelSheet
                 if (drawn) board.SetLoadLevelABData(_ => level.EndsWith(".level") ? File.ReadAllText(level) : Draw(File.ReadAllLines(level)));
                 if ((!int.TryParse(level, out int number) && !drawn) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)
                     throw new UsageException($"there is no level {level}");
-                var player = new SceneObject("player").Add<Player>();
-                foreach (float[] touch in touches) player.StartRoutine(Touch(scene, touch[0], Place(touch, 1), Place(touch, touch.Length - 2)));
+                var player = touches.Begin(scene);
                 player.StartRoutine(Change(board, moves, win));
                 if (play) player.StartRoutine(Play(board.GetManager()));
             });
@@ -46,18 +42,6 @@ static class LevelSheet
         {
             foreach (var entry in legend) page.Legend(entry[0][0], Array.ConvertAll(entry[1].Split(' '), Enum.Parse<EliminateItemType>));
         }).ToText();
-    }
-
-    static Vector2 Place(float[] touch, int at) => new Vector2(touch[at], Canvas.Size.Y - touch[at + 1]) * Screen.Width / Canvas.Size.X;
-
-    static IEnumerator<Wait> Touch(Scene scene, float time, Vector2 from, Vector2 to)
-    {
-        yield return Wait.Seconds(time);
-        scene.Input.PointerDown(1, from);
-        yield return Wait.Seconds(0.05f);
-        scene.Input.PointerMoved(1, to);
-        yield return Wait.Seconds(0.05f);
-        scene.Input.PointerUp(1, to);
     }
 
     static IEnumerator<Wait> Change(Eliminate board, int moves, bool win)
@@ -81,6 +65,4 @@ static class LevelSheet
             else if (board.GetCurrentGrids()!.OfType<EliminateGrid>().FirstOrDefault(grid => grid.CanDoubleTap()) is { } special) board.TryDoubleTap(special);
         }
     }
-
-    sealed class Player : Component;
 }
