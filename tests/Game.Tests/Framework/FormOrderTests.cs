@@ -83,6 +83,24 @@ public sealed class FormOrderTests : IDisposable
         Assert.Equal(2, clicks);
     }
 
+    [Fact]
+    public void A_closed_pop_up_is_seen_going_while_the_game_goes_on()
+    {
+        using var painter = new Painter();
+        painter.Attach(scene, null, 90, 160);
+        var home = Forms.ShowUIForms<ClosingForm>("Home")!;
+        int clicks = 0;
+        EventTriggerListener.Get(home.Object.Find("corner")!).onClick = _ => clicks++;
+        Do("+Ask");
+        Do("back");
+        var leaving = Forms.GetTraCanvasTransfrom().Find("leaving")!;
+        Assert.True(leaving.ActiveSelf);
+        Do("beside");
+        Assert.Equal(1, clicks);
+        Step(10);
+        Assert.False(leaving.ActiveSelf);
+    }
+
     private void Do(string move)
     {
         switch (move)

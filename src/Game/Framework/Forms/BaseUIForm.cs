@@ -16,10 +16,14 @@ public abstract class BaseUIForm : Component
     /// <summary>A window that springs open before the player's eyes.</summary>
     internal bool Springs => IsPopUp && Object.Find("panel") is not null;
 
-    private bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
+    internal bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
+
+    /// <summary>What the screen showed when it came up.</summary>
+    internal RenderTexture? Behind { get; set; }
 
     public virtual void Display()
     {
+        if (IsPopUp) UIMaskMgr.GetInstance().Prepare(this);
         Object.SetActive(true);
         UpdateSortingLayer();
         if (IsPopUp && UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, CurrentUIType.UIForm_LucencyType, top);
@@ -28,6 +32,7 @@ public abstract class BaseUIForm : Component
 
     public virtual void Hiding()
     {
+        if (Object.ActiveSelf) UIMaskMgr.GetInstance().See(this);
         Object.SetActive(false);
         if (IsPopUp)
         {

@@ -5,17 +5,19 @@ namespace UIFramework;
 /// <summary>The dark panel behind the top pop-up. It catches what misses the pop-up.</summary>
 public sealed class UIMaskMgr
 {
-    private const float DepthStep = 100;
+    private const float DepthStep = 100, FadeIn = 0.1f;
 
     private readonly SceneObject _GoCanvasRoot;
     private readonly Camera? _UICamera;
     private readonly float _OriginalUICameralDepth;
+    private readonly LeavingForm leaving;
 
     public UIMaskMgr()
     {
         _GoCanvasRoot = UIMgr.GetInstance().GetTraCanvasTransfrom();
         NodeHelper.AddChildNodeToParentNode(NodeHelper.FindTheChildNode(_GoCanvasRoot, SysDefine.SYS_SCRIPTMANAGER_NODE)!, new SceneObject("_UIMaskMgr"));
         _GoMaskPanel = NodeHelper.FindTheChildNode(_GoCanvasRoot, "_UIMaskPanel")!;
+        leaving = _GoCanvasRoot.Find("leaving")!.Get<LeavingForm>()!;
         _UICamera = Scene.Current.FindByTag("_TagUICamera").FirstOrDefault()?.Get<Camera>();
         if (_UICamera is null) Log.Warning("UI_Camera is Null!,Please Check!");
         else _OriginalUICameralDepth = _UICamera.Depth;
@@ -53,9 +55,34 @@ public sealed class UIMaskMgr
         {
             _GoMaskPanel.SetActive(true);
             image.Color = new Color(grey, grey, grey, alpha);
-            _GoMaskPanel.Find("dusk")?.SetActive(alpha > 0);
+            var behind = alpha > 0 ? goDisplayUIForms.Get<BaseUIForm>()?.Behind : null;
+            _GoMaskPanel.Find("dusk")!.SetActive(alpha > 0 && behind is null);
+            var backdrop = _GoMaskPanel.Find("backdrop")!;
+            backdrop.SetActive(behind is not null);
+            if (behind is not null) backdrop.Get<Image>()!.Sprite = LeavingForm.Whole(behind);
         }
     }
+
+    /// <summary>A pop-up is about to come up: what the screen shows now will lie behind it, blurred.</summary>
+    internal void Prepare(BaseUIForm form)
+    {
+        if (form.CurrentUIType.UIForm_LucencyType is not (UIFormLucenyType.Translucence or UIFormLucenyType.ImPenetrable)) return;
+        var picture = form.Behind ?? new RenderTexture(Screen.Width / 4, Screen.Height / 4);
+        float darkness = leaving.Darkness;
+        bool leaves = leaving.Object.ActiveSelf;
+        leaving.Object.SetActive(false); // it doesn't belong there
+        picture.DrawBackdrop(Scene.Current);
+        leaving.Object.SetActive(leaves);
+        form.Behind = picture.Image is null ? null : picture;
+        if (_GoMaskPanel.ActiveSelf) return;
+        leaving.GiveUpGround();
+        _GoMaskPanel.KillTweens();
+        _GoMaskPanel.Get<CanvasGroup>()!.Alpha = darkness;
+        _GoMaskPanel.FadeTo(1, FadeIn);
+    }
+
+    /// <summary>Lets the player see the form go.</summary>
+    internal void See(BaseUIForm leaves) => leaving.Show(leaves, _GoMaskPanel.ActiveSelf && leaves.IsPopUp ? leaves.Behind : null);
 
     public void CancelMaskWindow()
     {

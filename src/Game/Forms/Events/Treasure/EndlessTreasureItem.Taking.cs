@@ -49,6 +49,7 @@ public sealed partial class EndlessTreasureItem
         IsTaken = true;
         OccludeUIForm.Show(nameof(EndlessTreasureItem));
         _Ready.SetActive(false);
+        _Btn.ScaleTo(0, 0.2f).Ease(Ease.InBack);
         SoundMgr.GetInstance().PlayAudioEffect("chest_open");
         int count = 0;
         foreach (var item in gift.Content.Values) Fly(item, count++, gift.Content.Count);
@@ -63,7 +64,13 @@ public sealed partial class EndlessTreasureItem
         _RawardNodes.Add(icon);
         var flying = icon.Object;
         flying.LocalScale = new Vector3(0, 0, 1);
-        new Sequence(flying).Interval(0.5f * order).Call(() => SoundMgr.GetInstance().PlayAudioEffect("booster_appear"))
+        var lies = order < _Nodes.Count ? _Nodes[order].Object : null;
+        new Sequence(flying).Interval(0.5f * order)
+            .Call(() =>
+            {
+                SoundMgr.GetInstance().PlayAudioEffect("booster_appear");
+                lies?.FadeTo(0, 0.15f);
+            })
             .Append(flying.ScaleTo(_Scale, 0.2f).Ease(Ease.OutBack))
             .Append(flying.FadeTo(0, 0.5f).Ease(Ease.InQuad)).Join(flying.LocalMoveTo(place with { Y = place.Y + 100 }, 0.4f).Ease(Ease.OutQuad))
             .Call(() =>

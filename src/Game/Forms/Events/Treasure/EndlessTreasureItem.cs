@@ -61,6 +61,8 @@ public sealed partial class EndlessTreasureItem : BaseItem
         row = EndlessTreasureServices.Row(id);
         gift = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(row.Reward) ?? throw new KeyNotFoundException($"There is no gift {row.Reward}.");
         (IsTaken, _locked) = (false, false);
+        _Btn.KillTweens();
+        _Btn.LocalScale = Vector3.One;
         _AD.SetActive(row.Type == EndlessTreasureServices.Advert);
         ShowReward();
         SetLocked(locked);
