@@ -65,7 +65,7 @@ public sealed class DialogTests : IDisposable
         player.Play(0.7);
         UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()!.Init("two");
         player.Play(0.7);
-        Assert.Equal(210, player.Form<ErrorPromptUIForm>()!._Text.Object.LocalPosition.Y, 8f);
+        Assert.Equal(210, player.Form<ErrorPromptUIForm>()!._Band.LocalPosition.Y, 8f);
         player.Play(0.4);
         Assert.Null(player.Form<ErrorPromptUIForm>());
     }

@@ -11,6 +11,9 @@ public sealed class ErrorPromptUIForm : BaseUIForm
 
     public Text _Text = null!;
 
+    /// <summary>Rises with the text on it.</summary>
+    public SceneObject _Band = null!;
+
     /// <param name="str">Takes the place of {0} in the text of that number.</param>
     public void Init(int id, string str)
     {
@@ -27,7 +30,7 @@ public sealed class ErrorPromptUIForm : BaseUIForm
     public void Init()
     {
         sequenceAnimation?.Kill();
-        _Text.Object.LocalPosition = Vector3.Zero;
-        sequenceAnimation = new SequenceAnimation().Append(ToolsAnimation.DOLocalMove(_Text.Object, new Vector3(0, Way, 0), Time)).AppendCallback(CloseUIForm);
+        _Band.LocalPosition = Vector3.Zero;
+        sequenceAnimation = new SequenceAnimation().Append(ToolsAnimation.DOLocalMove(_Band, new Vector3(0, Way, 0), Time)).AppendCallback(CloseUIForm);
     }
 }
