@@ -1,6 +1,7 @@
 using System.Numerics;
 using EliminateModule;
 using Engine;
+using static EliminateModule.BabySkeleton.BabyExpression;
 using static EliminateModule.EliminateItemType;
 
 namespace MatchGame.Tests;
@@ -68,5 +69,39 @@ public sealed class CareTests
         game.GenerateAndFly(thing, Vector3.Zero, [], 0);
         player.Step(150);
         Assert.Equal((skin, clip), (game.babySkeleton.Skin, game.babySkeleton.Current(0)));
+    }
+
+    [Fact]
+    public void A_touch_dresses_the_cub_in_the_next_clothes_until_the_game_dresses_it()
+    {
+        using var player = Begin();
+        var manager = player.Board.GetManager();
+        var cub = manager.CareGame!.babySkeleton;
+        var before = cub.Attachment("Clothing_01")!.Sprite;
+        player.Scene.Input.PointerDown(0, manager.baseCamera!.WorldToScreen(cub.Object.Position));
+        player.Step(2);
+        Assert.Null(before);
+        Assert.Equal("art/nursery/outfits/sailor#Clothing_01", cub.Attachment("Clothing_01")!.Sprite!.Name);
+        Assert.Null(cub.Attachment("Wing_L_01")!.Sprite);
+        manager.CareGame.ChangeSkin("clothing");
+        Assert.Null(cub.Attachment("Clothing_01")!.Sprite);
+    }
+
+    [Fact]
+    public void Expressions_follow_each_other_by_their_lengths()
+    {
+        using var player = Begin();
+        var cub = player.Board.GetManager().CareGame!.babySkeleton.Get<BabySkeleton>()!;
+        BabySkeleton.BabyExpression[] expressions = [DozeOffStart, DozeOffContinue, DozeOffEnd];
+        cub.Play([.. expressions.Select(expression => (int)expression)], [false, true, false]);
+        foreach (var expression in expressions)
+        {
+            int steps = (int)(cub.GetAnimateDelays()[(int)expression] * 60);
+            player.Step(3);
+            Assert.True(cub.IsPlaying(expression), $"{expression}");
+            player.Step(steps - 6);
+            Assert.True(cub.IsPlaying(expression), $"{expression}");
+            player.Step(3);
+        }
     }
 }

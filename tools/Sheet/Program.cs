@@ -12,7 +12,7 @@ Command[] commands =
     new("level", $"NUMBER|DRAWING.txt|TEXT.level... OUT.png [--times 0,1,2 | --frames 4 [--until SECONDS]] [--size 360] [--language DE] [--hard | --super] [--again] [--moves 3] [--win] [--play] [--touch \"1.5:651,1204 2:84,1206\"]",
         "levels as they begin and go on; --again leaves out the tutorial, --play makes moves, --touch is a second and a place on the screen's 720 x 1280 from its upper left corner, or two to drag", LevelSheet.Run),
     new("special", "h|hb|x1... OUT.png [--times 0,0.1,0.2 | --frames 10 [--until SECONDS]] [--size 360]", "specials that fire, alone or in pairs, by their characters in a drawn board", SpecialSheet.Run),
-    new("skeleton", $"KEY CLIP-PATTERN... OUT.png [--skin NAME] [--down UNITS] {moments}", "a skeleton's clips", SkeletonSheet.Run),
+    new("skeleton", $"KEY CLIP-PATTERN... OUT.png [--skin NAME] [--wear DRAWING] [--down UNITS] {moments}", "a skeleton's clips", SkeletonSheet.Run),
 ];
 
 var command = commands.FirstOrDefault(c => c.Name == args.FirstOrDefault());

@@ -13,7 +13,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
     private SkeletonData? data;
     private PartPose[] poses = [];
     private PartPose[] left = []; // where the parts stood when a clip was replaced
-    private (Matrix3x2 Place, Color Color, Sprite? Sprite)[] shown = [];
+    private (Matrix3x2 Place, Color Color, Sprite? Sprite, Material? Material)[] shown = [];
     private SkeletonSkin? look;
     private Vector2 flip;
     private float unit;
@@ -68,7 +68,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         {
             poses = [.. data.Parts.Select(_ => new PartPose())];
             left = [.. data.Parts.Select(_ => new PartPose())];
-            shown = new (Matrix3x2, Color, Sprite?)[poses.Length];
+            shown = new (Matrix3x2, Color, Sprite?, Material?)[poses.Length];
         }
         var whole = data.Drawing is null ? null : Scene.Assets.Load<Sprite>(data.Drawing);
         unit = whole is null ? 0.76f / 128 : whole.Size.X / data.DrawingWidth;
@@ -76,6 +76,22 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         if (look is null && Skin is not null) Log.Warning($"'{data.Name}' has no skin '{Skin}'.");
         if (StartingClip is not null) Set(0, StartingClip, Loop);
         mixLeft = 0;
+    }
+
+    /// <summary>Shows this skin at once, until the skeleton is next initialised.</summary>
+    public void Wear(SkeletonSkin skin)
+    {
+        look = skin;
+        stale = true;
+        Object?.Scene?.Changed();
+    }
+
+    /// <summary>What hangs on the part while no clip says otherwise. Null when there is no such part.</summary>
+    public SkeletonAttachment? Attachment(string part)
+    {
+        int index = data is null ? -1 : Array.FindIndex(data.Parts, item => item.Name == part);
+        if (index < 0) return null;
+        return look?.Find(part) ?? new SkeletonAttachment(Picture(index, null));
     }
 
     public void Set(int track, string clip, bool loop)
@@ -161,9 +177,9 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         if (data is null || Color.A <= 0) return;
         if (stale) Arrange();
         var world = Matrix3x2.CreateScale(flip) * Object.WorldMatrix;
-        foreach (var (place, tint, sprite) in shown)
+        foreach (var (place, tint, sprite, material) in shown)
             if (sprite is not null && tint.A > 0)
-                batch.Add(sprite.Texture, Material, place * world,
+                batch.Add(sprite.Texture, material ?? Material, place * world,
                     new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), sprite.Area, tint * Color);
     }
 
@@ -234,8 +250,11 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
             var tint = (pose.Active ?? part.Visible) ? pose.Tint.WithAlpha(pose.Tint.A * pose.Alpha) : Color.Clear;
             if (look is not null && look.Tints.TryGetValue(i, out var skinned)) tint *= skinned;
             if (part.Parent >= 0) place *= shown[part.Parent].Place;
-            string? name = pose.Sprite ?? look?.Sprites.GetValueOrDefault(i) ?? part.Sprite;
-            shown[i] = (place, tint, name is null ? null : Scene.Assets.Load<Sprite>(name));
+            var worn = pose.Sprite is null ? look?.Find(part.Name) : null;
+            shown[i] = (place, tint, worn is null ? Picture(i, pose.Sprite) : worn.Sprite, worn?.Material);
         }
     }
+
+    private Sprite? Picture(int part, string? animated) =>
+        (animated ?? look?.Sprites.GetValueOrDefault(part) ?? data!.Parts[part].Sprite) is { } key ? Scene.Assets.Load<Sprite>(key) : null;
 }

@@ -10,6 +10,8 @@ public sealed class SkeletonData : ISharedData
 
     public IReadOnlyList<string> Skins { get; init; } = [];
 
+    public IEnumerable<string> PartNames => Parts.Select(part => part.Name);
+
     /// <summary>From the back to the front.</summary>
     internal SkeletonPart[] Parts { get; init; } = [];
 

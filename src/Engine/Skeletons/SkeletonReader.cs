@@ -49,7 +49,7 @@ internal sealed class SkeletonReader(XElement root)
     private SkeletonSkin ReadSkin(XElement element)
     {
         element.AllowOnly("name");
-        var skin = new SkeletonSkin(element.Text("name"), [], []);
+        var skin = new SkeletonSkin(element.Text("name"));
         foreach (var change in element.Elements("part"))
         {
             change.AllowOnly("name", "sprite", "tint");

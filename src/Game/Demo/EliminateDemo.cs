@@ -104,6 +104,7 @@ public sealed partial class EliminateDemo : Component, IUpdate
         CountPictures();
         ShowScore();
         CoolVideoPropChest();
+        DressCub();
         if (Scene.Input.WasPressed(Key.Escape) && !Board.StepBack() && home.ActiveSelf) drawer.Open();
         if (Scene.Input.WasPressed(Key.Q))
             Log.Info(Board.ExistSomeReactionClearAllTarget() ? "存在某个操作 收集 所有目标物" : "<color=red>不</color>存在某个操作 收集 所有目标物");
