@@ -35,4 +35,20 @@ public class LoudnessTests
         new Limiter(2).Apply(mix);
         Assert.InRange(mix.Max(MathF.Abs), 0.9f, 1);
     }
+
+    /// <summary>Six moves with their cascades: each landing at the goal is heard among matches, falls, blasts and music.</summary>
+    [Fact]
+    public void Landings_at_the_goal_do_not_drown()
+    {
+        var sound = new Mixdown();
+        using var game = new LevelInPlay(5, 1, prepare: scene => scene.Audio.Output = sound) { Stepped = sound.Advance };
+        game.Board.SetMusicAndSound(true, true);
+        var player = new GoodPlayer(1);
+        game.Settle();
+        for (int i = 0; i < 6 && player.Choose(game) is { } move; i++) game.Play(move);
+
+        float[] heard = [.. sound.Heard("Audios/target_land").Order()];
+        Assert.InRange(heard.Length, 10, 100);
+        Assert.InRange(heard[heard.Length / 10], 0.2f, 1);
+    }
 }

@@ -1,5 +1,5 @@
-using System.Runtime.InteropServices;
 using Engine;
+using Sounds;
 
 namespace EliminateModule.Tests;
 
@@ -7,51 +7,72 @@ namespace EliminateModule.Tests;
 internal sealed class Mixdown : IAudioOutput
 {
     public const int Rate = 32000; // of all the game's sounds
-    private const int Step = Rate / 60 * 2;
+    private const int Step = Rate / 60;
+    private const int Moment = Rate / 5; // about what the ear takes in at once
 
     private readonly List<Voice> voices = [];
-    private readonly List<float> mix = [];
+    private int steps;
 
     /// <summary>All that was heard, left and right by turns.</summary>
-    public float[] Samples => [.. mix];
+    public float[] Samples
+    {
+        get
+        {
+            var mix = new float[steps * Step * 2];
+            foreach (var voice in voices) voice.AddTo(mix, 0);
+            return mix;
+        }
+    }
 
     public IAudioVoice Play(AudioClip clip, float volume, bool loop, float pitch = 1)
     {
         Assert.Equal(Rate, clip.SampleRate);
-        voices.Add(new Voice(clip, volume, loop, pitch));
+        voices.Add(new Voice(this, clip, volume, loop, pitch));
         return voices[^1];
     }
 
-    public void Advance()
+    public void Advance() => steps++;
+
+    /// <summary>For each time that the sound played: how much of it was heard among all others.</summary>
+    public IEnumerable<float> Heard(string clip)
     {
-        int start = mix.Count;
-        CollectionsMarshal.SetCount(mix, start + Step);
-        var step = CollectionsMarshal.AsSpan(mix)[start..];
-        step.Clear();
-        foreach (var voice in voices) voice.AddTo(step);
-        voices.RemoveAll(static voice => voice.Over);
+        float[] mix = Samples;
+        foreach (var voice in voices.Where(voice => voice.Clip == clip && voice.Start + Moment < steps * Step))
+        {
+            var own = new float[2 * Moment];
+            voice.AddTo(own, voice.Start);
+            var all = mix.AsSpan(2 * voice.Start, own.Length).ToArray();
+            yield return Masking.Heard(Left(own), Left([.. all.Zip(own, (all, own) => all - own)]));
+        }
+
+        static float[] Left(float[] both) => [.. both.Where((_, i) => i % 2 == 0)];
     }
 
-    private sealed class Voice(AudioClip clip, float volume, bool loop, float pitch) : IAudioVoice
+    private sealed class Voice(Mixdown mix, AudioClip clip, float volume, bool loop, float pitch) : IAudioVoice
     {
-        private double frame;
+        private readonly List<(int From, float Volume)> volumes = [(mix.steps * Step, volume)];
+        private int end = int.MaxValue;
 
-        public bool Over { get; private set; }
+        public string Clip => clip.Name;
 
-        public void SetVolume(float value) => volume = value;
+        public int Start => volumes[0].From;
 
-        public void Stop() => Over = true;
+        public void SetVolume(float value) => volumes.Add((mix.steps * Step, value));
 
-        public void AddTo(Span<float> step)
+        public void Stop() => end = Math.Min(end, mix.steps * Step);
+
+        /// <param name="first">The frame of the mix at which the part begins.</param>
+        public void AddTo(Span<float> part, int first)
         {
-            for (int i = 0; i < step.Length && !Over; i += 2)
+            int frames = clip.Samples.Length / clip.Channels;
+            for (int i = Start, change = 0; i < end && 2 * (i - first) < part.Length; i++)
             {
-                int at = (int)frame * clip.Channels;
-                step[i] += volume * clip.Samples[at] / -short.MinValue;
-                step[i + 1] += volume * clip.Samples[at + clip.Channels - 1] / -short.MinValue;
-                if ((int)(frame += pitch) * clip.Channels < clip.Samples.Length) continue;
-                frame = 0;
-                Over = !loop;
+                while (change + 1 < volumes.Count && volumes[change + 1].From <= i) change++;
+                int frame = (int)((i - Start) * (double)pitch);
+                if (frame >= frames && !loop) return;
+                int at = frame % frames * clip.Channels;
+                part[2 * (i - first)] += volumes[change].Volume * clip.Samples[at] / -short.MinValue;
+                part[2 * (i - first) + 1] += volumes[change].Volume * clip.Samples[at + clip.Channels - 1] / -short.MinValue;
             }
         }
     }

@@ -49,6 +49,21 @@ public sealed class SoundMgrTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_at_once_is_heard_once_and_coins_are_counted()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            Sounds.PlayAudioEffect("UI_PopUp");
+            Sounds.PlayAudioEffect("UI_Coin");
+        }
+        Step(1);
+        Assert.Equal(["UI_Coin", "UI_PopUp"], Heard.Order());
+        Step(12);
+        var coins = Scene.Current.Root.GetAll<AudioSource>().Where(source => source is { IsPlaying: true, Clip: "Audios/UI_Coin" }).ToList();
+        Assert.Equal(3, coins.Select(coin => coin.Pitch).Distinct().Count());
+    }
+
+    [Fact]
     public void Switched_off_sounds_stop_at_once_and_are_not_made_up_for()
     {
         Sounds.PlayAudioEffect("UI_fail");

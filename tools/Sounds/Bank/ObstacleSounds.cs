@@ -5,22 +5,25 @@ using static Sounds.Tone;
 
 namespace Sounds;
 
-/// <summary>What things on the board are made of and what they do. A tap leaves a thing standing, a break ends it.</summary>
+/// <summary>
+/// What things on the board are made of and what they do. A tap leaves a thing standing, a break ends it. Each sounds together with a
+/// match, so what tells the material lies above the notes of the matches.
+/// </summary>
 static class ObstacleSounds
 {
     public static IEnumerable<Effect> All =>
     [
         new("wood_tap", Level.Plain, () => (Wood("F4") + Wood("C4") * 0.5f).InRoom(0.1f)),
         new("wood_break", Level.Plain, () => (Glide(190, 80, 0.2f) * 0.7f + Scatter(7, 0.2f, i => Wood(260 + 90 * (i * 3 % 7)))
-            + Burst(200, 2200, 0.001f, 0.12f) * 0.4f).InRoom(0.12f)),
+            + Burst(1000, 4200, 0.001f, 0.09f) * 0.5f).InRoom(0.12f)),
         new("clay_tap", Level.Plain, () => (Clay("C4") + Clay("F4") * 0.3f).InRoom(0.1f)),
         new("clay_break", Level.Plain, () => (Glide(160, 75, 0.2f) * 0.6f + Scatter(8, 0.28f, i => Clay(300 + 110 * (i * 5 % 8)))
-            + Crumbs(6, 0.25f, 400, 2800) * 0.3f).InRoom(0.12f)),
+            + Crumbs(6, 0.25f, 1100, 4200) * 0.45f).InRoom(0.12f)),
         new("ice_crack", Level.Plain, () => Scatter(4, 0.07f, i => Glass(1150 + 240 * (i * 3 % 4)).Damped(0.12f))
             + Burst(700, 3800, 0.001f, 0.07f) * 0.5f + Clay("C4").Damped(0.07f) * 0.5f),
         new("ice_break", Level.Plain, () => (Scatter(9, 0.25f, i => Glass(900 + 190 * (i * 4 % 9)).Damped(0.25f))
             + Burst(400, 3800, 0.001f, 0.16f) * 0.5f + Glide(200, 100, 0.12f) * 0.6f).InRoom(0.12f)),
-        new("glass_tap", Level.Plain, () => Glass("A5").Damped(0.6f) + Clay("A4") * 0.25f),
+        new("glass_tap", Level.Plain, () => Glass("F6").Damped(0.5f) + Clay("A4") * 0.25f),
         new("glass_break", Level.Plain, () => (Scatter(10, 0.35f, i => Glass(1000 + 170 * (i * 7 % 10)).Damped(0.4f))
             + Burst(500, 3800, 0.001f, 0.12f) * 0.4f + Clay("F4") * 0.4f).InRoom(0.15f)),
         new("tin_tap", Level.Plain, () => (Bell("F4").Damped(0.12f) + Clay("C4") * 0.5f).InRoom(0.08f)),
@@ -40,7 +43,7 @@ static class ObstacleSounds
 
         new("squish", Level.Plain, () => Glide(130, 260, 0.12f) + Burst(120, 900, 0.02f, 0.12f) * 0.6f + Glide(240, 120, 0.14f).At(0.07f) * 0.7f),
         new("creep", Level.Soft, () => Scatter(4, 0.35f, i => Glide(110 + 25 * i, 210 + 40 * i, 0.16f)) + Burst(100, 600, 0.1f, 0.3f) * 0.3f),
-        new("water", Level.Plain, () => Scatter(6, 0.3f, i => Glide(320 + 70 * (i * 5 % 6), 640 + 120 * (i * 5 % 6), 0.09f))
+        new("water", Level.Plain, () => Scatter(6, 0.3f, i => Glide(600 + 130 * (i * 5 % 6), 1300 + 240 * (i * 5 % 6), 0.07f))
             + Burst(300, 1800, 0.03f, 0.3f) * 0.35f),
         new("bubble", Level.Soft, () => Glide(420, 900, 0.11f) + Glide(560, 1150, 0.08f).At(0.08f) * 0.5f),
         new("pop", Level.Soft, () => Glide(700, 260, 0.07f) + Burst(500, 2500, 0.001f, 0.03f) * 0.4f),
@@ -49,20 +52,20 @@ static class ObstacleSounds
 
         new("click", Level.Soft, () => Run(0.05f, Wood("C5"), Wood("F4"))),
         new("flap", Level.Plain, () => Burst(150, 1600, 0.001f, 0.06f) * 0.7f + Wood("D4") + Wood("G3").At(0.05f) * 0.7f),
-        new("ratchet", Level.Soft, () => Run(0.055f, Enumerable.Range(0, 6).Select(i => Wood(i % 2 == 0 ? "A4" : "G4") * (1 - 0.1f * i)))),
+        new("ratchet", Level.Plain, () => Run(0.055f, Enumerable.Range(0, 6).Select(i => Wood(i % 2 == 0 ? "A5" : "G5") * (1 - 0.1f * i)))),
         new("belt", Level.Soft, () => Run(0.075f, Enumerable.Range(0, 5).Select(i => Wood("C4").Below(1200))) + Burst(70, 350, 0.1f, 0.6f) * 0.5f),
         new("train", Level.Plain, () => Run(0.14f, Puff(1), Puff(0.7f), Puff(0.8f), Puff(0.5f)) + Flute("C5", 0.3f) * 0.18f + Flute("A4", 0.3f) * 0.18f),
         new("load", Level.Soft, () => Wood("F3") + Marimba("A4").Damped(0.3f) * 0.7f),
         new("wind", Level.Soft, () => Sweep(260, 700, 1.1f, 0.45f) + Sweep(500, 320, 0.9f).At(0.3f) * 0.5f),
         new("charge", Level.Plain, () => Glide(110, 220, 0.3f) * 0.5f + Run(0.06f, Marimba("F4"), Marimba("A4"), Marimba("C5")).Damped(0.7f)),
         new("launch", Level.Plain, () => Glide(170, 75, 0.2f) * 0.8f + Sweep(350, 1600, 0.35f, 0.25f) * 0.8f + Kalimba("C5").Damped(0.5f) * 0.3f),
-        new("peep", Level.Soft, () => Flute("C5", 0.05f) + Flute("F5", 0.09f).At(0.1f)),
-        new("peep_away", Level.Soft, () => Flute("D5", 0.05f) + Flute("G4", 0.08f).At(0.09f) + Wood("C4").At(0.16f) * 0.4f),
+        new("peep", Level.Plain, () => Flute("C6", 0.05f) + Flute("F6", 0.09f).At(0.1f)),
+        new("peep_away", Level.Plain, () => Flute("D6", 0.05f) + Flute("G5", 0.08f).At(0.09f) + Wood("C4").At(0.16f) * 0.4f),
         new("record", Level.Soft, () => Scatter(5, 0.4f, _ => Burst(500, 2000, 0.001f, 0.02f)) * 0.25f
             + Run(0.11f, Pluck("F4"), Pluck("A4"), Pluck("C5"), Pluck("A4")).Damped(1.2f)),
         new("gem", Level.Reward, () => (Run(0.07f, Glass("F5"), Glass("A5"), Glass("C6")).Damped(0.9f) + Kalimba("F5") * 0.5f).InRoom(0.2f)),
-        new("bell", Level.Soft, () => Bell("C5").Damped(0.9f) + Clay("C5") * 0.15f),
-        new("nut", Level.Plain, () => Wood("D4") + Clay("D5").Damped(0.12f) * 0.5f + Wood("A3").At(0.07f) * 0.4f),
+        new("bell", Level.Plain, () => Bell("C6").Damped(0.9f) + Clay("C5") * 0.15f),
+        new("nut", Level.Plain, () => Wood("D5") + Clay("D6").Damped(0.1f) * 0.6f + Wood("A4").At(0.07f) * 0.4f),
     ];
 
     static Sound Puff(float strength) => (Burst(180, 1300, 0.02f, 0.13f) + Glide(120, 80, 0.1f) * 0.6f) * strength;

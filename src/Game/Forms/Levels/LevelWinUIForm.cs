@@ -35,6 +35,7 @@ public sealed class LevelWinUIForm : LevelForm
         Dress(TemporaryData.Current.LevelEnum);
         ShowTargets();
         Tween.Number(0, coinNum, 0.6f, value => coins.Content = $"+{value:0}", coins.Object).Ease(Ease.OutCubic);
+        SoundMgr.GetInstance().PlayAudioEffect("UI_Coin", timce: Math.Min(coinNum, 6));
         OfferAdvert();
         OnClick(_Btn, Next);
         RigisterButtonObjectEvent(_Close, _ => OnClose());

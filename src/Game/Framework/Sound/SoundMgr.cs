@@ -11,7 +11,7 @@ public sealed class SoundMgr
     private int asked;
     private readonly AudioSource bgAudioSource;
     private readonly List<AudioSource> audioSourceEffect = [];
-    private readonly Dictionary<string, (SoundTable.Row Row, PitchRun Pitches)> table;
+    private readonly Dictionary<string, Effect> effects;
     private bool _SettingMusic = DataMgr.GetObjectData(ProConst.SETTING_MUSIC, true);
     private bool _SettingVoice = DataMgr.GetObjectData(ProConst.SETTING_VOICE, true);
 
@@ -19,8 +19,8 @@ public sealed class SoundMgr
     {
         holder = Holder.Make("_SoundManager", PutAwaySilent);
         bgAudioSource = holder.Object.Add(new AudioSource { Loop = true, Music = true });
-        table = SoundTable.Read(Assets).Where(row => row.Name.StartsWith(SoundTable.Forms, StringComparison.Ordinal))
-            .ToDictionary(row => row.File, row => (row, new PitchRun(row.Semitones)));
+        effects = SoundTable.Read(Assets).Where(row => row.Name.StartsWith(SoundTable.Forms, StringComparison.Ordinal))
+            .ToDictionary(row => row.File, row => new Effect(row));
         ObjectPoolMgr.GetInstance().Registered(ProConst.SOUND, "UITemplates/Item/Sound");
     }
 
@@ -100,10 +100,14 @@ public sealed class SoundMgr
     private IEnumerator<Wait> PlayEffect(string name, float delay)
     {
         yield return Wait.Seconds(delay);
+        if (!effects.TryGetValue(name, out var effect)) effects[name] = effect = new Effect(null);
+        float turn = effect.TakeTurn(holder.Scene.Clock.Elapsed);
+        if (turn < 0) yield break;
+        if (turn > 0) yield return Wait.Seconds(turn);
         if (!_SettingVoice || Find(name) is not { } clip) yield break;
         if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.SOUND, holder.Object, Vector3.One)?.Get<AudioSource>() is not { } source) yield break;
         source.Clip = clip;
-        (source.Volume, source.Pitch) = table.TryGetValue(name, out var known) ? (known.Row.Volume, known.Pitches.Next(source.Scene.Clock.Elapsed)) : (1, 1);
+        (source.Volume, source.Pitch) = (effect.Volume, effect.Pitches.Next(holder.Scene.Clock.Elapsed));
         source.Play();
         audioSourceEffect.Add(source);
     }
@@ -115,6 +119,29 @@ public sealed class SoundMgr
             if (audioSourceEffect[i].IsPlaying) continue;
             ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.SOUND, audioSourceEffect[i].Object);
             audioSourceEffect.RemoveAt(i);
+        }
+    }
+
+    /// <param name="row">Null for one that stands in no table.</param>
+    private sealed class Effect(SoundTable.Row? row)
+    {
+        /// <summary>Ten coins that land together are counted, not thrown down in a heap.</summary>
+        private const float Gap = 0.07f;
+
+        private double free = double.NegativeInfinity;
+
+        public float Volume => row?.Volume ?? 1;
+
+        public PitchRun Pitches { get; } = new(row?.Semitones ?? []);
+
+        /// <summary>The seconds until it may begin. Below 0 it is playing already: two of the same at once are one, but louder.</summary>
+        public float TakeTurn(double now)
+        {
+            bool counts = row is { Semitones.Length: > 0 };
+            if (!counts && free == now) return -1;
+            double start = counts ? Math.Max(now, free) : now;
+            free = counts ? start + Gap : now;
+            return (float)(start - now);
         }
     }
 }
