@@ -9,6 +9,14 @@ public sealed partial class EliminateCoverUI
     // Set by the template.
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
+
+    /// <summary>How low the bubble may stand: beside the bear in the status bar, where it hides no cell, and below the bar while he speaks of that.</summary>
+    public SceneObject? tutoralHintBesideBear;
+    public SceneObject? tutoralHintBelowBear;
+
+    /// <summary>The bubble's tails: to the bear beside it, and to him above it.</summary>
+    public SceneObject? tutoralHintTailLeft;
+    public SceneObject? tutoralHintTailUp;
     public Text[] tutoralHintContains = [];
     public SceneObject? tutoralHoleTargetGO;
     public SceneObject? tutoralHoleInteractionGO;
@@ -30,6 +38,7 @@ public sealed partial class EliminateCoverUI
     private RectArea? currentHintPanelRect;
     private Vector2 originHintPanelSize;
     private int hintChangeSizeCountDown;
+    private bool speaksOfStatusBar;
 
     private void InitialHint()
     {
@@ -60,16 +69,12 @@ public sealed partial class EliminateCoverUI
     {
         tutoralHint!.SetActive(text.Length > 0);
         if (text.Length == 0) return;
-        tutoralHint.Position = FromScreen(screenPosition);
-        KeepOnScreen(tutoralHint.Area!);
+        var lowest = (speaksOfStatusBar ? tutoralHintBelowBear : tutoralHintBesideBear)!.Position;
+        tutoralHint.Position = lowest with { Y = Math.Max(lowest.Y, FromScreen(screenPosition).Y) };
+        tutoralHintTailLeft!.SetActive(!speaksOfStatusBar);
+        tutoralHintTailUp!.SetActive(speaksOfStatusBar);
         foreach (var label in tutoralHintContains) label.Content = text;
         tutoralHint.Get<Animator>()!.Play("show");
-    }
-
-    private static void KeepOnScreen(RectArea area)
-    {
-        float room = (Canvas.Size.X - area.Width) / 2;
-        area.AnchoredPosition = area.AnchoredPosition with { X = Math.Clamp(area.AnchoredPosition.X, -room, room) };
     }
 
     /// <summary>The panel follows its text, which is laid out at the end of the step.</summary>
@@ -118,6 +123,7 @@ public sealed partial class EliminateCoverUI
     public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType)
     {
         HideTutoralUIHole();
+        speaksOfStatusBar = isTarget || isInteraction;
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
             PropType.Hammer => tutoralHoleHammerGO,
