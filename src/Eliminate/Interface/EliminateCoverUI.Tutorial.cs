@@ -39,6 +39,7 @@ public sealed partial class EliminateCoverUI
     private Vector2 originHintPanelSize;
     private int hintChangeSizeCountDown;
     private bool speaksOfStatusBar;
+    private long darkUntil = -1;
 
     private void InitialHint()
     {
@@ -55,6 +56,7 @@ public sealed partial class EliminateCoverUI
         hintChangeSizeCountDown = 3;
         tutoralMask!.Material!.MainTexture = mask;
         tutoralMask.Object.SetActive(true);
+        if (darkUntil == Scene.Clock.Steps) tutoralMask.Object.Get<Animator>()!.Play("fall", 1); // one lesson follows another: it stays dark
     }
 
     /// <summary>Only the bubble.</summary>
@@ -87,7 +89,8 @@ public sealed partial class EliminateCoverUI
 
     public void HideTutoral()
     {
-        tutoralMask!.Object.SetActive(false);
+        if (tutoralMask!.Object.ActiveSelf) darkUntil = Scene.Clock.Steps;
+        tutoralMask.Object.SetActive(false);
         tutoralHint!.SetActive(false);
     }
 

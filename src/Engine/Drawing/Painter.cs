@@ -192,7 +192,8 @@ public sealed class Painter : IDisposable
         if (!SheetsDone) sharpFor = default;
     }
 
-    internal void DrawBackdrop(Scene scene, RenderTexture target)
+    /// <param name="soft">Blurred and darkened, as what a window opens over.</param>
+    internal void DrawScreen(Scene scene, RenderTexture target, bool soft)
     {
         int width = Math.Max(1, (int)MathF.Round(target.Width * Scale)), height = Math.Max(1, (int)MathF.Round(target.Height * Scale));
         target.Drawing++;
@@ -202,9 +203,9 @@ public sealed class Painter : IDisposable
         using var colors = SKColorFilter.CreateColorMatrix(backdropColors);
         using var blurred = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = blurred, ColorFilter = colors };
-        canvas.SaveLayer(paint);
+        if (soft) canvas.SaveLayer(paint);
         foreach (var camera in scene.DrawList.Cameras) Draw(scene, camera, canvas, SKRectI.Create(width, height));
-        canvas.Restore();
+        if (soft) canvas.Restore();
         target.End(new Rect(0, 0, target.Width, target.Height));
     }
 

@@ -28,7 +28,15 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// Draws what a window opens over: all that the screen shows now, blurred and darkened. A quarter of the screen's size is enough.
     /// In a scene that nobody paints nothing is drawn.
     /// </summary>
-    public void DrawBackdrop(Scene scene) => scene.Painter?.DrawBackdrop(scene, this);
+    public void DrawBackdrop(Scene scene) => scene.Painter?.DrawScreen(scene, this, soft: true);
+
+    /// <summary>Draws all that the screen shows now, as it is. In a scene that nobody paints nothing is drawn.</summary>
+    /// <returns>Whether there is a picture.</returns>
+    public bool DrawScreen(Scene scene)
+    {
+        scene.Painter?.DrawScreen(scene, this, soft: false);
+        return scene.Painter is not null;
+    }
 
     /// <summary>How it can be drawn again; null when it can't.</summary>
     internal Recording? Recording { get; set; }

@@ -23,6 +23,7 @@ public sealed class LevelCoinWinUIForm : BaseUIForm
     public override void OnClose()
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
+        Dissolve.Place();
         Eliminate.instance.Close();
         CloseUIForm();
         UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);

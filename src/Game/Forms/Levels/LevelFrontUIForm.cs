@@ -77,6 +77,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
     private void Play(List<PrePropType> given)
     {
         if (!TakeLife()) return;
+        Dissolve.Place();
         // It catches further taps until the level is there.
         UIMgr.GetInstance().ShowUIForms<LevelLoagingUIForm>();
         bool loads = Board.LoadLastHalfResource((_, isComplete) =>

@@ -32,6 +32,7 @@ public sealed class LevelRestartUIForm : LevelStartForm
     {
         if (!CanLeave) return;
         Say("UI_Btn");
+        Dissolve.Place();
         Board.Close();
         TemporaryData.Current.IsInLevel = false;
         CloseUIForm();

@@ -110,6 +110,7 @@ public abstract class LevelStartForm : LevelForm
         using var together = DataMgr.Together();
         // The forms about to close must not open others any more.
         HandOver.DropAll();
+        Dissolve.Place();
         SpendBoosters(given);
         CloseALLUIForms();
         var streak = ServiceMgr.Get<ThirdOrderActivityServices>();

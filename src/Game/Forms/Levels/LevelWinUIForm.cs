@@ -52,6 +52,7 @@ public sealed class LevelWinUIForm : LevelForm
     private void Next()
     {
         if (UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelWinUIForm)) is null) return;
+        Dissolve.Place();
         Board.Close();
         CloseUIForm();
         UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);

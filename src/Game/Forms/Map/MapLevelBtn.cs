@@ -52,6 +52,9 @@ public sealed class MapLevelBtn : BaseSliderItem
         if (value is int level && level == _lv) Refresh();
     }
 
+    /// <summary>The player's mark is still on its way here: the level opens before its eyes.</summary>
+    private bool IsAhead => Object.GetInParents<MapView>() is { } map && map.Level < _lv;
+
     private void Refresh()
     {
         if (MapLevels.Row(_lv) is not { } row) return;
@@ -64,7 +67,7 @@ public sealed class MapLevelBtn : BaseSliderItem
     {
         var (kind, state) = ((LevelBtnEnum)row.Type, record.Type);
         if (!Enum.IsDefined(kind) || !Enum.IsDefined(state)) return;
-        bool open = state != LevelBtnType.NotUnlock, gold = kind == LevelBtnEnum.GoldLevels;
+        bool open = state == LevelBtnType.Pass || state == LevelBtnType.Unlock && !IsAhead, gold = kind == LevelBtnEnum.GoldLevels;
         var image = _LvBtn.Get<Image>()!;
         image.Sprite = kind switch
         {

@@ -18,7 +18,7 @@ public sealed class MapView : Component, IUpdate
     private const int StepsToLevel = 3;
 
     /// <summary>In steps: the new level lights up before anything opens over it.</summary>
-    private const float TimeToSee = 1.2f;
+    private const float TimeToSee = 2;
 
     /// <summary>As far as the current level may lie from the middle of the view before the way back is offered.</summary>
     private const float InView = 560;
@@ -39,6 +39,10 @@ public sealed class MapView : Component, IUpdate
 
     /// <summary>By kind of level.</summary>
     public Sprite[] stones = [];
+
+    /// <summary>Switched on, they play: the star of a won level lands on its stone, and the next one opens.</summary>
+    public SceneObject won = null!;
+    public SceneObject opened = null!;
 
     /// <summary>Leads back to the mark when it is out of sight. Its arrow points there.</summary>
     public MapAvatarBtn back = null!;
@@ -76,6 +80,8 @@ public sealed class MapView : Component, IUpdate
     public void RaiseMark()
     {
         spot.SetAsLastSibling();
+        won.SetAsLastSibling();
+        opened.SetAsLastSibling();
         avatar.Object.SetAsLastSibling();
     }
 
@@ -111,6 +117,7 @@ public sealed class MapView : Component, IUpdate
             return;
         }
         Vector2 from = way.PlaceOf(Level), to = way.PlaceOf(level);
+        Celebrate(won, from);
         arrived = () =>
         {
             if (Level != level) Stand(level);
@@ -124,7 +131,9 @@ public sealed class MapView : Component, IUpdate
         {
             if (steps >= StepsToLevel)
             {
-                if (Level != level) Stand(level);
+                if (Level == level) return;
+                Stand(level);
+                Celebrate(opened, to);
                 return;
             }
             float hop = MathF.Abs(MathF.Sin(steps * MathF.PI)) * StepHeight;
@@ -182,9 +191,17 @@ public sealed class MapView : Component, IUpdate
         set => list.Object.LocalPosition = list.Object.LocalPosition with { Y = value };
     }
 
+    private static void Celebrate(SceneObject effect, Vector2 place)
+    {
+        effect.SetActive(false);
+        effect.Area!.AnchoredPosition = place;
+        effect.SetActive(true);
+    }
+
     private void Stand(int level)
     {
         Level = level;
+        MessageCenter.Tell(ProConst.MESSAGE_MAP_REFRESH_BYTTEN + level, level);
         var place = way.PlaceOf(level);
         avatar.KliiDriftAnimation();
         avatar.Object.KillTweens();

@@ -38,6 +38,12 @@ public sealed partial class LoagingUIForm : BaseUIForm
             .AppendInterval(goesHome ? BeforeHome : BeforeLevel).AppendCallback(goesHome ? CloseUIForm : StartLevel);
     }
 
+    public override void Hiding()
+    {
+        Dissolve.Place();
+        base.Hiding();
+    }
+
     /// <summary>A level draws its ground only once, so nothing begins before all pictures are there.</summary>
     private IEnumerator<Wait> Begin()
     {

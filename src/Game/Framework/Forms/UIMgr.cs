@@ -153,7 +153,9 @@ public sealed class UIMgr
 
     private void LoadUIToCurrentCache(string name, BaseUIForm form)
     {
-        if (!_DicCurrentShowUIForms.TryAdd(name, form)) return;
+        if (_DicCurrentShowUIForms.ContainsKey(name)) return;
+        if (form.CurrentUIType.UIForms_Type == UIFormType.PopUp) Dissolve.Window();
+        _DicCurrentShowUIForms.Add(name, form);
         if (!form.CurrentUIType.FixedHierarchy) ReviseSortOrder(form);
         Display(form);
         Changed?.Invoke();
@@ -178,6 +180,7 @@ public sealed class UIMgr
     private void ExitUIForms(string name, BaseUIForm form)
     {
         if (!_DicCurrentShowUIForms.Remove(name)) return;
+        if (form.CurrentUIType.UIForms_Type == UIFormType.PopUp) Dissolve.Window();
         form.Hiding();
         if (form.CurrentUIType.CloseDelete)
         {

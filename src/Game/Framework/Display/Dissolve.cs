@@ -1,0 +1,53 @@
+using Engine;
+
+namespace UIFramework;
+
+/// <summary>The last picture fades over the next one, so that nothing comes or goes at a stroke. It lies over all forms and catches no touch.</summary>
+public sealed class Dissolve : Component
+{
+    private const float WindowTime = 0.14f, PlaceTime = 0.3f;
+
+    /// <summary>Used by turns: a picture that still fades is part of the next one.</summary>
+    private readonly Sprite[] pictures = [NewPicture(), NewPicture()];
+    private int turn;
+    private long step = -1;
+    private float duration;
+    private Tween? fading;
+
+    public Image picture = null!;
+
+    /// <summary>Call it before a window opens or closes.</summary>
+    public static void Window() => Begin(WindowTime);
+
+    /// <summary>Call it before the player leaves a place for another: the map, a level.</summary>
+    public static void Place() => Begin(PlaceTime);
+
+    protected override void OnDestroy()
+    {
+        foreach (var sprite in pictures) ((RenderTexture)sprite.Texture).Release();
+    }
+
+    private static Sprite NewPicture() => new()
+    {
+        Name = "last picture", Texture = new RenderTexture(Screen.Width, Screen.Height), Area = new Rect(0, 0, Screen.Width, Screen.Height), Size = Canvas.Size * Canvas.Unit,
+    };
+
+    private static void Begin(float seconds) => UIMgr.GetInstance().GetTraCanvasTransfrom().Find("dissolve")?.Get<Dissolve>()?.Fade(seconds);
+
+    private void Fade(float seconds)
+    {
+        bool again = step == Scene.Clock.Steps; // of several changes at once, the picture before the first was seen, and the slowest counts
+        if (again && (fading is null || seconds <= duration)) return;
+        if (!again)
+        {
+            step = Scene.Clock.Steps;
+            turn = 1 - turn;
+            if (!((RenderTexture)pictures[turn].Texture).DrawScreen(Scene)) return;
+            picture.Sprite = pictures[turn];
+            picture.Object.SetActive(true);
+        }
+        duration = seconds;
+        fading?.Kill();
+        fading = Tween.Number(1, 0, seconds, alpha => picture.Color = Color.White.WithAlpha(alpha), Object).Then(() => picture.Object.SetActive(false));
+    }
+}
