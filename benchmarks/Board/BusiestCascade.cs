@@ -45,7 +45,7 @@ internal static class BusiestCascade
                 scene.Assets.Unload(); // as the game does before each level
                 painter.Attach(scene, window.Skia, window.Width, window.Height);
             });
-            Action<SkiaSharp.SKCanvas> paint = canvas => painter.Paint(game.Scene, canvas, window.Width, window.Height);
+            Func<SkiaSharp.SKCanvas, bool> paint = canvas => painter.Paint(game.Scene, canvas, window.Width, window.Height);
             game.Settle();
             window.Show(paint);
             game.Touch(new Move(game.CellAt(6, 4)!, game.CellAt(6, 5)));

@@ -32,7 +32,7 @@ static class SceneCrowd
         var scene = Fill(sheets, 600, 20);
         runs = 0;
         long before = 0;
-        Action<SkiaSharp.SKCanvas> paint = canvas => painter.Paint(scene, canvas, window.Width, window.Height);
+        Func<SkiaSharp.SKCanvas, bool> paint = canvas => painter.Paint(scene, canvas, window.Width, window.Height);
         for (int frame = -Crowd.WarmUp; frame < 600; frame++)
         {
             if (frame == 0) before = GC.GetAllocatedBytesForCurrentThread();

@@ -110,10 +110,13 @@ public sealed unsafe class GameWindow : IDisposable
             ?? throw NoOpenGl("no surface for the window");
     }
 
-    /// <summary>Shows what <paramref name="paint"/> draws on a canvas of the window's size; waits for the display where it can.</summary>
-    public void Show(Action<SKCanvas> paint, string? saveTo = null)
+    /// <summary>
+    /// Shows what <paramref name="paint"/> draws on a canvas of the window's size, if it says that there is anything new; waits for the
+    /// display where it can.
+    /// </summary>
+    public void Show(Func<SKCanvas, bool> paint, string? saveTo = null)
     {
-        paint(surface!.Canvas);
+        if (!paint(surface!.Canvas) && saveTo is null) return;
         Skia.Flush();
         if (saveTo is not null) Save(saveTo);
         SDL_GL_SwapWindow(window);

@@ -10,13 +10,10 @@ namespace Engine.Desktop;
 /// <summary>Runs a scene in the window: steps it sixty times a second, and draws it when anything has changed.</summary>
 public sealed unsafe class Host
 {
-    /// <summary>What only enlivens the picture is drawn in every so many steps: fifteen times a second.</summary>
-    private const int AmbiencePace = 4;
-
     private readonly Scene scene;
     private readonly GameWindow window;
     private readonly Painter painter = new();
-    private readonly Action<SKCanvas> paint;
+    private readonly Func<SKCanvas, bool> paint;
     private readonly WindowInput input;
     private SoundDevice? sound;
     private double lastPicture;
@@ -87,7 +84,7 @@ public sealed unsafe class Host
     }
 
     /// <summary>What changes while nobody can see it is shown when the window is seen again.</summary>
-    private bool PictureIsDue => !window.Covered && (scene.NeedsDrawing || scene.Stirs && scene.Clock.Steps - lastDrawn >= AmbiencePace);
+    private bool PictureIsDue => !window.Covered && (scene.NeedsDrawing || scene.Stirs && scene.Clock.Steps / Scene.AmbiencePace > lastDrawn / Scene.AmbiencePace);
 
     /// <summary>Only pictures one right after the other say how fast the computer is; after a standstill, as when a level loads, they don't.</summary>
     private void TellPace(double now)
@@ -109,7 +106,11 @@ public sealed unsafe class Host
     private void HandleEvents(double wait)
     {
         SDL_Event happening;
-        if (wait > 0 && SDL_WaitEventTimeout(&happening, (int)Math.Ceiling(wait * 1000))) Handle(happening);
+        if (wait > 0)
+        {
+            if (!SDL_WaitEventTimeout(&happening, (int)Math.Ceiling(wait * 1000))) return;
+            Handle(happening);
+        }
         while (SDL_PollEvent(&happening)) Handle(happening);
     }
 

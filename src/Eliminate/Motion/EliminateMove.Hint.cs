@@ -66,12 +66,15 @@ public sealed partial class EliminateMove
         float scale = 1;
         for (float rate = 0; moved.Exists() && Array.TrueForAll(others, part => part.Exists());)
         {
-            moved.LocalPosition = hintMove.Evaluate(rate) * step;
-            moved.LocalScale = new Vector3(scale, scale, 1); // a step behind the others
-            scale = hintScale.Evaluate(rate);
-            foreach (var part in others) part!.LocalScale = new Vector3(scale, scale, 1);
-            Glow(from, scale);
-            foreach (var grid in hintInfo.otherGrids ?? []) Glow(grid, scale);
+            if (Scene.ShowsMove)
+            {
+                moved.LocalPosition = hintMove.Evaluate(rate) * step;
+                moved.LocalScale = new Vector3(scale, scale, 1); // a little behind the others
+                scale = hintScale.Evaluate(rate);
+                foreach (var part in others) part!.LocalScale = new Vector3(scale, scale, 1);
+                Glow(from, scale);
+                foreach (var grid in hintInfo.otherGrids ?? []) Glow(grid, scale);
+            }
             rate += Scene.Clock.StepTime * HintSpeed;
             if (rate > 1) rate = 0;
             yield return Wait.Step;

@@ -14,6 +14,9 @@ internal sealed class GatheredPicture
     /// <summary>The window is compared in squares of so many pixels.</summary>
     private const int Side = 16;
 
+    /// <summary>Painting that many more pixels takes as long as the calls for one more part.</summary>
+    private const int WorthPart = 5_000;
+
     private readonly List<Piece> pieces = [];
     private readonly List<SKRectI> changes = [];
     private SKPoint[] positions = new SKPoint[4096];
@@ -91,7 +94,7 @@ internal sealed class GatheredPicture
         Add(positions, textures, colors, new Piece { Material = material, Texture = texture, Place = place, Blend = material.Effect.Blend }, hash);
     }
 
-    /// <summary>The parts of the window to paint. They don't overlap, and lie on whole pixels.</summary>
+    /// <summary>The parts of the window to paint, on whole pixels.</summary>
     public List<SKRectI> Compare()
     {
         changes.Clear();
@@ -100,7 +103,33 @@ internal sealed class GatheredPicture
             for (int at = 0; at < squares.Length; at++)
                 if (squares[at] != before[at]) changes.Add(Grow(at));
         known = true;
+        Join();
         return changes;
+    }
+
+    /// <summary>Where the quads of a picture begin that covers all of a part: whatever lies below can't be seen there. Null without one.</summary>
+    public int? FirstSeen(SKRectI part)
+    {
+        for (int i = pieces.Count - 1; i >= 0; i--)
+            if (pieces[i].Picture is { Blend: SKBlendMode.Src } picture && picture.Place.Contains(part)) return i;
+        return null;
+    }
+
+    /// <summary>Makes one part of two that lie near each other.</summary>
+    private void Join()
+    {
+        for (int i = 0; i < changes.Count; i++)
+            for (int j = i + 1; j < changes.Count; j++)
+            {
+                var both = SKRectI.Union(changes[i], changes[j]);
+                if (Area(both) > Area(changes[i]) + Area(changes[j]) + WorthPart) continue;
+                changes[i] = both;
+                changes[j] = changes[^1];
+                changes.RemoveAt(changes.Count - 1);
+                j = i; // it may reach others now
+            }
+
+        static int Area(SKRectI part) => part.Width * part.Height;
     }
 
     /// <summary>Copies those quads of a piece that touch a part of the window, and tells how many they are.</summary>

@@ -14,10 +14,11 @@ public sealed partial class QuadBatch
         Runs = 0;
         canvas.Save();
         canvas.ClipRect(part);
-        canvas.Clear(SKColors.Black);
+        var ground = gathered.FirstSeen(part);
+        if (ground is null) canvas.Clear(SKColors.Black);
         canvas.Save();
         bool entered = false;
-        foreach (ref readonly var piece in gathered.Pieces)
+        foreach (ref readonly var piece in gathered.Pieces[(ground ?? 0)..])
         {
             if (!piece.Bounds.IntersectsWith(part)) continue;
             if (piece.Picture is { } picture)

@@ -72,6 +72,12 @@ public sealed class Scene
     /// <summary>Anything seen may have changed since the picture was last drawn.</summary>
     public bool NeedsDrawing { get; set; } = true;
 
+    /// <summary>Ambience is seen to move in every so many steps, all of it in the same one: fifteen times a second.</summary>
+    public const int AmbiencePace = 4;
+
+    /// <summary>The same for figures that act, and for other shows that go on while the player thinks: thirty times a second.</summary>
+    public const int ShowPace = 2;
+
     /// <summary>Something has changed that only enlivens the picture, like fireflies: it is drawn now and then, which spares the computer.</summary>
     public bool Stirs { get; internal set; }
 
@@ -132,6 +138,10 @@ public sealed class Scene
 
     /// <summary>The same for what goes on and on by itself: see <see cref="Stirs"/>.</summary>
     internal void Stir() => Stirs = true;
+
+    internal bool AmbienceMoves => Clock.Steps % AmbiencePace == 0;
+
+    public bool ShowsMove => Clock.Steps % ShowPace == 0;
 
     /// <summary>Something seen came, went or changed its place in the drawing order.</summary>
     internal void OrderChanged()

@@ -141,9 +141,12 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         }
         mixLeft = Math.Max(mixLeft - step, 0);
         if (!moves) return;
-        stale = true;
-        if (acts) Scene.Changed();
-        else Scene.Stir();
+        if (acts ? Scene.ShowsMove : Scene.AmbienceMoves)
+        {
+            stale = true;
+            if (acts) Scene.Changed();
+            else Scene.Stir();
+        }
         if (completed.Count == 0 || Completed is null) return;
 
         var notices = completed.ToArray();
