@@ -15,9 +15,11 @@ public sealed unsafe class Host
     private readonly Painter painter = new();
     private readonly Func<SKCanvas, bool> paint;
     private readonly WindowInput input;
+    private readonly Tidying tidying;
     private SoundDevice? sound;
     private double lastPicture;
     private long lastDrawn;
+    private long lastMoved; // apart from ambience
     private volatile bool ended;
     private bool paused;
 
@@ -29,6 +31,7 @@ public sealed unsafe class Host
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
         painter.KeepsPicture = window.KeepsPicture;
+        tidying = new Tidying(window.Skia);
         scene.Application.OpenPage = static address =>
         {
             if (!SDL_OpenURL(address)) Log.Warning($"Cannot open {address}: {SDL_GetError()}");
@@ -62,10 +65,12 @@ public sealed unsafe class Host
             if (!shoot && !PictureIsDue)
             {
                 lastPicture = 0;
+                tidying.Follow(scene.Clock.Steps - lastMoved);
                 continue;
             }
             if (shoot) scene.Assets.Folder.Sprites.Prepare(painter.Scale).Wait(); // pictures still being made would be missing
             lastDrawn = scene.Clock.Steps;
+            if (scene.NeedsDrawing || !scene.PicturesReady) lastMoved = lastDrawn;
             window.Show(paint, shoot ? options.Shot : null);
             ended |= shoot;
             TellPace(Now);

@@ -21,6 +21,7 @@ internal sealed unsafe class SoundStream : IDisposable
 
     // Shared with the device's thread, under the stream's lock.
     private AudioClip? clip;
+    private AudioReader? samples;
     private int position;
     private bool loop;
     private float volume;
@@ -62,7 +63,7 @@ internal sealed unsafe class SoundStream : IDisposable
         volume = wantedVolume = loudness;
         fade = 1 / (next.SampleRate * (looped ? MusicFade : SoundFade));
         stopping = false;
-        (clip, position, loop) = (next.Samples.Length > 0 ? next : null, 0, looped);
+        (clip, samples, position, loop) = (next.Count > 0 ? next : null, new AudioReader(next), 0, looped);
         var made = voice = new Voice(this);
         SDL_UnlockAudioStream(stream);
         return made;
@@ -91,17 +92,18 @@ internal sealed unsafe class SoundStream : IDisposable
         short* part = stackalloc short[MostAtOnce];
         while (wanted > 0 && clip is not null)
         {
-            int count = Math.Min(Math.Min(wanted, MostAtOnce), clip.Samples.Length - position);
+            var next = samples!.From(position);
+            int count = Math.Min(Math.Min(wanted, MostAtOnce), next.Length);
             for (int i = 0; i < count; i++)
             {
                 if (i % clip.Channels == 0) volume += Math.Clamp(wantedVolume - volume, -fade, fade);
-                part[i] = (short)MathF.Round(clip.Samples[position + i] * volume);
+                part[i] = (short)MathF.Round(next[i] * volume);
             }
             SDL_PutAudioStreamData(stream, (nint)part, count * sizeof(short));
             position += count;
             wanted -= count;
             bool silenced = stopping && volume == 0;
-            if (position < clip.Samples.Length && !silenced) continue;
+            if (position < clip.Count && !silenced) continue;
             position = 0;
             if (loop && !silenced) continue;
             clip = null;

@@ -11,14 +11,15 @@ public static class WavFile
     /// <exception cref="InvalidDataException">The file is damaged, or of a kind that the game doesn't use.</exception>
     public static AudioClip Read(Stream stream, string name)
     {
-        using var copy = new MemoryStream();
-        stream.CopyTo(copy);
-        ReadOnlySpan<byte> file = copy.GetBuffer().AsSpan(0, (int)copy.Length);
+        var whole = new byte[stream.Length - stream.Position];
+        stream.ReadExactly(whole);
+        ReadOnlySpan<byte> file = whole;
 
         if (file.Length < 12 || !file[..4].SequenceEqual("RIFF"u8) || !file[8..12].SequenceEqual("WAVE"u8))
             throw Damaged(name, "it is no WAV file");
 
-        ReadOnlySpan<byte> format = default, data = default;
+        ReadOnlySpan<byte> format = default;
+        ReadOnlyMemory<byte> data = default;
         int? frames = null;
         for (var rest = file[12..]; rest.Length >= 8;)
         {
@@ -28,7 +29,7 @@ public static class WavFile
                 throw Damaged(name, $"its part '{Encoding.ASCII.GetString(kind)}' is cut off");
             var body = rest.Slice(8, (int)size);
             if (kind.SequenceEqual("fmt "u8)) format = body;
-            else if (kind.SequenceEqual("data"u8)) data = body;
+            else if (kind.SequenceEqual("data"u8)) data = whole.AsMemory(whole.Length - rest.Length + 8, (int)size);
             else if (kind.SequenceEqual("fact"u8) && size >= 4) frames = BinaryPrimitives.ReadInt32LittleEndian(body);
             // Parts begin at even places.
             rest = rest[Math.Min(rest.Length, 8 + (int)size + (int)(size & 1))..];
@@ -43,13 +44,12 @@ public static class WavFile
 
         if (channels is not (1 or 2) || rate <= 0) throw Damaged(name, $"it has {channels} channels at {rate} Hz");
         if (data.IsEmpty) throw Damaged(name, "it holds no sound");
-        var samples = (coding, bits) switch
+        return (coding, bits) switch
         {
-            (Pcm, 16) => ReadPcm(data, channels, name),
-            (Ima, 4) => ReadIma(data, channels, blockSize, frames, name),
+            (Pcm, 16) => new AudioClip(name, rate, channels, ReadPcm(data.Span, channels, name)),
+            (Ima, 4) => ReadIma(data, rate, channels, blockSize, frames, name),
             _ => throw Damaged(name, $"its coding {coding} with {bits} bits is not known"),
         };
-        return new AudioClip(name, rate, channels, samples);
     }
 
     static short[] ReadPcm(ReadOnlySpan<byte> data, int channels, string name)
@@ -60,38 +60,19 @@ public static class WavFile
         return samples;
     }
 
-    /// <summary>
-    /// A block begins with 4 bytes a channel (its first sample and step); then the channels take turns
-    /// with 4 bytes, which are 8 samples, the low half of a byte first.
-    /// </summary>
-    static short[] ReadIma(ReadOnlySpan<byte> data, int channels, int blockSize, int? frames, string name)
+    static AudioClip ReadIma(ReadOnlyMemory<byte> data, int rate, int channels, int blockSize, int? frames, string name)
     {
         int header = 4 * channels;
         if (blockSize <= header || blockSize % header != 0 || data.Length % blockSize != 0)
             throw Damaged(name, $"{data.Length} bytes are no whole number of blocks of {blockSize}");
 
-        int framesInBlock = 1 + (blockSize - header) * 2 / channels;
-        long held = (long)(data.Length / blockSize) * framesInBlock;
+        var blocks = new ImaBlocks(data, channels, blockSize);
+        long held = (long)blocks.Count * blocks.Samples / channels;
         // The last block is filled up; only the count of frames tells where the sound ends.
         long wanted = frames ?? held;
         if (wanted <= 0 || wanted > held) throw Damaged(name, $"it promises {wanted} samples and holds {held}");
-
-        var samples = new short[held * channels];
-        for (int block = 0, start = 0; block < data.Length; block += blockSize, start += framesInBlock * channels)
-        {
-            for (int channel = 0; channel < channels; channel++)
-            {
-                var head = data.Slice(block + 4 * channel, 4);
-                if (head[2] > ImaAdpcm.MaxStepIndex) throw Damaged(name, $"the block at byte {block} has step {head[2]}");
-                var state = new ImaAdpcm(BinaryPrimitives.ReadInt16LittleEndian(head), head[2]);
-                int at = start + channel;
-                samples[at] = (short)state.Sample;
-                for (int group = block + header + 4 * channel; group < block + blockSize; group += header)
-                    for (int i = 0; i < 8; i++)
-                        samples[at += channels] = state.Next(data[group + i / 2] >> 4 * (i & 1) & 15);
-            }
-        }
-        return wanted == held ? samples : samples[..(int)(wanted * channels)];
+        if (blocks.Damaged is { } block) throw Damaged(name, $"block {block} begins with an unknown step");
+        return new AudioClip(name, rate, channels, (int)wanted * channels, blocks);
     }
 
     static InvalidDataException Damaged(string name, string why) => new($"Sound '{name}' can't be read: {why}.");
