@@ -100,6 +100,7 @@ public sealed partial class EliminateGamingUI
         var booster = Find(type)!;
         if (!enableInteraction || manager.isPageMove || manager.isWin || !booster.Usable)
         {
+            if (!booster.Usable) manager.PlaySound(EliminateSoundType.ItemSelected, booster.Button.Position); // a dull knock on the lock
             ClearFunctionButtonState();
             return;
         }

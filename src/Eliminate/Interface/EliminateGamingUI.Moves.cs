@@ -72,7 +72,11 @@ public sealed partial class EliminateGamingUI
 
         if (manager.isWin) InteractionMinusHeartBeat(moves);
         else if (moves <= 0 && !state.CollectsCoins) interactionCountDownAnimator?.Play(interactionIdleAnimaName);
-        else if (moves <= interactionPromptThreshold && interactionAddSequence is null) interactionCountDownAnimator?.Play(interactionPromptAnimaName);
+        else if (moves <= interactionPromptThreshold && interactionAddSequence is null)
+        {
+            interactionCountDownAnimator?.Play(interactionPromptAnimaName);
+            manager.PlaySound(EliminateSoundType.PromptBannerDownShow, GetInteractionShowPosition());
+        }
     }
 
     public Vector3 GetInteractionShowPosition() => ToBoard(interactionCountDownShow!);

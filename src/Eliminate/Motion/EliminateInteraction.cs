@@ -61,6 +61,7 @@ public sealed class EliminateInteraction : Component
             return;
         }
         selected.Clicked();
+        manager.PlaySound(EliminateSoundType.ItemSelected, selected.Object.Position);
         manager.InteractionFailed();
         ClearInteractInfo();
     }
@@ -74,6 +75,7 @@ public sealed class EliminateInteraction : Component
             return;
         }
         from.SwitchFail(target?.Object.Position ?? world, target);
+        manager.PlaySound(EliminateSoundType.ItemSelected, from.Object.Position);
         manager.InteractionFailed();
     }
 

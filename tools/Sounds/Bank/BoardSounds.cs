@@ -49,6 +49,8 @@ static class BoardSounds
         new("hammer", Level.Soft, () => Sweep(250, 900, 0.35f, 0.8f)),
         new("hammer_hit", Level.Strong, () => (Thump(150, 60, 0.25f) + Clay("F3") * 0.8f + Wood("C4") * 0.5f).InRoom(0.15f)),
         new("brush", Level.Plain, () => Sweep(400, 1800, 0.55f, 0.6f) * 0.4f + Roll(5, 6, 7, 8, 9, 10)),
+        // A heart that beats below the notes of the match with which it comes.
+        new("last_moves", Level.Plain, () => Run(0.2f, Marimba("F3"), Marimba("C3") * 0.8f).Damped(0.9f) + Run(0.2f, Thump(120, 75, 0.12f), Thump(110, 70, 0.12f) * 0.8f) * 0.4f),
         new("moves_add", Level.Soft, () => Marimba("C5").Damped(0.3f) + Kalimba("F5").Damped(0.3f).At(0.04f) * 0.6f),
 
         // The player's harvest: above the notes of the matches, where nothing else plays.
