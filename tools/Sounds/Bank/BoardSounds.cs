@@ -58,7 +58,7 @@ static class BoardSounds
         new("target_land", Level.Plain, () => Kalimba("F6").Damped(0.35f) + Bell("F7").Damped(0.2f) * 0.2f + Wood("F5") * 0.3f),
         new("target_done", Level.Reward, () => (Rise(0.09f, 7, 9, 10) + Bell("F6").At(0.27f) * 0.25f).InRoom(0.25f, 0.8f)),
         new("coin", Level.Plain, () => Run(0.06f, Bell("C6"), Bell("F6")).Damped(0.5f) + Clay("C5") * 0.2f),
-        new("bonus", Level.Soft, () => Kalimba("F5").Damped(0.3f) + Marimba("F4").Damped(0.2f) * 0.4f),
+        new("bonus", Level.Soft, () => Kalimba("F6").Damped(0.2f) + Bell("F6").Damped(0.1f) * 0.25f),
         new("bonus_much", Level.Reward, () => (Rise(0.05f, 7, 8, 9, 10, 11, 12) + Bell("F6").At(0.3f) * 0.25f).InRoom(0.2f, 0.8f)),
         new("bonus_time", Level.Reward, () => Fanfare().InRoom(0.3f, 1.1f)),
         new("praise", Level.Reward, () => (Rise(0.08f, 5, 7, 9) + Chord(Marimba, "F4", "C5", "A5", "F5").At(0.26f) * 0.8f)

@@ -15,6 +15,12 @@ public sealed class GuideWindow : BaseUIForm
     /// <summary>What the step of now shows again above the dark.</summary>
     internal IEnumerable<SceneObject> Copies => _guideList.Where(static step => step.Object.ActiveSelf).SelectMany(static step => step.Copies);
 
+    public override void Display()
+    {
+        base.Display();
+        SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
+    }
+
     /// <param name="action">What follows the lesson, if its row wants that.</param>
     public void Init(MatchGame.Tables.Guide.Sheet1 sheet, Action? action)
     {
