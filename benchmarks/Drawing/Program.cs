@@ -7,8 +7,8 @@ const int rounds = 8;
 const float mostTimes = 1.3f, mostBytes = 100;
 
 using var screen = new OwnScreen();
-var sheets = new SpriteSheets(AssetFolder.Standard, null);
-await sheets.Prepare(Crowd.Scale);
+var sheets = new SpriteSheets(AssetFolder.Standard);
+sheets.Prepare(Crowd.Scale);
 
 // Others use the machine too, so the fastest round of each side counts.
 double own = double.MaxValue, bare = double.MaxValue;

@@ -29,11 +29,15 @@ static bool Play(HostOptions options)
     _ = Task.Run(() =>
     {
         if (options.Level > 0) EliminateDemo.Prepare(assets);
-        else StartGame.Prepare(assets);
+        else
+        {
+            StartGame.Prepare(assets);
+            StartGame.PrepareMore(assets);
+        }
     });
     using var window = new GameWindow("Match Game", options.Size);
     var scene = new Scene(options.Seed ?? Environment.TickCount) { Assets = assets };
-    var host = new Host(scene, window) { Icon = scene.Assets.Load<Sprite>("art/specials/colorball") };
+    var host = new Host(scene, window) { Icon = "art/specials/colorball" };
 
     only?.ListenForOthers(() => scene.Post(window.ComeToFront));
 

@@ -64,14 +64,14 @@ public sealed unsafe class GameWindow : IDisposable
     public float Density { get; private set; }
 
     /// <summary>What the task bar shows.</summary>
-    public void SetIcon(SKImage sheet, SKRect area)
+    public void SetIcon(Action<SKCanvas, SKRect> draw)
     {
         const int size = 64;
         using var bitmap = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear();
-            canvas.DrawImage(sheet, area, SKRect.Create(size, size), new SKSamplingOptions(SKCubicResampler.Mitchell));
+            draw(canvas, SKRect.Create(size, size));
         }
         var icon = SDL_CreateSurfaceFrom(size, size, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, bitmap.GetPixels(), bitmap.RowBytes);
         SDL_SetWindowIcon(window, icon);

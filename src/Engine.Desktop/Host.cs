@@ -39,8 +39,8 @@ public sealed unsafe class Host
         ReadLocale();
     }
 
-    /// <summary>The window's icon, shown as soon as its pixels are there.</summary>
-    public Sprite? Icon { get; set; }
+    /// <summary>The key of the picture that is the window's icon.</summary>
+    public string? Icon { get; set; }
 
     /// <summary>Returns when the window was closed, the game asked to quit, or the shot was taken.</summary>
     public void Run(HostOptions options)
@@ -68,16 +68,15 @@ public sealed unsafe class Host
                 tidying.Follow(scene.Clock.Steps - lastMoved);
                 continue;
             }
-            if (shoot) scene.Assets.Folder.Sprites.Prepare(painter.Scale).Wait(); // pictures still being made would be missing
             lastDrawn = scene.Clock.Steps;
-            if (scene.NeedsDrawing || !scene.PicturesReady) lastMoved = lastDrawn;
+            if (scene.NeedsDrawing) lastMoved = lastDrawn;
             window.Show(paint, shoot ? options.Shot : null);
             ended |= shoot;
             TellPace(Now);
-            ShowIcon();
             if (opened) continue;
             // Opening the sound device takes a while, so the first picture comes before it.
             opened = true;
+            if (Icon is not null) window.SetIcon((canvas, place) => scene.Assets.Folder.Sprites.Draw(Icon, canvas, place));
             if (!options.Mute && !ended) scene.Audio.Output = sound = SoundDevice.Open();
             pacer.Restart(Now);
         }
@@ -86,6 +85,7 @@ public sealed unsafe class Host
         SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(self));
         self.Free();
         sound?.Dispose();
+        painter.Dispose();
     }
 
     /// <summary>What changes while nobody can see it is shown when the window is seen again.</summary>
@@ -150,14 +150,6 @@ public sealed unsafe class Host
         using var locales = SDL_GetPreferredLocales();
         if (locales is { Count: > 0 })
             scene.Application.Locale = (Marshal.PtrToStringUTF8((nint)locales[0].language)!, Marshal.PtrToStringUTF8((nint)locales[0].country) ?? "");
-    }
-
-    private void ShowIcon()
-    {
-        if (Icon?.Texture is not { Image: { } pixels } sheet) return;
-        float scale = pixels.Width / (float)sheet.Width;
-        window.SetIcon(pixels, SKRect.Create(Icon.Area.X * scale, Icon.Area.Y * scale, Icon.Area.Width * scale, Icon.Area.Height * scale));
-        Icon = null;
     }
 
     private void Resize()

@@ -32,7 +32,6 @@ static class FormSheet
                 string folder = Directory.CreateTempSubdirectory("form").FullName;
                 var scene = Start(assets, folder, level, language, saved);
                 painter.Attach(scene, null, size, size * 16 / 9);
-                assets.Folder.Sprites.Prepare(painter.Scale).Wait();
                 Show(scene, name, call, given);
                 touches.Begin(scene);
                 int steps = 0;

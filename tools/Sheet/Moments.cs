@@ -76,7 +76,6 @@ sealed class Moments : IDisposable
         {
             // Levels take pictures of their cells while they are built.
             _painter.Attach(scene, null, _size, (int)Height);
-            _assets.Folder.Sprites.Prepare(_painter.Scale).Wait();
             setUp(scene);
             return scene;
         }

@@ -17,7 +17,6 @@ public sealed class Painter : IDisposable
     private GRRecordingContext? context;
     private SpriteSheets? prepared;
     private float preparedScale;
-    private Task? making;
     private readonly List<(WeakReference<RenderTexture> Texture, OffscreenPixels Pixels)> offscreen = [];
     private SKSizeI sharpFor;
     private bool warm;
@@ -28,10 +27,7 @@ public sealed class Painter : IDisposable
     /// <summary>Set it where the canvas still shows the last picture: then only what differs from that is painted.</summary>
     public bool KeepsPicture { get; set; }
 
-    /// <summary>No picture is missing or still stretched from another size.</summary>
-    internal bool Ready => prepared is not null && SheetsDone;
-
-    private bool SheetsDone => making is null or { IsCompleted: true };
+    private bool Sharp => prepared is null or { Sharp: true };
 
     /// <summary>Window pixels in one pixel of the game's screen.</summary>
     public float Scale => picture.Height / (float)Screen.Height;
@@ -61,9 +57,10 @@ public sealed class Painter : IDisposable
         scene.Layouts.Step(); // done already, unless something has changed since the last step
         scene.NeedsDrawing = scene.Stirs = false;
         PrepareSprites(scene);
+        prepared?.BeginPicture();
         SharpenPictures();
 
-        bool warmsUp = !warm && context is not null && Runs > 0 && SheetsDone; // not for the first picture, which must stand soon
+        bool warmsUp = !warm && context is not null && Runs > 0 && prepared is { Ready: true }; // not for the first picture, which must stand soon
         if (KeepsPicture && !warmsUp) return PaintChanges(scene, canvas, pixelWidth, pixelHeight);
         gathered.Forget();
         bars.Draw(canvas, picture, pixelWidth, pixelHeight);
@@ -112,6 +109,7 @@ public sealed class Painter : IDisposable
         bars.Dispose();
         foreach (var (_, pixels) in offscreen) pixels.DropAll();
         offscreen.Clear();
+        if (context is not null) prepared?.LeaveCard();
     }
 
     internal void Render(Scene scene, Camera camera, RenderTexture target)
@@ -125,10 +123,10 @@ public sealed class Painter : IDisposable
         target.Recording = recording;
     }
 
-    /// <summary>Draws the off-screen pictures again that were made for another size of the window or before all sheets were there.</summary>
+    /// <summary>Draws the off-screen pictures again that were made for another size of the window.</summary>
     private void SharpenPictures()
     {
-        if (!SheetsDone || sharpFor == picture.Size) return;
+        if (sharpFor == picture.Size || !Sharp) return;
         sharpFor = picture.Size;
         foreach (var (known, _) in offscreen)
         {
@@ -187,8 +185,8 @@ public sealed class Painter : IDisposable
         var covered = SKRect.Intersect(SKRect.Inflate(batch.Bounds, 1, 1), SKRect.Create(width, height));
         float x = target.Width / (float)width, y = target.Height / (float)height;
         target.End(new Rect(covered.Left * x, covered.Top * y, covered.Width * x, covered.Height * y));
-        target.SharpFor = SheetsDone ? picture.Size : default;
-        if (!SheetsDone) sharpFor = default;
+        target.SharpFor = Sharp ? picture.Size : default;
+        if (target.SharpFor != picture.Size) sharpFor = default;
     }
 
     /// <param name="soft">Blurred and darkened, as what a window opens over.</param>
@@ -223,24 +221,9 @@ public sealed class Painter : IDisposable
 
     private void PrepareSprites(Scene scene)
     {
-        if (scene.Assets.Folder.SpritesInUse is not { } sprites) return;
-        bool first = sprites != prepared;
-        if (first || Scale != preparedScale)
-        {
-            (prepared, preparedScale) = (sprites, Scale);
-            if (context is null) sprites.Prepare(Scale);
-            else
-                sprites.Prepare(Scale, old => scene.Post(() =>
-                {
-                    old?.Dispose();
-                    scene.Changed();
-                }));
-        }
-        if (sprites.Making == making) return;
-        making = sprites.Making;
-        if (context is null) making.Wait(); // a picture in memory is painted once and must be complete
-        else making.ContinueWith(_ => scene.Post(scene.Changed), TaskScheduler.Default); // off-screen pictures wait for the last sheet
-        if (first) making.Wait(100); // kept pictures are there at once, so the window needn't open empty
+        if (scene.Assets.Folder.SpritesInUse is not { } sprites || sprites == prepared && Scale == preparedScale) return;
+        (prepared, preparedScale) = (sprites, Scale);
+        sprites.Prepare(Scale, context as GRContext, () => scene.Post(scene.Changed));
     }
 
     /// <summary>From pixels of the game's screen to a canvas on which it fills that place.</summary>

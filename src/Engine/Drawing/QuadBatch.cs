@@ -28,6 +28,7 @@ public sealed partial class QuadBatch : IDisposable
     private Effect effect = Effect.Plain;
     private Vector2 shift;
     private SKRect screen;
+    private Vector2 leastSeen, mostSeen; // in the world
     private Matrix3x2 objectWorld;
     private int count;
     private float pixelsPerArea;
@@ -67,6 +68,7 @@ public sealed partial class QuadBatch : IDisposable
         else Gathered.Look(view, null);
         Runs = Quads = 0;
         Bounds = SKRect.Empty;
+        (leastSeen, mostSeen) = InWorld(view, screen);
     }
 
     /// <summary>Draws what is left.</summary>
@@ -113,12 +115,15 @@ public sealed partial class QuadBatch : IDisposable
         }
         float rightX = place.Width * world.M11, rightY = place.Width * world.M12;
         float upX = place.Height * world.M21, upY = place.Height * world.M22;
+        float x = place.X * world.M11 + place.Y * world.M21 + world.M31, y = place.X * world.M12 + place.Y * world.M22 + world.M32;
+        // What lies beside the screen costs nothing, not even its texture.
+        if (x + Math.Max(0, rightX) + Math.Max(0, upX) < leastSeen.X || x + Math.Min(0, rightX) + Math.Min(0, upX) > mostSeen.X
+            || y + Math.Max(0, rightY) + Math.Max(0, upY) < leastSeen.Y || y + Math.Min(0, rightY) + Math.Min(0, upY) > mostSeen.Y) return;
         int at = Take(texture, material);
         float right = rightX * rightX + rightY * rightY, up = upX * upX + upY * upY;
         if (right * leastScale < area.Width * area.Width || up * leastScale < area.Height * area.Height) at = NoteShrunk();
         else fullSize += MathF.Sqrt(right * up) * pixelsPerArea;
         objectWorld = world;
-        float x = place.X * world.M11 + place.Y * world.M21 + world.M31, y = place.X * world.M12 + place.Y * world.M22 + world.M32;
         var corners = positions.AsSpan(at, 4);
         corners[3] = new SKPoint(x + upX, y + upY);
         corners[2] = new SKPoint(x + upX + rightX, y + upY + rightY);
@@ -181,6 +186,16 @@ public sealed partial class QuadBatch : IDisposable
     {
         paint.Dispose();
         still.Dispose();
+    }
+
+    /// <summary>The part of the world that a view may show there, as its least and its greatest corner.</summary>
+    private static (Vector2, Vector2) InWorld(in Matrix3x2 view, SKRect screen)
+    {
+        if (!Matrix3x2.Invert(view, out var back)) return (new(float.MinValue), new(float.MaxValue));
+        var middle = Vector2.Transform(new Vector2(screen.MidX, screen.MidY), back);
+        var across = Vector2.Abs(new Vector2(back.M11, back.M12)) * screen.Width / 2;
+        var down = Vector2.Abs(new Vector2(back.M21, back.M22)) * screen.Height / 2;
+        return (middle - across - down, middle + across + down);
     }
 
     private static SKMatrix Matrix(in Matrix3x2 from) => new(from.M11, from.M21, from.M31, from.M12, from.M22, from.M32, 0, 0, 1);

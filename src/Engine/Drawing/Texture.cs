@@ -83,10 +83,13 @@ public abstract class Texture : ISharedData
     private SKShader Make(SKImage image, SKSamplingOptions sampling)
     {
         var tile = Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
-        var made = image.ToShader(tile, tile, sampling, SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height));
+        var made = image.ToShader(tile, tile, sampling, FromPixels(image));
         Keep(made);
         return made;
     }
+
+    /// <summary>From the image's pixels to texture positions.</summary>
+    private protected virtual SKMatrix FromPixels(SKImage image) => SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height);
 
     private protected virtual SKSamplingOptions Sampling => new(SKFilterMode.Linear, SKMipmapMode.Linear);
 

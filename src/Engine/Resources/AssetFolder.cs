@@ -13,7 +13,7 @@ public sealed class AssetFolder
     public AssetFolder(string? path)
     {
         Path = path;
-        sprites = new Lazy<SpriteSheets>(() => new SpriteSheets(this, SheetCache.Standard));
+        sprites = new Lazy<SpriteSheets>(() => new SpriteSheets(this));
         files = (path is null ? [] : Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories))
             .Select(file => file[(path!.Length + 1)..].Replace('\\', '/'))
             .GroupBy(WithoutEnding).ToFrozenDictionary(group => group.Key, group => group.Order(StringComparer.Ordinal).ToArray());

@@ -122,9 +122,6 @@ public sealed class Scene
         }
     }
 
-    /// <summary>All pictures can be seen, or nobody looks. In a game's first moments they are still being made.</summary>
-    public bool PicturesReady => Painter?.Ready ?? true;
-
     /// <summary>Who draws this scene; none while nobody looks.</summary>
     internal Painter? Painter { get; set; }
 

@@ -86,13 +86,6 @@ public sealed partial class EliminateDemo : Component, IUpdate
         Board.AddMusicAndSoundChangedEvent(OnMusicAndSoundChanged);
         UnloadUnused();
 
-        StartRoutine(Begin());
-    }
-
-    /// <summary>A level draws its ground only once, so nothing begins before all pictures are there.</summary>
-    private IEnumerator<Wait> Begin()
-    {
-        while (!Scene.PicturesReady) yield return Wait.Step;
         loading.FadeTo(0, 0.3f).Then(() => loading.SetActive(false));
         Choose(startLevel);
         playTimesText.Content = startTimes.ToString();

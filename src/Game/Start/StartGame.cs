@@ -22,6 +22,17 @@ public sealed partial class StartGame : Component
         assets.Load<SceneObject>("UIForms/" + ProConst.LEVEL_LOAGING_UI_FROMS);
     }
 
+    /// <summary>Reads what comes after that: the map, and what every level has. The window is still opening meanwhile.</summary>
+    public static void PrepareMore(Assets assets)
+    {
+        string[] next =
+        [
+            "UIForms/MainUIForm", .. PooledTemplates.Early,
+            "templates/eui", "templates/stage/e_camera", "templates/e_dynamic", "templates/e_mover", "templates/e_grid", "templates/pieces/e_match4",
+        ];
+        foreach (string template in next) assets.Load<SceneObject>(template);
+    }
+
     /// <summary>Puts the game into a scene. It begins with the next step.</summary>
     public static StartGame Open(Scene scene, bool testMode = false)
     {

@@ -21,8 +21,6 @@ public sealed class SpriteSheetsTests : IDisposable
 
     private string Assets => Path.Combine(folder, "assets");
 
-    private string Cache => Path.Combine(folder, "cache");
-
     private void Svg(string name, string shapes)
     {
         Directory.CreateDirectory(Assets);
@@ -40,10 +38,10 @@ public sealed class SpriteSheetsTests : IDisposable
     [InlineData(1f)]
     [InlineData(0.21f)]
     [InlineData(3.7f)]
-    public async Task No_picture_shines_into_its_neighbour(float scale)
+    public void No_picture_shines_into_its_neighbour(float scale)
     {
-        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
-        await sheets.Prepare(0.33f);
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(0.33f);
         using var picture = new Picture(360, 640);
         Show(sheets.Find("red")!, scale).Object.LocalAngle = 10;
         using var bitmap = picture.Paint();
@@ -58,7 +56,7 @@ public sealed class SpriteSheetsTests : IDisposable
         File.WriteAllText(Path.Combine(Assets, "art", "names.csv"), "name,picture\nTexture/Tulip,red\nTexture/Rose,none\n");
         File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats\nTexture/*,2,,,\n");
         using var log = Log.Collect();
-        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
         var (named, itself) = (sheets.Find("Texture/Tulip")!, sheets.Find("red")!);
         Assert.Equal((itself.Texture, itself.Area), (named.Texture, named.Area));
         Assert.Equal(new Vector2(2.56f), named.Size);
@@ -67,47 +65,36 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
-    public async Task The_first_screens_pictures_are_there_before_all_others()
+    public void The_first_screen_does_not_wait_for_other_pictures()
     {
         Directory.CreateDirectory(Path.Combine(Assets, "art"));
-        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats,first\nred,,,40,\nblue,,,,,yes\n");
-        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
-        var made = new List<(bool Blue, bool Red)>();
-        await sheets.Prepare(0.1f, _ => made.Add((sheets.Find("blue")!.Texture.Image is not null, sheets.Find("red")!.Texture.Image is not null)));
-        Assert.Equal((true, false), made[0]);
+        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats,first\nblue,,,,,yes\n");
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        Assert.NotSame(sheets.Find("red")!.Texture, sheets.Find("blue")!.Texture);
     }
 
     [Fact]
-    public async Task A_large_picture_is_made_when_somebody_asks_for_it()
+    public void Only_pictures_that_somebody_asks_for_are_drawn()
     {
-        Directory.CreateDirectory(Path.Combine(Assets, "art"));
-        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats,first\nred,,,40,,\n");
-        var sheets = new SpriteSheets(new AssetFolder(Assets), Cache);
-        await sheets.Prepare(0.1f);
-        int small = Directory.GetFiles(Cache, "*x*-?").Length;
-        var red = sheets.Find("red")!;
-        await sheets.Prepare(0.1f);
-        Assert.NotNull(red.Texture.Image);
-        Assert.Equal(small + 1, Directory.GetFiles(Cache, "*x*-?").Length);
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(0.5f);
+        var first = sheets.Find("red")!;
+        Assert.Equal([SKColors.Red], Colors(first));
+        // One sheet is on show already, so the next picture goes elsewhere.
+        Assert.Equal([SKColors.Blue], Colors(sheets.Find("blue")!));
+
+        static SKColor[] Colors(Sprite sprite)
+        {
+            using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
+            return [.. bitmap.Pixels.Where(static pixel => pixel.Alpha > 0).Distinct()];
+        }
     }
 
     [Fact]
-    public void Old_sheets_leave_the_cache_but_measured_parts_stay()
+    public void Pictures_that_join_leave_no_gap()
     {
-        var cache = new SheetCache(Cache);
-        string part = "ear" + SheetCache.NumbersEnding;
-        cache.WriteNumbers(part, [1, 2]);
-        using var bitmap = new SKBitmap(1, 1);
-        for (int i = 0; i < 70; i++) cache.Write($"{i}-1x1", bitmap.PeekPixels());
-        Assert.Equal([1, 2], cache.ReadNumbers(part, 2)!);
-        Assert.InRange(Directory.GetFiles(Cache).Length, 50, 65);
-    }
-
-    [Fact]
-    public async Task Pictures_that_join_leave_no_gap()
-    {
-        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
-        await sheets.Prepare(0.33f);
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(0.33f);
         using var picture = new Picture(360, 640);
         for (int i = 0; i < 36; i++) Show(sheets.Find("red")!).Object.LocalPosition = new Vector3(i % 6 - 2.5f, i / 6 - 2.5f, 0) * 0.76f;
         using var bitmap = picture.Paint();
@@ -116,68 +103,71 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
-    public async Task A_part_lies_on_the_whole_picture_when_its_pivot_does()
+    public void A_part_lies_on_the_whole_picture_when_its_pivot_does()
     {
-        var sheets = new SpriteSheets(new AssetFolder(Assets), null);
-        await sheets.Prepare(0.33f);
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(0.33f);
         using var picture = new Picture();
         Show(sheets.Find("bear")!);
         const float unit = 0.76f / 128;
         Show(sheets.Find("bear#ear")!).Object.LocalPosition = new Vector3((32 - 64) * unit, (64 - 40) * unit, 0);
         Assert.Equal("#00ff00", picture.At((20 - 64) * unit, (64 - 12) * unit));
         Assert.Equal("#00ff00", picture.At((44 - 64) * unit, (64 - 36) * unit));
-        Assert.Equal("#ffffff", picture.At((52 - 64) * unit, (64 - 24) * unit));
-        Assert.Equal("#ffffff", picture.At((32 - 64) * unit, (64 - 46) * unit));
+        Assert.Equal("#ffffff", picture.At((54 - 64) * unit, (64 - 24) * unit));
+        Assert.Equal("#ffffff", picture.At((32 - 64) * unit, (64 - 48) * unit));
     }
 
     [Fact]
-    public async Task Broken_pictures_are_named_in_the_log_and_show_a_placeholder()
+    public void Broken_pictures_are_named_in_the_log_and_show_a_placeholder()
     {
         var lines = new List<string>();
         var sink = Log.Sink;
         Log.Sink = (_, text) => { lock (lines) lines.Add(text); };
-        SpriteSheets sheets;
         try
         {
-            sheets = new SpriteSheets(new AssetFolder(Assets), null);
-            await sheets.Prepare(1);
+            var sheets = new SpriteSheets(new AssetFolder(Assets));
+            sheets.Prepare(1);
+            foreach (string name in new[] { "broken", "sizeless" })
+            {
+                var sprite = sheets.Find(name)!;
+                using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
+                Assert.Equal(new SKColor(0xffff2bd6), bitmap.GetPixel((int)sprite.Area.X + 5, (int)sprite.Area.Y + 5));
+                Assert.Contains(lines, line => line.StartsWith($"assets/{name}.svg: "));
+            }
+            Assert.Null(sheets.Find("missing"));
         }
         finally
         {
             Log.Sink = sink;
         }
-        foreach (string name in new[] { "broken", "sizeless" })
-        {
-            Assert.Contains(lines, line => line.StartsWith($"assets/{name}.svg: "));
-            var sprite = sheets.Find(name)!;
-            using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
-            Assert.Equal(new SKColor(0xffff2bd6), bitmap.GetPixel((int)sprite.Area.X + 5, (int)sprite.Area.Y + 5));
-        }
-        Assert.Null(sheets.Find("missing"));
     }
 
     [Fact]
-    public async Task Finished_sheets_are_read_until_a_picture_changes()
+    public void A_baked_drawing_holds_until_its_file_changes()
     {
-        async Task<byte[]> Pixels(string name)
-        {
-            var sheets = new SpriteSheets(new AssetFolder(Assets), Cache);
-            await sheets.Prepare(0.5f);
-            var sprite = sheets.Find(name)!;
-            using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
-            var middle = bitmap.GetPixel((int)(sprite.Area.Center.X / 2), (int)(sprite.Area.Center.Y / 2));
-            return [middle.Red, middle.Green, middle.Blue];
-        }
-
-        Assert.Equal([255, 0, 0], await Pixels("red"));
-        string kept = Assert.Single(Directory.GetFiles(Cache, "*x*-?"));
-        var content = File.ReadAllBytes(kept);
-        Array.Fill(content, (byte)255);
-        File.WriteAllBytes(kept, content);
-        Assert.Equal([255, 255, 255], await Pixels("red"));
-
+        string file = Path.Combine(folder, "drawings");
+        BakedDrawings.Bake(Assets, file);
         Svg("red", """<rect width="128" height="128" fill="#0f0"/>""");
-        Assert.Equal([0, 255, 0], await Pixels("red"));
+        BakedDrawings.Bake(Assets, file); // takes over what is still right
+        var baked = new BakedDrawings(file);
+
+        byte[] bear = Content("bear");
+        Assert.Equal(SvgFile.Parts(bear), baked.Find(Hash.Of(bear))!);
+        Assert.Equal(new SKColor(0xff00ff00), Middle(baked.Read(Hash.Of(bear), "ear"), 32, 24));
+        Assert.Equal(new SKColor(0xff00ff00), Middle(baked.Read(Hash.Of(Content("red")), ""), 64, 64));
+        Svg("red", """<rect width="128" height="128" fill="#ff0"/>""");
+        Assert.Null(baked.Find(Hash.Of(Content("red"))));
+        Assert.Null(baked.Find(Hash.Of(Content("broken"))));
+
+        byte[] Content(string name) => File.ReadAllBytes(Path.Combine(Assets, name + ".svg"));
+
+        static SKColor Middle(SKPicture picture, int x, int y)
+        {
+            using var bitmap = new SKBitmap(128, 128);
+            using var canvas = new SKCanvas(bitmap);
+            canvas.DrawPicture(picture);
+            return bitmap.GetPixel(x, y);
+        }
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

@@ -4,166 +4,244 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// All pictures below assets/ as sprites on a few large textures. Sprites and their places are known at once; the pixels are
-/// made in the background for the size that the window has, or read from the user's cache.
+/// All pictures below assets/ as sprites on a few large textures. A picture gets its place when somebody asks for it; its pixels are made in
+/// the background, for the size that the window has. Large pictures are made when they are first seen.
 /// </summary>
 public sealed class SpriteSheets
 {
+    private const int LargestShared = SheetTexture.Side / 2;
+
+    /// <summary>World units to pixels of a screen of the game's own size.</summary>
+    private const float PixelsPerUnit = Screen.Width / 720f;
+
+    /// <summary>What was not seen for so many pictures of the window may leave the card when room is short.</summary>
+    private const int LongUnseen = 300;
+
+    private const long RoomOnCard = 64 << 20;
+
+    private readonly Dictionary<string, PictureSource> sources = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, string> names = new(StringComparer.Ordinal);
+    private readonly List<PictureRule> rules = [];
     private readonly Dictionary<string, Sprite> sprites = new(StringComparer.Ordinal);
     private readonly List<SheetTexture> sheets = [];
-    private readonly SheetCache cache;
     private readonly Lock door = new();
-    private Action<SKImage?>? changed;
+    private SheetTexture? open, openForFirst;
+    private GRContext? card;
+    private Action? changed;
     private float scale;
 
-    /// <param name="cacheFolder">Null keeps nothing.</param>
-    public SpriteSheets(AssetFolder folder, string? cacheFolder)
+    public SpriteSheets(AssetFolder folder)
     {
-        cache = new SheetCache(cacheFolder);
         if (folder.Path is null) return;
-        var rules = PictureRule.Read(Path.Combine(folder.Path, "art", "pictures.csv"));
-        var sources = new List<PictureSource>();
-        foreach (string key in folder.Keys())
-            if (folder.Find(key, [".svg", ".png"]) is { } file)
-                sources.AddRange(PictureSource.Open(key, Path.Combine(folder.Path, file), $"assets/{file}", rules.Find(rule => rule.Fits(key)) ?? PictureRule.Default));
-        if (sources.Exists(source => source.IsPart && !source.TryTrim(cache)))
-            Parallel.ForEach(sources, source => source.Trim(cache));
-
-        sheets = [.. SheetLayout.Arrange(sources.FindAll(static source => source.Rule.First)), .. SheetLayout.Arrange(sources.FindAll(static source => !source.Rule.First))];
-        sheets = [.. sheets.OrderByDescending(static sheet => sheet.Pictures[0].Source.Rule.First).ThenBy(static sheet => sheet.Pictures.Count)];
-        foreach (var sheet in sheets)
-            foreach (var (source, place) in sheet.Pictures)
-                Add(source.Key, sheet, place, source, source.Rule);
-        AddNames(Path.Combine(folder.Path, "art", "names.csv"), rules);
+        rules = PictureRule.Read(Path.Combine(folder.Path, "art", "pictures.csv"));
+        var files = folder.Keys().Select(key => (Key: key, File: folder.Find(key, [".svg"]))).Where(static picture => picture.File is not null).ToArray();
+        var found = new IEnumerable<PictureSource>[files.Length];
+        Parallel.For(0, files.Length, i => found[i] = PictureSource.Open(files[i].Key, Path.Combine(folder.Path, files[i].File!), $"assets/{files[i].File}"));
+        foreach (var source in found.SelectMany(static file => file)) sources.Add(source.Key, source);
+        ReadNames(Path.Combine(folder.Path, "art", "names.csv"));
     }
 
-    /// <summary>The one with most pictures.</summary>
-    internal Texture? Sheet => sheets.MaxBy(sheet => sheet.Pictures.Count);
+    /// <summary>Every picture that was asked for is drawn.</summary>
+    internal bool Ready
+    {
+        get
+        {
+            lock (door) return scale > 0 && sheets.TrueForAll(static sheet => sheet.Making is null or { Ready: true });
+        }
+    }
 
-    public bool Has(string key) => sprites.ContainsKey(key);
+    /// <summary>None is stretched from another size of the window.</summary>
+    internal bool Sharp
+    {
+        get
+        {
+            lock (door) return sheets.TrueForAll(sheet => !sheet.HasImage || sheet.MadeFor == scale);
+        }
+    }
 
-    /// <summary>Ends when no pixels are missing that somebody has asked for.</summary>
-    internal Task Making { get; private set; } = Task.CompletedTask;
+    /// <summary>Any that is seen already.</summary>
+    internal Texture? Sheet
+    {
+        get
+        {
+            lock (door) return sheets.Find(static sheet => sheet.HasImage);
+        }
+    }
 
-    /// <summary>Null when there is no such picture. The pixels of a large one are made from now on.</summary>
+    /// <summary>Counts the pictures of the window.</summary>
+    internal long Painted { get; private set; }
+
+    public bool Has(string key) => sources.ContainsKey(key) || names.ContainsKey(key);
+
+    /// <summary>Null when there is no such picture.</summary>
     public Sprite? Find(string key)
     {
-        var sprite = sprites.GetValueOrDefault(key);
-        if (sprite?.Texture is SheetTexture { Wanted: false } sheet) Want(sheet);
-        return sprite;
+        lock (door)
+        {
+            if (sprites.TryGetValue(key, out var known)) return known;
+            if (names.TryGetValue(key, out string? picture))
+            {
+                var itself = Find(picture)!;
+                return sprites[key] = Describe(key, sources[picture], Rule(key) ?? Rule(picture) ?? PictureRule.Default, itself.Texture, itself.Area);
+            }
+            return sources.TryGetValue(key, out var source) ? sprites[key] = Place(source, Rule(key) ?? PictureRule.Default) : null;
+        }
     }
+
+    /// <summary>Draws a picture apart from all sheets.</summary>
+    public void Draw(string key, SKCanvas canvas, SKRect place) => sources[key].Draw(canvas, place);
 
     /// <summary>
-    /// Makes the pixels for a window that shows the game's screen at that scale, if there are others now. Until they are ready
-    /// the old ones are stretched. <paramref name="changed"/> is called on another thread for each finished sheet, with the old
-    /// pixels to dispose of.
+    /// From now on pixels are made for a window that shows the game's screen at that scale. What is seen already is stretched until there
+    /// is something sharper, which <paramref name="changed"/> tells on another thread.
     /// </summary>
-    public Task Prepare(float scale, Action<SKImage?>? changed = null)
+    /// <param name="card">The window's; without one pixels stay in memory.</param>
+    public void Prepare(float scale, GRContext? card = null, Action? changed = null)
     {
         lock (door)
         {
-            if (scale == this.scale) return Making;
-            bool patient = changed is not null && this.scale > 0;
-            (this.scale, this.changed) = (scale, changed);
-            return Making = Make(Making, scale, patient, changed);
+            (this.card, this.changed) = (card, changed);
+            if (scale == this.scale) return;
+            bool dragged = card is not null && this.scale > 0;
+            this.scale = scale;
+            if (dragged) _ = RenewSoon();
+            else Renew();
+        }
+
+        async Task RenewSoon()
+        {
+            await Task.Delay(200); // a window that is being dragged has many sizes
+            lock (door)
+                if (scale == this.scale) Renew();
         }
     }
 
-    private void Want(SheetTexture sheet)
+    /// <summary>A new picture of the window begins: only now may what it is drawn from change.</summary>
+    internal void BeginPicture()
+    {
+        Painted++;
+        lock (door)
+            foreach (var sheet in sheets)
+                if (sheet is { HasImage: true, Making: { Ready: true } made }) Show(sheet, made);
+    }
+
+    /// <summary>The window closes, and its card with it.</summary>
+    internal void LeaveCard()
     {
         lock (door)
         {
-            if (sheet.Wanted) return;
-            sheet.Wanted = true;
-            if (scale > 0) Making = Make(Making, scale, patient: false, changed);
+            foreach (var sheet in sheets) sheet.Drop();
+            (card, changed, scale) = (null, null, 0);
         }
     }
 
-    private void Add(string name, SheetTexture sheet, SKRectI place, PictureSource source, PictureRule rule) => sprites.Add(name, new Sprite
+    /// <summary>Makes the pixels that somebody wants to draw with. False when nobody has said yet how large.</summary>
+    internal bool Finish(SheetTexture sheet)
+    {
+        SheetPixels made;
+        lock (door)
+        {
+            if (scale == 0) return false;
+            if (sheet == open) open = null;
+            if (sheet == openForFirst) openForFirst = null;
+            if (sheet.Making is null) Renew(sheet);
+            made = sheet.Making!;
+        }
+        made.Finish();
+        lock (door)
+        {
+            if (sheet.Making != made) return true; // another thread was faster
+            Show(sheet, made);
+            MakeRoom();
+        }
+        return true;
+    }
+
+    private void Show(SheetTexture sheet, SheetPixels made)
+    {
+        sheet.Making = null;
+        sheet.Show(made.Finish(), made.Scale, card);
+    }
+
+    private void MakeRoom()
+    {
+        if (card is null) return;
+        long room = RoomOnCard;
+        foreach (var sheet in sheets.Where(static sheet => sheet.HasImage).OrderByDescending(static sheet => sheet.LastSeen))
+        {
+            room -= sheet.Bytes;
+            if (room < 0 && Unseen(sheet)) sheet.Drop();
+        }
+    }
+
+    private bool Unseen(SheetTexture sheet) => sheet.LastSeen < Painted - LongUnseen;
+
+    private void Renew()
+    {
+        foreach (var sheet in sheets)
+        {
+            if (card is null || Unseen(sheet)) sheet.Drop();
+            if (sheet.IsShared || sheet.HasImage) Renew(sheet);
+            else sheet.Making = null;
+        }
+    }
+
+    private void Renew(SheetTexture sheet)
+    {
+        sheet.Making = new SheetPixels(sheet, scale, sheet.HasImage ? changed : null);
+        foreach (var picture in sheet.Pictures) sheet.Making.Add(picture);
+    }
+
+    private PictureRule? Rule(string key) => rules.Find(rule => rule.Fits(key));
+
+    private Sprite Place(PictureSource source, PictureRule rule)
+    {
+        var size = source.Size * rule.Units * rule.Largest * PixelsPerUnit;
+        int width = (int)MathF.Ceiling(size.X - 0.01f), height = (int)MathF.Ceiling(size.Y - 0.01f);
+        SheetTexture? sheet;
+        SKRectI place;
+        if (rule.Repeats || width > LargestShared || height > LargestShared)
+        {
+            place = SKRectI.Create(width, height);
+            sheet = Open(new SheetTexture(this, width, height) { Repeats = rule.Repeats });
+        }
+        else
+        {
+            ref var shared = ref rule.First ? ref openForFirst : ref open;
+            if (shared?.FindPlace(width, height) is not { } free)
+            {
+                shared = Open(new SheetTexture(this));
+                free = shared.FindPlace(width, height)!.Value;
+            }
+            (sheet, place) = (shared, free);
+        }
+        sheet.Add(new SheetPicture(source, place));
+        return Describe(source.Key, source, rule, sheet, new Rect(place.Left, place.Top, place.Width, place.Height));
+    }
+
+    private SheetTexture Open(SheetTexture sheet)
+    {
+        sheets.Add(sheet);
+        if (scale > 0 && sheet.IsShared) Renew(sheet);
+        return sheet;
+    }
+
+    private static Sprite Describe(string name, PictureSource source, PictureRule rule, Texture texture, Rect area) => new()
     {
         Name = name,
-        Texture = sheet,
-        Area = new Rect(place.Left, place.Top, place.Width, place.Height),
+        Texture = texture,
+        Area = area,
         Size = source.Size * rule.Units / 100,
         Pivot = source.Pivot,
         Border = rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
-    });
+    };
 
     /// <summary>Further names of pictures. A rule for such a name gives it a size of its own.</summary>
-    private void AddNames(string path, List<PictureRule> rules)
+    private void ReadNames(string path)
     {
-        var places = sheets.SelectMany(sheet => sheet.Pictures.Select(picture => (Sheet: sheet, picture.Source, picture.Place))).ToDictionary(picture => picture.Source.Key, StringComparer.Ordinal);
         foreach (var (line, row) in PictureRule.Rows(path))
             if (row.Split(',') is not [var name, var picture]) Log.Error($"{path}:{line}: a row is 'name,picture', not '{row}'.");
-            else if (!places.TryGetValue(picture, out var found)) Log.Error($"{path}:{line}: there is no picture '{picture}'.");
-            else if (sprites.ContainsKey(name)) Log.Error($"{path}:{line}: there is a picture of the name '{name}' already.");
-            else Add(name, found.Sheet, found.Place, found.Source, rules.Find(rule => rule.Fits(name)) ?? found.Source.Rule);
-    }
-
-    private async Task Make(Task before, float scale, bool patient, Action<SKImage?>? changed)
-    {
-        await before.ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
-        if (patient && scale == this.scale) await Task.Delay(200).ConfigureAwait(false); // a window that is being dragged has many sizes
-        // What is asked for meanwhile takes its turn before the large sheets.
-        while (sheets.Find(sheet => sheet.Wanted && sheet.MadeFor != scale && (scale == this.scale || sheet.Image is null)) is { } sheet)
-        {
-            var old = sheet.Image;
-            sheet.MadeFor = scale;
-            Guard.Run(() => sheet.SetImage(Make(sheet, scale)));
-            changed?.Invoke(old);
-        }
-    }
-
-    private SKImage Make(SheetTexture sheet, float scale)
-    {
-        var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(sheet.Width * scale)), Math.Max(1, (int)MathF.Round(sheet.Height * scale)),
-            SKColorType.Rgba8888, SKAlphaType.Premul);
-        string name = SheetCache.Name(sheet, info);
-        return cache.Read(name, info) ?? Draw(sheet, info, name);
-    }
-
-    private SKImage Draw(SheetTexture sheet, SKImageInfo info, string name)
-    {
-        using var bitmap = new SKBitmap(info);
-        bitmap.Erase(SKColors.Transparent);
-        nint pixels = bitmap.GetPixels();
-        float x = info.Width / (float)sheet.Width, y = info.Height / (float)sheet.Height;
-        // Each picture has a canvas on its own part of the memory, with half the border about it.
-        const float over = SheetLayout.Border / 2f;
-        Parallel.ForEach(sheet.Pictures, picture =>
-        {
-            var target = new SKRect(picture.Place.Left * x, picture.Place.Top * y, picture.Place.Right * x, picture.Place.Bottom * y);
-            float more = Math.Max(0, over * x - 0.5f);
-            var part = SKRectI.Intersect(SKRectI.Ceiling(SKRect.Inflate(target, more, more), outwards: true), info.Rect);
-            using var surface = SKSurface.Create(info.WithSize(part.Width, part.Height), pixels + part.Top * info.RowBytes + part.Left * 4, info.RowBytes);
-            target.Offset(-part.Left, -part.Top);
-            picture.Source.Draw(surface.Canvas, target);
-            using var drawn = surface.PeekPixels();
-            RepeatEdges(drawn, target);
-        });
-        bitmap.SetImmutable();
-        cache.Write(name, bitmap.PeekPixels());
-        return SKImage.FromBitmap(bitmap);
-    }
-
-    /// <summary>
-    /// Carries the outermost pixels that a picture fills wholly on into its border. Pictures that join, like cells and frames,
-    /// would else show a thin gap where each fades into its clear border.
-    /// </summary>
-    private static unsafe void RepeatEdges(SKPixmap pixels, SKRect filled)
-    {
-        int left = (int)MathF.Ceiling(filled.Left - 0.01f), top = (int)MathF.Ceiling(filled.Top - 0.01f);
-        int right = (int)MathF.Floor(filled.Right + 0.01f), bottom = (int)MathF.Floor(filled.Bottom + 0.01f);
-        if (right <= left || bottom <= top) return;
-        for (int y = top; y < bottom; y++)
-        {
-            var row = Row(y);
-            row[..left].Fill(row[left]);
-            row[right..].Fill(row[right - 1]);
-        }
-        for (int y = 0; y < top; y++) Row(top).CopyTo(Row(y));
-        for (int y = bottom; y < pixels.Height; y++) Row(bottom - 1).CopyTo(Row(y));
-
-        Span<uint> Row(int y) => new((byte*)pixels.GetPixels() + y * pixels.RowBytes, pixels.Width);
+            else if (!sources.ContainsKey(picture)) Log.Error($"{path}:{line}: there is no picture '{picture}'.");
+            else if (sources.ContainsKey(name) || !names.TryAdd(name, picture)) Log.Error($"{path}:{line}: there is a picture of the name '{name}' already.");
     }
 }

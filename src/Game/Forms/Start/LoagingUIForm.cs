@@ -23,7 +23,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
         progressBarRoot.SetActive(false);
         ExcelMgr.GetInstance().PreloadResources(LevelUpdater.This.GetLevelInfos().Select(static info => (info.level, info.type)));
         PooledTemplates.Register();
-        ResourcesMgr.GetInstance().PreloadingAction(() => StartRoutine(Begin()));
+        ResourcesMgr.GetInstance().PreloadingAction(Begin);
         PooledTemplates.Preload();
     }
 
@@ -44,10 +44,8 @@ public sealed partial class LoagingUIForm : BaseUIForm
         base.Hiding();
     }
 
-    /// <summary>A level draws its ground only once, so nothing begins before all pictures are there.</summary>
-    private IEnumerator<Wait> Begin()
+    private void Begin()
     {
-        while (!Scene.PicturesReady) yield return Wait.Step;
         InitMainUI();
         StartServerLogin(FinishFirstLogin);
     }

@@ -29,6 +29,16 @@ internal static class PooledTemplates
         ProConst.Fly_Coin, ProConst.Prompt_Text, ProConst.SHOP_PASS_CHECK_ITEM, ProConst.SOUND,
     ];
 
+    /// <summary>The paths of those.</summary>
+    public static IEnumerable<string> Early
+    {
+        get
+        {
+            var paths = Paths().ToDictionary();
+            return early.Select(name => paths[name]);
+        }
+    }
+
     public static void Register()
     {
         foreach (var (name, path) in Paths()) ObjectPoolMgr.GetInstance().Registered(name, path);
@@ -36,8 +46,7 @@ internal static class PooledTemplates
 
     public static void Preload()
     {
-        var paths = Paths().ToDictionary();
-        foreach (string name in early) ResourcesMgr.GetInstance().Preloading(paths[name]);
+        foreach (string path in Early) ResourcesMgr.GetInstance().Preloading(path);
     }
 
     private static IEnumerable<(string Name, string Path)> Paths() =>

@@ -34,7 +34,7 @@ public sealed class ResourcesMgr
     public List<T> LoadAllResource<T>(string path) where T : class =>
         [.. Assets.Folder.Keys(path).Where(Assets.Has<T>).Select(Assets.Load<T>).OfType<T>()];
 
-    /// <summary>Gets a template ready in the background, at most one a step.</summary>
+    /// <summary>Gets a template ready in the background, at most one a step. Those that are ready take no time.</summary>
     public void Preloading(string path)
     {
         queue.Enqueue(path);
@@ -50,12 +50,12 @@ public sealed class ResourcesMgr
 
     private IEnumerator<Wait> Preload()
     {
+        yield return Wait.Step; // until all are in the queue
         while (queue.TryDequeue(out string? path))
         {
             if (!Assets.Has<SceneObject>(path)) Log.Error($"ResourcesMgr/GetInstance()/TResource 提取的资源找不到，请检查。 path : {path}");
             var request = Assets.LoadInBackground<SceneObject>(path);
-            do yield return Wait.Step;
-            while (!request.Done);
+            while (!request.Done) yield return Wait.Step;
         }
         _PreloadingMiddle = false;
         var ready = _Action;
