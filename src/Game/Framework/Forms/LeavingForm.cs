@@ -40,7 +40,7 @@ public sealed class LeavingForm : Component
         Object.Get<CanvasGroup>()!.Alpha = 1;
         window.Object.LocalScale = Vector3.One;
         Object.SetActive(true);
-        if (form.Object.Find("panel") is not null) window.Object.ScaleTo(Smallest, Seconds);
+        if (form.Springs) window.Object.ScaleTo(Smallest, Seconds);
         Object.FadeTo(0, Seconds).Ease(Ease.Linear).Then(End);
     }
 

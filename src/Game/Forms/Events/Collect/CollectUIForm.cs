@@ -6,7 +6,7 @@ using UIFramework;
 /// <summary>The collection: what to collect, how far the stage is, and all stages one above the other.</summary>
 public sealed class CollectUIForm : BaseUIForm
 {
-    private const int ColourTitle = 2621, SpecialTitle = 2624;
+    private const int ColourTitle = 2621, SpecialTitle = 2624, HarvestFrom = 2;
     private int timeid;
 
     public Language _failTitle = null!;
@@ -25,6 +25,9 @@ public sealed class CollectUIForm : BaseUIForm
     public SceneObject _Chest = null!;
     public CollectLook _look = null!;
 
+    /// <summary>What has been brought in. It lies where the first stages have their gifts until they are done.</summary>
+    public SceneObject[] _Harvest = [];
+
     public void Init()
     {
         var collection = ServiceMgr.Get<CollectActivityServices>();
@@ -35,6 +38,7 @@ public sealed class CollectUIForm : BaseUIForm
             return;
         }
         _look.Show(data.id);
+        if (data.index < HarvestFrom) foreach (var part in _Harvest) part.SetActive(false);
         _failTitle.LauguageID = CollectActivityServices.IsColour(data.id) ? ColourTitle : SpecialTitle;
         _element.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>($"Texture/CollectActivity/Match{data.id}");
         CollectGift.Show(stage.Gift, _Prop, _Chest);
