@@ -201,7 +201,9 @@ public sealed class Painter : IDisposable
         using var blurred = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = blurred, ColorFilter = colors };
         if (soft) canvas.SaveLayer(paint);
+        batch.Shrunk = (float)picture.Width / width;
         foreach (var camera in scene.DrawList.Cameras) Draw(scene, camera, canvas, SKRectI.Create(width, height));
+        batch.Shrunk = 1;
         if (soft) canvas.Restore();
         target.End(new Rect(0, 0, target.Width, target.Height));
     }

@@ -7,8 +7,11 @@ public sealed partial class QuadBatch
 {
     private RectMask? mask;
 
-    /// <summary>Pixels of the canvas in one world unit.</summary>
-    internal float Density => MathF.Sqrt(MathF.Abs(view.GetDeterminant()));
+    /// <summary>Pixels of the canvas in one world unit: so sharp must letters be.</summary>
+    internal float Density => MathF.Sqrt(MathF.Abs(view.GetDeterminant())) * Shrunk;
+
+    /// <summary>How much smaller the canvas is than the window whose letters it borrows.</summary>
+    internal float Shrunk { get; set; } = 1;
 
     /// <summary>Only what lies inside it, and inside the masks around it, is seen from now on.</summary>
     internal RectMask? Mask
