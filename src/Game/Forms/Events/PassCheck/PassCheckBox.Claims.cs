@@ -19,6 +19,9 @@ public sealed partial class PassCheckBox
             Pass.Receive(Step, side);
         }
         RefreshData();
+        var tick = ViewOf(side).m_Tick;
+        tick.LocalScale = new Vector3(0.3f, 0.3f, 1);
+        tick.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         ReceiveRaward(GiftOf(side), ViewOf(side).Object);
     }
 
