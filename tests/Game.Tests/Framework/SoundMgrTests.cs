@@ -64,6 +64,15 @@ public sealed class SoundMgrTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_is_done_has_one_answer()
+    {
+        SoundMgr.Answer("UI_Btn", () => { });
+        SoundMgr.Answer("UI_Btn", () => Sounds.PlayAudioEffect("coin"));
+        Step(1);
+        Assert.Equal(["UI_Btn", "coin"], Heard.Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
     public void Switched_off_sounds_stop_at_once_and_are_not_made_up_for()
     {
         Sounds.PlayAudioEffect("UI_fail");
