@@ -16,7 +16,10 @@ public sealed class Dissolve : Component
 
     public Image picture = null!;
 
-    /// <summary>Call it before a window opens or closes.</summary>
+    /// <summary>In this step: whatever changes now fades already.</summary>
+    internal static bool Begins => Find() is { } dissolve && dissolve.step == dissolve.Scene.Clock.Steps;
+
+    /// <summary>Call it before a window opens that brings its own ground.</summary>
     public static void Window() => Begin(WindowTime);
 
     /// <summary>Call it before the player leaves a place for another: the map, a level.</summary>
@@ -32,7 +35,9 @@ public sealed class Dissolve : Component
         Name = "last picture", Texture = new RenderTexture(Screen.Width, Screen.Height), Area = new Rect(0, 0, Screen.Width, Screen.Height), Size = Canvas.Size * Canvas.Unit,
     };
 
-    private static void Begin(float seconds) => UIMgr.GetInstance().GetTraCanvasTransfrom().Find("dissolve")?.Get<Dissolve>()?.Fade(seconds);
+    private static Dissolve? Find() => UIMgr.GetInstance().GetTraCanvasTransfrom().Find("dissolve")?.Get<Dissolve>();
+
+    private static void Begin(float seconds) => Find()?.Fade(seconds);
 
     private void Fade(float seconds)
     {

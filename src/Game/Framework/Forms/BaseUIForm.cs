@@ -18,12 +18,15 @@ public abstract class BaseUIForm : Component
 
     internal bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
 
+    /// <summary>It lies over a dark screen.</summary>
+    internal bool Darkens => IsPopUp && CurrentUIType.UIForm_LucencyType is UIFormLucenyType.Translucence or UIFormLucenyType.ImPenetrable;
+
     /// <summary>What the screen showed when it came up.</summary>
     internal RenderTexture? Behind { get; set; }
 
     public virtual void Display()
     {
-        if (IsPopUp) UIMaskMgr.GetInstance().Prepare(this);
+        if (Darkens) UIMaskMgr.GetInstance().Prepare(this);
         Object.SetActive(true);
         UpdateSortingLayer();
         if (IsPopUp && UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, CurrentUIType.UIForm_LucencyType, top);

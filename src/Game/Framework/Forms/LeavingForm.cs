@@ -25,6 +25,7 @@ public sealed class LeavingForm : Component
     internal void Show(BaseUIForm form, RenderTexture? behind)
     {
         End();
+        if (Dissolve.Begins) return;
         picture ??= new RenderTexture(Screen.Width, Screen.Height);
         camera ??= MakeCamera(picture);
         string layer = form.Object.Layer;
@@ -40,7 +41,7 @@ public sealed class LeavingForm : Component
         Object.Get<CanvasGroup>()!.Alpha = 1;
         window.Object.LocalScale = Vector3.One;
         Object.SetActive(true);
-        if (form.Springs) window.Object.ScaleTo(Smallest, Seconds);
+        if (form.Springs && behind is not null) window.Object.ScaleTo(Smallest, Seconds);
         Object.FadeTo(0, Seconds).Ease(Ease.Linear).Then(End);
     }
 

@@ -66,13 +66,12 @@ public sealed class UIMaskMgr
     /// <summary>A pop-up is about to come up: what the screen shows now will lie behind it, blurred.</summary>
     internal void Prepare(BaseUIForm form)
     {
-        if (form.CurrentUIType.UIForm_LucencyType is not (UIFormLucenyType.Translucence or UIFormLucenyType.ImPenetrable)) return;
         var picture = form.Behind ?? new RenderTexture(Screen.Width / 4, Screen.Height / 4);
         float darkness = leaving.Darkness;
-        bool leaves = leaving.Object.ActiveSelf;
-        leaving.Object.SetActive(false); // it doesn't belong there
+        SceneObject[] going = [.. new[] { leaving.Object, _GoCanvasRoot.Find("dissolve")! }.Where(static item => item.ActiveSelf)]; // they don't belong there
+        foreach (var item in going) item.SetActive(false);
         picture.DrawBackdrop(Scene.Current);
-        leaving.Object.SetActive(leaves);
+        foreach (var item in going) item.SetActive(true);
         form.Behind = picture.Image is null ? null : picture;
         if (_GoMaskPanel.ActiveSelf) return;
         leaving.GiveUpGround();
@@ -82,7 +81,7 @@ public sealed class UIMaskMgr
     }
 
     /// <summary>Lets the player see the form go.</summary>
-    internal void See(BaseUIForm leaves) => leaving.Show(leaves, _GoMaskPanel.ActiveSelf && leaves.IsPopUp ? leaves.Behind : null);
+    internal void See(BaseUIForm leaves) => leaving.Show(leaves, _GoMaskPanel.ActiveSelf && leaves.Darkens ? leaves.Behind : null);
 
     public void CancelMaskWindow()
     {

@@ -154,7 +154,7 @@ public sealed class UIMgr
     private void LoadUIToCurrentCache(string name, BaseUIForm form)
     {
         if (_DicCurrentShowUIForms.ContainsKey(name)) return;
-        if (form.CurrentUIType.UIForms_Type == UIFormType.PopUp) Dissolve.Window();
+        if (form.IsPopUp && !form.Darkens) Dissolve.Window(); // the dark fades in by itself
         _DicCurrentShowUIForms.Add(name, form);
         if (!form.CurrentUIType.FixedHierarchy) ReviseSortOrder(form);
         Display(form);
@@ -180,7 +180,6 @@ public sealed class UIMgr
     private void ExitUIForms(string name, BaseUIForm form)
     {
         if (!_DicCurrentShowUIForms.Remove(name)) return;
-        if (form.CurrentUIType.UIForms_Type == UIFormType.PopUp) Dissolve.Window();
         form.Hiding();
         if (form.CurrentUIType.CloseDelete)
         {
