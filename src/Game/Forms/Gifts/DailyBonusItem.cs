@@ -46,6 +46,12 @@ public sealed class DailyBonusItem : BaseItem
         Animation.Play(pd ? "an_qiandaoWait" : "an_qiandaoOpen", pd ? Scene.Random.Unit() : 0);
     }
 
+    public void Arrive(float delay)
+    {
+        Object.LocalScale = new Vector3(0, 0, 1);
+        new Sequence(Object).Interval(delay).Append(Object.ScaleTo(1, 0.24f).Ease(Ease.OutBack));
+    }
+
     /// <summary>The box shakes and bursts open.</summary>
     public void OpenAnimation(Action opened)
     {

@@ -30,6 +30,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
             _DayLise[i].SetShow(!week.receive[i]);
         }
         Stop();
+        for (int i = 0; i < _DayLise.Length; i++) _DayLise[i].Arrive(0.12f + 0.05f * i); // while the player reads
         new Sequence(_text.Object).Interval(ReadingTime).Call(() => ReceiveRaward(week));
         Clock.ShowTimeLeft(ref countdown, _text, _OpenUIFormTime.Date.AddDays(1), CountdownEnum.UpperLimitMinute);
     }
