@@ -16,6 +16,7 @@ internal sealed class Tidying(GRContext skia)
     {
         if (still < Stillness || GC.GetTotalAllocatedBytes() - known < WorthIt) return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers(); // pictures that nobody has disposed of
         skia.PurgeUnlockedResources(scratchResourcesOnly: true);
         if (OperatingSystem.IsLinux()) TrimHeap();
         known = GC.GetTotalAllocatedBytes();

@@ -19,7 +19,7 @@ public sealed partial class QuadBatch : IDisposable
     private readonly SKPoint[] textures = new SKPoint[MostQuads * 4];
     private readonly SKColor[] colors = new SKColor[MostQuads * 4];
     private readonly Buffers?[] buffers = new Buffers?[32];
-    private readonly SKPaint paint = new();
+    private readonly SKPaint paint = new() { Color = SKColors.White };
     private readonly SKPaint still = new();
     private SKCanvas canvas = null!;
     private Matrix3x2 view;

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>One texture of letters, filled in rows.</summary>
+/// <summary>One texture of letters, filled in rows. It holds their shapes only; the colour is that of the paint, white.</summary>
 internal sealed class GlyphSheet : Texture
 {
     private const int Side = 1024;
     private const int Gap = 2;
-    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul));
+    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Alpha8, SKAlphaType.Premul));
     private SKImage? image;
     private bool stale = true;
     private int x = Gap;
