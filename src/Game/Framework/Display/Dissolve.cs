@@ -25,10 +25,7 @@ public sealed class Dissolve : Component
     /// <summary>Call it before the player leaves a place for another: the map, a level.</summary>
     public static void Place() => Begin(PlaceTime);
 
-    protected override void OnDestroy()
-    {
-        foreach (var sprite in pictures) ((RenderTexture)sprite.Texture).Release();
-    }
+    protected override void OnDestroy() => Release();
 
     private static Sprite NewPicture() => new()
     {
@@ -53,6 +50,17 @@ public sealed class Dissolve : Component
         }
         duration = seconds;
         fading?.Kill();
-        fading = Tween.Number(1, 0, seconds, alpha => picture.Color = Color.White.WithAlpha(alpha), Object).Then(() => picture.Object.SetActive(false));
+        fading = Tween.Number(1, 0, seconds, alpha => picture.Color = Color.White.WithAlpha(alpha), Object).Then(End);
+    }
+
+    private void End()
+    {
+        picture.Object.SetActive(false);
+        Release();
+    }
+
+    private void Release()
+    {
+        foreach (var sprite in pictures) ((RenderTexture)sprite.Texture).Release();
     }
 }
