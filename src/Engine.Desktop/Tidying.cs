@@ -4,12 +4,20 @@ using SkiaSharp;
 namespace Engine.Desktop;
 
 /// <summary>Gives back the memory that loading has left over. That takes as long as a step or two, so it waits until the picture stands still.</summary>
-internal sealed class Tidying(GRContext skia)
+internal sealed class Tidying
 {
     private const int Stillness = 40; // steps
     private const long WorthIt = 12 << 20; // bytes that were allocated since the last time
 
+    private readonly GRContext skia;
+    private readonly bool ownsHeap;
     private long known;
+
+    public Tidying(GRContext skia)
+    {
+        this.skia = skia;
+        ownsHeap = OperatingSystem.IsLinux() && KeepPicturesApart();
+    }
 
     /// <param name="still">Steps since anything but ambience has moved.</param>
     public void Follow(long still)
@@ -18,21 +26,27 @@ internal sealed class Tidying(GRContext skia)
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers(); // pictures that nobody has disposed of
         skia.PurgeUnlockedResources(scratchResourcesOnly: true);
-        if (OperatingSystem.IsLinux()) TrimHeap();
+        if (ownsHeap) _ = malloc_trim(0);
         known = GC.GetTotalAllocatedBytes();
     }
 
-    private static void TrimHeap()
+    /// <summary>
+    /// The C library would soon put pictures among small things, where they leave holes. False with another one than most systems have, which
+    /// does neither.
+    /// </summary>
+    private static bool KeepPicturesApart()
     {
+        const int mmapThreshold = -3, picture = 512 << 10;
         try
         {
-            _ = malloc_trim(0);
+            return mallopt(mmapThreshold, picture) != 0;
         }
         catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
         {
-            // Other C libraries keep less of what was freed.
+            return false;
         }
     }
 
     [DllImport("libc")] private static extern int malloc_trim(nuint pad);
+    [DllImport("libc")] private static extern int mallopt(int parameter, int value);
 }

@@ -38,8 +38,9 @@ public sealed class ChangesTests
         painter.Paint(world.Scene, surface.Canvas, 270, 480);
 
         surface.Canvas.Clear(SKColors.Blue); // shows where it is painted
+        Assert.False(painter.Paint(world.Scene, surface.Canvas, 270, 480));
         moving.Object.LocalPosition = new Vector3(0.3f, 0, 0);
-        painter.Paint(world.Scene, surface.Canvas, 270, 480);
+        Assert.True(painter.Paint(world.Scene, surface.Canvas, 270, 480));
         Assert.Equal((SKColors.Red, SKColors.Blue), (At(140, 240), At(20, 20)));
 
         painter.Forget();

@@ -48,14 +48,21 @@ internal sealed class SheetPixels
     }
 
     /// <summary>All that was added is drawn when this returns. The caller helps: other threads may be busy.</summary>
-    public SKImage Finish()
+    public void Finish()
     {
         while (DrawNext()) { }
         lock (work)
             while (done < work.Count) Monitor.Wait(work);
-        bitmap.Value.SetImmutable(); // the image then needs no copy
+    }
+
+    /// <summary>The finished picture. Nothing may be added any more.</summary>
+    public SKImage Take()
+    {
+        Finish();
+        using var whole = bitmap.Value;
+        whole.SetImmutable(); // the image then needs no copy
         using var used = new SKBitmap();
-        bitmap.Value.ExtractSubset(used, SKRectI.Create(info.Width, Math.Min(info.Height, (int)MathF.Ceiling(sheet.Filled * Scale))));
+        whole.ExtractSubset(used, SKRectI.Create(info.Width, Math.Min(info.Height, (int)MathF.Ceiling(sheet.Filled * Scale))));
         return SKImage.FromBitmap(used);
     }
 

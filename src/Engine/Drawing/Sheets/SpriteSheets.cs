@@ -160,7 +160,7 @@ public sealed class SpriteSheets
     private void Show(SheetTexture sheet, SheetPixels made)
     {
         sheet.Making = null;
-        sheet.Show(made.Finish(), made.Scale, card);
+        sheet.Show(made.Take(), made.Scale, card);
     }
 
     private void MakeRoom()

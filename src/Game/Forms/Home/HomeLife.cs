@@ -12,7 +12,7 @@ public sealed class HomeLife : Component, IUpdate
     private const float Awake = 12, BetweenHops = 5;
 
     /// <summary>Lanterns change so many steps apart: enough for a flame, and a fraction of the pictures.</summary>
-    private const int FlameSteps = 4;
+    private const int FlameSteps = 6;
 
     private float sinceTouch;
     private float untilHop = BetweenHops;
