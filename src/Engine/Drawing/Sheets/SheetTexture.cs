@@ -47,8 +47,8 @@ internal sealed class SheetTexture : Texture
     {
         get
         {
+            LastSeen = owner.Painted; // before it is made: where room is short, what was long unseen goes first
             while (image is null && owner.Finish(this)) { }
-            LastSeen = owner.Painted;
             return image;
         }
     }
