@@ -21,7 +21,7 @@ public sealed class DailyBonusRewardAnimationUIForm : FlightForm
             var item = cell.Object;
             item.LocalScale = new Vector3(Shown / 2, Shown / 2, 1);
             var flight = new Sequence(item).Append(item.ScaleTo(Shown, GrowTime).Ease(Ease.OutBack)).Interval(ReadingTime);
-            if (Counter(items[i].typeID) is { } target) Land(flight.Append(item.MoveTo(target.Position, FlyTime)), cell, target);
+            if (Counter(items[i].typeID) is { } target) Land(flight.Append(item.MoveTo(Place(target).Position, FlyTime)), cell, target);
             else Fade(flight, cell, GrowTime);
         }
     }

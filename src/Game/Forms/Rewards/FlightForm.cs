@@ -60,6 +60,9 @@ public abstract class FlightForm : BaseUIForm
         return counter;
     }
 
+    /// <summary>Things land on the counter's picture, not on its number.</summary>
+    protected static SceneObject Place(SceneObject counter) => counter.Find("icon") ?? counter;
+
     protected void Land(Sequence flight, ItemShow cell, SceneObject target) => flight.Call(() =>
     {
         var item = cell._giftItemType!;
@@ -93,7 +96,7 @@ public abstract class FlightForm : BaseUIForm
         target.KillTweens();
         new Sequence(target).Append(target.ScaleTo(scale + new Vector3(_TargetScale, _TargetScale, 0), _TargetZoomInOut)).Append(target.ScaleTo(scale, _TargetReduction));
         if (_EffectName.Length == 0 || ResourcesMgr.GetInstance().LoadAsset(_EffectName) is not { } effect) return;
-        effect.SetParent(target, keepWorld: false);
+        effect.SetParent(Place(target), keepWorld: false);
         effect.LocalPosition = default;
         new Sequence(effect).Interval(EffectTime).Call(() => effect.Destroy());
     }

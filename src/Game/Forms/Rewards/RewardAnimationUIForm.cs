@@ -46,7 +46,7 @@ public sealed class RewardAnimationUIForm : FlightForm
                 .Append(item.FadeTo(1, 0.05f)).Join(item.ScaleTo(1, pace.Grow).Ease(Ease.OutBack))
                 .Interval(pace.Leave * (items.Count - i))
                 .Append(item.LocalMoveYTo(place.Y + Rise, 0.1f))
-                .Append(item.MoveTo(target.Position, pace.Fly).Ease(Ease.InCubic)).Join(item.ScaleTo(Landing, pace.Fly)), cell, target);
+                .Append(item.MoveTo(Place(target).Position, pace.Fly).Ease(Ease.InCubic)).Join(item.ScaleTo(Landing, pace.Fly)), cell, target);
         }
     }
 
@@ -63,7 +63,7 @@ public sealed class RewardAnimationUIForm : FlightForm
         for (int i = 0; i < Coins; i++) FlyCoin(items[0], target);
         if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.Prompt_Text, _BG, default) is not { } prompt) return;
         prompt.Get<Text>()!.Content = $"+{items.Sum(item => item.num)}";
-        new Sequence(prompt).Append(prompt.MoveTo(target.Position, 1)).Call(() => ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.Prompt_Text, prompt));
+        new Sequence(prompt).Append(prompt.MoveTo(Place(target).Position, 1)).Call(() => ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.Prompt_Text, prompt));
     }
 
     private void FlyCoin(GiftItemType item, SceneObject target)
@@ -77,7 +77,7 @@ public sealed class RewardAnimationUIForm : FlightForm
         var random = Scene.Random;
         new Sequence(coin)
             .Append(coin.MoveAlong([new Vector3(0, 200, 0), new Vector3(random.Between(-100, 100), random.Between(-100, 100), 0)], 0.6f, local: true))
-            .Append(coin.MoveTo(target.Position, random.Between(0.2f, 0.8f)).Ease(Ease.InQuad))
+            .Append(coin.MoveTo(Place(target).Position, random.Between(0.2f, 0.8f)).Ease(Ease.InQuad))
             .Call(() =>
             {
                 SoundMgr.GetInstance().PlayAudioEffect("UI_Coin");

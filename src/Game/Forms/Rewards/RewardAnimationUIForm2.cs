@@ -62,14 +62,14 @@ public sealed class RewardAnimationUIForm2 : FlightForm
 
     private void FlyLife(Sequence flight, ItemShow cell, SceneObject target) => Land(
         flight.Append(cell.Object.ScaleTo(cell.Object.LocalScale * _LifeScale, _LifeScaleTime).Ease(Ease.OutBack))
-            .Append(cell.Object.MoveTo(target.Position, _LifeFlyTime).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _LifeFlyTime)), cell, target);
+            .Append(cell.Object.MoveTo(Place(target).Position, _LifeFlyTime).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _LifeFlyTime)), cell, target);
 
     private void FlyProp(Sequence flight, ItemShow cell, SceneObject target)
     {
-        var away = cell.Object.Position - target.Position;
+        var away = cell.Object.Position - Place(target).Position;
         var back = away.Length() > 0.00001f ? Vector3.Normalize(away) * _FallbackDistance * Canvas.Unit : default;
         Land(flight.Append(cell.Object.MoveTo(cell.Object.Position + back, _PropFlyTime1).Ease(Ease.OutQuad))
-            .Append(cell.Object.MoveTo(target.Position, _PropFlyTime2).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _PropFlyTime2)), cell, target);
+            .Append(cell.Object.MoveTo(Place(target).Position, _PropFlyTime2).Ease(Ease.InCubic)).Join(cell.Object.ScaleTo(0.4f, _PropFlyTime2)), cell, target);
     }
 
     /// <summary>The cell bursts into coins. Each of them counts as a landing.</summary>
@@ -105,7 +105,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
         new Sequence(coin)
             .Append(coin.LocalMoveTo(place, _CoinAppearScaleTime).Ease(Ease.OutCubic)).Join(coin.ScaleTo(1, _CoinAppearScaleTime).Ease(Ease.OutBack))
             .Interval(delay)
-            .Append(coin.MoveTo(target.Position, _CoinFlyTime2).Ease(Ease.InQuad)).Join(coin.ScaleTo(0.7f, _CoinFlyTime2))
+            .Append(coin.MoveTo(Place(target).Position, _CoinFlyTime2).Ease(Ease.InQuad)).Join(coin.ScaleTo(0.7f, _CoinFlyTime2))
             .Call(() =>
             {
                 ObjectPoolMgr.GetInstance().SaveTemplate(kind, coin);
