@@ -76,14 +76,17 @@ internal sealed class GatheredPicture
     {
         var place = Common(SKRectI.Ceiling(SKRect.Inflate(picture.Place, 1, 1), outwards: true), window);
         if (place.IsEmpty) return;
-        pieces.Add(new Piece { Picture = picture, Bounds = place });
+        pieces.Add(new Piece { Picture = picture, Bounds = place, Hidden = picture.Blend == SKBlendMode.Src ? Inside(picture.Place) : default });
         ulong hash = Hash.Join(Id(picture.Image), (ulong)picture.Alpha << 8 | (uint)picture.Blend);
         Note(place, Hash.Join(hash, Hash.Of(AsBytes((picture.Drawn, picture.Place)))));
     }
 
     /// <param name="shader">That of the texture with or without mipmaps. Which of them depends on neighbours and can't be seen.</param>
-    public void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Texture texture, SKShader shader, SKBlendMode blend) =>
-        Add(positions, textures, colors, new Piece { Shader = shader, Blend = blend }, Id(texture.Shader));
+    public void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Texture texture, SKShader shader, SKBlendMode blend)
+    {
+        bool hides = texture is RenderTexture { Opaque: true } && blend == SKBlendMode.SrcOver && mask is null && positions.Length == 4 && colors[..4].IndexOfAnyExcept(SKColors.White) < 0;
+        Add(positions, textures, colors, new Piece { Shader = shader, Blend = blend, Hidden = hides ? Within(positions) : default }, Id(texture.Shader));
+    }
 
     /// <summary>Coloured by the material's program, which is prepared when it is painted.</summary>
     public void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Material material, Texture texture, in QuadPlace place)
@@ -107,11 +110,11 @@ internal sealed class GatheredPicture
         return changes;
     }
 
-    /// <summary>Where the quads of a picture begin that covers all of a part: whatever lies below can't be seen there. Null without one.</summary>
+    /// <summary>The last piece that covers all of a part: whatever lies below can't be seen there. Null without one.</summary>
     public int? FirstSeen(SKRectI part)
     {
         for (int i = pieces.Count - 1; i >= 0; i--)
-            if (pieces[i].Picture is { Blend: SKBlendMode.Src } picture && picture.Place.Contains(part)) return i;
+            if (pieces[i].Hidden.Contains(part)) return i;
         return null;
     }
 
@@ -217,6 +220,23 @@ internal sealed class GatheredPicture
         return new SKRectI((int)MathF.Floor(least.X) - 1, (int)MathF.Floor(least.Y) - 1, (int)MathF.Ceiling(most.X) + 1, (int)MathF.Ceiling(most.Y) + 1);
     }
 
+    /// <summary>The pixels of the canvas that an upright quad covers.</summary>
+    private SKRectI Within(ReadOnlySpan<SKPoint> corners)
+    {
+        var one = Vector2.Transform(new Vector2(corners[0].X, corners[0].Y), view);
+        var side = Vector2.Transform(new Vector2(corners[1].X, corners[1].Y), view);
+        var other = Vector2.Transform(new Vector2(corners[2].X, corners[2].Y), view);
+        bool upright = MathF.Min(MathF.Abs(side.X - one.X), MathF.Abs(side.Y - one.Y)) < 0.01f;
+        var (least, most) = (Vector2.Min(one, other), Vector2.Max(one, other));
+        return upright ? Inside(new SKRect(least.X, least.Y, most.X, most.Y)) : SKRectI.Empty;
+    }
+
+    private static SKRectI Inside(SKRect place)
+    {
+        const float almost = 0.05f; // of a pixel: its middle is covered all the same
+        return new SKRectI((int)MathF.Ceiling(place.Left - almost), (int)MathF.Ceiling(place.Top - almost), (int)MathF.Floor(place.Right + almost), (int)MathF.Floor(place.Bottom + almost));
+    }
+
     private static SKRectI Common(SKRectI one, SKRectI other) => one.IntersectsWith(other) ? SKRectI.Intersect(one, other) : SKRectI.Empty;
 
     /// <summary>Pixels that are made anew are another object.</summary>
@@ -237,5 +257,8 @@ internal sealed class GatheredPicture
         public RectMask? Mask;
         public int First, Count;
         public SKRectI Bounds;
+
+        /// <summary>All pixels here are its own, whatever lies below.</summary>
+        public SKRectI Hidden;
     }
 }

@@ -195,7 +195,9 @@ public sealed class Painter : IDisposable
         int width = Math.Max(1, (int)MathF.Round(target.Width * Scale)), height = Math.Max(1, (int)MathF.Round(target.Height * Scale));
         target.Drawing++;
         target.Recording = null;
+        target.Opaque = true;
         var canvas = Begin(target, width, height);
+        canvas.Clear(SKColors.Black);
         float blur = width / 100f;
         using var colors = SKColorFilter.CreateColorMatrix(backdropColors);
         using var blurred = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);

@@ -13,6 +13,10 @@ public sealed class ChangesTests
         kept.Painter.KeepsPicture = true;
         var random = new Random(5);
         var things = Fill(kept, random);
+        var screen = new RenderTexture(Screen.Width, Screen.Height);
+        Assert.True(screen.DrawScreen(kept.Scene));
+        var last = kept.Square("#ffffff", 1, null, 1, new Vector3(0.3f, -1, 0)); // hides the squares below it
+        last.Sprite = new Sprite { Name = "screen", Texture = screen, Area = new Rect(0, 0, screen.Width, screen.Height), Size = new Vector2(4.05f, 7.2f) };
         using var all = new Painter();
         using var surface = SKSurface.Create(new SKImageInfo(270, 480, SKColorType.Rgba8888, SKAlphaType.Premul));
         for (int round = 0; round < 60; round++)
