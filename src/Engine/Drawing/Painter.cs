@@ -219,7 +219,7 @@ public sealed class Painter : IDisposable
             (r + richness) * red, g * red, b * red, 0, 0,
             r * green, (g + richness) * green, b * green, 0, 0,
             r * blue, g * blue, (b + richness) * blue, 0, 0.03f,
-            0, 0, 0, 1, 0,
+            0, 0, 0, 0, 1, // the blur takes some from the edges
         ];
     }
 
