@@ -54,7 +54,7 @@ void Tell(string name, double value, string unit, double most)
     Console.WriteLine($"{name,-28}{value,8:0.##} {unit}, at most {most}{(value > most ? ": TOO MUCH" : "")}");
 }
 
-// Somebody who knows the first levels and has had today's gift, so that nothing opens over the map.
+// Somebody who knows the first levels, has had today's gift and all lessons, so that nothing opens over the map.
 static void SavePlayer(string home)
 {
     Log.Sink = static (_, _) => { };
@@ -63,6 +63,7 @@ static void SavePlayer(string home)
     DataMgr.Init();
     DataMgr.SaveObjectData("EnterGameNum", 1);
     DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData { Wheel = 1, SignInTime = TimeProvider.System.GetLocalNow().DateTime });
+    DataMgr.SaveObjectData(ProConst.GUIDE_STEP, (List<int>)[.. Enumerable.Range(1, 20)]);
     new AllLevelData().OpenUpTo(6);
     Device.Current.Preferences.Flush();
 }
