@@ -31,7 +31,7 @@ public sealed unsafe class Host
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
         painter.KeepsPicture = window.KeepsPicture;
-        tidying = new Tidying(window.Skia);
+        tidying = new Tidying(window.Skia, painter);
         scene.Application.OpenPage = static address =>
         {
             if (!SDL_OpenURL(address)) Log.Warning($"Cannot open {address}: {SDL_GetError()}");

@@ -10,12 +10,13 @@ internal sealed class Tidying
     private const long WorthIt = 12 << 20; // bytes that were allocated since the last time
 
     private readonly GRContext skia;
+    private readonly Painter painter;
     private readonly bool ownsHeap;
     private long known;
 
-    public Tidying(GRContext skia)
+    public Tidying(GRContext skia, Painter painter)
     {
-        this.skia = skia;
+        (this.skia, this.painter) = (skia, painter);
         ownsHeap = OperatingSystem.IsLinux() && KeepPicturesApart();
     }
 
@@ -23,9 +24,10 @@ internal sealed class Tidying
     public void Follow(long still)
     {
         if (still < Stillness || GC.GetTotalAllocatedBytes() - known < WorthIt) return;
+        painter.DropUnseen();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers(); // pictures that nobody has disposed of
-        skia.PurgeUnlockedResources(scratchResourcesOnly: true);
+        skia.PurgeUnlockedResources(scratchResourcesOnly: false); // earlier states of the letters, mostly
         if (ownsHeap) _ = malloc_trim(0);
         known = GC.GetTotalAllocatedBytes();
     }

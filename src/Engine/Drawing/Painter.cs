@@ -95,6 +95,9 @@ public sealed class Painter : IDisposable
         batch.End();
     }
 
+    /// <summary>Frees the memory of large pictures that are out of sight.</summary>
+    public void DropUnseen() => prepared?.DropUnseen();
+
     /// <summary>Something else may have painted over the last picture.</summary>
     public void Forget() => gathered.Forget();
 

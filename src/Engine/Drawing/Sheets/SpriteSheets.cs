@@ -174,6 +174,15 @@ public sealed class SpriteSheets
         }
     }
 
+    /// <summary>Takes large pictures off the card that are out of sight, like the map's while a level is played. The next who draws one waits for it.</summary>
+    internal void DropUnseen()
+    {
+        const int justNow = 10; // pictures of the window
+        lock (door)
+            foreach (var sheet in sheets)
+                if (sheet is { IsShared: false, OnCard: true, HasImage: true } && sheet.LastSeen < Painted - justNow) sheet.Drop();
+    }
+
     private bool Unseen(SheetTexture sheet) => sheet.LastSeen < Painted - LongUnseen;
 
     private void Renew()
