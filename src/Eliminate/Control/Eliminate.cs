@@ -95,7 +95,7 @@ public sealed class Eliminate
 
     /// <summary>For the texts of all later levels.</summary>
     public void SetFont(Font? digitFont, Font? wordFont) =>
-        (Scene.Current.Singleton<EliminateFont.Fonts>().Digit, Scene.Current.Singleton<EliminateFont.Fonts>().Word) = (digitFont, wordFont);
+        (Scene.Current.Singleton<EliminateFont.Fonts>().DigitFont, Scene.Current.Singleton<EliminateFont.Fonts>().WordFont) = (digitFont, wordFont);
 
     public void SetBackground(string backgroundName) => manager.backgroundName = backgroundName;
     public void SetBackground(Sprite? sprite) => manager.backgroundSprite = sprite;

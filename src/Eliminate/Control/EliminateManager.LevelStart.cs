@@ -233,7 +233,7 @@ public sealed partial class EliminateManager
         (effectRoot, pop, pageRoot, pages, currentPage, currentLevelData, currentLevel) = (null, null, null, null, null, null, 0);
         Enabled = false;
         pool.Clear();
-        Scene.Singleton<UVMove.SharedMaterials>().Clear();
+        Scene.Singleton<UVMove.SharedMaterials>().ClearInstance();
     }
 
     private static void Discard(SceneObject? item)

@@ -7,6 +7,8 @@ public sealed class EliminateDelayShowAndHide : Component, IUpdate
 {
     public ElimianteShowHideNode[] nodes = [];
 
+    private const float Never = -100, Fired = -200;
+
     private float[] delays = [];
 
     protected override void OnEnable()
@@ -19,11 +21,11 @@ public sealed class EliminateDelayShowAndHide : Component, IUpdate
     {
         for (int i = 0; i < delays.Length; i++)
         {
-            if (float.IsNegativeInfinity(delays[i])) continue;
+            if (delays[i] < Never) continue;
             if (delays[i] < 0)
             {
                 Switch(nodes[i], true);
-                delays[i] = float.NegativeInfinity;
+                delays[i] = Fired;
             }
             else delays[i] -= Scene.Clock.StepTime;
         }

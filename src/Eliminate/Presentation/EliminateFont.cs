@@ -14,7 +14,7 @@ public sealed class EliminateFont : Component
     public void SetFont()
     {
         var fonts = Scene.Singleton<Fonts>();
-        if (fontType switch { FontType.Digit => fonts.Digit, FontType.Word => fonts.Word, _ => null } is not { } font) return;
+        if (fontType switch { FontType.Digit => fonts.DigitFont, FontType.Word => fonts.WordFont, _ => null } is not { } font) return;
         if (Get<Text>() is { } text) text.Font = font;
         if (Get<TextRenderer>() is { } worldText) worldText.Font = font;
     }
@@ -22,8 +22,8 @@ public sealed class EliminateFont : Component
     /// <summary>The host's choice for all later levels; without one a text keeps its template's.</summary>
     public sealed class Fonts
     {
-        public Font? Digit { get; set; }
+        public Font? DigitFont { get; set; }
 
-        public Font? Word { get; set; }
+        public Font? WordFont { get; set; }
     }
 }

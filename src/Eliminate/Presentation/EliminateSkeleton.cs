@@ -19,6 +19,9 @@ public sealed class EliminateSkeleton : Component
     public bool shouldPlaySkeleton;
 
     private bool enableLoop;
+    private int lastClipIndex; // the track whose end is the end of what plays
+    private float originTimeScale = 1;
+    private Action<int>? onAnimationComplete;
     private Skeleton? animator;
     private EliminateManager manager = null!;
 
@@ -33,7 +36,7 @@ public sealed class EliminateSkeleton : Component
         animator.SelfUpdating = false;
         animator.Completed -= OnSkeletonComplete;
         animator.Completed += OnSkeletonComplete;
-        (shouldPlaySkeleton, enableLoop) = (false, false);
+        (shouldPlaySkeleton, enableLoop, originTimeScale) = (false, false, animator.TimeScale);
         manager.AddSkeletonUpdate(SkeletonUpdate);
     }
 
@@ -59,18 +62,45 @@ public sealed class EliminateSkeleton : Component
         return true;
     }
 
+    /// <summary>Whether it loops stays as it was.</summary>
+    public void Play(int index)
+    {
+        if (index >= 0 && index < Clips.Count) Play(index, enableLoop);
+    }
+
     public void Play(int index, bool loop)
     {
         if (animator is null) return;
-        enableLoop = loop;
-        (animator.StartingClip, animator.Loop) = (Clips[index].Name, loop);
+        (enableLoop, lastClipIndex) = (loop, 0);
+        (animator.StartingClip, animator.Loop, animator.TimeScale) = (Clips[index].Name, loop, originTimeScale);
         animator.Initialize();
+    }
+
+    /// <summary>Each clip on a track of its own, above the one before; it begins as long after this moment as the one before it lasts.</summary>
+    public void Play(int[] indexes, bool[] loops)
+    {
+        if (animator is null) return;
+        Play(indexes[0], loops[0]);
+        for (int i = 1; i < indexes.Length; i++) animator.Queue(i, Clips[indexes[i]].Name, loops[i], Clips[indexes[i - 1]].Length);
+        (enableLoop, lastClipIndex) = (loops[^1], indexes.Length - 1);
+    }
+
+    /// <summary>Takes when the next clip or skin is chosen.</summary>
+    public void FlipX(bool shouldFlip)
+    {
+        if (animator is not null) animator.FlipX = shouldFlip;
+    }
+
+    /// <inheritdoc cref="FlipX"/>
+    public void FlipY(bool shouldFlip)
+    {
+        if (animator is not null) animator.FlipY = shouldFlip;
     }
 
     public void ChangeSkin(int index)
     {
         if (animator?.Data is not { } data || index < 0 || index >= skinMap.Length) return;
-        animator.Skin = data.Skins[skinMap[index]];
+        (animator.Skin, lastClipIndex) = (data.Skins[skinMap[index]], 0);
         animator.Initialize();
     }
 
@@ -89,6 +119,9 @@ public sealed class EliminateSkeleton : Component
         animator.Queue(1, Clips[fallIdle].Name, true, Clips[fallFinish].Length);
     }
 
+    /// <summary>Hears of the end of each clip, by its track. There is one listener.</summary>
+    public void AddOnCompleteEvent(Action<int>? onAnimationComplete) => this.onAnimationComplete = onAnimationComplete;
+
     public bool IsSkeletonPlaying() => shouldPlaySkeleton;
 
     public void OnRelease() => manager?.RemoveSkeletonUpdate(SkeletonUpdate);
@@ -101,6 +134,7 @@ public sealed class EliminateSkeleton : Component
     /// <summary>The last pose stays, and costs nothing more.</summary>
     private void OnSkeletonComplete(int track, string clip)
     {
-        if (!enableLoop && track == 0) shouldPlaySkeleton = false;
+        if (!enableLoop && track == lastClipIndex) shouldPlaySkeleton = false;
+        onAnimationComplete?.Invoke(track);
     }
 }

@@ -3,7 +3,10 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Scrolls a material. Objects whose templates share one also share its copy here, and scroll together.</summary>
+/// <summary>
+/// Scrolls a material, by so much a step. Objects whose templates share one also share its copy here, and scroll together. Only one
+/// material scrolls at a time: that of the first component that is updated in a step.
+/// </summary>
 public sealed class UVMove : Component, IUpdate
 {
     public bool Run = true;
@@ -17,16 +20,15 @@ public sealed class UVMove : Component, IUpdate
 
     protected override void OnStart()
     {
-        if (Get<Renderer>() is not { Material: { } original } renderer) return;
         shared = Scene.Singleton<SharedMaterials>();
-        renderer.Material = material = shared.Get(original);
+        if (Get<Renderer>() is { Material: { } original } renderer) renderer.Material = material = shared.GetSharedInstanceMaterial(original);
     }
 
     protected override void OnEnable() => Get<TrailRenderer>()?.Clear();
 
     void IUpdate.Update()
     {
-        if (!Run || material is null || !shared!.MayMove(material, Scene.Clock.Steps)) return;
+        if (!shared!.MayMove(Scene.Clock.Steps) || !Run || material is null) return;
         var offset = material.MainTextureOffset;
         if (horizontal) offset.X = Next(offset.X, horizontalSpeed);
         if (vertical) offset.Y = Next(offset.Y, verticalSpeed);
@@ -40,22 +42,18 @@ public sealed class UVMove : Component, IUpdate
     public sealed class SharedMaterials
     {
         private readonly Dictionary<Material, Material> copies = [];
-        private readonly Dictionary<Material, long> moved = [];
+        private long movedAt = -1;
 
-        public Material Get(Material original) => copies.TryGetValue(original, out var copy) ? copy : copies[original] = original.Copy();
+        public Material GetSharedInstanceMaterial(Material original) => copies.TryGetValue(original, out var copy) ? copy : copies[original] = original.Copy();
 
-        /// <summary>Only the first of those that share a material moves it in a step.</summary>
-        public bool MayMove(Material material, long step)
+        /// <summary>True for the first that asks in a step.</summary>
+        public bool MayMove(long step)
         {
-            if (moved.GetValueOrDefault(material, -1) == step) return false;
-            moved[material] = step;
+            if (movedAt == step) return false;
+            movedAt = step;
             return true;
         }
 
-        public void Clear()
-        {
-            copies.Clear();
-            moved.Clear();
-        }
+        public void ClearInstance() => copies.Clear();
     }
 }

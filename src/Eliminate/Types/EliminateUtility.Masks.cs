@@ -2,7 +2,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Pictures of one layer of objects, taken at this moment in the size of the screen.</summary>
+/// <summary>Off-screen pictures, most of them of one layer of objects at this moment, and what texts measure.</summary>
 public static partial class EliminateUtility
 {
     /// <summary>The cells: what a level's background is cut out by.</summary>
@@ -17,9 +17,14 @@ public static partial class EliminateUtility
     public static void CreateTutoralMask(Camera maskCamera, ref RenderTexture? tutoralMask) =>
         Render(maskCamera, EliminateConstant.LAYER_HOLE, ref tutoralMask);
 
+    public static RenderTexture CreateRenderTexture(int width, int height) => new(width, height);
+
+    /// <summary>How wide the text is on one line, in units of its canvas.</summary>
+    public static int CountTextPixelLength(Text text) => (int)text.PreferredWidth;
+
     private static void Render(Camera camera, string layer, ref RenderTexture? texture)
     {
-        texture ??= new RenderTexture(Screen.Width, Screen.Height);
+        texture ??= CreateRenderTexture(Screen.Width, Screen.Height);
         (camera.Target, camera.Layers) = (texture, [layer]);
         camera.Render();
         (camera.Target, camera.Layers) = (null, []);

@@ -78,4 +78,35 @@ public class SmallPartsTests
 
         IEnumerable<string> Flying() => game.Manager.effectRoot!.Children.Where(copy => copy.ActiveSelf && copy.Name.StartsWith("eb_")).Select(copy => copy.Name).Order();
     }
+
+    /// <summary>One that stands still costs nothing.</summary>
+    [Fact]
+    public void A_pieces_skeleton_moves_until_the_last_clip_of_a_sequence_has_ended()
+    {
+        using var game = new LevelInPlay(1, 1);
+        var show = new SceneObject("show");
+        var skeleton = show.Add(new Skeleton
+        {
+            Data = SkeletonData.Parse("test", """
+                <skeleton><part name="a" /><clip name="still" length="0.1" /><clip name="short" length="0.2" /><clip name="round" length="0.1" /><clip name="long" length="0.3" /></skeleton>
+                """, "test.xml"),
+        });
+        var piece = show.Add(new EliminateSkeleton { indexMap = [0, 2, 3], loopMap = [false, true, false] });
+        var ended = new List<int>();
+        piece.InitialSkeleton(game.Manager);
+        piece.AddOnCompleteEvent(ended.Add);
+
+        piece.Play([1, 3], [false, false]);
+        piece.ActiveAnimator(true);
+        game.Step(28); // the second begins when the first ends
+        Assert.Equal(("short", "long", true), (skeleton.Current(0), skeleton.Current(1), piece.IsSkeletonPlaying()));
+        game.Step(4);
+        Assert.Equal([0, 1], ended);
+        Assert.False(piece.IsSkeletonPlaying());
+
+        Assert.True(piece.LifeChanged(0, isDying: false));
+        piece.ActiveAnimator(false);
+        Assert.Equal(("round", true), (skeleton.Current(0), piece.IsSkeletonPlaying())); // it loops, so it goes on
+        Assert.False(piece.LifeChanged(2, isDying: false));
+    }
 }

@@ -1,8 +1,8 @@
-using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using EliminateModule;
+using Levels.Playing;
 
 namespace Levels.Judging;
 
@@ -62,7 +62,7 @@ internal sealed class Figures
     {
         var waiting = designs.AsParallel().Select(Load).Where(figures => figures.Games < games && figures.flaws.Length == 0).ToList();
         int done = 0;
-        Parallel.ForEach(Partitioner.Create(waiting.OrderBy(_ => Random.Shared.Next()).ToList(), EnumerablePartitionerOptions.NoBuffering), before =>
+        Workers.ForEach(waiting.OrderBy(_ => Random.Shared.Next()).ToList(), before =>
         {
             var figures = Load(before.text);
             if (figures.Games >= games || figures.flaws.Length > 0) return;

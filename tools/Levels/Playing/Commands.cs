@@ -7,6 +7,8 @@ namespace Levels.Playing;
 /// <summary>Many games at once, and one again in slow motion.</summary>
 internal static class Commands
 {
+    private const int MovesBetweenNews = 50_000;
+
     /// <summary>Whole games by the good player or by a beginner: how often each level is won.</summary>
     public static int Play(int games, int[] levels, bool beginner = false)
     {
@@ -70,7 +72,8 @@ internal static class Commands
         var (made, found) = (0, 0);
         var (played, faults) = Run(Mixed(levels).TakeWhile(_ => made < moves && found < 20), (game, fault) =>
         {
-            Interlocked.Add(ref made, game.Moves);
+            int now = Interlocked.Add(ref made, game.Moves);
+            if (now / MovesBetweenNews > (now - game.Moves) / MovesBetweenNews) Console.Error.WriteLine($"{now} moves after {clock.Elapsed.TotalMinutes:0} minutes");
             if (fault is null) return;
             Interlocked.Increment(ref found);
             Console.WriteLine($"{fault}after {made} moves\n");
@@ -109,7 +112,7 @@ internal static class Commands
     {
         var played = new ConcurrentBag<Game>();
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(Partitioner.Create(games, EnumerablePartitionerOptions.NoBuffering), game =>
+        Workers.ForEach(games, game =>
         {
             string? wrong = null;
             try

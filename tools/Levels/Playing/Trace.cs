@@ -22,7 +22,7 @@ internal static class Trace
     {
         var clock = Stopwatch.StartNew();
         var sums = new ConcurrentDictionary<string, Sum>();
-        Parallel.ForEach(Partitioner.Create(Games, EnumerablePartitionerOptions.NoBuffering), game => sums[game.Name] = Play(game.Game));
+        Workers.ForEach(Games, game => sums[game.Name] = Play(game.Game));
 
         var all = new Sum();
         foreach (var (name, sum) in sums.OrderBy(game => game.Key, StringComparer.Ordinal))
