@@ -21,9 +21,7 @@ public sealed class EliminateExit : Component
         exitGO.LocalAngle = EliminatePortal.Turn(exitData.direction);
     }
 
-    /// <summary>A penguin leaves only once its ice is gone.</summary>
-    public bool Exit(EliminateItem exitItem) =>
-        Exit(exitItem.GetItemType()) && (exitItem.GetItemType() != EliminateItemType.Penguin || exitItem.lifeIndex == 0);
+    public bool Exit(EliminateItem exitItem) => Exit(exitItem.GetItemType()) && exitItem.MayExit;
 
     public bool Exit(EliminateItemType itemType) => outTypesMap.Contains(itemType);
 }

@@ -41,23 +41,20 @@ public sealed partial class EliminateGrid
         foreach (var record in gridData.items)
         {
             if (markers.Contains(record.itemType)) continue;
-            if (record.itemType is EliminateItemType.ConveyerBelt or EliminateItemType.Jigsaw) // they stand in no cell
+            var kind = Obstacles.Of(record.itemType);
+            if (kind.Lay is { } lay)
             {
-                if (record.itemType == EliminateItemType.Jigsaw) parentPage.InitilizeOneJigSaw(record);
-                else parentPage.AddOneWholeConveyerBeltPath(PathOf(record), this);
+                lay(parentPage, record, this);
                 continue;
             }
-            bool isLetter = record.itemType is >= EliminateItemType.Letter1x2 and <= EliminateItemType.Letter6x3;
-            var countedType = isLetter ? EliminateItemType.Letter : record.itemType;
             string assetName = EliminateConstant.GetItemAssetName(record.itemType, manager.IsBabyItemType(record.itemType));
-            if (manager.GetItemInstance(assetName, countedType)?.Get<EliminateItem>() is not { } item)
+            if (manager.GetItemInstance(assetName, record.itemType)?.Get<EliminateItem>() is not { } item)
             {
-                manager.MinusItemCount(countedType);
+                manager.MinusItemCount(record.itemType);
                 Log.Error($"grid[{hIndex},{wIndex}] type=<color=orange>{record.itemType}</color> assetName={assetName}");
                 continue;
             }
-            if (isLetter) parentPage.AddOneLetter(item, record.itemType);
-            else if (!Obstacles.Of(record.itemType).StandsInNoCell) items[(int)item.layer] = item;
+            if (!kind.StandsInNoCell) items[(int)item.layer] = item;
             item.Object.SetParent(GetLayerRoot(item.layer), keepWorld: false);
             item.InitialItem(this);
             item.SetSortingOrder(hIndex, wIndex);

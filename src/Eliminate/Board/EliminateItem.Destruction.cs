@@ -178,6 +178,10 @@ public sealed partial class EliminateItem
         TakeDown(isTarget && !kind.GoesWithItsAnimation, destroyDirectly, delayTime);
     }
 
+    internal bool MayExit => obstacle?.MayExit != false;
+
+    internal void OnHammer(EliminateReact reactions) => obstacle?.OnHammer(reactions);
+
     internal void FallApart(EliminateReact reactions) => obstacle?.FallApart(reactions);
 
     internal bool LeaveBehind(EliminateReact reactions) => obstacle?.LeaveBehind(reactions) == true;

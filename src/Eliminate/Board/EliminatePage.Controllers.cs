@@ -10,10 +10,10 @@ public sealed partial class EliminatePage
     private void InitialItemControllers(EliminateItemData[] itemControllers)
     {
         foreach (var record in itemControllers)
-            if (record.itemType == EliminateItemType.Jigsaw) InitilizeOneJigSaw(record);
+            if (Obstacles.Of(record.itemType).Lay is { } lay) lay(this, record, null);
             else if (GridAt(record.gridH, record.gridW) is { } anchor) InitialItemController(record, anchor);
-        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.Linker)) MergeLinkerPath();
-        if (Array.Exists(itemControllers, record => record.itemType == EliminateItemType.WaferBiscuits)) MergeWaferBiscuitsPath();
+        if (!linkerPaths.IsEmpty) MergeLinkerPath();
+        if (!wafers.IsEmpty) MergeWaferBiscuitsPath();
         jigsaw?.SortJigsaws();
     }
 

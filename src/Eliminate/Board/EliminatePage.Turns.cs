@@ -23,9 +23,7 @@ public sealed partial class EliminatePage
 
     public int GetItemCount(EliminateItemType itemType) => itemsCounts.GetValueOrDefault(CountedType(itemType));
 
-    /// <summary>A fish bowl counts as the same, with or without its fish.</summary>
-    private static EliminateItemType CountedType(EliminateItemType type) =>
-        type is >= EliminateItemType.FishBowlWithFish1 and <= EliminateItemType.FishBowlWithFish5 ? type - 5 : type;
+    private static EliminateItemType CountedType(EliminateItemType type) => Obstacles.Of(type).StandsFor is not EliminateItemType.None and var main ? main : type;
 
     public void FreshTarget(EliminateItemType itemType, int count)
     {

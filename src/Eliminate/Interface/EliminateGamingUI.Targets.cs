@@ -88,12 +88,7 @@ public sealed partial class EliminateGamingUI
         HeartBeat(slot.Heart);
     }
 
-    public void PlayTargetCollectSound(EliminateItemType targetType, Vector3 position) => manager.PlaySound(targetType switch
-    {
-        EliminateItemType.Coin => EliminateSoundType.CoinCollect,
-        EliminateItemType.PiggyBank => EliminateSoundType.PiggyBankCollect,
-        _ => EliminateSoundType.HeartBeat,
-    }, position);
+    public void PlayTargetCollectSound(EliminateItemType targetType, Vector3 position) => manager.PlaySound(Obstacles.Of(targetType).CountSound, position);
 
     public void HeartBeat(Animator? animator)
     {

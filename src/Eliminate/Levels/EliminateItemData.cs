@@ -61,7 +61,7 @@ public sealed class EliminateItemData
             lifeCount = fields.Int(9, nameof(lifeCount), -1),
             typeState = fields.Long(10, nameof(typeState), EliminateConstant.ICECREAM_DEFAULT_STATE),
         };
-        if (item.lifeCount > MaxLifeCount && item.itemType != EliminateItemType.PiggyBank) // piggy banks may be endless
+        if (item.lifeCount > MaxLifeCount && !Obstacles.Of(item.itemType).MayBeEndless)
             throw fields.Refuse($"{item.lifeCount} lives");
         if (fields.Text(5).Length > 0)
         {

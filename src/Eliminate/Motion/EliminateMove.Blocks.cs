@@ -73,7 +73,7 @@ public sealed partial class EliminateMove
     /// <summary>All of the block moves at once: each part needs a free cell, or one that the block itself leaves.</summary>
     private bool FitsBeside(ControllerMove controller, EliminateItem head, (int H, int W) way)
     {
-        if (way.W != 0 && controller.controller.itemType is EliminateItemType.Penguin or EliminateItemType.PenguinListener) return false;
+        if (way.W != 0 && Obstacles.Of(controller.controller.itemType).FallsStraight) return false;
         foreach (var item in controller.items)
             if (item != head && item.parentGrid!.Neighbor(way.H, way.W)?.GetMatchItem()?.itemController != controller.controller && !CanGo(item, way)) return false;
         return true;

@@ -8,7 +8,14 @@ internal static class CoinObstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Coin] = new() { Template = ITEM_COIN, Icon = "middle/06coin/target_coin", FlyingCopy = FLY_COIN, MissileWeight = (0, 100) },
+        [Coin] = new()
+        {
+            Template = ITEM_COIN,
+            Icon = "middle/06coin/target_coin",
+            FlyingCopy = FLY_COIN,
+            CountSound = EliminateSoundType.CoinCollect,
+            MissileWeight = (0, 100),
+        },
     };
 }
 

@@ -34,7 +34,7 @@ internal sealed class CollectRocketObstacle : Obstacle
         [CollectRocketPuppleDown] = collectRocket,
         [CollectRocketPuppleLeft] = collectRocket,
         [CollectRocketPuppleRight] = collectRocket,
-        [CollectRocketListener] = new() { Template = ITEM_COLLECT_ROCKET_LISTENER },
+        [CollectRocketListener] = new() { Template = ITEM_COLLECT_ROCKET_LISTENER, TakesHammer = _ => false },
     };
 
     private SceneObject? collectRocketGO;

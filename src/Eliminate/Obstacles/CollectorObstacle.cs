@@ -19,7 +19,7 @@ internal sealed class CollectorObstacle : Obstacle
             FlightScale = new(2, 2, 1),
             StandsInNoCell = true,
         },
-        [CollectorPlaceHoder] = new() { Template = ITEM_COLLECTOR_LISTENER, HidesCell = true },
+        [CollectorPlaceHoder] = new() { Template = ITEM_COLLECTOR_LISTENER, HidesCell = true, TakesHammer = _ => false },
     };
 
     public override void Collect(EliminateItemData record) => SetNormalCollector(record.collectData);

@@ -8,7 +8,11 @@ internal static class ConveyerBeltObstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [ConveyerBelt] = new() { Template = ITEM_CONVEYER_BELT },
+        [ConveyerBelt] = new()
+        {
+            Template = ITEM_CONVEYER_BELT,
+            Lay = (page, record, cell) => page.AddOneWholeConveyerBeltPath(cell!.PathOf(record), cell),
+        },
     };
 }
 

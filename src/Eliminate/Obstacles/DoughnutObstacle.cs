@@ -8,7 +8,14 @@ namespace EliminateModule;
 /// <summary>What has to fall out of the board: a doughnut, or a panda.</summary>
 internal sealed class DoughnutObstacle : Obstacle
 {
-    private static readonly ItemKind doughNut = new() { CountedAs = DoughNut, HitSound = Sound.TargetCat };
+    private static readonly ItemKind doughNut = new()
+    {
+        CountedAs = DoughNut,
+        HitSound = Sound.TargetCat,
+        FallsOut = true,
+        TakesHammer = _ => false,
+        Clearance = Clearance.Stays,
+    };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {

@@ -25,11 +25,11 @@ internal sealed class FishBowlObstacle : Obstacle
         [FishBowlEmpty3] = fishBowl with { Template = ITEM_FISH_BOWL3 },
         [FishBowlEmpty4] = fishBowl with { Template = ITEM_FISH_BOWL4 },
         [FishBowlEmpty5] = fishBowl with { Template = ITEM_FISH_BOWL5 },
-        [FishBowlWithFish1] = fishBowl with { Template = ITEM_FISH_BOWL1 },
-        [FishBowlWithFish2] = fishBowl with { Template = ITEM_FISH_BOWL2 },
-        [FishBowlWithFish3] = fishBowl with { Template = ITEM_FISH_BOWL3 },
-        [FishBowlWithFish4] = fishBowl with { Template = ITEM_FISH_BOWL4 },
-        [FishBowlWithFish5] = fishBowl with { Template = ITEM_FISH_BOWL5 },
+        [FishBowlWithFish1] = fishBowl with { Template = ITEM_FISH_BOWL1, StandsFor = FishBowlEmpty1 },
+        [FishBowlWithFish2] = fishBowl with { Template = ITEM_FISH_BOWL2, StandsFor = FishBowlEmpty2 },
+        [FishBowlWithFish3] = fishBowl with { Template = ITEM_FISH_BOWL3, StandsFor = FishBowlEmpty3 },
+        [FishBowlWithFish4] = fishBowl with { Template = ITEM_FISH_BOWL4, StandsFor = FishBowlEmpty4 },
+        [FishBowlWithFish5] = fishBowl with { Template = ITEM_FISH_BOWL5, StandsFor = FishBowlEmpty5 },
     };
 
     public EliminateFish? Swimmer { get; private set; }

@@ -21,6 +21,12 @@ internal sealed class FlowerObstacle : Obstacle
         },
     };
 
+    /// <summary>The first hit opens it.</summary>
+    public override void OnHammer(EliminateReact reactions)
+    {
+        if (Item.lifeIndex > 0) reactions.DestroyOneGridOneLife(Cell, Missle, reactions.ReactionCount(), false);
+    }
+
     public override void OnReactionsDone()
     {
         if (Item is not { itemDestroyedOneRound: false, lifeIndex: 0, dying: false }) return;

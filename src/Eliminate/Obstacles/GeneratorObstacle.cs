@@ -13,7 +13,15 @@ internal sealed class GeneratorObstacle() : RefillingObstacle(0.3f)
     {
         [Generator1] = generator,
         [Generator2] = generator,
-        [Generator3] = generator with { Template = ITEM_GENERATOR, Behaviour = () => new GeneratorObstacle(), MissileWeight = (20, 120) },
+        [Generator3] = generator with
+        {
+            Template = ITEM_GENERATOR,
+            Behaviour = () => new GeneratorObstacle(),
+            MissileWeight = (20, 120),
+            ThrowSound = Sound.GeneratorCreateFly,
+            TakesHammer = hive => hive.parentGrid!.manager.reactions!.WantsMatch6,
+            Clearance = Clearance.Refills,
+        },
         [Generator4] = generator,
         [Generator5] = new() { LastHitEffect = PARTICLE_GENERATOR, HitSound = Sound.Generator },
     };
@@ -32,6 +40,8 @@ public sealed partial class EliminateReact
     /// <summary>Orange pieces that the level's generators may still make; none before the first page stands.</summary>
     private int generatorGenerateMatch6LeftCount = -1;
 
+    internal bool WantsMatch6 => generatorGenerateMatch6LeftCount > 0;
+
     /// <summary>As many as the level's targets and collectors want.</summary>
     public void InitializeGenerateMatch6Count()
     {
@@ -43,7 +53,7 @@ public sealed partial class EliminateReact
 
     public void GenerateMatch6(EliminateItem generator)
     {
-        if (generatorGenerateMatch6LeftCount > 0) CountGenerated(ref generatorGenerateMatch6LeftCount, Follow(generator3Rule, generator), Generator3);
+        if (WantsMatch6) CountGenerated(ref generatorGenerateMatch6LeftCount, Follow(generator3Rule, generator), Generator3);
     }
 }
 

@@ -91,6 +91,39 @@ public sealed record ItemKind
     /// <summary>The cell's dye doesn't reach a piece below this cover.</summary>
     public bool KeepsDyeOff { get; init; }
 
+    /// <summary>It has to fall out of the board at an exit.</summary>
+    public bool FallsOut { get; init; }
+
+    /// <summary>Of an item of several cells: it never moves sideways.</summary>
+    public bool FallsStraight { get; init; }
+
+    /// <summary>Whether the hammer may come down on it. On most it always may.</summary>
+    internal Func<EliminateItem, bool>? TakesHammer { get; init; }
+
+    /// <summary>What becomes of it where a special that the player is sent needs the place.</summary>
+    internal Clearance Clearance { get; init; }
+
+    /// <summary>It stands in no cell: lays it on the page. The cell is that whose record names it, if any.</summary>
+    internal Action<EliminatePage, EliminateItemData, EliminateGrid?>? Lay { get; init; }
+
+    /// <summary>The type that it counts as where a page says how many of a kind it may have.</summary>
+    public EliminateItemType StandsFor { get; init; }
+
+    /// <summary>A level may give it more lives than others.</summary>
+    public bool MayBeEndless { get; init; }
+
+    /// <summary>What missiles take it for while it has that life.</summary>
+    public Func<int, EliminateItemType>? WeighsAtLife { get; init; }
+
+    /// <summary>When it throws a piece onto the board.</summary>
+    public EliminateSoundType ThrowSound { get; init; }
+
+    /// <summary>When its copy lands in the status bar.</summary>
+    public EliminateSoundType CountSound { get; init; } = EliminateSoundType.HeartBeat;
+
+    /// <summary>Seconds before its copy starts for the status bar, whatever else is said.</summary>
+    public float? FlightDelay { get; init; }
+
     /// <summary>The effect of a hit, or an empty text.</summary>
     /// <param name="isDying">Whether the hit takes the item down.</param>
     /// <param name="life">The index of its current life; 0 is the last.</param>

@@ -9,7 +9,7 @@ internal sealed class JigsawObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Jigsaw] = new() { Template = ITEM_JIGSAW, Icon = "top/05jigsaw/target_jigsaw" },
+        [Jigsaw] = new() { Template = ITEM_JIGSAW, Icon = "top/05jigsaw/target_jigsaw", Lay = (page, record, _) => page.InitilizeOneJigSaw(record) },
         [JigsawListener] = new() { Template = ITEM_JIGSAW_LISTENER, HidesCell = true },
         [JigsawBox] = new()
         {

@@ -8,7 +8,7 @@ namespace EliminateModule;
 /// <summary>A jelly bear under the ice, by how many cells it is wide and high.</summary>
 internal sealed class LetterObstacle : Obstacle
 {
-    private static readonly ItemKind letter = new() { Template = ITEM_LETTER, Behaviour = () => new LetterObstacle(), CountedAs = Letter };
+    private static readonly ItemKind letter = new() { Template = ITEM_LETTER, Behaviour = () => new LetterObstacle(), CountedAs = Letter, StandsFor = Letter, StandsInNoCell = true };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -43,6 +43,13 @@ internal sealed class LetterObstacle : Obstacle
         [Letter4x2] = (4, 90, new(1.5f * CellSize, -0.5f * CellSize, 0)),
         [Letter6x3] = (6, 90, new(2.5f * CellSize, -CellSize, 0)),
     };
+
+    /// <summary>It gets its cells once all the ice is there.</summary>
+    public override bool Read(EliminateItemData record)
+    {
+        if (record.itemType != Letter) Cell.GetParentPage().AddOneLetter(Item, record.itemType);
+        return false;
+    }
 
     public override bool LayOver(EliminateItemType size)
     {

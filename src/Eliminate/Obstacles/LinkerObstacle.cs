@@ -18,7 +18,7 @@ internal sealed class LinkerObstacle : Obstacle
             MissileWeight = (20, 120),
             CountsEveryHit = true,
         },
-        [LinkListener1] = new() { Template = ITEM_LINK_LISTENER, Icon = "middle/16linker/target_linker" },
+        [LinkListener1] = new() { Template = ITEM_LINK_LISTENER, Icon = "middle/16linker/target_linker", TakesHammer = cup => cup.lifeIndex != 0 },
         [LinkListener2] = new()
         {
             Template = ITEM_LINK_LISTENER,
@@ -26,6 +26,8 @@ internal sealed class LinkerObstacle : Obstacle
             HitEffect = PARTICLE_LINKER_CUP,
             LastHitEffect = "",
             HitSounds = [Sound.None, Sound.LinkerListener],
+            TakesHammer = cup => cup.lifeIndex != 0,
+            Clearance = Clearance.StaysWithOneHit,
         },
     };
 

@@ -89,6 +89,9 @@ internal abstract class Obstacle
 
     public virtual void OnClicked() { }
 
+    /// <summary>The hammer comes down on its cell. The hit follows.</summary>
+    public virtual void OnHammer(EliminateReact reactions) { }
+
     /// <summary>It has fallen into another cell.</summary>
     public virtual void OnFallTo(EliminateGrid cell) { }
 
@@ -97,6 +100,9 @@ internal abstract class Obstacle
 
     /// <summary>Something has left its cell.</summary>
     public virtual void OnCellCleared() { }
+
+    /// <summary>Whether an exit lets it through.</summary>
+    public virtual bool MayExit => true;
 
     /// <summary>It falls out of the board.</summary>
     public virtual void OnExit() { }

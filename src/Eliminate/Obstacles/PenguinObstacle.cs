@@ -15,13 +15,23 @@ internal sealed class PenguinObstacle : Obstacle
             Template = ITEM_PENGUIN,
             Cells = (PenguinListener, 2, 2),
             Behaviour = () => new PenguinObstacle(),
+            FallsOut = true,
+            FallsStraight = true,
             Icon = "middle/34penguin/target_penguin",
             FlyingCopy = FLY_PENGUIN,
             MissileWeight = (0, 0),
             FlightScale = new(2),
         },
-        [PenguinListener] = new() { Template = ITEM_PENGUIN_LISTENER },
+        [PenguinListener] = new()
+        {
+            Template = ITEM_PENGUIN_LISTENER,
+            FallsOut = true,
+            FallsStraight = true,
+            TakesHammer = part => part.GetItemController() is { lifeIndex: not 0 },
+        },
     };
+
+    public override bool MayExit => Item.lifeIndex == 0; // once its ice is gone
 
     public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour) => base.TakesHit(by, out flavour) && Item.lifeIndex > 0;
 

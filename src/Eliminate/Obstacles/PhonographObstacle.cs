@@ -7,7 +7,7 @@ namespace EliminateModule;
 /// <summary>A phonograph: it holds the pieces on one of its sides, one more after each move.</summary>
 internal sealed class PhonographObstacle : Obstacle
 {
-    private static readonly ItemKind any = new() { Behaviour = () => new PhonographObstacle() };
+    private static readonly ItemKind any = new() { Behaviour = () => new PhonographObstacle(), Clearance = Clearance.StaysWithOneHit };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {

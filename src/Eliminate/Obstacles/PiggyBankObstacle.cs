@@ -20,6 +20,10 @@ internal sealed class PiggyBankObstacle : Obstacle
             MissileWeight = (0, 100),
             GoesWithItsAnimation = true,
             FlightScale = Vector3.One,
+            CountSound = Sound.PiggyBankCollect,
+            MayBeEndless = true,
+            TakesHammer = bank => bank.EnableDestroy(All),
+            Clearance = Clearance.StaysWithOneHit,
         },
     };
 

@@ -8,12 +8,12 @@ internal static class PlainObstacles
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [DevilAngel] = new() { Template = ITEM_DEVIL_ANGEL },
+        [DevilAngel] = new() { Template = ITEM_DEVIL_ANGEL, Clearance = Clearance.Stays },
         [Filth] = new() { Template = ITEM_FILTH },
         [VirusSpawner] = new() { Template = ITEM_VIRUS_SPAWNER },
-        [PlaceHolder] = new() { Template = ITEM_PLACE_HOLDER },
+        [PlaceHolder] = new() { Template = ITEM_PLACE_HOLDER, Clearance = Clearance.Stays },
         [TrainTail] = new() { Template = ITEM_PLACE_HOLDER },
-        [TrainTarget] = new() { Template = ITEM_PLACE_HOLDER },
+        [TrainTarget] = new() { Template = ITEM_PLACE_HOLDER, Clearance = Clearance.Stays },
     };
 }
 

@@ -18,6 +18,7 @@ internal sealed class PopcornObstacle : Obstacle
             HitSound = Sound.PopcornCollect,
             MissileWeight = (20, 120),
             KeepsTemplateLife = true,
+            FlightDelay = 0.3f,
         },
     };
 

@@ -40,8 +40,14 @@ internal sealed class ScallopObstacle : Obstacle
         if (!Item.dying && Cell.GetTopCoverItem() is null) TurnRing(RingDelay);
     }
 
+    /// <summary>A closed shell opens, and takes the hit.</summary>
+    public override void OnHammer(EliminateReact reactions)
+    {
+        if (!Item.EnableDestroy(All) && Cell.GetTopCoverItem() is null) TurnRing(0);
+    }
+
     /// <summary>Opens a closed shell, or closes an open one. What may hit it changes after the delay.</summary>
-    public void TurnRing(float delay)
+    private void TurnRing(float delay)
     {
         bool opens = Item.destroyRestrictType[0] == None;
         ShowRing(opens, 0);
@@ -56,12 +62,6 @@ internal sealed class ScallopObstacle : Obstacle
         if (delay > 0) yield return Wait.Seconds(delay);
         Item.destroyRestrictType[0] = changeType;
     }
-}
-
-public sealed partial class EliminateItem
-{
-    /// <inheritdoc cref="ScallopObstacle.TurnRing"/>
-    public void TurnRing(float delay) => (obstacle as ScallopObstacle)?.TurnRing(delay);
 }
 
 public static partial class EliminateConstant

@@ -11,7 +11,7 @@ internal static class ShooterObstacle
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Shooter] = shooter with { Template = ITEM_SHOOTER, FlyingCopy = FLY_SHOOTER },
+        [Shooter] = shooter with { Template = ITEM_SHOOTER, FlyingCopy = FLY_SHOOTER, Clearance = Clearance.Stays },
         [ShooterUp1] = shooter with { FlyingCopy = FLY_SHOOTER_UP },
         [ShooterUp2] = shooter with { FlyingCopy = FLY_SHOOTER_UP },
         [ShooterUp3] = shooter with { FlyingCopy = FLY_SHOOTER_UP },

@@ -12,7 +12,7 @@ internal sealed class SlotsObstacle : Obstacle
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Slots] = new() { Template = ITEM_SLOTS, Cells = (SlotsListener, 3, 2), Behaviour = () => new SlotsObstacle() },
-        [SlotsListener] = new() { Template = ITEM_SLOTS_LISTENER },
+        [SlotsListener] = new() { Template = ITEM_SLOTS_LISTENER, Clearance = Clearance.StaysWithOneHit },
     };
 
     // The outcomes in the order of their weights; the last one is the miss.

@@ -14,11 +14,12 @@ internal sealed class TrainObstacle : Obstacle
         {
             Template = ITEM_TRAIN,
             Behaviour = () => new TrainObstacle(),
+            Clearance = Clearance.GoesWithOneHit,
             Icon = "middle/09train/target_train",
             FlyingCopy = FLY_TRAIN,
             MissileWeight = (90, 190),
         },
-        [TrainPathListener] = new() { Template = ITEM_TRAIN_PATH_LISTENER, IsRemovedAlone = true, IsHitOnceFromBeside = true },
+        [TrainPathListener] = new() { Template = ITEM_TRAIN_PATH_LISTENER, IsRemovedAlone = true, IsHitOnceFromBeside = true, Clearance = Clearance.GoesWithOneHit },
     };
 
     private const float CrushedDelay = 0.5f;

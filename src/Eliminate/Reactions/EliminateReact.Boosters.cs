@@ -9,22 +9,12 @@ public sealed partial class EliminateReact
     /// <summary>How far below the lowest cells the cannon stands.</summary>
     private const float CannonDrop = 1.6f * CellSize;
 
-    public bool CanHammerHit(EliminateGrid hammerGrid) => Array.FindLast(hammerGrid.items, item => item is not null) is { } top && top.itemType switch
-    {
-        EliminateItemType.DoughNut or EliminateItemType.DoughNut1 or EliminateItemType.CollectorPlaceHoder or EliminateItemType.CollectRocketListener => false,
-        EliminateItemType.LinkListener1 or EliminateItemType.LinkListener2 => top.lifeIndex != 0,
-        EliminateItemType.PenguinListener => top.GetItemController() is { lifeIndex: not 0 },
-        EliminateItemType.Generator3 => generatorGenerateMatch6LeftCount > 0,
-        EliminateItemType.PiggyBank => top.EnableDestroy(EliminateItemType.All),
-        _ => true,
-    };
+    public bool CanHammerHit(EliminateGrid hammerGrid) =>
+        Array.FindLast(hammerGrid.items, item => item is not null) is { } top && Obstacles.Of(top.itemType).TakesHammer?.Invoke(top) != false;
 
     public void HammerReaction(EliminateGrid hammerGrid)
     {
-        var piece = hammerGrid.GetMatchItem();
-        if (piece is { itemType: EliminateItemType.Flower, lifeIndex: > 0 }) DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), false);
-        // A closed shell opens, and takes the hit.
-        if (piece is { itemType: EliminateItemType.Scallop or EliminateItemType.ScallopFold } && !piece.EnableDestroy(EliminateItemType.All) && hammerGrid.GetTopCoverItem() is null) piece.TurnRing(0);
+        hammerGrid.GetMatchItem()?.OnHammer(this);
         DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), manager.IsTarget(EliminateItemType.Grass));
     }
 

@@ -10,7 +10,6 @@ namespace EliminateModule;
 public sealed partial class EliminateReact
 {
     private const float CellSize = EliminateConstant.GRID_SIDE_SIZE;
-    private const float PopcornDelay = 0.3f;
 
     /// <summary>How much lower each further copy of one match turns, so that they fan out.</summary>
     private const float CornerGradient = 0.1f;
@@ -84,7 +83,7 @@ public sealed partial class EliminateReact
             }
             float fall = CellSize * (gradientCorner ? 1 + CornerGradient * i : 1);
             copy.LocalScale = record.scale;
-            if (type == EliminateItemType.Popcorn) record.delay = PopcornDelay;
+            record.delay = Obstacles.Of(type).FlightDelay ?? record.delay;
             if (type == EliminateItemType.Coin) record.scale = Vector3.One;
             if (record.sprite is { } picture)
                 foreach (string part in (ReadOnlySpan<string>)["show", "shadow"])

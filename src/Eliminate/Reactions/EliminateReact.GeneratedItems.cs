@@ -43,7 +43,7 @@ public sealed partial class EliminateReact
             GenerateOneItem(generateType, listenerType, generateGrids);
             return;
         }
-        if (generatorType == Generator3) manager.PlaySound(EliminateSoundType.GeneratorCreateFly, startPosition);
+        if (Obstacles.Of(generatorType).ThrowSound is not EliminateSoundType.None and var sound) manager.PlaySound(sound, startPosition);
         foreach (var cell in generateGrids)
         {
             cell.MissleLock(true, record: false);

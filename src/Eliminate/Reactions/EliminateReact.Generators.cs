@@ -82,7 +82,7 @@ public sealed partial class EliminateReact
         int[,] weights = new int[EliminateConstant.MAX_GRID_HEIGHT, EliminateConstant.MAX_GRID_WIDTH];
         foreach (var cell in manager.Cells)
         {
-            if (cell.GetMatchItem()?.itemType is not (DoughNut or DoughNut1 or Penguin or PenguinListener)) continue;
+            if (cell.GetMatchItem() is not { } piece || !Obstacles.Of(piece.itemType).FallsOut) continue;
             for (int down = 1; cell.Neighbor(-down, 0) is { isFallFreezed: false } below; down++)
             {
                 // Over a gap the target is about to fall itself.

@@ -73,23 +73,21 @@ public sealed partial class EliminateReact
     {
         if (destroyItem is not { dying: false, Object.ActiveSelf: true } item) return true;
         var type = item.GetItemType();
-        switch (type)
+        if (type.IsSpecial())
         {
-            case >= EliminateItemType.Missle and <= EliminateItemType.Exchange:
-                if (shouldReact) FireInPlace(item.GetContainGrid()!, item);
-                return true;
-            case EliminateItemType.Grass or EliminateItemType.Shooter or EliminateItemType.DevilAngel or EliminateItemType.Hat or EliminateItemType.DoughNut
-                or EliminateItemType.PlaceHolder or EliminateItemType.DoughNut1 or EliminateItemType.TrainTarget:
+            if (shouldReact) FireInPlace(item.GetContainGrid()!, item);
+            return true;
+        }
+        switch (Obstacles.Of(type).Clearance)
+        {
+            case Clearance.Stays:
                 return false;
-            case EliminateItemType.Train or EliminateItemType.TrainPathListener:
+            case Clearance.GoesWithOneHit:
                 return shouldReact && HitItem(type, reactionIndex);
-            case EliminateItemType.LinkListener2 or EliminateItemType.SlotsListener or EliminateItemType.PiggyBank:
+            case Clearance.StaysWithOneHit:
                 if (shouldReact && item.CanDestroy(EliminateItemType.All)) HitItem(type, reactionIndex);
                 return false;
-            case EliminateItemType.Phonograph or EliminateItemType.PhonographLeft or EliminateItemType.PhonographUp or EliminateItemType.PhonographDown:
-                if (shouldReact) HitItem(type, reactionIndex);
-                return false;
-            case EliminateItemType.Generator3:
+            case Clearance.Refills:
                 if (!shouldReact) return false;
                 while (item.lifeIndex > 0 && item.NormalDestroy(false, reactionIndex, true, EliminateItemType.None)) { }
                 HitItem(type, reactionIndex);

@@ -67,7 +67,7 @@ internal static class BoardReport
         var counts = items.CountBy(item => item.itemType).ToDictionary();
         // Each wall stands between two cells, or at the edge.
         counts[EliminateItemType.ClapBoard] = game.Cells.SelectMany(cell => cell.clapBoards).OfType<EliminateClapBoard>().Distinct().Count();
-        foreach (var type in Enum.GetValues<EliminateItemType>().Where(type => type is < EliminateItemType.FishBowlWithFish1 or > EliminateItemType.FishBowlWithFish5)) // counted as bowls
+        foreach (var type in Enum.GetValues<EliminateItemType>().Where(type => Obstacles.Of(type).StandsFor == EliminateItemType.None))
             if (page.GetItemCount(type) != counts.GetValueOrDefault(type)) yield return $"{counts.GetValueOrDefault(type)} {type} on the page, but {page.GetItemCount(type)} counted";
     }
 

@@ -14,6 +14,8 @@ internal sealed class PathOverlay(EliminatePage page, SceneObject pieceRoot, str
     private readonly AreaOverlay<EliminateTrainPath> merged = new(page, pieceRoot, pieceName);
     private RenderTexture? picture;
 
+    public bool IsEmpty => shapes.Count == 0;
+
     public void Add(Component owner, IEnumerable<EliminateGrid> cells) => shapes[owner] = ([.. cells], new(page, pieceRoot, pieceName));
 
     public bool Remove(Component owner) => shapes.Remove(owner);

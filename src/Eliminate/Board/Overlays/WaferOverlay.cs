@@ -23,6 +23,8 @@ internal sealed class WaferOverlay(EliminatePage page, SceneObject root, SceneOb
 
     private EliminateManager Manager => page.GetManager();
 
+    public bool IsEmpty => whole.IsEmpty;
+
     /// <summary>Seen after <see cref="Draw"/>.</summary>
     public void Add(EliminateItem wafer) => whole.Add(wafer, wafer.GetListenerGrids());
 
