@@ -11,16 +11,8 @@ public sealed partial class EliminateGrid
 
     public bool FreezeGrassSpread() => Array.Exists(items, item => item is not null && item.FreezeGrassSpread());
 
-    public bool CanSpreadGrass() => GetTopCoverItem() is null && GetMatchItem() switch
-    {
-        null => true,
-        { itemType: >= EliminateItemType.Match1 and <= EliminateItemType.Exchange } => true,
-        { itemType: EliminateItemType.DoughNut or EliminateItemType.DoughNut1 or EliminateItemType.JigsawBox } => true,
-        { itemType: >= EliminateItemType.MiniGameSoap and <= EliminateItemType.MiniGameToyGiftBox } => true,
-        { itemType: >= EliminateItemType.JigsawMatch1 and <= EliminateItemType.JigsawMatch6 } => true,
-        { itemType: EliminateItemType.DyeBag or (>= EliminateItemType.DyeOnlyBag and <= EliminateItemType.DyeOnlyBag6) } bag => bag.lifeIndex == 0,
-        _ => false,
-    };
+    public bool CanSpreadGrass() => GetTopCoverItem() is null
+        && (GetMatchItem() is not { itemType: var type } piece || type.IsColour() || type.IsSpecial() || type.IsForCare() || Obstacles.Of(type).LetsGrassIn?.Invoke(piece) == true);
 
     /// <summary>Counts for the target at once; the grass itself lies a moment later. Once a cell.</summary>
     public bool SpreadGrass()

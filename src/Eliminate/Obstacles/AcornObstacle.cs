@@ -17,6 +17,7 @@ internal static class AcornObstacle
             HitEffect = PARTICLE_ACORN2,
             HitSound = Sound.Acorn,
             MissileWeight = (20, 120),
+            Work = (work, target) => work.Lives(Acorn) + 2 * work.Missing(target, Acorn),
             LastLifeEffect = PARTICLE_ACORN1,
         },
     };

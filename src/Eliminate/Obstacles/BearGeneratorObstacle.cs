@@ -17,6 +17,8 @@ internal sealed class BearGeneratorObstacle : Obstacle
             Behaviour = () => new BearGeneratorObstacle(),
             Icon = "middle/19bear_generator/target_bear_generator",
             MissileWeight = (20, 120),
+            Work = (work, _) => work.Lives(BearGenerator),
+            IsUnforeseeable = _ => true,
             IsAimedAtMiddle = true,
             JumpsWhenHit = true,
         },

@@ -18,6 +18,7 @@ internal sealed class BulbObstacle : Obstacle
             Behaviour = () => new BulbObstacle(),
             Icon = "middle/24bulb/target_bulb",
             MissileWeight = (20, 120),
+            Work = TargetWork.ByLives,
             IsAimedAtMiddle = true,
             JumpsWhenHit = true,
         },

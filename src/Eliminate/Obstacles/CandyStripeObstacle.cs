@@ -14,6 +14,7 @@ internal sealed class CandyStripeObstacle : Obstacle
         CountedAs = CandyStripeHard,
         WeighsLike = CandyStripeHard,
         StandsInNoCell = true,
+        IsUnforeseeable = stripe => stripe.BroadLifeCount() > 1,
     };
 
     private static readonly ItemKind candyStripeSoft = new()
@@ -22,17 +23,18 @@ internal sealed class CandyStripeObstacle : Obstacle
         CountedAs = CandyStripeSoft,
         WeighsLike = CandyStripeSoft,
         StandsInNoCell = true,
+        IsUnforeseeable = stripe => stripe.BroadLifeCount() > 1,
     };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [CandyStripeHard] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_hard", MissileWeight = (20, 120) },
+        [CandyStripeHard] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_hard", MissileWeight = (20, 120), Work = TargetWork.ByLives },
         [CandyStripeHardUp] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_UP },
         [CandyStripeHardDown] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_DOWN },
         [CandyStripeHardLeft] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_LEFT },
         [CandyStripeHardRight] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_RIGHT },
         [CandyStripeHardListener] = new() { Template = ITEM_CANDY_STRIPE_HARD_LISTENER, IsRemovedAlone = true },
-        [CandyStripeSoft] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_soft", MissileWeight = (20, 120) },
+        [CandyStripeSoft] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_soft", MissileWeight = (20, 120), Work = TargetWork.ByLives },
         [CandyStripeSoftUp] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_UP },
         [CandyStripeSoftDown] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_DOWN },
         [CandyStripeSoftLeft] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_LEFT },

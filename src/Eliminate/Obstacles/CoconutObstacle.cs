@@ -14,6 +14,7 @@ internal static class CoconutObstacle
         HitEffects = [PARTICLE_COCONUT1, PARTICLE_COCONUT2, PARTICLE_COCONUT3],
         HitSounds = [Sound.Coconut1, Sound.Coconut2, Sound.Coconut3],
         MissileWeight = (10, 110),
+        Work = (work, target) => work.Lives(Coconut1, Coconut2, Coconut3) + 2 * work.Missing(target, Coconut1, Coconut2, Coconut3),
     };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

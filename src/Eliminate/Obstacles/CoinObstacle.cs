@@ -15,6 +15,8 @@ internal static class CoinObstacle
             FlyingCopy = FLY_COIN,
             CountSound = EliminateSoundType.CoinCollect,
             MissileWeight = (0, 100),
+            Work = (work, _) => work.Moves,
+            IsUnforeseeable = _ => true,
         },
     };
 }

@@ -16,6 +16,7 @@ internal sealed class CokeObstacle : Obstacle
             Behaviour = () => new CokeObstacle(),
             Icon = "middle/30coke/target_coke",
             MissileWeight = (20, 120),
+            Work = TargetWork.ByLives,
             JumpsWhenHit = true,
         },
         [CokeListener] = new() { Template = ITEM_COKE_LISTENER },

@@ -16,7 +16,7 @@ internal static class ColourBoxObstacle
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [ObstacleColor] = new() { Icon = "middle/31color_box/target_color_box" },
+        [ObstacleColor] = new() { Icon = "middle/31color_box/target_color_box", Work = TargetWork.ByLives },
         [ObstacleColorRed1] = obstacleColorRed with { Template = ITEM_OBSTACLE_COLOR_RED1 },
         [ObstacleColorRed2] = obstacleColorRed with { Template = ITEM_OBSTACLE_COLOR_RED2 },
         [ObstacleColorRed3] = obstacleColorRed with { Template = ITEM_OBSTACLE_COLOR_RED3 },
@@ -38,6 +38,7 @@ internal static class ColourBoxObstacle
     private static ItemKind Box(params string[] hitEffects) => new()
     {
         CountedAs = ObstacleColor,
+        WeighsAtLife = life => life < 3 ? ObstacleColorRed1 + life : None,
         HitEffects = hitEffects,
         HitSounds = [Sound.ColorBox1, Sound.ColorBox2, Sound.ColorBox3],
     };

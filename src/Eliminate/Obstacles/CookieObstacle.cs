@@ -11,6 +11,7 @@ internal static class CookieObstacle
     {
         CountedAs = Cookie2,
         FlyingCopy = FLY_COOKIE,
+        Work = (work, target) => work.Lives(Cookie1, Cookie2, CookieBox) + 2 * work.Missing(target, Cookie1, Cookie2),
         HitEffects = [PARTICLE_COOKIE1, PARTICLE_COOKIE2, PARTICLE_COOKIE3],
         SoundOfLife = life => life switch { 1 => Sound.Cookie2, 2 => Sound.Cookie3, _ => Sound.Cookie1 },
     };

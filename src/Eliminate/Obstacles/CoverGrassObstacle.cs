@@ -18,6 +18,7 @@ internal static class CoverGrassObstacle
             HitEffect = PARTICLE_COVER_GRASS1,
             HitSound = Sound.CoverGrass,
             MissileWeight = (10, 110),
+            Work = TargetWork.ByLives,
             HidesCell = true,
         },
         [CoverGrass2] = new()
@@ -30,6 +31,7 @@ internal static class CoverGrassObstacle
             LastHitEffect = PARTICLE_COVER_GRASS1,
             HitSound = Sound.CoverGrass,
             MissileWeight = (10, 110),
+            Work = TargetWork.ByLives,
             HidesCell = true,
         },
     };

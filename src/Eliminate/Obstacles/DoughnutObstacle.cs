@@ -13,6 +13,8 @@ internal sealed class DoughnutObstacle : Obstacle
         CountedAs = DoughNut,
         HitSound = Sound.TargetCat,
         FallsOut = true,
+        LetsGrassIn = _ => true,
+        Work = (work, target) => work.CountDoughnutPathLength(work.Wanted(target)),
         TakesHammer = _ => false,
         Clearance = Clearance.Stays,
     };

@@ -7,7 +7,7 @@ namespace EliminateModule;
 /// <summary>A bag that takes the colour of what hits it, and matches as that colour.</summary>
 internal static class DyeBagObstacle
 {
-    private static readonly ItemKind dyeOnlyBag = new() { CountedAs = DyeOnlyBag, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye };
+    private static readonly ItemKind dyeOnlyBag = new() { CountedAs = DyeOnlyBag, HitEffect = PARTICLE_DYE_FLUID, HitSound = Sound.Dye, LetsGrassIn = IsOpen };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -18,6 +18,7 @@ internal static class DyeBagObstacle
             FlyingCopy = FLY_DYE_BAG,
             EffectOfLife = (isDying, life) => life == 1 ? PARTICLE_DYE_BOW : PARTICLE_DYE_FLUID,
             HitSound = Sound.Dye,
+            LetsGrassIn = IsOpen,
         },
         [DyeOnlyBag] = dyeOnlyBag with { Template = ITEM_DYE_ONLY_BAG, FlyingCopy = FLY_DYE_ONLY_BAG },
         [DyeOnlyBag1] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG1 },
@@ -28,6 +29,8 @@ internal static class DyeBagObstacle
         [DyeOnlyBag6] = dyeOnlyBag with { FlyingCopy = FLY_DYE_ONLY_BAG6 },
         [Cherry] = new() { FlyingCopy = FLY_CHERRY, HitSound = Sound.Cherry },
     };
+
+    private static bool IsOpen(EliminateItem bag) => bag.lifeIndex == 0;
 }
 
 public static partial class EliminateConstant

@@ -20,6 +20,8 @@ internal sealed class FishBiscuitObstacle : Obstacle
             FlyingCopy = FLY_FISH_BISCUIT,
             HitEffect = PARTICLE_FISH_BISCUIT,
             HitSound = Sound.FishBiscuit,
+            Work = (work, _) => work.Lives(FishBiscuitBox, FishBiscuitBoxHorizon, FishBiscuitBoxVertical, FishBiscuit)
+                + 8 * work.Count(FishBiscuitBox) + 2 * (work.Count(FishBiscuitBoxHorizon) + work.Count(FishBiscuitBoxVertical)),
             WeighsLike = FishBiscuitBox,
         },
         [FishBiscuitBox] = fishBiscuitBox with { Template = ITEM_FISH_BISCUIT_BOX, Cells = (FishBiscuitBoxListener, 2, 2), MissileWeight = (20, 120) },

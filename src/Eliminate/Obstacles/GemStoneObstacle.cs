@@ -16,6 +16,7 @@ internal static class GemStoneObstacle
         LastHitEffect = PARTICLE_GEMSTONE1,
         HitSound = Sound.GemStone,
         MissileWeight = (60, 160),
+        Work = (work, target) => work.Lives(GemStone1, GemStone2) + 2 * work.Missing(target, GemStone1, GemStone2),
     };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

@@ -17,6 +17,7 @@ internal sealed class IceGeneratorObstacle : Obstacle
             Behaviour = () => new IceGeneratorObstacle(),
             Icon = "middle/17ice_generator/target_ice_generator",
             MissileWeight = (20, 120),
+            IsUnforeseeable = _ => true,
             IsAimedAtMiddle = true,
             JumpsWhenHit = true,
         },

@@ -18,6 +18,7 @@ internal sealed class IcecreamObstacle : Obstacle
             Behaviour = () => new IcecreamObstacle(),
             Icon = "middle/03icecream/target_icecream",
             MissileWeight = (80, 180),
+            Work = TargetWork.ByLives,
             IsAimedAtMiddle = true,
             JumpsWhenHit = true,
             FlightScale = Vector3.One,

@@ -115,6 +115,15 @@ public sealed record ItemKind
     /// <summary>What missiles take it for while it has that life.</summary>
     public Func<int, EliminateItemType>? WeighsAtLife { get; init; }
 
+    /// <summary>How much is left to do for it as a target, as the strategy reckons. Without it: as many as are wanted.</summary>
+    internal Func<TargetWork, EliminateItemType, int>? Work { get; init; }
+
+    /// <summary>Nobody can tell beforehand what a move does to it.</summary>
+    internal Func<EliminateItem, bool>? IsUnforeseeable { get; init; }
+
+    /// <summary>Grass may spread to its cell. It always may below what players match.</summary>
+    internal Func<EliminateItem, bool>? LetsGrassIn { get; init; }
+
     /// <summary>When it throws a piece onto the board.</summary>
     public EliminateSoundType ThrowSound { get; init; }
 

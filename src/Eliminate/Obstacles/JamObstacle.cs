@@ -18,6 +18,7 @@ internal sealed class JamObstacle : Obstacle
             HitEffect = PARTICLE_JAM_JAR2,
             LastHitEffect = PARTICLE_JAM_JAR1,
             SoundOfLife = life => life == 0 ? Sound.JamJar1 : Sound.JamJar2,
+            Work = (work, _) => work.Lives(JamJar) + 2 * work.Missing(JamJar, JamJar),
             MissileWeight = (20, 120),
         },
         [Jam] = new()
@@ -27,6 +28,7 @@ internal sealed class JamObstacle : Obstacle
             Icon = "bottom/02jam/target_jam",
             HitEffect = PARTICLE_JAM,
             HitSound = Sound.Jam,
+            Work = (work, _) => work.Lives(JamJar, Jam) + 9 * work.Count(JamJar) + 11 * work.Missing(JamJar, JamJar),
             MissileWeight = (20, 120),
         },
     };

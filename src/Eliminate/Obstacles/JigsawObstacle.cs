@@ -19,6 +19,7 @@ internal sealed class JigsawObstacle : Obstacle
             HitEffect = PARTICLE_JIGSAW_BOX1,
             HitSounds = [Sound.JigsawBox1, Sound.JigsawBox2],
             MissileWeight = (20, 120),
+            LetsGrassIn = _ => true,
         },
     };
 

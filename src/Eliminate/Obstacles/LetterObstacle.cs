@@ -21,6 +21,7 @@ internal sealed class LetterObstacle : Obstacle
             Behaviour = () => new LetterObstacle(),
             HitSound = Sound.Letter,
             MissileWeight = (20, 120),
+            Work = (work, _) => work.Lives(Letter),
             CountsEveryHit = true,
         },
         [Letter1x2] = letter with { Cells = (None, 1, 2) },

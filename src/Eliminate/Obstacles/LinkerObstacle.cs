@@ -16,6 +16,7 @@ internal sealed class LinkerObstacle : Obstacle
             Behaviour = () => new LinkerObstacle(),
             Icon = "middle/16linker/target_linker",
             MissileWeight = (20, 120),
+            Work = TargetWork.ByLives,
             CountsEveryHit = true,
         },
         [LinkListener1] = new() { Template = ITEM_LINK_LISTENER, Icon = "middle/16linker/target_linker", TakesHammer = cup => cup.lifeIndex != 0 },

@@ -14,6 +14,7 @@ internal sealed class ScallopObstacle : Obstacle
         Behaviour = () => new ScallopObstacle(),
         HitSound = Sound.DiamondRing,
         KeepsTemplateLife = true,
+        IsUnforeseeable = shell => !shell.CanDestroy(All),
         LastLifeEffect = PARTICLE_DIAMOND_RING,
     };
 

@@ -17,6 +17,7 @@ internal static class ShellObstacle
             HitEffects = [PARTICLE_SHELL, PARTICLE_SHELL1, PARTICLE_SHELL2],
             HitSounds = [Sound.Shell1, Sound.Shell2, Sound.Shell3],
             MissileWeight = (20, 120),
+            Work = (work, target) => work.Lives(Shell) + 3 * work.Missing(target, Shell),
             LastLifeEffect = PARTICLE_SHELL,
         },
     };

@@ -15,6 +15,7 @@ internal static class StoneObstacle
         HitEffects = [PARTICLE_OBSTACLE5_1, PARTICLE_OBSTACLE5_2, PARTICLE_OBSTACLE5_3, PARTICLE_OBSTACLE5_4, PARTICLE_OBSTACLE5_5],
         SoundOfLife = life => life switch { 3 => Sound.ObstacleFive4, 4 => Sound.ObstacleFive5, _ => Sound.ObstacleFive123 },
         MissileWeight = (50, 150),
+        Work = TargetWork.ByLives,
     };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

@@ -18,6 +18,7 @@ internal sealed class TileObstacle : Obstacle
             HitEffect = PARTICLE_TILE,
             HitSound = Sound.Tile,
             MissileWeight = (20, 120),
+            Work = TargetWork.ByLives,
             KeepsTemplateLife = true,
             HidesCell = true,
         },

@@ -18,6 +18,7 @@ internal sealed class TrainObstacle : Obstacle
             Icon = "middle/09train/target_train",
             FlyingCopy = FLY_TRAIN,
             MissileWeight = (90, 190),
+            Work = TargetWork.ByLives,
         },
         [TrainPathListener] = new() { Template = ITEM_TRAIN_PATH_LISTENER, IsRemovedAlone = true, IsHitOnceFromBeside = true, Clearance = Clearance.GoesWithOneHit },
     };

@@ -15,6 +15,7 @@ internal static class UnderGrassObstacle
         LastHitEffect = PARTICLE_UNDER_GRASS1,
         HitSound = Sound.UnderGrassIndenpendence,
         MissileWeight = (10, 110),
+        Work = (work, _) => work.Lives(UnderGrass1, UnderGrass2, IceGenerator) + 32 * work.Count(IceGenerator),
     };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

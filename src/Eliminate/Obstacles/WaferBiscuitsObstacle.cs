@@ -15,6 +15,7 @@ internal sealed class WaferBiscuitsObstacle : Obstacle
             Behaviour = () => new WaferBiscuitsObstacle(),
             Icon = "middle/21wafer_biscuits/target_wafer_biscuits",
             MissileWeight = (20, 120),
+            Work = (work, target) => work.ControllerListenerMinLifeCounts(target),
             CountsEveryHit = true,
         },
         [WaferBiscuitsListener] = new()

@@ -56,15 +56,12 @@ internal sealed partial class Foresight
 
     private bool Register(EliminateItemType type, EliminateItem item, EliminateItem part, EliminateGrid grid, int cell)
     {
+        if (Obstacles.Of(item.itemType).IsUnforeseeable?.Invoke(item) == true) return false;
         switch (type)
         {
             case Grass:
                 grassDone |= UInt128.One << cell;
                 return true;
-            case Coin or IceGenerator or BearGenerator:
-            case Scallop when !item.CanDestroy(All):
-            case CandyStripeHard or CandyStripeSoft when item.BroadLifeCount() > 1:
-                return false;
             case DoughNut or DoughNut1:
                 return RegisterDoughnut(item, grid);
             case Penguin:

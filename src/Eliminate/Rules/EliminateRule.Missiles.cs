@@ -107,9 +107,9 @@ public sealed partial class EliminateRule
             var key = counted.GetItemType();
             bool isTarget = manager.IsTarget(key) || manager.IsTarget(counted.TargetType()) || manager.IsTarget(counted.TargetTypeOnDestroy());
             if (item.itemType == Grass && !ignoreUnderGrass) value -= Weight(key, isTarget);
-            if (item.itemType is >= ObstacleColorRed1 and <= ObstacleColorPupple3 && item.lifeIndex < 3) key = ObstacleColorRed1 + item.lifeIndex;
+            if (Obstacles.Of(item.itemType).WeighsAtLife?.Invoke(item.lifeIndex) is { } weighed and not None) key = weighed;
 
-            if (key is DoughNut or DoughNut1 or Penguin)
+            if (Obstacles.Of(key).FallsOut)
             {
                 if (isTarget) value += CountFallingTarget(key, controller, grid, layer, ref highest);
             }

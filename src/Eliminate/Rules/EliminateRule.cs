@@ -18,7 +18,7 @@ public sealed partial class EliminateRule : Component
         return this;
     }
 
-    public bool IsMiniGameItemType(EliminateItemType itemType) => itemType is >= EliminateItemType.MiniGameSoap and <= EliminateItemType.MiniGameToyGiftBox;
+    public bool IsMiniGameItemType(EliminateItemType itemType) => itemType.IsForCare();
 
     /// <summary>The colours on the page, under covers too, in the order in which they are first met.</summary>
     private static ReadOnlySpan<EliminateItemType> ColoursOn(EliminateGrid?[,] grids, Span<EliminateItemType> found)

@@ -2,7 +2,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule;
 
-/// <summary>The two groups of items that most rules speak of: what matches by colour, and what matches make.</summary>
+/// <summary>The groups of items that many rules speak of: what matches by colour, what matches make, and the things of the care mini game.</summary>
 internal static class ItemKinds
 {
     public static readonly EliminateItemType[] Colours = [Match1, Match2, Match3, Match4, Match5, Match6];
@@ -10,4 +10,6 @@ internal static class ItemKinds
     public static bool IsColour(this EliminateItemType type) => type is >= Match1 and <= Match6;
 
     public static bool IsSpecial(this EliminateItemType type) => type is >= Missle and <= Exchange;
+
+    public static bool IsForCare(this EliminateItemType type) => type is >= MiniGameSoap and <= MiniGameToyGiftBox;
 }
