@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using EliminateModule.Tests;
-using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Benchmarks;
 
@@ -13,9 +11,7 @@ internal static class Rehearsals
 
     public static bool Measure()
     {
-        string full = string.Join('\n', Enumerable.Repeat(".........", EliminateConstant.MAX_GRID_HEIGHT));
-        var board = new TestBoard(full, page => page.Spawn(Match1, Match2, Match3, Match4, Match5));
-        board.Settle();
+        using var board = new FallingBoard();
         Rehearse(board, 50, 2); // warm-up
         bool fast = true;
         foreach (int part in (int[])[12, 3, 1])
@@ -27,7 +23,7 @@ internal static class Rehearsals
         return fast;
     }
 
-    private static (List<double> Times, long Bytes) Rehearse(TestBoard board, int rounds, int part)
+    private static (List<double> Times, long Bytes) Rehearse(FallingBoard board, int rounds, int part)
     {
         var segment = new EliminateDynamicStrategy.PropSegment
         {
@@ -37,8 +33,7 @@ internal static class Rehearsals
         var (random, times, bytes) = (new Random(1), new List<double>(), 0L);
         for (int round = 0; round < rounds; round++)
         {
-            foreach (var cell in board.Cells)
-                if (random.Next(part) == 0) board.Clear(cell.hIndex, cell.wIndex);
+            board.ClearOneIn(part, random);
             planner.ResetInfor(segment, false);
             long allocated = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             planner.Rehearsal();
