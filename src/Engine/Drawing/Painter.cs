@@ -43,6 +43,7 @@ public sealed class Painter : IDisposable
         float scale = Math.Min(pixelWidth / (float)Screen.Width, pixelHeight / (float)Screen.Height);
         int width = Math.Max(1, (int)MathF.Round(Screen.Width * scale)), height = Math.Max(1, (int)MathF.Round(Screen.Height * scale));
         picture = SKRectI.Create((pixelWidth - width) / 2, (pixelHeight - height) / 2, width, height);
+        PrepareSprites(scene);
     }
 
     /// <summary>
@@ -56,7 +57,6 @@ public sealed class Painter : IDisposable
         Attach(scene, context, pixelWidth, pixelHeight);
         scene.Layouts.Step(); // done already, unless something has changed since the last step
         scene.NeedsDrawing = scene.Stirs = false;
-        PrepareSprites(scene);
         prepared?.BeginPicture();
         SharpenPictures();
 

@@ -55,6 +55,9 @@ internal sealed class SheetTexture : Texture
 
     public bool HasImage => image is not null;
 
+    /// <summary>Its pixels are made before anybody has seen it.</summary>
+    public bool AtOnce { get; init; }
+
     public bool OnCard { get; private set; }
 
     /// <summary>The scale of the screen that its pixels were made for.</summary>
@@ -95,7 +98,8 @@ internal sealed class SheetTexture : Texture
     /// <param name="card">Where they go; else they stay in memory, for any thread.</param>
     public void Show(SKImage next, float scale, GRContext? card)
     {
-        if (card is not null && next.ToTextureImage(card, mipmapped: true) is { } copy)
+        // Smaller copies of a large picture are rarely wanted; the graphics library then makes them.
+        if (card is not null && next.ToTextureImage(card, mipmapped: IsShared) is { } copy)
         {
             next.Dispose();
             next = copy;

@@ -190,7 +190,7 @@ public sealed class SpriteSheets
         foreach (var sheet in sheets)
         {
             if (card is null || Unseen(sheet)) sheet.Drop();
-            if (sheet.IsShared || sheet.HasImage) Renew(sheet);
+            if (sheet.AtOnce || sheet.HasImage) Renew(sheet);
             else sheet.Making = null;
         }
     }
@@ -212,14 +212,14 @@ public sealed class SpriteSheets
         if (rule.Repeats || width > LargestShared || height > LargestShared)
         {
             place = SKRectI.Create(width, height);
-            sheet = Open(new SheetTexture(this, width, height) { Repeats = rule.Repeats });
+            sheet = Open(new SheetTexture(this, width, height) { Repeats = rule.Repeats, AtOnce = rule.First });
         }
         else
         {
             ref var shared = ref rule.First ? ref openForFirst : ref open;
             if (shared?.FindPlace(width, height) is not { } free)
             {
-                shared = Open(new SheetTexture(this));
+                shared = Open(new SheetTexture(this) { AtOnce = true });
                 free = shared.FindPlace(width, height)!.Value;
             }
             (sheet, place) = (shared, free);
@@ -231,7 +231,7 @@ public sealed class SpriteSheets
     private SheetTexture Open(SheetTexture sheet)
     {
         sheets.Add(sheet);
-        if (scale > 0 && sheet.IsShared) Renew(sheet);
+        if (scale > 0 && sheet.AtOnce) Renew(sheet);
         return sheet;
     }
 
