@@ -1,4 +1,4 @@
-// What the game takes of the computer: how long a new player waits for the first level, and the processor and memory with nobody there.
+// What the game takes of the computer: how long a player waits for the first level, new or come back, and the processor and memory with nobody there.
 // Ends with code 1 when a limit is passed.
 //   ./play --shot /tmp/game.png && dotnet run -c Release --project benchmarks/Rest
 using Engine;
@@ -21,7 +21,9 @@ try
 {
     using var screen = new OwnScreen();
     // The fastest of several: whatever else the computer does only adds to it.
-    Tell("a new player's first level", Enumerable.Range(0, starts).Min(number => FirstStart($"new{number}")), "s", longestStart);
+    var waits = Enumerable.Range(0, starts).Select(number => (First: Start($"new{number}"), Later: Start($"new{number}"))).ToList();
+    Tell("level after the first start", waits.Min(static wait => wait.First), "s", longestStart);
+    Tell("level after a later start", waits.Min(static wait => wait.Later), "s", longestStart);
 
     string home = Path.Combine(folder, "known");
     SavePlayer(home);
@@ -34,7 +36,7 @@ finally
     Directory.Delete(folder, recursive: true);
 }
 
-double FirstStart(string name)
+double Start(string name)
 {
     using var game = new RunningGame(program, Path.Combine(folder, name));
     return game.WaitForLevel();
