@@ -3,46 +3,11 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Sounds, pooled copies, effects, flights and shakes for every class of the board.</summary>
+/// <summary>Pooled copies, effects, flights and shakes for every class of the board.</summary>
 public sealed partial class EliminateManager
 {
     private Action<float>? SkeletonUpdate;
     private Action? SkeletonLateUpdate;
-
-    public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl = true, int index = 0)
-    {
-        if (!muteSound) sounds?.PlaySound(soundType, position, timeControl, index);
-    }
-
-    public void PlaySound(EliminateItemType itemType, Vector3 position, bool timeControl, int lifeCount)
-    {
-        if (!muteSound) sounds?.PlaySound(itemType, position, timeControl, lifeCount);
-    }
-
-    public void StopSound(EliminateSoundType soundType) => sounds?.StopSound(soundType, 0);
-
-    public void SetMusicAndSound(bool shouldPlaySound, bool shouldPlayMusic)
-    {
-        (muteSound, muteMusic) = (!shouldPlaySound, !shouldPlayMusic);
-        gamingUI?.SetMusicAndSoundState();
-        if (sounds is null) return;
-        if (muteSound || !isShowing) sounds.Clear();
-        if (!muteMusic && isShowing) PlayBackgroundMuslc();
-        else MuteBackgroundMusic();
-    }
-
-    public void PlayBackgroundMuslc()
-    {
-        if (!muteMusic) sounds?.PlayBackground();
-    }
-
-    public void MuteBackgroundMusic() => sounds?.MuteBackground();
-
-    public bool IsMusicMuted() => muteMusic;
-
-    public bool IsSoundMuted() => muteSound;
-
-    public void NotifyMusicAndSoundChanged() => OnMusicAndSoundChanged?.Invoke(!muteSound, !muteMusic);
 
     /// <summary>A piece for the board, counted on the current page.</summary>
     public SceneObject? GetItemInstance(string itemName, EliminateItemType itemType)
@@ -127,18 +92,6 @@ public sealed partial class EliminateManager
             show();
         }
     }
-
-    /// <summary>Each step of a cascade sounds higher than the one before.</summary>
-    private void PlayComboSound() => PlaySound(comboCount switch
-    {
-        0 => EliminateSoundType.Eliminate,
-        1 => EliminateSoundType.Combo,
-        2 => EliminateSoundType.Combo1,
-        3 => EliminateSoundType.Combo2,
-        4 => EliminateSoundType.Combo3,
-        5 => EliminateSoundType.Combo4,
-        _ => EliminateSoundType.Combo5,
-    }, default);
 
     public void ShakeScreen(ScreenShakeArea area)
     {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Bombs, two bombs together, and water balloons.</summary>
+/// <summary>Bombs, two bombs together, and water balloons. How long they hold the fall stands in <see cref="EliminateMoveConfig.propReactLockGridFall"/>.</summary>
 public sealed partial class EliminateReact
 {
     private const float TwoBombShakeDelay = 0.56f;

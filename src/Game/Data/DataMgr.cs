@@ -6,7 +6,8 @@ namespace MatchGame;
 
 /// <summary>
 /// The one door to everything that outlives a run: a store for each player of this device, and one that they share. What is not
-/// there is looked up in the saves of older versions and taken over, key by key. Every change is on disk when the call returns.
+/// there is looked up in the saves of older versions and taken over, key by key. Every change is on disk when the call
+/// returns: <see cref="PreferencesFile"/> writes it.
 /// </summary>
 public static class DataMgr
 {

@@ -52,7 +52,7 @@ public sealed class UIMgr
     {
         if (string.IsNullOrEmpty(uiFormName) || LoadFormsToAllUIFormsCatch(uiFormName) is not { } form) return null;
         if (form.CurrentUIType.IsClearStack) _StaCurrentUIForms.Clear();
-        if (form.CurrentUIType.UIForms_Type == UIFormType.PopUp) PlayEntrance(form.Object);
+        if (form.CurrentUIType.UIForms_Type == UIFormType.PopUp) form.Object.ShrinkIn();
         switch (form.CurrentUIType.UIForms_ShowMode)
         {
             case UIFormShowMode.Normal: LoadUIToCurrentCache(uiFormName, form); break;
@@ -139,16 +139,6 @@ public sealed class UIMgr
     {
         if (form.Springs) SoundMgr.Answer("UI_PopUp", form.Display);
         else form.Display();
-    }
-
-    private static void PlayEntrance(SceneObject form)
-    {
-        form.GetOrAdd<CanvasGroup>().Alpha = 1;
-        form.LocalScale = new Vector3(1.08f, 1.08f, 1);
-        new SequenceAnimation()
-            .Append(ToolsAnimation.DOLocalScale(form, new Vector3(1.02f, 1.02f, 1), 0.018f))
-            .Append(ToolsAnimation.DOLocalScale(form, new Vector3(0.98f, 0.98f, 1), 0.045f))
-            .Append(ToolsAnimation.DOLocalScale(form, Vector3.One, 0.072f));
     }
 
     private void LoadUIToCurrentCache(string name, BaseUIForm form)
