@@ -15,6 +15,10 @@ internal static class Curriculum
         (new("carpet", 14), [UnderGrass1, UnderGrass2]),
         (new("doughnuts", 16), [DoughNut]),
         (new("crates", 17), [ObstacleOne, ObstacleTwo, ObstacleThree, ObstacleFour, ObstacleFive]),
+        (new("turf", 24, Lessons.Turf), [GrassPackHorizon1, GrassPackHorizon2, GrassPackHorizon3, GrassPackHorizon4, GrassPackHorizon5,
+            GrassPackVertical1, GrassPackVertical2, GrassPackVertical3, GrassPackVertical4, GrassPackVertical5]),
+        (new("mud", 29, Lessons.Mud), [Filth]),
+        (new("more moves", 35, Lessons.MoreMoves), [Step1, Step2, Step3, Step4, Step5]),
         (new("ivy", 54), [CoverGrass, CoverGrass2]),
         (new("chests", 58), [ObstacleColorRed1, ObstacleColorRed2, ObstacleColorRed3, ObstacleColorGreen1, ObstacleColorGreen2, ObstacleColorGreen3,
             ObstacleColorCyan1, ObstacleColorCyan2, ObstacleColorCyan3, ObstacleColorYellow1, ObstacleColorYellow2, ObstacleColorYellow3,
@@ -44,6 +48,7 @@ internal static class Curriculum
         (new("laundry", 175), [Diaper1, Diaper2, Diaper3, Diaper4, Diaper5, Diaper6]),
         (new("flowers", 182, Lessons.Flower), [Flower]),
         (new("fruit machines", 189), [Slots]),
+        (new("gargoyles", 195, Lessons.Gargoyle), [DevilAngel]),
         (new("jam", 201), [JamJar, Jam]),
         (new("bags", 201), [MysteryBag1, MysteryBag2, MysteryBag3, MysteryBag4, MysteryBag5]),
         (new("magic bottles", 201), [MagicBottle]),
@@ -81,13 +86,16 @@ internal static class Curriculum
 
     public static Thing? Of(EliminateItemType type) => byType.GetValueOrDefault(type);
 
+    /// <summary>All that stands on its boards or falls into them.</summary>
+    public static IEnumerable<EliminateItemType> TypesOf(LevelDesign design) => design.Plain.pages.SelectMany(page =>
+        page.grids.SelectMany(cell => cell.items.Select(item => item.itemType).Concat(cell.spawners.SelectMany(spawner => spawner.itemTypes)))
+            .Concat(page.itemControllers.Select(item => item.itemType))).Distinct();
+
     public static HashSet<Thing> ThingsOf(LevelDesign design)
     {
         var level = design.Plain;
         var cells = level.pages.SelectMany(page => page.grids).ToList();
-        var types = cells.SelectMany(cell => cell.items.Select(item => item.itemType).Concat(cell.spawners.SelectMany(spawner => spawner.itemTypes)))
-            .Concat(level.pages.SelectMany(page => page.itemControllers).Select(item => item.itemType));
-        HashSet<Thing> things = [.. types.Distinct().Select(Of).OfType<Thing>()];
+        HashSet<Thing> things = [.. TypesOf(design).Select(Of).OfType<Thing>()];
         if (cells.Exists(cell => cell.portal is { direction: not EliminateDirection.None, visible: true })) things.Add(portals);
         if (level.pages.Length > 1) things.Add(pages);
         if (cells.Exists(cell => cell.direction != EliminateDirection.Down)) things.Add(rising);

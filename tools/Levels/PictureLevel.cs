@@ -13,6 +13,7 @@ namespace Levels;
 /// <item>"doughnuts=4:2,6>1,3,5": how many leave, in which columns they come in and where out.</item>
 /// <item>"rain=coin:20:16": what else falls in, how often against 10 for each colour, and how many at most.</item>
 /// <item>"flow=^": all pieces fall this way; or a sign for each column. "rows=>>&lt;": a sign for each row.</item>
+/// <item>"through": what falls into a gap of the board comes out below it.</item>
 /// </list>
 /// </remarks>
 internal sealed class PictureLevel
@@ -32,6 +33,7 @@ internal sealed class PictureLevel
     private (int Count, int[] From, int[] To)? doughnuts;
     private string columnFlow = "", rowFlow = "";
     private EliminateItemType[] types = colours;
+    private bool fallsThrough;
 
     private PictureLevel(string drawing, string filling, Action<PageBuilder>? design)
     {
@@ -54,6 +56,7 @@ internal sealed class PictureLevel
         else if (word.StartsWith("colours=")) types = [.. word[8..].Select(digit => (EliminateItemType)(digit - '0'))];
         else if (word.StartsWith("flow=")) columnFlow = word[5..];
         else if (word.StartsWith("rows=")) rowFlow = word[5..];
+        else if (word == "through") fallsThrough = true;
         else if (word is [var letter, '=', .. var made])
         {
             parts[letter] = made.TrimStart('~');
@@ -131,9 +134,22 @@ internal sealed class PictureLevel
         }
         foreach (var (row, column) in parts.Where(part => part.Value == "piggy").SelectMany(part => Places(rows, part.Key)))
             page.Cell(row, column, grid => Array.ForEach(grid.items, item => item.lifeCount = Endless));
+        if (fallsThrough)
+            foreach (var (above, below) in Gaps(rows)) page.Portal(above, below, visible: false);
         if (parts.ContainsValue("penguin")) page.Exits(All(rows), Penguin);
         if (parts.ContainsValue("oven")) page.Exits(All(rows), DoughNut);
         design?.Invoke(page);
+    }
+
+    /// <summary>The last cell above each gap in a column, and the first one below it.</summary>
+    private IEnumerable<((int Row, int Column) Above, (int Row, int Column) Below)> Gaps(List<string> rows)
+    {
+        foreach (int column in All(rows))
+        {
+            int[] cells = [.. Enumerable.Range(0, rows.Count).Where(row => column < rows[row].Length && rows[row][column] != '-' && parts.GetValueOrDefault(rows[row][column]) != "-")];
+            foreach (var (above, below) in cells.Zip(cells.Skip(1)))
+                if (below > above + 1) yield return ((rows.Count - 1 - above, column), (rows.Count - 1 - below, column));
+        }
     }
 
     private static int[] All(List<string> rows) => [.. Enumerable.Range(0, rows.Max(row => row.Length)).Where(column => rows.Exists(row => column < row.Length && row[column] != '-'))];

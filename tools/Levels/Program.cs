@@ -26,8 +26,8 @@ switch (args)
         return JudgingCommands.Things();
     case ["draw", var folder, .. var names]:
         return JudgingCommands.Draw(folder, names);
-    case ["arrange", .. var sizes] when Numbers(sizes) is [var levels, .. var standing] && standing.Length < 2:
-        return JudgingCommands.Arrange(levels, standing is [var kept] ? kept : all.Length);
+    case ["arrange", .. var sizes] when Numbers(sizes) is [var levels, .. var standing]:
+        return JudgingCommands.Arrange(levels, standing is [var kept, ..] ? kept : all.Length, [.. standing.Skip(1)]);
     case ["alike"]:
         return JudgingCommands.Alike();
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
@@ -48,7 +48,8 @@ switch (args)
             ... report [WORD...]                                         the same without playing
             ... things                                                   in how many levels and designs each obstacle stands
             ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet
-            ... arrange LEVELS [KEPT]                                    goes on with the book up to so many levels, with what judge has found; of those that stand it may keep fewer
+            ... arrange LEVELS [KEPT [OPEN...]]                          goes on with the book up to so many levels, with what judge has found; of those that stand it may keep fewer,
+                                                                         and none of the numbers given as open
             ... alike                                                    levels whose boards and goals are nearly the same
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);

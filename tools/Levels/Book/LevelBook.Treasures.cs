@@ -85,6 +85,52 @@ internal static partial class LevelBook
             --.....--
             """, "c=coin b=~gem1" + Gold),
 
+        .. Picture("A star of pure gold", """
+            ----.----
+            ---...---
+            ..cc.cc..
+            ..ccccc..
+            -..ccc..-
+            --.ccc.--
+            -..c.c..-
+            -.......-
+            ...---...
+            """, "c=coin" + Gold),
+
+        .. Picture("A heart of gold", """
+            -..---..-
+            ....-....
+            .cc...cc.
+            .ccc.ccc.
+            ..ccccc..
+            -..ccc..-
+            --..c..--
+            ---...---
+            """, "c=coin" + Gold),
+
+        .. Picture("A golden cup for the winner", """
+            -.......-
+            .........
+            .-ccccc-.
+            .-ccccc-.
+            ...ccc...
+            --..c..--
+            ---...---
+            --.....--
+            -.ccccc.-
+            """, "c=coin through" + Gold),
+
+        .. Picture("A purse, tied with a ribbon", """
+            --.....--
+            ---...---
+            --bb.bb--
+            -.......-
+            ..ccccc..
+            ..ccccc..
+            ..ccccc..
+            -.......-
+            """, "c=coin b=~ice1" + Gold),
+
         .. Picture("A king's crown", """
             c...c...c
             c...c...c

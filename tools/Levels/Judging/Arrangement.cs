@@ -15,11 +15,14 @@ internal sealed class Arrangement
     private readonly List<BoardLook> looks = []; // of those placed
     private readonly HashSet<Thing> known = [];
     private readonly List<BookLevel> standing;
+    private readonly HashSet<int> open;
 
     /// <param name="standing">Levels that keep their places if they are good enough.</param>
-    public Arrangement(IEnumerable<LevelDesign> designs, IEnumerable<BookLevel> standing)
+    /// <param name="open">Numbers of those that leave the book in any case.</param>
+    public Arrangement(IEnumerable<LevelDesign> designs, IEnumerable<BookLevel> standing, IEnumerable<int> open)
     {
         this.standing = [.. standing];
+        this.open = [.. open];
         pool =
         [
             .. from design in designs.Except(this.standing.Select(level => level.Design))
@@ -36,7 +39,7 @@ internal sealed class Arrangement
         while (levels.Count < count)
         {
             int number = levels.Count + 1;
-            if (number <= standing.Count && standing[number - 1] is var stands && (number <= 10 || Stays(stands.Design)))
+            if (number <= standing.Count && standing[number - 1] is var stands && !open.Contains(number) && (number <= 10 || Stays(stands.Design)))
             {
                 levels.Add(number > 10 && Figures.Of(stands.Design) is { Games: >= ManyGames } known ? Place(number, stands.Design, known, stands.Difficulty) : stands);
                 Remember(stands.Design);

@@ -33,7 +33,7 @@ internal static class JudgingCommands
         return 0;
     }
 
-    /// <summary>For each thing that players get to know: the levels that have it, and the designs that could follow.</summary>
+    /// <summary>For each thing that players get to know: the levels that have it, and the designs that could follow. Then what no level has.</summary>
     public static int Things()
     {
         var placed = LevelBook.Levels.Select(level => level.Design).ToHashSet();
@@ -44,6 +44,9 @@ internal static class JudgingCommands
             var with = designs.Where(one => one.Things.Contains(thing)).ToLookup(one => placed.Contains(one.Design));
             Console.WriteLine($"{thing.From,4}{with[true].Count(),7}{with[false].Count(),6}{with[false].Count(one => one.Figures is { } figures && !Limits.FaultsOf(one.Design, figures).Any()),5}  {thing.Name}");
         }
+        var used = LevelBook.Levels.SelectMany(level => Curriculum.TypesOf(level.Design)).ToHashSet();
+        var missing = Enum.GetValues<EliminateItemType>().Where(type => Obstacles.Of(type).Template.Length > 0 && !used.Contains(type) && !$"{type}".Contains("Listener"));
+        Console.WriteLine($"in no level: {string.Join(", ", missing)}");
         return 0;
     }
 
@@ -56,10 +59,10 @@ internal static class JudgingCommands
         return 0;
     }
 
-    /// <summary>The levels up to the second number keep their places.</summary>
-    public static int Arrange(int levels, int standing)
+    /// <summary>The levels up to the second number keep their places, except for some.</summary>
+    public static int Arrange(int levels, int standing, int[] open)
     {
-        LevelOrder.Write(new Arrangement(LevelBook.Designs, LevelBook.Levels.Take(standing)).Arrange(levels));
+        LevelOrder.Write(new Arrangement(LevelBook.Designs, LevelBook.Levels.Take(standing), open).Arrange(levels));
         return 0;
     }
 

@@ -14,12 +14,13 @@ internal static class Limits
         EliminateItemType.UnderGrass1, EliminateItemType.UnderGrass2, EliminateItemType.CeramicTile, EliminateItemType.Jam,
     ];
 
-    /// <summary>The moves with which the good player wins in the share that the place asks for.</summary>
+    /// <summary>The moves with which the good player's share of wins comes next to what the place asks for; in the first levels hardly any game may be lost.</summary>
     public static int Moves(Figures figures, LevelDifficulty difficulty, bool first = false)
     {
-        double share = difficulty switch { _ when first => 0.98, LevelDifficulty.SuperHard => 0.52, LevelDifficulty.Hard => 0.72, _ => 0.91 };
         int[] needed = figures.Needed;
-        return needed[Math.Min(needed.Length - 1, (int)Math.Ceiling(needed.Length * share) - 1)];
+        if (first) return needed[(int)Math.Ceiling(needed.Length * 0.98) - 1];
+        double share = difficulty switch { LevelDifficulty.SuperHard => 0.52, LevelDifficulty.Hard => 0.72, _ => 0.91 };
+        return needed.Distinct().MinBy(moves => Math.Abs((double)needed.Count(one => one <= moves) / needed.Length - share));
     }
 
     /// <summary>Whatever its place.</summary>

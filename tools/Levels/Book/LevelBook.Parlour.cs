@@ -1,0 +1,435 @@
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// Each special thing in a board that has its shape: bowls for fish, hives for honey, a kennel for the whole pack.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Parlour =>
+    [
+        .. Picture("A honey pot with the lid off", """
+            -......-
+            --....--
+            -......-
+            .aa..aa.
+            .aa..aa.
+            ...aa...
+            ...aa...
+            -......-
+            --....--
+            """, "a=honey", "a=jugs", "a=moles"),
+
+        .. Picture("One scoop on a waffle cone", """
+            -.......-
+            .........
+            ...iii...
+            ...iii...
+            .........
+            -c.c.c.c-
+            --c.c.c--
+            ---c.c---
+            ----.----
+            """, "i=scoops c=cookie1", "i=scoops c=nut1", "i=lemonade c=crate1"),
+
+        .. Picture("A cat dreams of two tins", """
+            .-------.
+            ..-----..
+            .........
+            ..e...e..
+            .........
+            .aa...aa.
+            .aa...aa.
+            -.......-
+            --.....--
+            """, "a=tin e=green2", "a=tin e=pearl"),
+
+        .. Picture("A kennel for the whole pack", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .........
+            -kk...kk-
+            -k.b.b.k-
+            -kkbbbkk-
+            -k..b..k-
+            -..bbb..-
+            """, "k=kennel1 b=cookie2", "k=kennel2 b=nut2"),
+
+        .. Picture("A barrel full of barrels", """
+            --.....--
+            -.......-
+            .b.b.b.b.
+            .........
+            ccccc.ccc
+            .........
+            .b.b.b.b.
+            -.......-
+            --.....--
+            """, "b=barrel1 c=gem1", "b=barrel2 c=crate1", "b=barrel3 c=red1"),
+
+        .. Picture("Two penguins share an igloo", """
+            --.....--
+            -.n.n.n.-
+            .........
+            n.n.n.n.n
+            .aa...aa.
+            .aa...aa.
+            ...---...
+            """, "a=penguin n=ice1 4", "a=penguin n=nut1 4"),
+
+        .. Picture("A giant jelly bear in a sweet jar", """
+            --ccccc--
+            -.......-
+            -..abb..-
+            -..bbb..-
+            -..bbb..-
+            -..bbb..-
+            -..bbb..-
+            -..bbb..-
+            -.......-
+            """, "a=carpet1+bear3x6 b=carpet1 c=crate1", "a=carpet2+bear3x6 b=carpet1 c=nut1"),
+
+        .. Picture("A fruit machine with a lever", """
+            -.....---
+            .......-.
+            ..aaa..-.
+            ..aaa..-.
+            .........
+            .......--
+            c.c.c.c--
+            c.ccc.c--
+            .......--
+            """, "a=~machine c=crate2", "a=~machine c=yellow2", "a=~machine c=gem2"),
+
+        .. Picture("A bowl of goldfish on the table", """
+            --.....--
+            -.......-
+            .........
+            ..bfbfb..
+            ..bbfbb..
+            .........
+            -.......-
+            --.....--
+            ccccccccc
+            """, "b=bowl2+carpet1 f=fish2+carpet1 c=crate1 through", "b=bowl1+carpet2 f=fish2+carpet1 c=~barrel1 through"),
+
+        .. Picture("Popcorn in front of the big screen", """
+            .........
+            ..-----..
+            ..-----..
+            ..-----..
+            .........
+            .p.p.p.p.
+            .........
+            p.p.p.p.p
+            c.c.c.c.c
+            """, "p=popcorn c=crate1 +Popcorn:36 through", "p=popcorn c=red1 +Popcorn:36 through"),
+
+        .. Picture("A piggy bank stands on its feet", """
+            -..---..-
+            .........
+            .e.....e.
+            ...p.p...
+            ....p....
+            y.......y
+            yy.....yy
+            -..---..-
+            -..---..-
+            """, "e=crate1 p=piggy y=yellow1 +PiggyBank:15", "e=acorn p=piggy y=gem1 +PiggyBank:20"),
+
+        .. Picture("A fort with a cannon on each bastion", """
+            ..-...-..
+            .g.....g.
+            ..ccccc..
+            ..c...c..
+            ..c.k.c..
+            ..c...c..
+            ..ccccc..
+            .g.....g.
+            ..-...-..
+            """, "g=gunup c=crate1 k=cookie3", "g=gundown c=clay k=gem2"),
+
+        .. Picture("A pirate ship runs out its cannons", """
+            ---...---
+            -.......-
+            -.ss.ss.-
+            -.ss.ss.-
+            -.......-
+            .........
+            g..g.g..g
+            hhh...hhh
+            -hhhhhhh-
+            """, "s=ice1 g=gunup h=crate1", "s=nut1 g=gunup h=barrel1"),
+
+        .. Picture("An open shell with pearls inside", """
+            --.....--
+            -.......-
+            .p.p.p.p.
+            .........
+            ---...---
+            .........
+            .p.p.p.p.
+            -.c...c.-
+            --c.c.c--
+            """, "p=pearl c=cookie1 through", "p=oyster c=gem1 through"),
+
+        .. Picture("A bust that moss has found", """
+            ---...---
+            --.....--
+            --.....--
+            ---...---
+            -.......-
+            .m.m.m.m.
+            .mmm.mmm.
+            cccc.cccc
+            """, "m=~moss c=crate1 through 4", "m=~moss c=clay through 4"),
+
+        .. Picture("A crate of lemonade with two handles", """
+            .-------.
+            ..-----..
+            .........
+            .lll.lll.
+            .lll.lll.
+            .........
+            ccc...ccc
+            ccc...ccc
+            """, "l=lemonade c=crate1", "l=lemonade c=ice1"),
+
+        .. Picture("Four jugs in the kiln", """
+            --.....--
+            -.......-
+            .........
+            .aa...aa.
+            .aa...aa.
+            .........
+            .aa...aa.
+            .aa...aa.
+            ...---...
+            """, "a=jugs", "a=honey", "a=moles"),
+
+        .. Picture("A suitcase, packed to the brim", """
+            --.....--
+            --.---.--
+            .........
+            .aa.c.aa.
+            .aa.c.aa.
+            ....c....
+            .........
+            cc.....cc
+            """, "a=trunk c=crate1 through", "a=trunk c=nut1 through"),
+
+        .. Picture("A basket of fresh laundry", """
+            .........
+            .........
+            .aa...aa.
+            .aa...aa.
+            c.......c
+            -c.c.c.c-
+            -.c.c.c.-
+            --ccccc--
+            """, "a=~laundry c=cookie1", "a=~laundry c=crate1"),
+
+        .. Picture("Two ovens under one chimney", """
+            ---...---
+            ---...---
+            .........
+            .aa...aa.
+            .aa...aa.
+            .........
+            ddd...ddd
+            ddd...ddd
+            .........
+            """, "a=~oven d=crate1 +DoughNut:6", "a=~oven d=clay +DoughNut:6", "a=~oven d=gem1 +DoughNut:6"),
+
+        .. Picture("A cookie shop under its striped awning", """
+            .........
+            r.r.r.r.r
+            .........
+            .b..b..b.
+            .........
+            .........
+            ccc...ccc
+            ccc...ccc
+            """, "r=red1 b=cookiebox c=~crate1 +Cookie2:9", "r=ice1 b=cookiebox c=~nut1 +Cookie2:9"),
+
+        .. Picture("A glass jar, half full of cookies", """
+            -.......-
+            --.....--
+            -.......-
+            .b..b..b.
+            .........
+            .c.c.c.c.
+            ..c.c.c..
+            -.......-
+            """, "b=cookiebox c=cookie1 +Cookie2:16", "b=cookiebox c=cookie2 +Cookie2:16"),
+
+        .. Picture("A box of cookie boxes for the journey", """
+            .........
+            .........
+            .ccccccc.
+            .c.b.b.c.
+            .c.....c.
+            .c.b.b.c.
+            .ccc.ccc.
+            .........
+            """, "b=cookiebox c=crate1 +Cookie2:12 4", "b=cookiebox c=ice1 +Cookie2:12 4"),
+
+        .. Picture("A popsicle as large as the board", """
+            --.....--
+            -.......-
+            -.iiiii.-
+            -.i.p.i.-
+            -.i.p.i.-
+            -.iiiii.-
+            -.......-
+            ---...---
+            ---...---
+            """, "i=ice1 p=~pail +Popsicle:9", "i=red1 p=~pail +Popsicle:9", "i=gem1 p=~pail +Popsicle:12"),
+
+        .. Picture("A parasol over two pails", """
+            ----.----
+            --.....--
+            rr.yyy.rr
+            .........
+            -..-.-..-
+            -..-.-..-
+            .........
+            .pp...pp.
+            .........
+            """, "r=red1 y=yellow1 p=~pail +Popsicle:9 through 4", "r=ice1 y=nut1 p=~pail +Popsicle:9 through 4"),
+
+        .. Picture("Milk pails on the cart", """
+            .........
+            .p..p..p.
+            .........
+            ccccc.ccc
+            .........
+            -oo---oo-
+            -oo---oo-
+            """, "p=~pail c=crate1 o=nut1 +Popsicle:9 4", "p=~pail c=clay o=honey +Popsicle:9 4"),
+
+        .. Picture("A white bathtub on two feet", """
+            .........
+            .s..s..s.
+            .........
+            n.......n
+            nn.....nn
+            -nnn.nnn-
+            -..---..-
+            """, "s=~soap n=nut1", "s=~soap n=ice1", "s=~soap n=clay"),
+
+        .. Picture("A mine cart heaped with gems", """
+            .........
+            ..ggggg..
+            .ggg.ggg.
+            c.......c
+            cc.....cc
+            -.......-
+            -oo---oo-
+            -oo---oo-
+            """, "g=gem1 c=crate1 o=nut2", "g=gem1 c=barrel1 o=honey"),
+
+        .. Picture("A cave with crystals above and below", """
+            g.g...g.g
+            g.g...g.g
+            .........
+            .........
+            .........
+            ..g...g..
+            g.g.g.g.g
+            ggg.g.ggg
+            """, "g=gem1", "g=gem2 4"),
+
+        .. Picture("A box of six eggs", """
+            .......
+            .e.e.e.
+            .......
+            .e.e.e.
+            .......
+            c.c.c.c
+            ccccccc
+            """, "e=egg c=crate1", "e=egg c=clay"),
+
+        .. Picture("A coconut shy at the fair", """
+            .........
+            .n.n.n.n.
+            .c.c.c.c.
+            .........
+            n.n.n.n.n
+            c.c.c.c.c
+            .........
+            .........
+            """, "n=nut2 c=crate1", "n=egg c=clay"),
+
+        .. Picture("A window with a flower box", """
+            .........
+            .--...--.
+            .--...--.
+            .........
+            .f.f.f.f.
+            .........
+            ccccccccc
+            -ccc.ccc-
+            """, "f=flower c=crate1 through", "f=red2 c=clay through"),
+
+        .. Picture("A flask that bubbles over", """
+            ---...---
+            ---...---
+            --.....--
+            -.......-
+            ..gbgbg..
+            .ggg.ggg.
+            ..ggbgg..
+            -.......-
+            --.....--
+            """, "g=gem2 b=~bottle", "g=purple2 b=~bottle", "g=nut2 b=~bottle"),
+
+        .. Picture("Moles in their hill", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            -.aa.aa.-
+            ..aa.aa..
+            .........
+            gggg.gggg
+            """, "a=moles g=green1", "a=moles g=crate1"),
+
+        .. Picture("A picture hangs on the wall", """
+            ----.----
+            --.....--
+            .........
+            .b.000.b.
+            ...000...
+            .b.000.b.
+            .........
+            ccc.c.ccc
+            """, page => page.Jigsaw(4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1", "b=~box c=flower rain=box:25:6 +Jigsaw:1"),
+
+        .. Picture("A hammock between two palms", """
+            gg.....gg
+            gg.....gg
+            .r.....r.
+            ..r...r..
+            ...rrr...
+            .........
+            cc.....cc
+            cc.....cc
+            """, "g=green1 r=rope1 c=crate1", "g=ivy1 r=rope2 c=nut1"),
+
+        .. Picture("A cuckoo clock with two weights", """
+            ----.----
+            --.....--
+            rr.....rr
+            -..nnn..-
+            -..n.n..-
+            -..nnn..-
+            -.......-
+            ---.-.---
+            ---.-.---
+            --kk.kk--
+            """, "r=crate1 n=cookie1 k=cookie2 through", "r=red1 n=nut1 k=acorn through", "r=barrel1 n=pearl k=kennel1 through"),
+    ];
+}
