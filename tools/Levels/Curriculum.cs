@@ -17,7 +17,7 @@ internal static class Curriculum
         (new("crates", 17), [ObstacleOne, ObstacleTwo, ObstacleThree, ObstacleFour, ObstacleFive]),
         (new("turf", 24, Lessons.Turf), [GrassPackHorizon1, GrassPackHorizon2, GrassPackHorizon3, GrassPackHorizon4, GrassPackHorizon5,
             GrassPackVertical1, GrassPackVertical2, GrassPackVertical3, GrassPackVertical4, GrassPackVertical5]),
-        (new("mud", 29, Lessons.Mud), [Filth]),
+        (new("mud", 28, Lessons.Mud), [Filth]),
         (new("more moves", 35, Lessons.MoreMoves), [Step1, Step2, Step3, Step4, Step5]),
         (new("ivy", 54), [CoverGrass, CoverGrass2]),
         (new("chests", 58), [ObstacleColorRed1, ObstacleColorRed2, ObstacleColorRed3, ObstacleColorGreen1, ObstacleColorGreen2, ObstacleColorGreen3,

@@ -30,7 +30,7 @@ internal static partial class LevelBook
             --.....--
             -ccccccc-
             ccccccccc
-            """, "c=cookie1", "c=clay", "c=jam"),
+            """, "c=cookie1 4", "c=clay 4", "c=jam 4"),
 
         .. Picture("Doughnuts for the house come down its chimney", """
             -----...-
@@ -52,7 +52,7 @@ internal static partial class LevelBook
             .........
             bb.bb.bb.
             .........
-            """, page => page.Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6), "b=ice1", "b=blue1", "b=clay"),
+            """, page => page.Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6), "b=blue1", "b=clay"),
 
         .. Picture("Four rooms, and a door in each wall", """
             .........
@@ -75,7 +75,7 @@ internal static partial class LevelBook
             .gy.br.g.
             .........
             .........
-            """, page => page.Wall(Down, 5, 1, 2).Wall(Down, 5, 4, 2).Wall(Down, 5, 7).Wall(Down, 2, 1, 2).Wall(Down, 2, 4, 2).Wall(Down, 2, 7), "r=red1 b=blue1 y=yellow1 g=green1", "r=cookie1 b=crate1 y=ice1 g=nut1"),
+            """, page => page.Wall(Down, 5, 1, 2).Wall(Down, 5, 4, 2).Wall(Down, 5, 7).Wall(Down, 2, 1, 2).Wall(Down, 2, 4, 2).Wall(Down, 2, 7), "r=red1 b=blue1 y=yellow1 g=green1"),
 
         .. Picture("A cage, and the bars are walls", """
             .........
@@ -86,7 +86,7 @@ internal static partial class LevelBook
             ..ccccc..
             .........
             .........
-            """, page => page.Wall(Right, 2, 1, 4).Wall(Right, 2, 2, 4).Wall(Right, 2, 3, 4).Wall(Right, 2, 4, 4).Wall(Right, 2, 5, 4).Wall(Right, 2, 6, 4), "c=cookie1", "c=ice1", "c=egg"),
+            """, page => page.Wall(Right, 2, 1, 4).Wall(Right, 2, 2, 4).Wall(Right, 2, 3, 4).Wall(Right, 2, 4, 4).Wall(Right, 2, 5, 4).Wall(Right, 2, 6, 4), "c=cookie1", "c=egg"),
 
         .. Picture("A garden maze with its prize in the middle", """
             .........
@@ -111,7 +111,7 @@ internal static partial class LevelBook
             .........
             .a.a.a.a.
             -.......-
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "a=cookie2 through", "a=egg through", "a=acorn through"),
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "a=cookie2 through", "a=egg through 4", "a=acorn through 4"),
 
         .. Picture("A figure of eight made of two belts", """
             --.....--
@@ -123,7 +123,7 @@ internal static partial class LevelBook
             --..-..--
             --a.a.a--
             --.....--
-            """, page => page.Belts(Ring(4, 2, 7, 6)).Belts(Ring(0, 2, 3, 6, clockwise: false)), "a=cookie2 through", "a=nut2 through", "a=red2 through"),
+            """, page => page.Belts(Ring(4, 2, 7, 6)).Belts(Ring(0, 2, 3, 6, clockwise: false)), "a=cookie2 through 4", "a=nut2 through 4"),
 
         .. Picture("A staircase down to the treasure", """
             ...------
@@ -149,7 +149,7 @@ internal static partial class LevelBook
             ...---...
             kk.---.kk
             kk.---.kk
-            """, "c=cookie1 k=crate1", "c=ice1 k=nut1", "c=gem1 k=red1"),
+            """, "c=cookie1 k=crate1 4", "c=ice1 k=nut1 4", "c=gem1 k=red1 4"),
 
         .. Picture("A waterwheel with eight buckets", """
             -..b.b..-
@@ -172,7 +172,7 @@ internal static partial class LevelBook
             ..-kkk-..
             ..-...-..
             ..-...-..
-            """, "c=cookie1 k=crate1 flow=^^^vvv^^^"),
+            """, "c=cookie1 k=crate1 flow=^^^vvv^^^ 4"),
 
         .. Picture("An airlock between two chambers", """
             .........

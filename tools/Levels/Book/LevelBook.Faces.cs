@@ -50,7 +50,7 @@ internal static partial class LevelBook
             -.......-
             --..n..--
             ---...---
-            """, "g=cookie1 e=crate1 n=crate1", "g=gem1 e=nut2 n=acorn", "g=red1 e=nut1 n=crate1"),
+            """, "g=cookie1 e=crate1 n=crate1 4", "g=gem1 e=nut2 n=acorn 4", "g=red1 e=nut1 n=crate1 4"),
 
         .. Picture("A bear cub with a pale muzzle", """
             ...---...
@@ -62,7 +62,7 @@ internal static partial class LevelBook
             ...mnm...
             -..mmm..-
             --.....--
-            """, "b=cookie1 e=crate1 m=nut1 n=crate1", "b=acorn e=nut2 m=clay n=gem1", "b=cookie1 e=crate1 m=ice1 n=crate1"),
+            """, "b=cookie1 e=crate1 m=nut1 n=crate1", "b=acorn e=nut2 m=clay n=gem1"),
 
         .. Picture("A panda chews on bamboo", """
             cc.---.cc
@@ -73,7 +73,7 @@ internal static partial class LevelBook
             -.......-
             gggg.gggg
             --.....--
-            """, "c=crate1 n=nut1 g=green1", "c=nut2 n=egg g=green1"),
+            """, "c=crate1 n=nut1 g=green1 4", "c=nut2 n=egg g=green1 4"),
 
         .. Picture("A pig and its snout", """
             ..-----..
@@ -85,7 +85,7 @@ internal static partial class LevelBook
             ..ppppp..
             -.......-
             --.....--
-            """, "p=red1 e=crate1", "p=gem1 e=nut2", "p=cookie1 e=crate1"),
+            """, "p=red1 e=crate1 4", "p=gem1 e=nut2"),
 
         .. Picture("A frog with a broad smile", """
             ...---...
@@ -96,7 +96,7 @@ internal static partial class LevelBook
             gg.....gg
             -ggggggg-
             --.....--
-            """, "e=nut1 g=green1", "e=egg g=ivy1", "e=cookie2 g=crate1"),
+            """, "e=nut1 g=green1 4", "e=cookie2 g=crate1 4"),
 
         .. Picture("An elephant with white tusks", """
             -.......-
@@ -108,7 +108,7 @@ internal static partial class LevelBook
             --w...w--
             ---...---
             ---ttt---
-            """, "g=red1 e=crate1 w=nut1 t=crate1", "g=gem1 e=nut2 w=egg t=clay", "g=cookie1 e=crate1 w=ice1 t=crate1"),
+            """, "g=red1 e=crate1 w=nut1 t=crate1 4", "g=gem1 e=nut2 w=egg t=clay 4", "g=cookie1 e=crate1 w=ice1 t=crate1 4"),
 
         .. Picture("A penguin in tails", """
             ---...---
@@ -131,7 +131,7 @@ internal static partial class LevelBook
             w.w.w.w.w
             wwwwwwwww
             -wwwwwww-
-            """, "e=crate1 b=red1 w=nut1", "e=nut2 b=yellow1 w=egg", "e=crate1 b=crate1 w=ice1"),
+            """, "e=crate1 b=red1 w=nut1 4", "e=nut2 b=yellow1 w=egg 4", "e=crate1 b=crate1 w=ice1 4"),
 
         .. Picture("A goldfish with bright scales", """
             --....--.
@@ -141,7 +141,7 @@ internal static partial class LevelBook
             ...s.s...
             -..s.s.-.
             --....--.
-            """, "s=yellow1 e=nut1", "s=cookie1 e=ice1", "s=pearl e=gem1"),
+            """, "s=yellow1 e=nut1 4", "s=cookie1 e=ice1", "s=pearl e=gem1 4"),
 
         .. Picture("A rubber duck on the water", """
             --...----
@@ -177,7 +177,7 @@ internal static partial class LevelBook
             .cc.b.cc.
             .cc.-.cc.
             ...---...
-            """, "a=red1 b=crate1 c=yellow1", "a=cookie1 b=crate1 c=ice1", "a=gem1 b=acorn c=pearl"),
+            """, "a=red1 b=crate1 c=yellow1 4", "a=cookie1 b=crate1 c=ice1 4", "a=gem1 b=acorn c=pearl 4"),
 
         .. Picture("A ghost with round eyes", """
             --.....--
@@ -201,7 +201,7 @@ internal static partial class LevelBook
             .rr...rr.
             -.rrrrr.-
             --.....--
-            """, "c=crate1 r=red1", "c=crate1 r=cookie1", "c=nut2 r=gem1"),
+            """, "c=crate1 r=red1", "c=crate1 r=cookie1", "c=nut2 r=gem2"),
 
         .. Picture("Somebody winks", """
             --.....--
@@ -249,6 +249,6 @@ internal static partial class LevelBook
             ...s.s...
             ..-...-..
             ---...---
-            """, "s=green1", "s=shell", "s=cookie1"),
+            """, "s=green1 4", "s=shell 4", "s=cookie1"),
     ];
 }

@@ -78,7 +78,7 @@ internal static partial class LevelBook
             ...---...
             rrr---bbb
             rrr---bbb
-            """, "r=red1 b=blue1", "r=crate1 b=ice1", "r=gem1 b=nut1"),
+            """, "r=red1 b=blue1 4"),
 
         .. Picture("A striped umbrella", """
             ----.----
@@ -90,7 +90,7 @@ internal static partial class LevelBook
             ---...---
             ---...---
             ---...---
-            """, "r=red1 y=yellow1", "r=cookie1 y=ice1", "r=crate1 y=nut1"),
+            """, "r=red1 y=yellow1 4", "r=cookie1 y=ice1", "r=crate1 y=nut1 4"),
 
         .. Picture("A bottle with its label", """
             ---...---
@@ -113,7 +113,7 @@ internal static partial class LevelBook
             ---...---
             ---...---
             --.....--
-            """, "p=purple1", "p=ice1", "p=gem1"),
+            """, "p=purple1", "p=ice1 4", "p=gem1"),
 
         .. Picture("A fried egg in its pan", """
             --.....--
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             --.....--
             ---...---
             ---ccc---
-            """, "w=ice1 y=cookie1 c=crate1", "w=nut1 y=yellow1 c=crate1"),
+            """, "w=nut1 y=yellow1 c=crate1"),
 
         .. Picture("A clock face: three o'clock", """
             --n...n--
@@ -148,7 +148,7 @@ internal static partial class LevelBook
             ..o...o..
             ...ooo...
             .........
-            """, "o=crate1 b=cookie2", "o=crate1 b=blue2", "o=nut2 b=egg"),
+            """, "o=crate1 b=cookie2", "o=crate1 b=blue2 4", "o=nut2 b=egg 4"),
 
         .. Picture("A hammer with a wooden handle", """
             .........
@@ -160,7 +160,7 @@ internal static partial class LevelBook
             ---.c.---
             ---.c.---
             ---.c.---
-            """, "b=ice1 c=crate1", "b=blue1 c=crate1", "b=clay c=crate1"),
+            """, "b=ice1 c=crate1 4", "b=blue1 c=crate1 4", "b=clay c=crate1 4"),
 
         .. Picture("A ring with a precious stone", """
             ---ggg---
@@ -172,7 +172,7 @@ internal static partial class LevelBook
             y..---..y
             -.......-
             --yy.yy--
-            """, "g=gem1 y=yellow1 through", "g=red1 y=cookie1 through", "g=pearl y=yellow1 through"),
+            """, "g=gem1 y=yellow1 through 4", "g=red1 y=cookie1 through 4", "g=pearl y=yellow1 through 4"),
 
         .. Picture("A big white tooth with a hole in it", """
             -..---..-
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             .-.-.-.-.
             .-.-.-.-.
             .-.-.-.-.
-            """, "c=cookie2", "c=crate2", "c=nut2"),
+            """, "c=cookie2 4", "c=crate2 4", "c=nut2 4"),
 
         .. Picture("Two pillows and a red blanket", """
             .........
@@ -206,7 +206,7 @@ internal static partial class LevelBook
             .rrr.rrr.
             .........
             c-------c
-            """, "n=nut1 r=red1 c=crate1", "n=ice1 r=cookie1 c=crate1"),
+            """, "n=nut1 r=red1 c=crate1 4", "n=ice1 r=cookie1 c=crate1 4"),
 
         .. Picture("A lamp with its shade", """
             ---...---
@@ -218,7 +218,7 @@ internal static partial class LevelBook
             ---...---
             ---...---
             --ccccc--
-            """, "y=yellow1 c=crate1", "y=cookie1 c=crate1", "y=gem1 c=nut2"),
+            """, "y=yellow1 c=crate1 4", "y=cookie1 c=crate1 4", "y=gem1 c=nut2 4"),
 
         .. Picture("A teapot with a flower on it", """
             ---...---

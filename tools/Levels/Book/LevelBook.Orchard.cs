@@ -36,7 +36,7 @@ internal static partial class LevelBook
             gg.....gg
             -gg...gg-
             --ggggg--
-            """, "g=green1 s=acorn", "g=green1 s=shell"),
+            """, "g=green1 s=acorn 4", "g=green1 s=shell 4"),
 
         .. Picture("A ripe strawberry", """
             .gg.g.gg.
@@ -59,7 +59,7 @@ internal static partial class LevelBook
             -..y.y..-
             -.......-
             --.....--
-            """, "g=green1 y=yellow1 flow=^", "g=green1 y=gem1 flow=^"),
+            """, "g=green1 y=yellow1 flow=^ 4", "g=green1 y=gem1 flow=^ 4"),
 
         .. Picture("Grapes under a vine leaf", """
             ---.g.---
@@ -70,7 +70,7 @@ internal static partial class LevelBook
             -..p.p..-
             --..p..--
             ---...---
-            """, "g=green1 p=purple1", "g=ivy1 p=pearl"),
+            """, "g=green1 p=purple1"),
 
         .. Picture("A cob of corn in its leaves", """
             ---...---
@@ -81,7 +81,7 @@ internal static partial class LevelBook
             gg.....gg
             -gg...gg-
             ---ggg---
-            """, "g=green1 y=yellow1 colours=1234", "g=green1 y=popcorn +Popcorn:36"),
+            """, "g=green1 y=yellow1 colours=1234"),
 
         .. Picture("A toadstool with white dots", """
             --.....--
@@ -105,7 +105,7 @@ internal static partial class LevelBook
             ---...---
             ss.....ss
             sss...sss
-            """, "s=yellow1 through", "s=cookie1 through", "s=flower through"),
+            """, "s=yellow1 through 4", "s=cookie1 through"),
 
         .. Picture("A tulip between two leaves", """
             .--...--.
@@ -178,7 +178,7 @@ internal static partial class LevelBook
             ---...---
             -.......-
             sssssssss
-            """, "l=green1 n=nut2 s=yellow1 through", "l=crate1 n=cookie2 s=ice1 through"),
+            """, "l=green1 n=nut2 s=yellow1 through 4"),
 
         .. Picture("A carrot pulled by its leaves", """
             .g.g.g.g.
@@ -191,7 +191,7 @@ internal static partial class LevelBook
             ---.c.---
             ---...---
             ----.----
-            """, "g=green1 c=cookie1", "g=green1 c=yellow1", "g=green1 c=nut1"),
+            """, "g=green1 c=cookie1 4", "g=green1 c=yellow1 4", "g=green1 c=nut1 4"),
 
         .. Picture("A pumpkin grins in the dark", """
             ----s----
@@ -203,7 +203,7 @@ internal static partial class LevelBook
             .ttttttt.
             -.......-
             --.....--
-            """, "s=green1 t=yellow1", "s=crate1 t=cookie1", "s=green1 t=clay"),
+            """, "s=green1 t=yellow1 4", "s=crate1 t=cookie1", "s=green1 t=clay 4"),
 
         .. Picture("A flower bed around a fountain", """
             .........
@@ -215,7 +215,7 @@ internal static partial class LevelBook
             .........
             .f.f.f.f.
             .........
-            """, "f=red2 through", "f=flower through", "f=cookie3 through"),
+            """, "f=red2 through 4", "f=flower through 4"),
 
         .. Picture("A beetroot, half in the ground", """
             ..g.g.g..
@@ -226,6 +226,6 @@ internal static partial class LevelBook
             cc.rrr.cc
             cc..r..cc
             c.......c
-            """, "g=green1 r=red1 c=crate1 4", "g=ivy1 r=gem1 c=crate1"),
+            """, "g=green1 r=red1 c=crate1 4"),
     ];
 }

@@ -41,7 +41,7 @@ internal static partial class LevelBook
             --.....--
             """, "a=~turf3 l=lawn 4"),
 
-        .. Picture("Cookies behind a wall of mud", """
+        .. Picture("Something good behind a wall of mud", """
             -.......-
             .........
             .mmm.mmm.
@@ -64,16 +64,16 @@ internal static partial class LevelBook
             -.......-
             --..p..--
             ---...---
-            """, "p=~moves1 c=cookie1 h=~ice1", "p=~moves1 c=gem1 h=~acorn", "p=~moves3 c=nut2 h=~crate2"),
+            """, "p=~moves1 c=cookie1 h=~ice1", "p=~moves1 c=gem1 h=~acorn 4", "p=~moves3 c=nut2 h=~crate2 4"),
 
-        .. Picture("The finishing line: badges for everybody", """
+        .. Picture("A chequered flag, and a badge for each of the first three", """
             .........
             .........
             .p..p..p.
             .........
-            ccc...ccc
             c.c.c.c.c
             .c.c.c.c.
+            c.c.c.c.c
             .........
             """, "p=~moves1 c=crate1", "p=~moves3 c=clay", "p=~moves1 c=red1"),
 
@@ -87,7 +87,7 @@ internal static partial class LevelBook
             ...ccc...
             ...---...
             ...---...
-            """, "g=~gargoyle c=gem1", "g=~gargoyle c=yellow1", "g=~gargoyle c=pearl"),
+            """, "g=~gargoyle c=gem1", "g=~gargoyle c=yellow1 4", "g=~gargoyle c=pearl 4"),
 
         .. Picture("Four gargoyles hold up the bridge", """
             .........
@@ -124,7 +124,7 @@ internal static partial class LevelBook
             --.....--
             --..-..--
             --..-..--
-            """, "e=ice1 c=crate1 k=cookie2", "e=red1 c=blue1 k=yellow1", "e=egg c=gem1 k=acorn"),
+            """, "e=ice1 c=crate1 k=cookie2", "e=red1 c=blue1 k=yellow1 4", "e=egg c=gem1 k=acorn 4"),
 
         .. Picture("A spade for the flower bed", """
             --.....--
@@ -136,7 +136,7 @@ internal static partial class LevelBook
             -.ccccc.-
             --.ccc.--
             ---...---
-            """, "c=ice1", "c=blue1", "c=nut1"),
+            """, "c=ice1 4", "c=blue1 4", "c=nut1 4"),
 
         .. Picture("A skull grins with all its teeth", """
             --.....--
@@ -162,7 +162,7 @@ internal static partial class LevelBook
             -.ccccc.-
             ---ccc---
             ---ccc---
-            """, "c=crate1 through", "c=red1 through", "c=nut1 through"),
+            """, "c=crate1 through 4", "c=red1 through 4", "c=nut1 through 4"),
 
         .. Picture("Two slices pop out of the toaster", """
             -ttt-ttt-
@@ -173,7 +173,7 @@ internal static partial class LevelBook
             c.......c
             .........
             .........
-            """, "t=cookie1 c=crate1 flow=^", "t=cookie2 c=blue1 flow=^", "t=clay c=nut2 flow=^"),
+            """, "t=cookie1 c=crate1 flow=^ 4", "t=cookie2 c=blue1 flow=^ 4", "t=clay c=nut2 flow=^ 4"),
 
         .. Picture("A witch's hat with a golden buckle", """
             ----.----
@@ -185,7 +185,7 @@ internal static partial class LevelBook
             -.pyyyp.-
             .........
             pp.....pp
-            """, "p=cookie1 y=ice1", "p=purple1 y=yellow1", "p=nut2 y=gem1"),
+            """, "p=cookie1 y=ice1", "p=purple1 y=yellow1", "p=nut2 y=gem1 4"),
 
         .. Picture("A bauble for the tree", """
             ---ccc---
@@ -221,7 +221,7 @@ internal static partial class LevelBook
             kk.---.kk
             ...---...
             ...---...
-            """, "c=crate2 k=cookie1", "c=nut1 k=ice1", "c=clay k=gem1"),
+            """, "c=crate2 k=cookie1 4", "c=nut1 k=ice1 4", "c=clay k=gem1 4"),
 
         .. Picture("A doughnut with pink icing", """
             --.....--
@@ -245,7 +245,7 @@ internal static partial class LevelBook
             --cccc.--
             --.....--
             .........
-            """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through", "c=nut2 doughnuts=3:3,4,5>2,3,4,5,6 through", "c=clay doughnuts=4:3,4,5>2,3,4,5,6 through"),
+            """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through 4", "c=nut2 doughnuts=3:3,4,5>2,3,4,5,6 through 4", "c=clay doughnuts=4:3,4,5>2,3,4,5,6 through 4"),
 
         .. Picture("A guitar with a round sound hole", """
             ---...---
@@ -258,7 +258,7 @@ internal static partial class LevelBook
             ..c---c..
             ..cc.cc..
             -.......-
-            """, "c=cookie1 through", "c=crate1 through", "c=acorn through"),
+            """, "c=cookie1 through", "c=crate1 through 4", "c=acorn through 4"),
 
         .. Picture("A trophy with two handles", """
             -.......-
@@ -270,7 +270,7 @@ internal static partial class LevelBook
             ---...---
             ---...---
             --ccccc--
-            """, "y=cookie1 c=crate1", "y=yellow1 c=crate1", "y=gem1 c=nut2"),
+            """, "y=cookie1 c=crate1 4", "y=yellow1 c=crate1 4", "y=gem1 c=nut2 4"),
 
         .. Picture("A bell and its clapper", """
             ----.----
@@ -283,7 +283,7 @@ internal static partial class LevelBook
             .........
             ---...---
             ---kkk---
-            """, "y=cookie1 k=crate1", "y=yellow1 k=crate1", "y=clay k=nut2"),
+            """, "y=cookie1 k=crate1", "y=yellow1 k=crate1 4", "y=clay k=nut2 4"),
 
         .. Picture("A bat with spread wings", """
             ---.-.---
@@ -295,19 +295,7 @@ internal static partial class LevelBook
             .--ccc--.
             ---.c.---
             ----.----
-            """, "e=ice1 c=crate1", "e=red1 c=purple1", "e=egg c=nut2"),
-
-        .. Picture("A dragonfly over the pond", """
-            ...---...
-            .ii.-.ii.
-            .ii...ii.
-            -.......-
-            .ii...ii.
-            .ii.c.ii.
-            ...-c-...
-            ---.c.---
-            ---...---
-            """, "i=ice1 c=crate1", "i=blue1 c=green1", "i=pearl c=gem1"),
+            """, "e=ice1 c=crate1 4", "e=red1 c=purple1", "e=egg c=nut2 4"),
 
         .. Picture("A goal with a ball in its net", """
             .........
@@ -318,7 +306,7 @@ internal static partial class LevelBook
             c.-.k.-.c
             c.......c
             c.-.-.-.c
-            """, "c=cookie1 k=cookie3", "c=nut1 k=egg", "c=clay k=pearl"),
+            """, "c=cookie1 k=cookie3 4", "c=nut1 k=egg 4", "c=clay k=pearl 4"),
 
         .. Picture("A tennis court with its net", """
             .........

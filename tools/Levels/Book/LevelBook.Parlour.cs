@@ -18,7 +18,7 @@ internal static partial class LevelBook
             ...aa...
             -......-
             --....--
-            """, "a=honey", "a=jugs", "a=moles"),
+            """, "a=honey"),
 
         .. Picture("One scoop on a waffle cone", """
             -.......-
@@ -30,7 +30,7 @@ internal static partial class LevelBook
             --c.c.c--
             ---c.c---
             ----.----
-            """, "i=scoops c=cookie1", "i=scoops c=nut1", "i=lemonade c=crate1"),
+            """, "i=scoops c=cookie1", "i=scoops c=nut1"),
 
         .. Picture("A cat dreams of two tins", """
             .-------.
@@ -42,7 +42,7 @@ internal static partial class LevelBook
             .aa...aa.
             -.......-
             --.....--
-            """, "a=tin e=green2", "a=tin e=pearl"),
+            """, "a=tin e=green2 4", "a=tin e=pearl 4"),
 
         .. Picture("A kennel for the whole pack", """
             ----.----
@@ -67,7 +67,7 @@ internal static partial class LevelBook
             .b.b.b.b.
             -.......-
             --.....--
-            """, "b=barrel1 c=gem1", "b=barrel2 c=crate1", "b=barrel3 c=red1"),
+            """, "b=barrel1 c=gem1", "b=barrel2 c=crate1 4", "b=barrel3 c=red1 4"),
 
         .. Picture("Two penguins share an igloo", """
             --.....--
@@ -89,7 +89,7 @@ internal static partial class LevelBook
             -..bbb..-
             -..bbb..-
             -.......-
-            """, "a=carpet1+bear3x6 b=carpet1 c=crate1", "a=carpet2+bear3x6 b=carpet1 c=nut1"),
+            """, "a=carpet1+bear3x6 b=carpet1 c=crate1 4", "a=carpet2+bear3x6 b=carpet1 c=nut1 4"),
 
         .. Picture("A fruit machine with a lever", """
             -.....---
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             .........
             p.p.p.p.p
             c.c.c.c.c
-            """, "p=popcorn c=crate1 +Popcorn:36 through", "p=popcorn c=red1 +Popcorn:36 through"),
+            """, "p=popcorn c=crate1 +Popcorn:36 through 4", "p=popcorn c=red1 +Popcorn:36 through 4"),
 
         .. Picture("A piggy bank stands on its feet", """
             -..---..-
@@ -149,7 +149,7 @@ internal static partial class LevelBook
             ..ccccc..
             .g.....g.
             ..-...-..
-            """, "g=gunup c=crate1 k=cookie3", "g=gundown c=clay k=gem2"),
+            """, "g=gunup c=crate1 k=cookie3 4", "g=gundown c=clay k=gem2 4"),
 
         .. Picture("A pirate ship runs out its cannons", """
             ---...---
@@ -161,7 +161,7 @@ internal static partial class LevelBook
             g..g.g..g
             hhh...hhh
             -hhhhhhh-
-            """, "s=ice1 g=gunup h=crate1", "s=nut1 g=gunup h=barrel1"),
+            """, "s=ice1 g=gunup h=crate1 4", "s=nut1 g=gunup h=barrel1 4"),
 
         .. Picture("An open shell with pearls inside", """
             --.....--
@@ -173,7 +173,7 @@ internal static partial class LevelBook
             .p.p.p.p.
             -.c...c.-
             --c.c.c--
-            """, "p=pearl c=cookie1 through", "p=oyster c=gem1 through"),
+            """, "p=pearl c=cookie1 through 4", "p=oyster c=gem1 through 4"),
 
         .. Picture("A bust that moss has found", """
             ---...---
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             .........
             ccc...ccc
             ccc...ccc
-            """, "l=lemonade c=crate1", "l=lemonade c=ice1"),
+            """, "l=lemonade c=crate1 4", "l=lemonade c=ice1 4"),
 
         .. Picture("Four jugs in the kiln", """
             --.....--
@@ -207,7 +207,7 @@ internal static partial class LevelBook
             .aa...aa.
             .aa...aa.
             ...---...
-            """, "a=jugs", "a=honey", "a=moles"),
+            """, "a=jugs"),
 
         .. Picture("A suitcase, packed to the brim", """
             --.....--
@@ -241,7 +241,7 @@ internal static partial class LevelBook
             ddd...ddd
             ddd...ddd
             .........
-            """, "a=~oven d=crate1 +DoughNut:6", "a=~oven d=clay +DoughNut:6", "a=~oven d=gem1 +DoughNut:6"),
+            """, "a=~oven d=crate1 +DoughNut:6 4", "a=~oven d=clay +DoughNut:6 4", "a=~oven d=gem1 +DoughNut:6 4"),
 
         .. Picture("A cookie shop under its striped awning", """
             .........
@@ -318,7 +318,7 @@ internal static partial class LevelBook
             nn.....nn
             -nnn.nnn-
             -..---..-
-            """, "s=~soap n=nut1", "s=~soap n=ice1", "s=~soap n=clay"),
+            """, "s=~soap n=nut1 4", "s=~soap n=ice1 4", "s=~soap n=clay 4"),
 
         .. Picture("A mine cart heaped with gems", """
             .........
@@ -361,7 +361,7 @@ internal static partial class LevelBook
             c.c.c.c.c
             .........
             .........
-            """, "n=nut2 c=crate1", "n=egg c=clay"),
+            """, "n=nut2 c=crate1"),
 
         .. Picture("A window with a flower box", """
             .........
@@ -406,18 +406,7 @@ internal static partial class LevelBook
             .b.000.b.
             .........
             ccc.c.ccc
-            """, page => page.Jigsaw(4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1", "b=~box c=flower rain=box:25:6 +Jigsaw:1"),
-
-        .. Picture("A hammock between two palms", """
-            gg.....gg
-            gg.....gg
-            .r.....r.
-            ..r...r..
-            ...rrr...
-            .........
-            cc.....cc
-            cc.....cc
-            """, "g=green1 r=rope1 c=crate1", "g=ivy1 r=rope2 c=nut1"),
+            """, page => page.Jigsaw(4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 4", "b=~box c=flower rain=box:25:6 +Jigsaw:1 4"),
 
         .. Picture("A cuckoo clock with two weights", """
             ----.----

@@ -13,7 +13,7 @@ internal static partial class LevelBook
             ..-......
             .....--..
             ..-..--..
-            .........
+            yy..y..yy
             yyyy.yyyy
             """, "y=cookie1 through", "y=yellow1 through", "y=clay through"),
 
@@ -27,7 +27,7 @@ internal static partial class LevelBook
             ..c..c...
             -...c...-
             --.....--
-            """, "c=crate1", "c=nut2", "c=cookie3"),
+            """, "c=crate2", "c=nut2", "c=cookie3"),
 
         .. Picture("A sweet in its wrapper", """
             .--...--.
@@ -38,7 +38,7 @@ internal static partial class LevelBook
             ..rrrrr..
             ..-...-..
             .--...--.
-            """, "r=cookie1", "r=red1", "r=gem1"),
+            """, "r=cookie2", "r=red1", "r=gem1"),
 
         .. Picture("A slice of pizza with salami", """
             ccccccccc
@@ -85,7 +85,7 @@ internal static partial class LevelBook
             .c.....c.
             -.cc.cc.-
             --.....--
-            """, "c=crate1 n=ice1 r=cookie2", "c=crate1 n=nut1 r=red2", "c=nut2 n=egg r=gem2"),
+            """, "c=crate1 n=ice1 r=cookie2", "c=crate1 n=nut1 r=red2"),
 
         .. Picture("A bar chart: every year is better", """
             .........
@@ -95,7 +95,7 @@ internal static partial class LevelBook
             .r.b.y.g.
             .r.b.y.g.
             .........
-            """, "r=red1 b=blue1 y=yellow1 g=green1", "r=cookie1 b=ice1 y=crate1 g=cookie2", "r=gem1 b=nut1 y=clay g=acorn"),
+            """, "r=red1 b=blue1 y=yellow1 g=green1", "r=gem1 b=nut1 y=clay g=acorn"),
 
         .. Picture("A flag flies from its pole", """
             c........
@@ -111,10 +111,10 @@ internal static partial class LevelBook
         .. Picture("A broken heart", """
             -...-...-
             ....-....
-            .rr..-.r.
+            .rr..-rr.
             .rr.-.rr.
             ..r-..r..
-            -...-...-
+            -.r.-.r.-
             --..-..--
             ---.-.---
             """, "r=cookie1", "r=red1", "r=jam"),
@@ -139,7 +139,7 @@ internal static partial class LevelBook
             .ggg.gg.r
             .........
             .........
-            """, "g=green1 r=red1", "g=clay r=red2"),
+            """, "g=green1 r=red1"),
 
         .. Picture("A chessboard, half set up", """
             ........
@@ -162,7 +162,7 @@ internal static partial class LevelBook
             ...c..r..
             .....r.r.
             .........
-            """, "c=crate1 r=cookie2", "c=nut1 r=red2", "c=acorn r=gem2"),
+            """, "c=crate1 r=cookie2", "c=nut1 r=red2"),
 
         .. Picture("A waterfall between two rocks", """
             .........
@@ -173,7 +173,7 @@ internal static partial class LevelBook
             .........
             .bbbbbbb.
             ..bbbbb..
-            """, "c=crate1 b=ice1", "c=crate1 b=blue1", "c=nut2 b=glaze"),
+            """, "c=crate1 b=blue1"),
 
         .. Picture("A campfire", """
             .........
@@ -185,7 +185,7 @@ internal static partial class LevelBook
             .........
             c.ccccc.c
             .cc...cc.
-            """, "r=red1 y=yellow1 c=crate1", "r=cookie1 y=ice1 c=crate1"),
+            """, "r=red1 y=yellow1 c=crate1"),
 
         .. Picture("A planet and its ring", """
             ---...---
@@ -197,7 +197,7 @@ internal static partial class LevelBook
             -..c.c..-
             --.....--
             ---...---
-            """, "y=cookie1 c=crate1", "y=yellow1 c=nut2", "y=gem1 c=egg"),
+            """, "y=cookie1 c=crate2", "y=yellow1 c=nut2", "y=gem1 c=egg"),
 
         .. Picture("The sword in the stone", """
             ....y....
@@ -244,7 +244,7 @@ internal static partial class LevelBook
             .......
             ...k...
             .......
-            """, "n=cookie1 k=crate3", "n=nut1 k=crate3", "n=egg k=shell"),
+            """, "n=cookie2 k=crate3", "n=nut1 k=crate3", "n=egg k=shell"),
 
         .. Picture("A pencil with a rubber at its end", """
             --r.r.r--
@@ -271,18 +271,6 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 4", "c=nut1", "c=acorn 4"),
 
-        .. Picture("A windmill with four sails", """
-            ..c...c..
-            ...c.c...
-            .........
-            ..cc.cc..
-            ..c...c..
-            -.......-
-            --.....--
-            --.rrr.--
-            --.rrr.--
-            """, "c=crate1 r=cookie1", "c=nut1 r=red1"),
-
         .. Picture("A stack of three presents", """
             ---...---
             --.rrr.--
@@ -305,7 +293,7 @@ internal static partial class LevelBook
             .rrrr....
             --.--.bb.
             --.--.bb.
-            """, "r=red1 b=blue1 through", "r=cookie1 b=ice1 through"),
+            """, "r=red1 b=blue1 through"),
 
         .. Picture("A cinema ticket, torn in two", """
             ....-....

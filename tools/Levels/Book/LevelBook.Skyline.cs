@@ -15,7 +15,7 @@ internal static partial class LevelBook
             -.ww.ww.-
             -...d...-
             -...d...-
-            """, "w=ice1 d=crate1 c=crate1", "w=yellow1 d=crate1 c=crate1", "w=yellow1 d=nut2 c=acorn"),
+            """, "w=ice1 d=crate1 c=crate1", "w=yellow1 d=crate1 c=crate1 4", "w=yellow1 d=nut2 c=acorn 4"),
 
         .. Picture("A lighthouse in red and white", """
             --.....--
@@ -28,7 +28,7 @@ internal static partial class LevelBook
             -.......-
             bb.....bb
             bbb...bbb
-            """, "y=yellow1 r=red1 n=nut1 b=~blue1 through", "y=ice1 r=cookie1 n=crate1 b=~ice1 through"),
+            """, "y=yellow1 r=red1 n=nut1 b=~blue1 through"),
 
         .. Picture("A pagoda with three roofs", """
             ----.----
@@ -51,7 +51,7 @@ internal static partial class LevelBook
             n.n---n.n
             ...---...
             n.n---n.n
-            """, "n=ice1 4", "n=nut1 4", "n=clay 4"),
+            """, "n=ice1 4", "n=nut1", "n=clay 4"),
 
         .. Picture("A tent with its door open", """
             ----.----
@@ -88,7 +88,7 @@ internal static partial class LevelBook
             .........
             rrr...rrr
             rrr...rrr
-            """, "n=cookie1 r=crate1 through", "n=nut1 r=red1 through", "n=yellow1 r=gem1 through"),
+            """, "n=cookie1 r=crate1 through 4", "n=nut1 r=red1 through 4", "n=yellow1 r=gem1 through 4"),
 
         .. Picture("A volcano pours out its lava", """
             --..-..--
@@ -99,7 +99,7 @@ internal static partial class LevelBook
             ..r...r..
             c...r...c
             ccc...ccc
-            """, "r=red1 c=crate1", "r=jam c=crate1", "r=cookie1 c=crate1"),
+            """, "r=red1 c=crate1 4", "r=jam c=crate1 4", "r=cookie1 c=crate1 4"),
 
         .. Picture("Two mountains with snow on top", """
             --n----n-
@@ -109,7 +109,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "n=ice1 flow=^", "n=nut1 flow=^", "n=clay flow=^"),
+            """, "n=ice1 flow=^ 4", "n=nut1 flow=^ 4", "n=clay flow=^ 4"),
 
         .. Picture("A viaduct on three pillars", """
             .........
@@ -131,7 +131,7 @@ internal static partial class LevelBook
             rr.rrr.rr
             -oo---oo-
             -oo---oo-
-            """, "w=ice1 r=cookie1 o=crate1", "w=blue1 r=red1 o=nut1", "w=gem1 r=yellow1 o=acorn"),
+            """, "w=ice1 r=cookie1 o=crate1 4", "w=blue1 r=red1 o=nut1 4", "w=gem1 r=yellow1 o=acorn 4"),
 
         .. Picture("A double-decker bus", """
             .........
@@ -155,7 +155,7 @@ internal static partial class LevelBook
             b.......b
             bb.---.bb
             b-fffff-b
-            """, "w=ice1 b=crate1 f=cookie1 through", "w=blue1 b=crate1 f=red1 through", "w=gem1 b=nut1 f=yellow1 through"),
+            """, "w=ice1 b=crate1 f=cookie1 through 4", "w=blue1 b=crate1 f=red1 through 4", "w=gem1 b=nut1 f=yellow1 through 4"),
 
         .. Picture("An aeroplane from above", """
             ----.----
@@ -168,7 +168,7 @@ internal static partial class LevelBook
             ---...---
             --..t..--
             --.ttt.--
-            """, "r=cookie1 t=crate1", "r=red1 t=blue1", "r=pearl t=gem1"),
+            """, "r=cookie1 t=crate1 4", "r=red1 t=blue1 4", "r=pearl t=gem1 4"),
 
         .. Picture("A hot-air balloon with its basket", """
             --.....--
@@ -193,7 +193,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, "m=crate1 h=cookie1 through", "m=acorn h=red1 through", "m=nut1 h=gem1 through"),
+            """, "m=crate1 h=cookie1 through 4", "m=acorn h=red1 through 4", "m=nut1 h=gem1 through 4"),
 
         .. Picture("A moon and the star beside it", """
             --.......
@@ -207,7 +207,7 @@ internal static partial class LevelBook
             ....-----
             -.....---
             --.......
-            """, "y=yellow1 through", "y=cookie1 through"),
+            """, "y=yellow1 through 4", "y=cookie1 through 4"),
 
         .. Picture("The sun behind a cloud", """
             ---...---
@@ -229,13 +229,13 @@ internal static partial class LevelBook
             .r.y-y.r.
             .r.---.r.
             ...---...
-            """, "r=red1 y=yellow1", "r=cookie1 y=ice1", "r=gem1 y=blue1"),
+            """, "r=red1 y=yellow1 4", "r=cookie1 y=ice1 4", "r=gem1 y=blue1 4"),
 
         .. Picture("A flash of lightning", """
             ----.....
             ---.....-
             --..yy.--
-            -..yy....
+            -..yy...-
             ...yyyy..
             ....yy..-
             ---yy..--
@@ -266,6 +266,6 @@ internal static partial class LevelBook
             -.i.i.i.-
             .i..i..i.
             .-..-..-.
-            """, "i=ice1", "i=nut1 4", "i=gem1"),
+            """, "i=ice1 4", "i=nut1 4", "i=gem1 4"),
     ];
 }

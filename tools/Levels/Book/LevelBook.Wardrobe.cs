@@ -14,7 +14,7 @@ internal static partial class LevelBook
             --ttttt--
             --.....--
             --.....--
-            """, "s=cookie1 t=ice1", "s=red1 t=blue1", "s=gem1 t=nut1"),
+            """, "s=cookie1 t=ice1", "s=red1 t=blue1", "s=gem1 t=nut2"),
 
         .. Picture("Trousers with patched knees", """
             .........
@@ -48,7 +48,7 @@ internal static partial class LevelBook
             rr.....rr
             rr.....rr
             -r....rr-
-            """, "s=crate1 r=red1", "s=nut1 r=red1", "s=ice1 r=cookie1"),
+            """, "s=crate1 r=red1 4", "s=nut1 r=red1 4", "s=ice1 r=cookie1 4"),
 
         .. Picture("A bow tie with dots", """
             ...---...
@@ -58,7 +58,7 @@ internal static partial class LevelBook
             ....c....
             .d..-..d.
             ...---...
-            """, "d=cookie1 c=crate1 4", "d=nut1 c=red1 4", "d=pearl c=gem1 4"),
+            """, "d=cookie1 c=crate1", "d=nut1 c=red1", "d=pearl c=gem1 4"),
 
         .. Picture("A top hat with a ribbon", """
             --.....--
@@ -69,7 +69,7 @@ internal static partial class LevelBook
             --rrrrr--
             .........
             ccc...ccc
-            """, "r=red1 c=crate1", "r=cookie1 c=crate1", "r=gem1 c=nut2"),
+            """, "r=red1 c=crate1 4", "r=cookie1 c=crate1 4", "r=gem1 c=nut2 4"),
 
         .. Picture("The ace of hearts", """
             r......
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             ...r...
             .......
             ......r
-            """, "r=red1", "r=cookie2", "r=jam"),
+            """, "r=red1 4", "r=cookie2 4", "r=jam 4"),
 
         .. Picture("The ace of clubs", """
             c......
@@ -113,7 +113,7 @@ internal static partial class LevelBook
             .c.c.c.
             .......
             ......c
-            """, "c=crate1", "c=acorn", "c=barrel1"),
+            """, "c=crate1", "c=acorn"),
 
         .. Picture("One piece of a jigsaw", """
             --...----
@@ -147,7 +147,7 @@ internal static partial class LevelBook
             -.......-
             .ccccccc.
             ccccccccc
-            """, "c=cookie1", "c=crate1", "c=clay"),
+            """, "c=cookie1", "c=crate1", "c=clay 4"),
 
         .. Picture("A parcel with a ribbon and a bow", """
             ...---...
@@ -171,7 +171,7 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             ppppppppp
-            """, "f=yellow1 n=nut1 c=cookie1 p=~crate1"),
+            """, "f=yellow1 n=nut1 c=cookie1 p=~crate1 4"),
 
         .. Picture("A cake with two candles", """
             --f---f--
@@ -183,7 +183,7 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             .ppppppp.
-            """, "f=yellow1 n=nut1 c=gem1 p=~crate1"),
+            """, "f=yellow1 n=nut1 c=gem1 p=~crate1 4"),
 
         .. Picture("A cake with four candles", """
             -f.f-f.f-
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             .ccccccc.
             .ccc.ccc.
             .........
-            """, "f=egg n=nut1 c=gem1"),
+            """, "f=egg n=nut1 c=gem1 4"),
 
         .. Picture("X marks the treasure", """
             ...---...
@@ -231,18 +231,18 @@ internal static partial class LevelBook
             -..y.y..-
             -.y.-.y.-
             ..-----..
-            """, "y=cookie1", "y=yellow1", "y=ice1"),
+            """, "y=cookie1 4", "y=yellow1 4", "y=ice1 4"),
 
         .. Picture("The pharmacy's green cross", """
             ---...---
-            ---.g.---
-            ---.g.---
-            ....g....
-            .ggg.ggg.
-            ....g....
-            ---.g.---
-            ---.g.---
             ---...---
+            ---...---
+            g.......g
+            g.......g
+            g.......g
+            ---...---
+            ---ggg---
+            ---ggg---
             """, "g=green1 4", "g=green2 4", "g=clay 4"),
 
         .. Picture("An exclamation mark", """
@@ -279,7 +279,7 @@ internal static partial class LevelBook
             .r..b..g.
             .........
             yyyy.yyyy
-            """, "r=red2 b=blue2 g=green2 y=yellow1", "r=cookie3 b=cookie3 g=cookie3 y=crate1"),
+            """, "r=red2 b=blue2 g=green2 y=yellow1 4", "r=cookie3 b=cookie3 g=cookie3 y=crate1 4"),
 
         .. Picture("A knight's shield", """
             .........
