@@ -17,7 +17,7 @@ internal static partial class LevelBook
         .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
         .. Animals, .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys, .. Stories,
         .. Bakery, .. Zoo, .. Cinema, .. Nursery, .. Cellar, .. Rides, .. Seasons, .. Magic,
-        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters,
+        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters, .. Market,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

@@ -8,7 +8,7 @@ namespace Levels.Judging;
 /// </summary>
 internal sealed class Arrangement
 {
-    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, ManyGames = 50, Visits = 4;
+    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, ManyGames = 24, Visits = 4;
 
     private readonly List<(LevelDesign Design, Figures? Figures, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> pool;
     private readonly List<(LevelDesign Design, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> placed = [];
