@@ -21,7 +21,7 @@ internal static partial class LevelBook
             -.......-
             w.w.w.w.w
             -wwwwwww-
-            """, "c=crate1 e=crate1 b=cookie1 w=ice1 4", "c=crate1 e=nut2 b=red1 w=nut1 4", "c=clay e=acorn b=yellow1 w=egg 4"),
+            """, "c=crate1 e=crate1 b=cookie1 w=ice1 4", "c=crate1 e=nut2 b=red1 w=nut1 4"),
 
         .. Picture("A caterpillar, and the butterfly it becomes", """
             e.-..-..-
@@ -34,10 +34,11 @@ internal static partial class LevelBook
             ...---...
             .aa.-.aa.
             .aa.b.aa.
-            -...b...-
+            ....b....
+            .........
             .aa.b.aa.
             .aa.-.aa.
-            """, "e=crate1 c=cookie1 a=ice1 b=crate1 4", "e=nut1 c=green1 a=red1 b=acorn 4", "e=egg c=clay a=gem1 b=nut2 4"),
+            """, "e=egg c=clay a=gem1 b=nut2 4"),
 
         .. Picture("A flower pot, and what grows in it", """
             .........
@@ -54,7 +55,7 @@ internal static partial class LevelBook
             --.....--
             gg..s..gg
             -gg.s.gg-
-            """, "c=crate1 s=cookie1 p=ice1 y=cookie1 g=crate1 through 4", "c=crate1 s=acorn p=red1 y=yellow1 g=green1 through 4", "c=clay s=egg p=gem1 y=pearl g=green1 through 4"),
+            """, "c=clay s=egg p=gem1 y=pearl g=green1 through 4"),
 
         .. Picture("The sun goes down, and the moon comes up", """
             --.....--
@@ -72,7 +73,7 @@ internal static partial class LevelBook
             -.mm..---
             --.....--
             ---.....-
-            """, "y=cookie1 m=ice1", "y=yellow1 m=nut1 4", "y=yellow1 m=clay 4"),
+            """, "y=cookie1 m=ice1 4"),
 
         .. Picture("First the lock, then the treasure in the chest", """
             --.....--
@@ -88,7 +89,7 @@ internal static partial class LevelBook
             .........
             cccc.cccc
             c.......c
-            """, "c=crate1 k=cookie2 t=cookie1 through", "c=crate1 k=nut2 t=yellow1 through 4", "c=nut1 k=acorn t=gem1 through"),
+            """, "c=crate1 k=cookie2 t=cookie1 through", "c=crate1 k=nut2 t=yellow1 through 4"),
 
         .. Picture("A house from its attic to its cellar", """
             ----.----
@@ -109,7 +110,7 @@ internal static partial class LevelBook
             .bb...bb.
             .........
             ccc...ccc
-            """, "b=~barrel1 c=crate1 w=ice1 t=cookie1 h=cookie1 4", "b=honey c=crate1 w=yellow1 t=nut1 h=acorn 4", "b=jugs c=nut1 w=gem1 t=clay h=egg 4"),
+            """, "b=~barrel1 c=crate1 w=ice1 t=cookie1 h=cookie1 4"),
 
         .. Picture("A parcel inside a parcel inside a parcel", """
             .........
@@ -130,6 +131,6 @@ internal static partial class LevelBook
             --.kkk.--
             --.....--
             --.....--
-            """, "c=crate1 r=ice1 k=cookie2 4", "c=clay r=red1 k=gem2 4", "c=nut1 r=gem1 k=pearl 4"),
+            """, "c=crate1 r=ice1 k=cookie2 4", "c=nut1 r=gem1 k=pearl 4"),
     ];
 }

@@ -18,7 +18,7 @@ internal static partial class LevelBook
             -..-.-..-
             c.c.c.c.c
             .........
-            """, "c=crate1 doughnuts=2:2,4,6>0,1,2,3,4,5,6,7,8 4", "c=nut1 doughnuts=2:2,4,6>0,1,2,3,4,5,6,7,8 4", "c=gem1 doughnuts=3:2,4,6>0,1,2,3,4,5,6,7,8 4"),
+            """, "c=nut2 doughnuts=2:2,4,6>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("A funnel: everything falls through one narrow neck", """
             .........
@@ -30,7 +30,7 @@ internal static partial class LevelBook
             --.....--
             -ccccccc-
             ccccccccc
-            """, "c=cookie1 4", "c=clay 4", "c=jam 4"),
+            """, "c=jam 4"),
 
         .. Picture("Doughnuts for the house come down its chimney", """
             -----...-
@@ -41,7 +41,7 @@ internal static partial class LevelBook
             .....ccc.
             .cccc....
             .........
-            """, "c=crate1 doughnuts=2:5,6,7>4,5,6,7,8 4", "c=cookie1 doughnuts=2:5,6,7>4,5,6,7,8 4", "c=gem1 doughnuts=3:5,6,7>4,5,6,7,8 4"),
+            """, "c=cookie1 doughnuts=2:5,6,7>4,5,6,7,8 4", "c=gem1 doughnuts=3:5,6,7>4,5,6,7,8 4"),
 
         .. Picture("A swimming pool with four lanes", """
             .........
@@ -52,7 +52,7 @@ internal static partial class LevelBook
             .........
             bb.bb.bb.
             .........
-            """, page => page.Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6), "b=blue1", "b=clay"),
+            """, page => page.Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6), "b=blue2 4"),
 
         .. Picture("Four rooms, and a door in each wall", """
             .........
@@ -75,31 +75,7 @@ internal static partial class LevelBook
             .gy.br.g.
             .........
             .........
-            """, page => page.Wall(Down, 5, 1, 2).Wall(Down, 5, 4, 2).Wall(Down, 5, 7).Wall(Down, 2, 1, 2).Wall(Down, 2, 4, 2).Wall(Down, 2, 7), "r=red1 b=blue1 y=yellow1 g=green1"),
-
-        .. Picture("A cage, and the bars are walls", """
-            .........
-            .........
-            ..ccccc..
-            ..ccccc..
-            ..ccccc..
-            ..ccccc..
-            .........
-            .........
-            """, page => page.Wall(Right, 2, 1, 4).Wall(Right, 2, 2, 4).Wall(Right, 2, 3, 4).Wall(Right, 2, 4, 4).Wall(Right, 2, 5, 4).Wall(Right, 2, 6, 4), "c=cookie1", "c=egg"),
-
-        .. Picture("A garden maze with its prize in the middle", """
-            .........
-            .........
-            ..-----..
-            ..-.....-
-            ..-.kkkk.
-            ....kkkk.
-            -...kkkk.
-            ..-------
-            .........
-            .........
-            """, "k=cookie1 through", "k=gem1 through", "k=pearl through"),
+            """, page => page.Wall(Down, 5, 1, 2).Wall(Down, 5, 4, 2).Wall(Down, 5, 7).Wall(Down, 2, 1, 2).Wall(Down, 2, 4, 2).Wall(Down, 2, 7), "r=red1 b=blue1 y=yellow1 g=green1 4"),
 
         .. Picture("A race track: the belt goes round once and again", """
             -.......-
@@ -111,19 +87,7 @@ internal static partial class LevelBook
             .........
             .a.a.a.a.
             -.......-
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "a=cookie2 through", "a=egg through 4", "a=acorn through 4"),
-
-        .. Picture("A figure of eight made of two belts", """
-            --.....--
-            --a.a.a--
-            --..-..--
-            --a.-.a--
-            --..a..--
-            --a.-.a--
-            --..-..--
-            --a.a.a--
-            --.....--
-            """, page => page.Belts(Ring(4, 2, 7, 6)).Belts(Ring(0, 2, 3, 6, clockwise: false)), "a=cookie2 through 4", "a=nut2 through 4"),
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "a=cookie2 through"),
 
         .. Picture("A staircase down to the treasure", """
             ...------
@@ -136,7 +100,7 @@ internal static partial class LevelBook
             .....kkkk
             .....kkkk
             .....kkkk
-            """, "k=cookie1", "k=yellow1", "k=gem1"),
+            """, "k=cookie1", "k=gem1"),
 
         .. Picture("Two towers, joined by a bridge", """
             ...---...
@@ -149,7 +113,7 @@ internal static partial class LevelBook
             ...---...
             kk.---.kk
             kk.---.kk
-            """, "c=cookie1 k=crate1 4", "c=ice1 k=nut1 4", "c=gem1 k=red1 4"),
+            """, "c=cookie1 k=crate1 4", "c=gem1 k=red1 4"),
 
         .. Picture("A waterwheel with eight buckets", """
             -..b.b..-
@@ -161,7 +125,7 @@ internal static partial class LevelBook
             .........
             ..b...b..
             -..b.b..-
-            """, page => page.Belts(Ring(2, 2, 6, 6)), "b=blue1 through 4", "b=~pail +Popsicle:15 through", "b=cookie2 through"),
+            """, page => page.Belts(Ring(2, 2, 6, 6)), "b=blue1 through 4", "b=cookie2 through"),
 
         .. Picture("Three lifts: the first goes up, the second down, the third up again", """
             ..-...-..
@@ -186,6 +150,6 @@ internal static partial class LevelBook
             .kkkkkkk.
             .kkkkkkk.
             .........
-            """, "c=ice1 k=cookie1 through", "c=clay k=nut1 through"),
+            """, "c=ice1 k=cookie1 through"),
     ];
 }

@@ -16,7 +16,7 @@ internal static partial class LevelBook
             ...h.....
             .......--
             -.....---
-            """, "h=cookie1", "h=red1", "h=gem1"),
+            """, "h=cookie1"),
 
         .. Picture("An hourglass: the sand lies below", """
             .........
@@ -29,7 +29,7 @@ internal static partial class LevelBook
             -..sss..-
             .sssssss.
             .sssssss.
-            """, "s=cookie1", "s=yellow1", "s=clay"),
+            """, "s=cookie1"),
 
         .. Picture("A light bulb and its glowing wire", """
             --.....--
@@ -42,7 +42,7 @@ internal static partial class LevelBook
             ---ccc---
             ---ccc---
             ----c----
-            """, "f=ice1 c=crate1", "f=yellow1 c=crate1", "f=yellow1 c=nut2"),
+            """, "f=ice1 c=crate1", "f=yellow1 c=nut2"),
 
         .. Picture("A padlock with its keyhole", """
             -.......-
@@ -54,7 +54,7 @@ internal static partial class LevelBook
             y...k...y
             y..kkk..y
             yy.....yy
-            """, "y=cookie1 k=crate1 through", "y=yellow1 k=crate1 through", "y=gem1 k=nut2 through"),
+            """, "y=gem1 k=nut2 through"),
 
         .. Picture("The key to the gate", """
             --.....--
@@ -67,7 +67,7 @@ internal static partial class LevelBook
             ---...yy-
             ---...---
             ---...yy-
-            """, "y=yellow1 through 4", "y=crate1 through 4", "y=gem1 through 4"),
+            """, "y=crate1 through 4", "y=gem1 through 4"),
 
         .. Picture("A magnet, one end red and one blue", """
             -.......-
@@ -90,7 +90,7 @@ internal static partial class LevelBook
             ---...---
             ---...---
             ---...---
-            """, "r=red1 y=yellow1 4", "r=cookie1 y=ice1", "r=crate1 y=nut1 4"),
+            """, "r=red1 y=yellow1 4", "r=cookie1 y=ice1"),
 
         .. Picture("A bottle with its label", """
             ---...---
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             -.l.l.l.-
             -.lllll.-
             -.......-
-            """, "l=cookie1", "l=clay", "l=jam"),
+            """, "l=clay", "l=jam"),
 
         .. Picture("A glass of grape juice", """
             .........
@@ -113,19 +113,7 @@ internal static partial class LevelBook
             ---...---
             ---...---
             --.....--
-            """, "p=purple1", "p=ice1 4", "p=gem1"),
-
-        .. Picture("A fried egg in its pan", """
-            --.....--
-            -..ww...-
-            ..wwwww..
-            .wwyyww..
-            ..wyyww..
-            -..www..-
-            --.....--
-            ---...---
-            ---ccc---
-            """, "w=nut1 y=yellow1 c=crate1"),
+            """, "p=gem1"),
 
         .. Picture("A clock face: three o'clock", """
             --n...n--
@@ -137,18 +125,7 @@ internal static partial class LevelBook
             n.......n
             -.......-
             --n.n.n--
-            """, "n=cookie2 h=crate1", "n=nut1 h=crate1", "n=pearl h=gem1"),
-
-        .. Picture("A camera with a great lens", """
-            --...----
-            .........
-            ...ooo...
-            ..o...o..
-            ..o.b.o..
-            ..o...o..
-            ...ooo...
-            .........
-            """, "o=crate1 b=cookie2", "o=crate1 b=blue2 4", "o=nut2 b=egg 4"),
+            """, "n=nut1 h=crate1"),
 
         .. Picture("A hammer with a wooden handle", """
             .........
@@ -160,7 +137,7 @@ internal static partial class LevelBook
             ---.c.---
             ---.c.---
             ---.c.---
-            """, "b=ice1 c=crate1 4", "b=blue1 c=crate1 4", "b=clay c=crate1 4"),
+            """, "b=ice1 c=crate1 4"),
 
         .. Picture("A ring with a precious stone", """
             ---ggg---
@@ -172,7 +149,7 @@ internal static partial class LevelBook
             y..---..y
             -.......-
             --yy.yy--
-            """, "g=gem1 y=yellow1 through 4", "g=red1 y=cookie1 through 4", "g=pearl y=yellow1 through 4"),
+            """, "g=gem1 y=yellow1 through 4"),
 
         .. Picture("A big white tooth with a hole in it", """
             -..---..-
@@ -184,7 +161,7 @@ internal static partial class LevelBook
             -...-...-
             -...-...-
             -..---..-
-            """, "n=nut1 c=crate2", "n=ice1 c=crate1", "n=clay c=barrel1"),
+            """, "n=ice1 c=crate1", "n=clay c=barrel1"),
 
         .. Picture("A comb with a tooth missing", """
             .........
@@ -195,7 +172,7 @@ internal static partial class LevelBook
             .-.-.-.-.
             .-.-.-.-.
             .-.-.-.-.
-            """, "c=cookie2 4", "c=crate2 4", "c=nut2 4"),
+            """, "c=cookie2 4"),
 
         .. Picture("Two pillows and a red blanket", """
             .........
@@ -206,7 +183,7 @@ internal static partial class LevelBook
             .rrr.rrr.
             .........
             c-------c
-            """, "n=nut1 r=red1 c=crate1 4", "n=ice1 r=cookie1 c=crate1 4"),
+            """, "n=ice1 r=cookie1 c=crate1 4"),
 
         .. Picture("A lamp with its shade", """
             ---...---
@@ -218,7 +195,7 @@ internal static partial class LevelBook
             ---...---
             ---...---
             --ccccc--
-            """, "y=yellow1 c=crate1 4", "y=cookie1 c=crate1 4", "y=gem1 c=nut2 4"),
+            """, "y=gem1 c=nut2 4"),
 
         .. Picture("A teapot with a flower on it", """
             ---...---
@@ -229,7 +206,7 @@ internal static partial class LevelBook
             -..f.f..-
             -.......-
             --ccccc--
-            """, "f=red2 c=crate1", "f=flower c=nut1"),
+            """, "f=flower c=nut2"),
 
         .. Picture("A television with two aerials", """
             ..-----..
@@ -241,7 +218,7 @@ internal static partial class LevelBook
             c.......c
             .........
             -.-----.-
-            """, "c=crate1 i=ice1", "c=crate1 i=blue1", "c=nut2 i=gem1"),
+            """, "c=crate1 i=ice1", "c=nut2 i=gem1"),
 
         .. Picture("A pair of glasses, one lens cracked", """
             ....-....
@@ -250,7 +227,7 @@ internal static partial class LevelBook
             .bb...cc.
             ....-....
             ....-....
-            """, "b=ice1 c=crate1", "b=blue1 c=nut1", "b=gem1 c=clay"),
+            """, "b=gem1 c=clay"),
 
         .. Picture("A chest of drawers", """
             .........
@@ -261,6 +238,6 @@ internal static partial class LevelBook
             .cc.k.cc.
             .........
             cc.....cc
-            """, page => page.Wall(Up, 5, 1, 2).Wall(Up, 5, 4).Wall(Up, 5, 6, 2).Wall(Up, 3, 1, 2).Wall(Up, 3, 4).Wall(Up, 3, 6, 2).Wall(Up, 1, 1, 2).Wall(Up, 1, 4).Wall(Up, 1, 6, 2), "c=crate1 k=cookie2", "c=nut1 k=acorn"),
+            """, page => page.Wall(Up, 5, 1, 2).Wall(Up, 5, 4).Wall(Up, 5, 6, 2).Wall(Up, 3, 1, 2).Wall(Up, 3, 4).Wall(Up, 3, 6, 2).Wall(Up, 1, 1, 2).Wall(Up, 1, 4).Wall(Up, 1, 6, 2), "c=nut1 k=acorn"),
     ];
 }

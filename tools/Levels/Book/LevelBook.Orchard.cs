@@ -14,7 +14,7 @@ internal static partial class LevelBook
             r.......r
             -r.....r-
             --rr.rr--
-            """, "r=red1 a=nut2 s=crate1", "r=green1 a=acorn s=crate1"),
+            """, "r=green1 a=acorn s=crate1"),
 
         .. Picture("A pear with a leaf", """
             ----s----
@@ -26,7 +26,7 @@ internal static partial class LevelBook
             gg.a.a.gg
             gg.....gg
             -gg...gg-
-            """, "g=yellow1 a=acorn s=crate1", "g=green1 a=nut2 s=crate1"),
+            """, "g=yellow1 a=acorn s=crate1"),
 
         .. Picture("A slice of melon with its pips", """
             .........
@@ -36,7 +36,7 @@ internal static partial class LevelBook
             gg.....gg
             -gg...gg-
             --ggggg--
-            """, "g=green1 s=acorn 4", "g=green1 s=shell 4"),
+            """, "g=green1 s=shell 4"),
 
         .. Picture("A ripe strawberry", """
             .gg.g.gg.
@@ -47,7 +47,7 @@ internal static partial class LevelBook
             -..s.s..-
             --..s..--
             ---...---
-            """, "g=green1 s=nut1", "g=green1 s=egg"),
+            """, "g=green1 s=nut1"),
 
         .. Picture("A pineapple grows towards the sun", """
             --g.g.g--
@@ -61,28 +61,6 @@ internal static partial class LevelBook
             --.....--
             """, "g=green1 y=yellow1 flow=^ 4", "g=green1 y=gem1 flow=^ 4"),
 
-        .. Picture("Grapes under a vine leaf", """
-            ---.g.---
-            ..ggggg..
-            .........
-            .p.p.p.p.
-            ..p.p.p..
-            -..p.p..-
-            --..p..--
-            ---...---
-            """, "g=green1 p=purple1"),
-
-        .. Picture("A cob of corn in its leaves", """
-            ---...---
-            --.....--
-            --.yyy.--
-            g..yyy..g
-            g..yyy..g
-            gg.....gg
-            -gg...gg-
-            ---ggg---
-            """, "g=green1 y=yellow1 colours=1234"),
-
         .. Picture("A toadstool with white dots", """
             --.....--
             -..d.d..-
@@ -93,7 +71,7 @@ internal static partial class LevelBook
             ---...---
             gg.....gg
             .gg...gg.
-            """, "d=nut1 g=green1 through", "d=ice1 g=crate1 through", "d=egg g=ivy1 through"),
+            """, "d=nut1 g=green1 through"),
 
         .. Picture("A cactus with its arms up", """
             ---...---
@@ -105,7 +83,7 @@ internal static partial class LevelBook
             ---...---
             ss.....ss
             sss...sss
-            """, "s=yellow1 through 4", "s=cookie1 through"),
+            """, "s=cookie2 through 4"),
 
         .. Picture("A tulip between two leaves", """
             .--...--.
@@ -117,7 +95,7 @@ internal static partial class LevelBook
             ---...---
             gg.....gg
             -gg...gg-
-            """, "r=red1 g=green1 through", "r=yellow1 g=green1 through"),
+            """, "r=red1 g=green1 through"),
 
         .. Picture("A sunflower full of seeds", """
             --.....--
@@ -129,7 +107,7 @@ internal static partial class LevelBook
             .y.....y.
             -.yy.yy.-
             --.....--
-            """, "y=yellow1 k=acorn", "y=yellow1 k=nut2"),
+            """, "y=yellow1 k=acorn"),
 
         .. Picture("A clover leaf brings luck", """
             -..---..-
@@ -141,7 +119,7 @@ internal static partial class LevelBook
             .gg...gg.
             ....-....
             -..---..-
-            """, "g=green1 through 4", "g=ice1 through", "g=gem1 through"),
+            """, "g=gem1 through"),
 
         .. Picture("A fir tree in three tiers", """
             ----.----
@@ -154,7 +132,7 @@ internal static partial class LevelBook
             -.......-
             ggg...ggg
             ---ttt---
-            """, "g=green1 t=crate1", "g=ice1 t=crate1", "g=nut1 t=crate2"),
+            """, "g=ice1 t=crate1", "g=nut1 t=crate2"),
 
         .. Picture("An apple tree, ready to pick", """
             --.....--
@@ -166,7 +144,7 @@ internal static partial class LevelBook
             --.....--
             ---ttt---
             ---ttt---
-            """, "r=red1 t=crate1", "r=cookie1 t=crate1", "r=acorn t=nut2"),
+            """, "r=acorn t=nut2"),
 
         .. Picture("A palm on its island", """
             ...---...
@@ -191,7 +169,7 @@ internal static partial class LevelBook
             ---.c.---
             ---...---
             ----.----
-            """, "g=green1 c=cookie1 4", "g=green1 c=yellow1 4", "g=green1 c=nut1 4"),
+            """, "g=green1 c=cookie1 4", "g=green1 c=nut1 4"),
 
         .. Picture("A pumpkin grins in the dark", """
             ----s----
@@ -203,7 +181,7 @@ internal static partial class LevelBook
             .ttttttt.
             -.......-
             --.....--
-            """, "s=green1 t=yellow1 4", "s=crate1 t=cookie1", "s=green1 t=clay 4"),
+            """, "s=green1 t=clay 4"),
 
         .. Picture("A flower bed around a fountain", """
             .........
@@ -215,7 +193,7 @@ internal static partial class LevelBook
             .........
             .f.f.f.f.
             .........
-            """, "f=red2 through 4", "f=flower through 4"),
+            """, "f=red2 through 4"),
 
         .. Picture("A beetroot, half in the ground", """
             ..g.g.g..

@@ -7,17 +7,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
-        .. Picture("A football pitch waits for its turf", """
-            -.......-
-            .........
-            aaa...aaa
-            .........
-            ...lll...
-            ...lll...
-            .........
-            -.......-
-            """, "a=~turf3 l=lawn 4"),
-
         .. Picture("Turf for both sides of the garden path", """
             .........
             .a..-..a.
@@ -27,19 +16,7 @@ internal static partial class LevelBook
             ...l-l...
             ....-....
             cc..-..cc
-            """, "a=~standingturf3 l=lawn c=~crate1 4", "a=~standingturf3 l=lawn c=~flower 4"),
-
-        .. Picture("A golf green, rolled out around the hole", """
-            --.....--
-            -.aaa...-
-            .........
-            ...l.l...
-            ...l-l...
-            ...lll...
-            .........
-            -...aaa.-
-            --.....--
-            """, "a=~turf3 l=lawn 4"),
+            """, "a=~standingturf3 l=lawn c=~crate1 4"),
 
         .. Picture("Something good behind a wall of mud", """
             -.......-
@@ -51,7 +28,7 @@ internal static partial class LevelBook
             .mmm.mmm.
             .........
             -.......-
-            """, "m=~mud c=cookie1", "m=~mud c=gem2", "m=~mud c=egg"),
+            """, "m=~mud c=cookie1"),
 
         .. Picture("A watch with four badges gives time back", """
             ---...---
@@ -64,7 +41,7 @@ internal static partial class LevelBook
             -.......-
             --..p..--
             ---...---
-            """, "p=~moves1 c=cookie1 h=~ice1", "p=~moves1 c=gem1 h=~acorn 4", "p=~moves3 c=nut2 h=~crate2 4"),
+            """, "p=~moves1 c=gem1 h=~acorn"),
 
         .. Picture("A chequered flag, and a badge for each of the first three", """
             .........
@@ -75,7 +52,7 @@ internal static partial class LevelBook
             .c.c.c.c.
             c.c.c.c.c
             .........
-            """, "p=~moves1 c=crate1", "p=~moves3 c=clay", "p=~moves1 c=red1"),
+            """, "p=~moves1 c=crate1", "p=~moves3 c=clay"),
 
         .. Picture("Gargoyles on two church towers", """
             ..-----..
@@ -87,7 +64,7 @@ internal static partial class LevelBook
             ...ccc...
             ...---...
             ...---...
-            """, "g=~gargoyle c=gem1", "g=~gargoyle c=yellow1 4", "g=~gargoyle c=pearl 4"),
+            """, "g=~gargoyle c=pearl 4"),
 
         .. Picture("Four gargoyles hold up the bridge", """
             .........
@@ -99,7 +76,7 @@ internal static partial class LevelBook
             ...---...
             k..---..k
             kk.---.kk
-            """, "g=~gargoyle c=crate1 k=gem1", "g=~gargoyle c=nut1 k=acorn"),
+            """, "g=~gargoyle c=crate1 k=gem1"),
 
         .. Picture("Gargoyles stare into the courtyard", """
             ....-....
@@ -111,20 +88,7 @@ internal static partial class LevelBook
             .........
             .g..-..g.
             ....-....
-            """, "g=~gargoyle c=cookie1 through", "g=~gargoyle c=clay through", "g=~gargoyle c=red1 through"),
-
-        .. Picture("A robot stretches out its arms", """
-            ---...---
-            ---e.e---
-            --.....--
-            .........
-            ..ccccc..
-            --c.k.c--
-            --ccccc--
-            --.....--
-            --..-..--
-            --..-..--
-            """, "e=ice1 c=crate1 k=cookie2", "e=red1 c=blue1 k=yellow1 4", "e=egg c=gem1 k=acorn 4"),
+            """, "g=~gargoyle c=clay through"),
 
         .. Picture("A spade for the flower bed", """
             --.....--
@@ -136,7 +100,7 @@ internal static partial class LevelBook
             -.ccccc.-
             --.ccc.--
             ---...---
-            """, "c=ice1 4", "c=blue1 4", "c=nut1 4"),
+            """, "c=ice1 4", "c=blue1 4"),
 
         .. Picture("A skull grins with all its teeth", """
             --.....--
@@ -149,7 +113,7 @@ internal static partial class LevelBook
             -cc.c.cc-
             -cc.c.cc-
             --.....--
-            """, "k=crate2 c=ice1 through", "k=crate2 c=nut1 through", "k=acorn c=egg through"),
+            """, "k=crate2 c=ice1 through", "k=acorn c=egg through 4"),
 
         .. Picture("A birdhouse with a round hole", """
             ----.----
@@ -162,7 +126,7 @@ internal static partial class LevelBook
             -.ccccc.-
             ---ccc---
             ---ccc---
-            """, "c=crate1 through 4", "c=red1 through 4", "c=nut1 through 4"),
+            """, "c=nut1 through 4"),
 
         .. Picture("Two slices pop out of the toaster", """
             -ttt-ttt-
@@ -173,19 +137,7 @@ internal static partial class LevelBook
             c.......c
             .........
             .........
-            """, "t=cookie1 c=crate1 flow=^ 4", "t=cookie2 c=blue1 flow=^ 4", "t=clay c=nut2 flow=^ 4"),
-
-        .. Picture("A witch's hat with a golden buckle", """
-            ----.----
-            ---..----
-            ---...---
-            ---...---
-            --.....--
-            --pp.pp--
-            -.pyyyp.-
-            .........
-            pp.....pp
-            """, "p=cookie1 y=ice1", "p=purple1 y=yellow1", "p=nut2 y=gem1 4"),
+            """, "t=cookie1 c=crate1 flow=^ 4", "t=cookie2 c=blue1 flow=^ 4"),
 
         .. Picture("A bauble for the tree", """
             ---ccc---
@@ -197,7 +149,7 @@ internal static partial class LevelBook
             .yyyyyyy.
             -.......-
             --.....--
-            """, "c=crate1 r=cookie1 y=ice1", "c=crate1 r=red1 y=yellow1", "c=nut2 r=gem1 y=pearl"),
+            """, "c=nut2 r=gem1 y=pearl"),
 
         .. Picture("A reindeer with a red nose", """
             .-.---.-.
@@ -210,7 +162,7 @@ internal static partial class LevelBook
             --.rrr.--
             --.rrr.--
             ---...---
-            """, "c=cookie1 e=crate1 r=ice1", "c=crate1 e=nut1 r=red1", "c=acorn e=nut2 r=gem1"),
+            """, "c=cookie1 e=crate1 r=ice1"),
 
         .. Picture("Two banks, and a bridge of planks between them", """
             ...---...
@@ -221,7 +173,7 @@ internal static partial class LevelBook
             kk.---.kk
             ...---...
             ...---...
-            """, "c=crate2 k=cookie1 4", "c=nut1 k=ice1 4", "c=clay k=gem1 4"),
+            """, "c=crate2 k=cookie1 4", "c=clay k=gem1 4"),
 
         .. Picture("A doughnut with pink icing", """
             --.....--
@@ -233,7 +185,7 @@ internal static partial class LevelBook
             ...ggg...
             -.......-
             --.....--
-            """, "g=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through", "g=gem1 doughnuts=3:3,4,5>2,3,4,5,6 through", "g=red1 doughnuts=2:3,4,5>2,3,4,5,6 through"),
+            """, "g=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through"),
 
         .. Picture("Doughnuts fall through the floors of a tower", """
             --.....--
@@ -245,7 +197,7 @@ internal static partial class LevelBook
             --cccc.--
             --.....--
             .........
-            """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through 4", "c=nut2 doughnuts=3:3,4,5>2,3,4,5,6 through 4", "c=clay doughnuts=4:3,4,5>2,3,4,5,6 through 4"),
+            """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through 4", "c=clay doughnuts=4:3,4,5>2,3,4,5,6 through 4"),
 
         .. Picture("A guitar with a round sound hole", """
             ---...---
@@ -258,32 +210,7 @@ internal static partial class LevelBook
             ..c---c..
             ..cc.cc..
             -.......-
-            """, "c=cookie1 through", "c=crate1 through 4", "c=acorn through 4"),
-
-        .. Picture("A trophy with two handles", """
-            -.......-
-            .........
-            .-.....-.
-            .-.yyy.-.
-            ...yyy...
-            --.yyy.--
-            ---...---
-            ---...---
-            --ccccc--
-            """, "y=cookie1 c=crate1 4", "y=yellow1 c=crate1 4", "y=gem1 c=nut2 4"),
-
-        .. Picture("A bell and its clapper", """
-            ----.----
-            ---...---
-            --.....--
-            --.....--
-            -.......-
-            -.yy.yy.-
-            .yyy.yyy.
-            .........
-            ---...---
-            ---kkk---
-            """, "y=cookie1 k=crate1", "y=yellow1 k=crate1 4", "y=clay k=nut2 4"),
+            """, "c=acorn through 4"),
 
         .. Picture("A bat with spread wings", """
             ---.-.---
@@ -295,7 +222,7 @@ internal static partial class LevelBook
             .--ccc--.
             ---.c.---
             ----.----
-            """, "e=ice1 c=crate1 4", "e=red1 c=purple1", "e=egg c=nut2 4"),
+            """, "e=egg c=nut2 4"),
 
         .. Picture("A goal with a ball in its net", """
             .........
@@ -306,7 +233,7 @@ internal static partial class LevelBook
             c.-.k.-.c
             c.......c
             c.-.-.-.c
-            """, "c=cookie1 k=cookie3 4", "c=nut1 k=egg 4", "c=clay k=pearl 4"),
+            """, "c=clay k=pearl"),
 
         .. Picture("A tennis court with its net", """
             .........

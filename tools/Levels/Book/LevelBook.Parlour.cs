@@ -42,7 +42,7 @@ internal static partial class LevelBook
             .aa...aa.
             -.......-
             --.....--
-            """, "a=tin e=green2 4", "a=tin e=pearl 4"),
+            """, "a=tin e=pearl 4"),
 
         .. Picture("A kennel for the whole pack", """
             ----.----
@@ -55,7 +55,7 @@ internal static partial class LevelBook
             -kkbbbkk-
             -k..b..k-
             -..bbb..-
-            """, "k=kennel1 b=cookie2", "k=kennel2 b=nut2"),
+            """, "k=kennel2 b=nut2"),
 
         .. Picture("A barrel full of barrels", """
             --.....--
@@ -67,7 +67,7 @@ internal static partial class LevelBook
             .b.b.b.b.
             -.......-
             --.....--
-            """, "b=barrel1 c=gem1", "b=barrel2 c=crate1 4", "b=barrel3 c=red1 4"),
+            """, "b=barrel3 c=crate2"),
 
         .. Picture("Two penguins share an igloo", """
             --.....--
@@ -77,7 +77,7 @@ internal static partial class LevelBook
             .aa...aa.
             .aa...aa.
             ...---...
-            """, "a=penguin n=ice1 4", "a=penguin n=nut1 4"),
+            """, "a=penguin n=nut2 4"),
 
         .. Picture("A giant jelly bear in a sweet jar", """
             --ccccc--
@@ -89,19 +89,7 @@ internal static partial class LevelBook
             -..bbb..-
             -..bbb..-
             -.......-
-            """, "a=carpet1+bear3x6 b=carpet1 c=crate1 4", "a=carpet2+bear3x6 b=carpet1 c=nut1 4"),
-
-        .. Picture("A fruit machine with a lever", """
-            -.....---
-            .......-.
-            ..aaa..-.
-            ..aaa..-.
-            .........
-            .......--
-            c.c.c.c--
-            c.ccc.c--
-            .......--
-            """, "a=~machine c=crate2", "a=~machine c=yellow2", "a=~machine c=gem2"),
+            """, "a=carpet1+bear3x6 b=carpet1 c=crate1 4"),
 
         .. Picture("A bowl of goldfish on the table", """
             --.....--
@@ -113,7 +101,7 @@ internal static partial class LevelBook
             -.......-
             --.....--
             ccccccccc
-            """, "b=bowl2+carpet1 f=fish2+carpet1 c=crate1 through", "b=bowl1+carpet2 f=fish2+carpet1 c=~barrel1 through"),
+            """, "b=bowl2+carpet1 f=fish2+carpet1 c=crate1 through"),
 
         .. Picture("Popcorn in front of the big screen", """
             .........
@@ -125,7 +113,7 @@ internal static partial class LevelBook
             .........
             p.p.p.p.p
             c.c.c.c.c
-            """, "p=popcorn c=crate1 +Popcorn:36 through 4", "p=popcorn c=red1 +Popcorn:36 through 4"),
+            """, "p=popcorn c=crate1 +Popcorn:36 through 4"),
 
         .. Picture("A piggy bank stands on its feet", """
             -..---..-
@@ -137,19 +125,7 @@ internal static partial class LevelBook
             yy.....yy
             -..---..-
             -..---..-
-            """, "e=crate1 p=piggy y=yellow1 +PiggyBank:15", "e=acorn p=piggy y=gem1 +PiggyBank:20"),
-
-        .. Picture("A fort with a cannon on each bastion", """
-            ..-...-..
-            .g.....g.
-            ..ccccc..
-            ..c...c..
-            ..c.k.c..
-            ..c...c..
-            ..ccccc..
-            .g.....g.
-            ..-...-..
-            """, "g=gunup c=crate1 k=cookie3 4", "g=gundown c=clay k=gem2 4"),
+            """, "e=acorn p=piggy y=gem1 +PiggyBank:20"),
 
         .. Picture("A pirate ship runs out its cannons", """
             ---...---
@@ -161,19 +137,7 @@ internal static partial class LevelBook
             g..g.g..g
             hhh...hhh
             -hhhhhhh-
-            """, "s=ice1 g=gunup h=crate1 4", "s=nut1 g=gunup h=barrel1 4"),
-
-        .. Picture("An open shell with pearls inside", """
-            --.....--
-            -.......-
-            .p.p.p.p.
-            .........
-            ---...---
-            .........
-            .p.p.p.p.
-            -.c...c.-
-            --c.c.c--
-            """, "p=pearl c=cookie1 through 4", "p=oyster c=gem1 through 4"),
+            """, "s=ice1 g=gunup h=crate1 4"),
 
         .. Picture("A bust that moss has found", """
             ---...---
@@ -184,7 +148,7 @@ internal static partial class LevelBook
             .m.m.m.m.
             .mmm.mmm.
             cccc.cccc
-            """, "m=~moss c=crate1 through 4", "m=~moss c=clay through 4"),
+            """, "m=~moss c=clay through 4"),
 
         .. Picture("A crate of lemonade with two handles", """
             .-------.
@@ -195,7 +159,7 @@ internal static partial class LevelBook
             .........
             ccc...ccc
             ccc...ccc
-            """, "l=lemonade c=crate1 4", "l=lemonade c=ice1 4"),
+            """, "l=lemonade c=ice1 4"),
 
         .. Picture("Four jugs in the kiln", """
             --.....--
@@ -218,7 +182,7 @@ internal static partial class LevelBook
             ....c....
             .........
             cc.....cc
-            """, "a=trunk c=crate1 through", "a=trunk c=nut1 through"),
+            """, "a=trunk c=crate2 through", "a=trunk c=nut1 through 4"),
 
         .. Picture("A basket of fresh laundry", """
             .........
@@ -229,7 +193,7 @@ internal static partial class LevelBook
             -c.c.c.c-
             -.c.c.c.-
             --ccccc--
-            """, "a=~laundry c=cookie1", "a=~laundry c=crate1"),
+            """, "a=~laundry c=cookie1"),
 
         .. Picture("Two ovens under one chimney", """
             ---...---
@@ -263,7 +227,7 @@ internal static partial class LevelBook
             .c.c.c.c.
             ..c.c.c..
             -.......-
-            """, "b=cookiebox c=cookie1 +Cookie2:16", "b=cookiebox c=cookie2 +Cookie2:16"),
+            """, "b=cookiebox c=cookie1 +Cookie2:16"),
 
         .. Picture("A box of cookie boxes for the journey", """
             .........
@@ -274,7 +238,7 @@ internal static partial class LevelBook
             .c.b.b.c.
             .ccc.ccc.
             .........
-            """, "b=cookiebox c=crate1 +Cookie2:12 4", "b=cookiebox c=ice1 +Cookie2:12 4"),
+            """, "b=cookiebox c=ice1 +Cookie2:12 4"),
 
         .. Picture("A popsicle as large as the board", """
             --.....--
@@ -286,7 +250,7 @@ internal static partial class LevelBook
             -.......-
             ---...---
             ---...---
-            """, "i=ice1 p=~pail +Popsicle:9", "i=red1 p=~pail +Popsicle:9", "i=gem1 p=~pail +Popsicle:12"),
+            """, "i=ice1 p=~pail +Popsicle:9"),
 
         .. Picture("A parasol over two pails", """
             ----.----
@@ -298,7 +262,7 @@ internal static partial class LevelBook
             .........
             .pp...pp.
             .........
-            """, "r=red1 y=yellow1 p=~pail +Popsicle:9 through 4", "r=ice1 y=nut1 p=~pail +Popsicle:9 through 4"),
+            """, "r=ice1 y=nut1 p=~pail +Popsicle:9 through 4"),
 
         .. Picture("Milk pails on the cart", """
             .........
@@ -318,7 +282,7 @@ internal static partial class LevelBook
             nn.....nn
             -nnn.nnn-
             -..---..-
-            """, "s=~soap n=nut1 4", "s=~soap n=ice1 4", "s=~soap n=clay 4"),
+            """, "s=~soap n=nut2 4", "s=~soap n=ice1"),
 
         .. Picture("A mine cart heaped with gems", """
             .........
@@ -329,7 +293,7 @@ internal static partial class LevelBook
             -.......-
             -oo---oo-
             -oo---oo-
-            """, "g=gem1 c=crate1 o=nut2", "g=gem1 c=barrel1 o=honey"),
+            """, "g=gem1 c=barrel1 o=honey"),
 
         .. Picture("A cave with crystals above and below", """
             g.g...g.g
@@ -340,7 +304,7 @@ internal static partial class LevelBook
             ..g...g..
             g.g.g.g.g
             ggg.g.ggg
-            """, "g=gem1", "g=gem2 4"),
+            """, "g=gem1"),
 
         .. Picture("A box of six eggs", """
             .......
@@ -350,7 +314,7 @@ internal static partial class LevelBook
             .......
             c.c.c.c
             ccccccc
-            """, "e=egg c=crate1", "e=egg c=clay"),
+            """, "e=egg c=clay 4"),
 
         .. Picture("A coconut shy at the fair", """
             .........
@@ -361,7 +325,7 @@ internal static partial class LevelBook
             c.c.c.c.c
             .........
             .........
-            """, "n=nut2 c=crate1"),
+            """, "n=nut2 c=crate2 4"),
 
         .. Picture("A window with a flower box", """
             .........
@@ -384,7 +348,7 @@ internal static partial class LevelBook
             ..ggbgg..
             -.......-
             --.....--
-            """, "g=gem2 b=~bottle", "g=purple2 b=~bottle", "g=nut2 b=~bottle"),
+            """, "g=purple2 b=~bottle colours=1345"),
 
         .. Picture("Moles in their hill", """
             ----.----
@@ -395,7 +359,7 @@ internal static partial class LevelBook
             ..aa.aa..
             .........
             gggg.gggg
-            """, "a=moles g=green1", "a=moles g=crate1"),
+            """, "a=moles g=green1"),
 
         .. Picture("A picture hangs on the wall", """
             ----.----
@@ -406,7 +370,7 @@ internal static partial class LevelBook
             .b.000.b.
             .........
             ccc.c.ccc
-            """, page => page.Jigsaw(4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 4", "b=~box c=flower rain=box:25:6 +Jigsaw:1 4"),
+            """, page => page.Jigsaw(4, 3), "b=~box c=crate2 rain=box:25:6 +Jigsaw:1 4"),
 
         .. Picture("A cuckoo clock with two weights", """
             ----.----
@@ -419,6 +383,6 @@ internal static partial class LevelBook
             ---.-.---
             ---.-.---
             --kk.kk--
-            """, "r=crate1 n=cookie1 k=cookie2 through", "r=red1 n=nut1 k=acorn through", "r=barrel1 n=pearl k=kennel1 through"),
+            """, "r=barrel2 n=pearl k=kennel1 through"),
     ];
 }

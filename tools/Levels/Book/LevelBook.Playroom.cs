@@ -5,18 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Playroom =>
     [
-        .. Picture("A wedge of cheese, full of holes", """
-            ------...
-            ----.....
-            --.......
-            .....-...
-            ..-......
-            .....--..
-            ..-..--..
-            yy..y..yy
-            yyyy.yyyy
-            """, "y=cookie1 through", "y=yellow1 through", "y=clay through"),
-
         .. Picture("A biscuit with a bite missing", """
             --.....--
             -..c..---
@@ -27,18 +15,7 @@ internal static partial class LevelBook
             ..c..c...
             -...c...-
             --.....--
-            """, "c=crate2", "c=nut2", "c=cookie3"),
-
-        .. Picture("A sweet in its wrapper", """
-            .--...--.
-            ..-...-..
-            .........
-            ..rrrrr..
-            .........
-            ..rrrrr..
-            ..-...-..
-            .--...--.
-            """, "r=cookie2", "r=red1", "r=gem1"),
+            """, "c=cookie3"),
 
         .. Picture("A slice of pizza with salami", """
             ccccccccc
@@ -50,7 +27,7 @@ internal static partial class LevelBook
             ---.r.---
             ---...---
             ----.----
-            """, "c=cookie1 r=red1 flow=^", "c=crate1 r=gem1 flow=^", "c=barrel1 r=jam flow=^"),
+            """, "c=crate2 r=gem1 flow=^ 4"),
 
         .. Picture("A cupcake with a cherry on top", """
             ----r----
@@ -62,18 +39,7 @@ internal static partial class LevelBook
             -c.c.c.c-
             -c.c.c.c-
             --.....--
-            """, "r=cookie2 n=ice1 c=crate1", "r=red1 n=nut1 c=crate1", "r=egg n=gem1 c=nut2"),
-
-        .. Picture("Pancakes with butter on top", """
-            ---yy.---
-            .........
-            .ccc.ccc.
-            .........
-            .ccccccc.
-            .........
-            .ccc.ccc.
-            .........
-            """, "y=ice1 c=cookie1", "y=yellow1 c=cookie1", "y=yellow1 c=clay"),
+            """, "r=cookie2 n=ice1 c=crate1"),
 
         .. Picture("A roll of sushi", """
             --.....--
@@ -85,7 +51,7 @@ internal static partial class LevelBook
             .c.....c.
             -.cc.cc.-
             --.....--
-            """, "c=crate1 n=ice1 r=cookie2", "c=crate1 n=nut1 r=red2"),
+            """, "c=crate1 n=ice1 r=cookie2"),
 
         .. Picture("A bar chart: every year is better", """
             .........
@@ -106,18 +72,7 @@ internal static partial class LevelBook
             c........
             c........
             cc.......
-            """, "c=crate1 r=red1 n=nut1", "c=crate1 r=cookie1 n=ice1", "c=nut2 r=gem1 n=clay"),
-
-        .. Picture("A broken heart", """
-            -...-...-
-            ....-....
-            .rr..-rr.
-            .rr.-.rr.
-            ..r-..r..
-            -.r.-.r.-
-            --..-..--
-            ---.-.---
-            """, "r=cookie1", "r=red1", "r=jam"),
+            """, "c=crate1 r=cookie1 n=ice1"),
 
         .. Picture("One mask laughs, the other cries", """
             ....-....
@@ -128,29 +83,7 @@ internal static partial class LevelBook
             .rr.-r..r
             ....-....
             -..---..-
-            """, "c=crate1 r=cookie1", "c=nut2 r=red1", "c=acorn r=gem1"),
-
-        .. Picture("A green snake with a red tongue", """
-            .........
-            .gggggg..
-            .g.......
-            .ggg.gg..
-            ......g..
-            .ggg.gg.r
-            .........
-            .........
-            """, "g=green1 r=red1"),
-
-        .. Picture("A chessboard, half set up", """
-            ........
-            ........
-            ........
-            c.c.c.c.
-            .c.c.c.c
-            c.c.c.c.
-            .c.c.c.c
-            ........
-            """, "c=crate1", "c=nut1", "c=barrel2 +Match5:30"),
+            """, "c=nut2 r=red1", "c=acorn r=gem1"),
 
         .. Picture("A dotted path leads to the X", """
             .........
@@ -162,30 +95,7 @@ internal static partial class LevelBook
             ...c..r..
             .....r.r.
             .........
-            """, "c=crate1 r=cookie2", "c=nut1 r=red2"),
-
-        .. Picture("A waterfall between two rocks", """
-            .........
-            cc.bb..cc
-            c..bbb..c
-            ....bb...
-            ...bbb...
-            .........
-            .bbbbbbb.
-            ..bbbbb..
-            """, "c=crate1 b=blue1"),
-
-        .. Picture("A campfire", """
-            .........
-            ....r....
-            ...rr....
-            ..rryr...
-            ..ryyrr..
-            ...yyy...
-            .........
-            c.ccccc.c
-            .cc...cc.
-            """, "r=red1 y=yellow1 c=crate1"),
+            """, "c=nut1 r=red2"),
 
         .. Picture("A planet and its ring", """
             ---...---
@@ -197,7 +107,7 @@ internal static partial class LevelBook
             -..c.c..-
             --.....--
             ---...---
-            """, "y=cookie1 c=crate2", "y=yellow1 c=nut2", "y=gem1 c=egg"),
+            """, "y=cookie1 c=crate2", "y=gem1 c=egg"),
 
         .. Picture("The sword in the stone", """
             ....y....
@@ -208,56 +118,7 @@ internal static partial class LevelBook
             ccc.b.ccc
             cccc.cccc
             .........
-            """, "y=cookie1 b=ice1 c=crate1", "y=yellow1 b=blue1 c=crate1", "y=egg b=gem1 c=clay"),
-
-        .. Picture("A palette with six colours", """
-            --......-
-            -.rr.bb..
-            .......gg
-            .yy..--..
-            .....--..
-            .pp.....-
-            -...nn.--
-            --....---
-            """, "r=red1 b=blue1 g=green1 y=yellow1 p=purple1 n=nut1", "r=red2 b=blue2 g=green2 y=yellow2 p=purple2 n=egg"),
-
-        .. Picture("A spinning top", """
-            ----.----
-            ----.----
-            --.....--
-            .........
-            rr.yyy.rr
-            .........
-            -bb...bb-
-            --.....--
-            ---...---
-            ----.----
-            """, "r=cookie1 y=ice1 b=crate1", "r=red1 y=yellow1 b=blue1", "r=gem1 y=nut1 b=clay"),
-
-        .. Picture("Ten pins and a bowling ball", """
-            .......
-            n.n.n.n
-            .n.n.n.
-            ..n.n..
-            ...n...
-            .......
-            .......
-            ...k...
-            .......
-            """, "n=cookie2 k=crate3", "n=nut1 k=crate3", "n=egg k=shell"),
-
-        .. Picture("A pencil with a rubber at its end", """
-            --r.r.r--
-            --.....--
-            --y.y.y--
-            --y.y.y--
-            --y.y.y--
-            --.....--
-            --.....--
-            ---...---
-            ---.c.---
-            ----c----
-            """, "r=red1 y=yellow1 c=crate1", "r=crate1 y=cookie1 c=crate1"),
+            """, "y=egg b=gem1 c=clay"),
 
         .. Picture("A ladder leans on the wall", """
             .cc...cc.
@@ -269,7 +130,7 @@ internal static partial class LevelBook
             .ccc.ccc.
             .c.....c.
             .........
-            """, "c=crate1 4", "c=nut1", "c=acorn 4"),
+            """, "c=acorn 4"),
 
         .. Picture("A stack of three presents", """
             ---...---
@@ -281,19 +142,7 @@ internal static partial class LevelBook
             .........
             .yyy.yyy.
             .yyy.yyy.
-            """, "r=cookie1 b=ice1 y=crate1", "r=red1 b=blue1 y=yellow1", "r=gem1 b=nut1 y=clay"),
-
-        .. Picture("Mother and child go for a walk", """
-            --..-----
-            -....----
-            -.rr.-..-
-            -.rr.....
-            ......bb.
-            .rrrr.bb.
-            .rrrr....
-            --.--.bb.
-            --.--.bb.
-            """, "r=red1 b=blue1 through"),
+            """, "r=gem1 b=nut1 y=clay"),
 
         .. Picture("A cinema ticket, torn in two", """
             ....-....
@@ -303,7 +152,7 @@ internal static partial class LevelBook
             .cc.-.cc.
             .cc..-cc.
             ....-....
-            """, "c=cookie1", "c=red1", "c=popcorn +Popcorn:48"),
+            """, "c=cookie1 4"),
 
         .. Picture("A sofa with two cushions", """
             -.......-
@@ -314,6 +163,6 @@ internal static partial class LevelBook
             cc.....cc
             ccccccccc
             c-------c
-            """, "r=cookie1 b=ice1 c=crate1", "r=red1 b=blue1 c=crate1", "r=gem1 b=egg c=clay"),
+            """, "r=gem1 b=egg c=clay"),
     ];
 }

@@ -5,18 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Sketches =>
     [
-        .. Picture("A face that smiles", """
-            -.......-
-            ..aa.aa..
-            ..aa.aa..
-            .........
-            .b.....b.
-            .bb...bb.
-            ..bbbbb..
-            .........
-            -.......-
-            """, "a=cookie1 b=crate1", "a=acorn b=red1", "a=honey b=nut1", "a=gem1 b=green1", "a=moles b=barrel1"),
-
         .. Picture("A question mark", """
             .........
             ..aaaa...
@@ -27,29 +15,7 @@ internal static partial class LevelBook
             .........
             ...bb....
             ...bb....
-            """, "a=crate1 b=cookie2", "a=ice1 b=cookie1", "a=purple1 b=honey", "a=nut1 b=gem2", "a=gem1 b=egg"),
-
-        .. Picture("A corner of a chessboard", """
-            .........
-            .a.b.a.b.
-            .b.a.b.a.
-            .a.b.a.b.
-            .b.a.b.a.
-            .........
-            .........
-            """, "a=cookie1 b=ice1", "a=crate1 b=.", "a=red1 b=.", "a=nut1 b=.", "a=gem1 b=.", "a=popcorn b=. +Popcorn:40"),
-
-        .. Picture("A target with a bull's eye", """
-            -.......-
-            ..aaaaa..
-            .aa...aa.
-            .a..b..a.
-            .a.bbb.a.
-            .a..b..a.
-            .aa...aa.
-            ..aaaaa..
-            -.......-
-            """, "a=ice1 b=cookie1", "a=crate1 b=red1", "a=red1 b=acorn", "a=clay b=gem1", "a=gem1 b=egg", "a=nut1 b=pearl"),
+            """, "a=purple1 b=honey"),
 
         .. Picture("An arrow that points up", """
             .........
@@ -61,7 +27,7 @@ internal static partial class LevelBook
             ....b....
             ....b....
             .........
-            """, "a=cookie1 b=ice1 flow=^", "a=red1 b=crate1 flow=^", "a=gem1 b=acorn flow=^", "a=nut1 b=egg flow=^"),
+            """, "a=nut1 b=egg flow=^"),
 
         .. Picture("A ladder in the apple tree", """
             .aa...aa.
@@ -72,53 +38,7 @@ internal static partial class LevelBook
             ..lllll..
             ..l...l..
             .........
-            """, "a=cookie1 l=crate1", "a=red1 l=crate1", "a=red1 l=nut1", "a=red2 l=gem1", "a=flower l=barrel1"),
-
-        .. Picture("A die that shows five", """
-            .........
-            .aa...aa.
-            .aa...aa.
-            ...aa....
-            ...aa....
-            .aa...aa.
-            .aa...aa.
-            .........
-            """, "a=cookie1", "a=nut1", "a=clay", "a=gem1", "a=honey", "a=popcorn +Popcorn:36"),
-
-        .. Picture("The winner's cup", """
-            .........
-            .aaaaaaa.
-            ab.....ba
-            aba...aba
-            .aaaaaaa.
-            ...aaa...
-            ....a....
-            ...ccc...
-            .........
-            """, "a=cookie1 b=. c=crate1", "a=yellow1 b=. c=crate1", "a=gem1 b=. c=nut1", "a=ice1 b=cookie1 c=crate2"),
-
-        .. Picture("Sword and shield", """
-            ......s..
-            ......s..
-            .aaaa.s..
-            .abba.s..
-            .abba.s..
-            ..aa.sss.
-            ..aa..s..
-            .........
-            """, "a=crate1 b=cookie1 s=ice1", "a=red1 b=nut1 s=ivy1", "a=gem1 b=honey s=acorn", "a=barrel1 b=moles s=nut1"),
-
-        .. Picture("A guitar for the evening", """
-            ......aa.
-            .....aa..
-            ....aa...
-            ...aa....
-            .bbbb....
-            .bbcbb...
-            .bbbb....
-            ..bb.....
-            .........
-            """, "a=ice1 b=cookie1 c=crate2", "a=crate1 b=red1 c=.", "a=nut1 b=yellow1 c=acorn", "a=gem1 b=clay c=egg"),
+            """, "a=flower l=barrel1"),
 
         .. Picture("Two notes of a song", """
             ...aaaaa.
@@ -129,7 +49,7 @@ internal static partial class LevelBook
             .bb..bb..
             .........
             .........
-            """, "a=crate1 b=cookie1", "a=nut1 b=honey", "a=purple1 b=acorn", "a=gem1 b=moles", "a=barrel1 b=jugs"),
+            """, "a=gem1 b=moles"),
 
         .. Picture("A spider waits in its web", """
             a...a...a
@@ -141,52 +61,7 @@ internal static partial class LevelBook
             ..a.a.a..
             .........
             .........
-            """, "a=ice1 b=cookie2", "a=ivy1 b=acorn", "a=ice1 b=lamps", "a=clay b=nut1"),
-
-        .. Picture("A bat in the evening sky", """
-            .........
-            .a.b.b.a.
-            aaabbbaaa
-            aaabbbaaa
-            a.a.b.a.a
-            .........
-            .........
-            .........
-            """, "a=crate1 b=cookie1", "a=purple1 b=acorn", "a=nut1 b=gem1", "a=barrel1 b=purple2"),
-
-        .. Picture("A dog with floppy ears", """
-            ...bbb...
-            .aabbbaa.
-            .aa...aa.
-            .aae.eaa.
-            .aa...aa.
-            ....n....
-            ...nnn...
-            .........
-            """, "a=cookie1 b=. e=ice1 n=crate1", "a=nut1 b=. e=red1 n=acorn", "a=gem1 b=. e=egg n=nut1", "a=kennel1 b=. e=gem1 n=shell"),
-
-        .. Picture("A duck on the pond", """
-            ..aa.....
-            b.ea.....
-            bbaa....a
-            ...aaaaaa
-            ...aaaaa.
-            ....aaa..
-            wwwwwwwww
-            .........
-            .........
-            """, "a=cookie1 b=crate1 e=ice1 w=.", "a=yellow1 b=red1 e=nut1 w=.", "a=clay b=acorn e=. w=blue1", "a=gem1 b=nut1 e=egg w=."),
-
-        .. Picture("A hedgehog with an apple on its back", """
-            .........
-            ....rr...
-            ..s.rr.s.
-            .sssssss.
-            .ssssssss
-            ..ssssseb
-            ..f...f..
-            .........
-            """, "s=crate1 r=cookie1 e=ice1 b=cookie1 f=.", "s=nut1 r=red1 e=. b=acorn f=.", "s=gem1 r=honey e=. b=nut1 f=.", "s=acorn r=red2 e=. b=nut1 f=."),
+            """, "a=ice1 b=lamps"),
 
         .. Picture("An elephant with its trunk down", """
             .........
@@ -197,110 +72,7 @@ internal static partial class LevelBook
             .a..a..b.
             .a..a..b.
             .......b.
-            """, "a=crate1 b=cookie1 e=ice1", "a=clay b=nut1 e=red1", "a=nut1 b=gem1 e=acorn", "a=gem1 b=clay e=egg"),
-
-        .. Picture("A pig with a broad snout", """
-            .a.....a.
-            .aa...aa.
-            .........
-            ..e...e..
-            ..nnnnn..
-            ..nonon..
-            ..nnnnn..
-            .........
-            """, "a=cookie1 e=ice1 n=cookie1 o=crate1", "a=red1 e=nut1 n=red1 o=acorn", "a=clay e=egg n=clay o=nut1", "a=gem1 e=piggy n=gem1 o=. +PiggyBank:10"),
-
-        .. Picture("The mouse and the cheese", """
-            .........
-            .cc......
-            .cccc....
-            .cococ...
-            .cccccc..
-            .........
-            ...mmm.t.
-            ..emmmt..
-            .........
-            """, "c=cookie1 o=ice1 m=crate1 e=. t=.", "c=yellow1 o=. m=acorn e=. t=.", "c=clay o=nut1 m=nut1 e=. t=.", "c=gem1 o=pearl m=nut1 e=. t=."),
-
-        .. Picture("A lion and his mane", """
-            .mmmmmmm.
-            .m.....m.
-            .m.e.e.m.
-            .m..n..m.
-            .m.nnn.m.
-            .m.....m.
-            .mmmmmmm.
-            .........
-            """, "m=cookie1 e=crate1 n=ice1", "m=yellow1 e=nut1 n=acorn", "m=nut1 e=gem1 n=red1", "m=acorn e=. n=egg"),
-
-        .. Picture("A swan, all white", """
-            .aaa.....
-            .a.aa....
-            ....a....
-            ...aa..b.
-            ..aaabbb.
-            ..aabbbb.
-            ...aaaa..
-            .........
-            """, "a=ice1 b=cookie1", "a=clay b=nut1", "a=nut1 b=ice2", "a=nut1 b=egg"),
-
-        .. Picture("A bee on its way home", """
-            ..ww.ww..
-            ..ww.ww..
-            .........
-            .abababa.
-            .abababas
-            .abababa.
-            .........
-            .........
-            """, "w=ice1 a=cookie1 b=. s=crate1", "w=ice1 a=yellow1 b=. s=nut1", "w=honey a=nut1 b=. s=.", "w=clay a=gem1 b=. s=acorn"),
-
-        .. Picture("A long-necked dinosaur", """
-            .ee......
-            .aa......
-            ..a......
-            ..aaaaa..
-            ..aaaaaa.
-            ..a.aa.aa
-            ..a.aa..a
-            .........
-            """, "e=cookie1 a=crate1", "e=red1 a=green1", "e=acorn a=nut1"),
-
-        .. Picture("A strawberry with its seeds", """
-            ..l.l.l..
-            ...lll...
-            .aaaaaaa.
-            .asasasa.
-            ..aaaaa..
-            ..asasa..
-            ...aaa...
-            ....a....
-            .........
-            """, "l=ice1 a=cookie1 s=.", "l=ivy1 a=red1 s=.", "l=green1 a=red1 s=nut1", "l=green1 a=gem1 s=egg"),
-
-        .. Picture("A pineapple", """
-            ..l...l..
-            ...l.l...
-            ....l....
-            ...aba...
-            ..ababa..
-            ..babab..
-            ..ababa..
-            ...aba...
-            .........
-            """, "l=ice1 a=cookie1 b=crate1", "l=green1 a=yellow1 b=nut1", "l=ivy1 a=gem1 b=yellow1", "l=green1 a=acorn b=."),
-
-        .. Picture("A bottle with a message", """
-            ....k....
-            ....k....
-            ...aaa...
-            ..a...a..
-            ..a.m.a..
-            ..a.m.a..
-            ..a.m.a..
-            ..aaaaa..
-            .........
-            """, "k=cookie1 a=ice1 m=crate1", "k=crate1 a=green1 m=red1", "k=acorn a=clay m=nut1", "k=nut1 a=gem1 m=pearl"),
+            """, "a=gem1 b=clay e=egg"),
 
         .. Picture("A pretzel", """
             .........
@@ -311,53 +83,7 @@ internal static partial class LevelBook
             .a.aaa.a.
             ..a...a..
             .........
-            """, "a=cookie1", "a=crate1 +Match3:20", "a=clay", "a=nut1", "a=gem1"),
-
-        .. Picture("A top hat with a rabbit in it", """
-            ...r.r...
-            ...r.r...
-            ...rrr...
-            aaaaaaaaa
-            ..aaaaa..
-            ..bbbbb..
-            ..aaaaa..
-            .........
-            .........
-            """, "r=ice1 a=crate1 b=cookie1", "r=clay a=nut1 b=red1", "r=egg a=gem1 b=.", "r=pearl a=purple1 b=."),
-
-        .. Picture("The clock strikes three", """
-            -.......-
-            ..aaaaa..
-            .a..h..a.
-            .a..h..a.
-            .a..hhha.
-            .a.....a.
-            .a.....a.
-            ..aaaaa..
-            -.......-
-            """, "a=cookie1 h=crate1", "a=ice1 h=red1", "a=nut1 h=acorn", "a=gem1 h=ivy1", "a=acorn h=blue2"),
-
-        .. Picture("A letter in its envelope", """
-            .........
-            .aaaaaaa.
-            .aba.aba.
-            .a.bbb.a.
-            .a..s..a.
-            .aaaaaaa.
-            .........
-            .........
-            """, "a=crate1 b=ice1 s=cookie2", "a=nut1 b=. s=red3", "a=clay b=red1 s=acorn", "a=gem1 b=. s=egg"),
-
-        .. Picture("Hammer and nails", """
-            .aaaaa...
-            .aaaaa...
-            ...b..n.n
-            ...b..n.n
-            ...b..n.n
-            ...b.....
-            ...b.....
-            .........
-            """, "a=crate1 b=cookie1 n=ice1", "a=nut1 b=acorn n=.", "a=gem1 b=crate1 n=nut1", "a=barrel1 b=red1 n=gem1"),
+            """, "a=crate1 +Match3:20"),
 
         .. Picture("A traffic light: stop, wait, go", """
             ..fffff..
@@ -369,53 +95,6 @@ internal static partial class LevelBook
             ..fgggf..
             ....p....
             .........
-            """, "f=. r=red1 y=yellow1 g=green1 p=.", "f=ice1 r=red1 y=. g=green1 p=crate1", "f=. r=cookie1 y=ice1 g=crate1 p=."),
-
-        .. Picture("A sledge at the top of the hill", """
-            .........
-            .a.......
-            .aaaaaa..
-            ..a..a...
-            .bbbbbbb.
-            ......bb.
-            ccc....b.
-            cccccc...
-            .........
-            """, "a=cookie1 b=crate1 c=ice1", "a=red1 b=nut1 c=ice1", "a=acorn b=gem1 c=clay"),
-
-        .. Picture("A hole in the hedge", """
-            .........
-            ggggggggg
-            ggg...ggg
-            gg..k..gg
-            ggg...ggg
-            ggggggggg
-            .........
-            .........
-            .........
-            """, "g=ivy1 k=cookie2", "g=clay k=red2", "g=ice1 k=crate3", "g=ivy1 k=egg"),
-
-        .. Picture("Stairs with a carpet runner", """
-            ......aaa
-            ......bbb
-            ....aaa..
-            ....bbb..
-            ..aaa....
-            ..bbb....
-            aaa......
-            .........
-            """, "a=ice1 b=crate1", "a=cookie1 b=ice1", "a=red1 b=nut1", "a=gem1 b=acorn"),
-
-        .. Picture("A pumpkin with a grin", """
-            ....s....
-            ..aaaaa..
-            .aeaaaea.
-            .aaaaaaa.
-            .am.m.ma.
-            .aammmaa.
-            ..aaaaa..
-            .........
-            .........
-            """, "s=crate1 a=cookie1 e=. m=.", "s=ivy1 a=yellow1 e=. m=.", "s=acorn a=clay e=red1 m=.", "s=green1 a=gem1 e=. m=."),
+            """, "f=. r=red1 y=yellow1 g=green1 p=."),
     ];
 }

@@ -5,31 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Skyline =>
     [
-        .. Picture("A house with light in its windows", """
-            ----.--..
-            ---...-..
-            --.....c.
-            -.......-
-            .........
-            -.ww.ww.-
-            -.ww.ww.-
-            -...d...-
-            -...d...-
-            """, "w=ice1 d=crate1 c=crate1", "w=yellow1 d=crate1 c=crate1 4", "w=yellow1 d=nut2 c=acorn 4"),
-
-        .. Picture("A lighthouse in red and white", """
-            --.....--
-            --.yyy.--
-            --.....--
-            --.rrr.--
-            --.nnn.--
-            --.rrr.--
-            --.....--
-            -.......-
-            bb.....bb
-            bbb...bbb
-            """, "y=yellow1 r=red1 n=nut1 b=~blue1 through"),
-
         .. Picture("A pagoda with three roofs", """
             ----.----
             --r...r--
@@ -40,7 +15,7 @@ internal static partial class LevelBook
             -.......-
             -..ddd..-
             -..ddd..-
-            """, "r=red1 d=crate1 through", "r=cookie1 d=crate1 through", "r=gem1 d=nut2 through"),
+            """, "r=cookie1 d=crate1 through", "r=gem1 d=nut2 through"),
 
         .. Picture("An igloo and its entrance", """
             --.....--
@@ -51,19 +26,7 @@ internal static partial class LevelBook
             n.n---n.n
             ...---...
             n.n---n.n
-            """, "n=ice1 4", "n=nut1", "n=clay 4"),
-
-        .. Picture("A tent with its door open", """
-            ----.----
-            ---...---
-            ---...---
-            --.....--
-            --r...r--
-            -.r.-.r.-
-            -r..-..r-
-            .r.---.r.
-            .r.---.r.
-            """, "r=red1 4", "r=cookie1 4", "r=gem1 4"),
+            """, "n=ice1 4"),
 
         .. Picture("A castle with an open gate", """
             .-.-.-.-.
@@ -75,7 +38,7 @@ internal static partial class LevelBook
             cc.---.cc
             c..---..c
             c..---..c
-            """, "w=ice1 c=crate1", "w=cookie1 c=crate1", "w=yellow1 c=clay"),
+            """, "w=ice1 c=crate1"),
 
         .. Picture("A clock tower over the roofs", """
             ----.----
@@ -88,18 +51,7 @@ internal static partial class LevelBook
             .........
             rrr...rrr
             rrr...rrr
-            """, "n=cookie1 r=crate1 through 4", "n=nut1 r=red1 through 4", "n=yellow1 r=gem1 through 4"),
-
-        .. Picture("A volcano pours out its lava", """
-            --..-..--
-            --..r..--
-            -..rrr..-
-            -..r.r..-
-            ..rr.rr..
-            ..r...r..
-            c...r...c
-            ccc...ccc
-            """, "r=red1 c=crate1 4", "r=jam c=crate1 4", "r=cookie1 c=crate1 4"),
+            """, "n=yellow1 r=gem1 through 4"),
 
         .. Picture("Two mountains with snow on top", """
             --n----n-
@@ -109,7 +61,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "n=ice1 flow=^ 4", "n=nut1 flow=^ 4", "n=clay flow=^ 4"),
+            """, "n=ice1 flow=^ 4"),
 
         .. Picture("A viaduct on three pillars", """
             .........
@@ -120,7 +72,7 @@ internal static partial class LevelBook
             ..--.--..
             c.--.--.c
             c.--.--.c
-            """, "c=crate1", "c=nut1", "c=gem1"),
+            """, "c=crate1", "c=nut1"),
 
         .. Picture("A car from the side", """
             --.....--
@@ -131,7 +83,7 @@ internal static partial class LevelBook
             rr.rrr.rr
             -oo---oo-
             -oo---oo-
-            """, "w=ice1 r=cookie1 o=crate1 4", "w=blue1 r=red1 o=nut1 4", "w=gem1 r=yellow1 o=acorn 4"),
+            """, "w=ice1 r=cookie1 o=crate1 4", "w=gem1 r=yellow1 o=acorn 4"),
 
         .. Picture("A double-decker bus", """
             .........
@@ -142,7 +94,7 @@ internal static partial class LevelBook
             .........
             .oo---oo.
             -oo---oo-
-            """, "w=ice1 r=crate1 o=cookie1", "w=blue1 r=red1 o=nut1"),
+            """, "w=ice1 r=crate1 o=cookie1"),
 
         .. Picture("A rocket, ready for take-off", """
             ----.----
@@ -155,7 +107,7 @@ internal static partial class LevelBook
             b.......b
             bb.---.bb
             b-fffff-b
-            """, "w=ice1 b=crate1 f=cookie1 through 4", "w=blue1 b=crate1 f=red1 through 4", "w=gem1 b=nut1 f=yellow1 through 4"),
+            """, "w=ice1 b=crate1 f=cookie1 through 4", "w=gem1 b=nut1 f=yellow1 through 4"),
 
         .. Picture("An aeroplane from above", """
             ----.----
@@ -168,7 +120,7 @@ internal static partial class LevelBook
             ---...---
             --..t..--
             --.ttt.--
-            """, "r=cookie1 t=crate1 4", "r=red1 t=blue1 4", "r=pearl t=gem1 4"),
+            """, "r=red1 t=blue1 4", "r=pearl t=gem1 4"),
 
         .. Picture("A hot-air balloon with its basket", """
             --.....--
@@ -181,7 +133,7 @@ internal static partial class LevelBook
             --.---.--
             ---ccc---
             ---ccc---
-            """, "r=red1 y=yellow1 c=crate1 through", "r=ice1 y=cookie1 c=crate1 through", "r=gem1 y=acorn c=nut1 through"),
+            """, "r=ice1 y=cookie1 c=crate1 through"),
 
         .. Picture("A sailing boat with two sails", """
             ----m----
@@ -193,7 +145,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, "m=crate1 h=cookie1 through 4", "m=acorn h=red1 through 4", "m=nut1 h=gem1 through 4"),
+            """, "m=acorn h=red1 through 4", "m=nut1 h=gem1 through 4"),
 
         .. Picture("A moon and the star beside it", """
             --.......
@@ -207,7 +159,7 @@ internal static partial class LevelBook
             ....-----
             -.....---
             --.......
-            """, "y=yellow1 through 4", "y=cookie1 through 4"),
+            """, "y=yellow1 through 4"),
 
         .. Picture("The sun behind a cloud", """
             ---...---
@@ -229,19 +181,7 @@ internal static partial class LevelBook
             .r.y-y.r.
             .r.---.r.
             ...---...
-            """, "r=red1 y=yellow1 4", "r=cookie1 y=ice1 4", "r=gem1 y=blue1 4"),
-
-        .. Picture("A flash of lightning", """
-            ----.....
-            ---.....-
-            --..yy.--
-            -..yy...-
-            ...yyyy..
-            ....yy..-
-            ---yy..--
-            --.y..---
-            -....----
-            """, "y=yellow1", "y=cookie1", "y=egg"),
+            """, "r=gem1 y=blue1 4"),
 
         .. Picture("A snowman with a hat", """
             ---hhh---
@@ -254,18 +194,6 @@ internal static partial class LevelBook
             .ii.b.ii.
             .ii.b.ii.
             -.......-
-            """, "h=crate1 e=cookie1 n=cookie1 i=ice1 b=crate1", "h=nut2 e=acorn n=red1 i=nut1 b=acorn"),
-
-        .. Picture("A snow crystal with six arms", """
-            .-..-..-.
-            .i..i..i.
-            -.i.i.i.-
-            ...iii...
-            -iiiiiii-
-            ...iii...
-            -.i.i.i.-
-            .i..i..i.
-            .-..-..-.
-            """, "i=ice1 4", "i=nut1 4", "i=gem1 4"),
+            """, "h=nut2 e=acorn n=red1 i=nut1 b=acorn"),
     ];
 }

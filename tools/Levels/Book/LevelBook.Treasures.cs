@@ -29,17 +29,6 @@ internal static partial class LevelBook
             .........
             """, "c=coin" + Gold),
 
-        .. Picture("A golden star", """
-            ....c....
-            ...c.c...
-            ccc...ccc
-            .c.....c.
-            ..c...c..
-            ..c.c.c..
-            .cc...cc.
-            .........
-            """, "c=coin" + Gold),
-
         .. Picture("A lucky horseshoe", """
             -.......-
             ..ccccc..
@@ -61,7 +50,7 @@ internal static partial class LevelBook
             ..ppppp..
             ...ppp...
             .........
-            """, "a=~ice1 c=coin p=~crate1" + Gold, "a=~ivy1 c=coin p=~nut1" + Gold),
+            """, "a=~ice1 c=coin p=~crate1" + Gold),
 
         .. Picture("A clover of four golden leaves", """
             -.......-
@@ -108,29 +97,6 @@ internal static partial class LevelBook
             ---...---
             """, "c=coin" + Gold),
 
-        .. Picture("A golden cup for the winner", """
-            -.......-
-            .........
-            .-ccccc-.
-            .-ccccc-.
-            ...ccc...
-            --..c..--
-            ---...---
-            --.....--
-            -.ccccc.-
-            """, "c=coin through" + Gold),
-
-        .. Picture("A purse, tied with a ribbon", """
-            --.....--
-            ---...---
-            --bb.bb--
-            -.......-
-            ..ccccc..
-            ..ccccc..
-            ..ccccc..
-            -.......-
-            """, "c=coin b=~ice1" + Gold),
-
         .. Picture("A king's crown", """
             c...c...c
             c...c...c
@@ -140,41 +106,5 @@ internal static partial class LevelBook
             .........
             .........
             """, "c=coin" + Gold),
-
-        .. Picture("The golden key to the city", """
-            ..ccc....
-            .c...c...
-            .c...c...
-            ..ccc....
-            ...c.....
-            ...cc....
-            ...c.....
-            ...ccc...
-            .........
-            """, "c=coin" + Gold),
-
-        .. Picture("A sack of gold with a hole in it", """
-            ...bbb...
-            ....b....
-            ..bcccb..
-            .bcccccb.
-            .bcccccb.
-            ..bbb.b..
-            .....c...
-            ....c.c..
-            .........
-            """, "c=coin b=~crate1" + Gold),
-
-        .. Picture("A golden apple among green ones", """
-            ....l....
-            .aa...aa.
-            .aa.c.aa.
-            ...ccc...
-            ..ccccc..
-            ...ccc...
-            .aa.c.aa.
-            .aa...aa.
-            .........
-            """, "l=. c=coin a=~green1" + Gold),
     ];
 }

@@ -14,7 +14,7 @@ internal static partial class LevelBook
             --ttttt--
             --.....--
             --.....--
-            """, "s=cookie1 t=ice1", "s=red1 t=blue1", "s=gem1 t=nut2"),
+            """, "s=cookie1 t=ice1"),
 
         .. Picture("Trousers with patched knees", """
             .........
@@ -25,7 +25,7 @@ internal static partial class LevelBook
             .pp.-.qq.
             ....-....
             bbbb-bbbb
-            """, "p=crate1 q=cookie1 b=ice1", "p=red1 q=yellow1 b=blue1", "p=nut1 q=egg b=clay"),
+            """, "p=crate1 q=cookie1 b=ice1"),
 
         .. Picture("A mitten with a fluffy cuff", """
             ---......
@@ -37,7 +37,7 @@ internal static partial class LevelBook
             -.....r..
             ---nnnnnn
             ---nnnnnn
-            """, "r=cookie1 n=ice1", "r=red1 n=nut1", "r=gem1 n=clay"),
+            """, "r=cookie1 n=ice1", "r=gem1 n=clay"),
 
         .. Picture("A sock with a red heel and a red toe", """
             .....----
@@ -48,17 +48,7 @@ internal static partial class LevelBook
             rr.....rr
             rr.....rr
             -r....rr-
-            """, "s=crate1 r=red1 4", "s=nut1 r=red1 4", "s=ice1 r=cookie1 4"),
-
-        .. Picture("A bow tie with dots", """
-            ...---...
-            .d..-..d.
-            ....c....
-            .d.ccc.d.
-            ....c....
-            .d..-..d.
-            ...---...
-            """, "d=cookie1 c=crate1", "d=nut1 c=red1", "d=pearl c=gem1 4"),
+            """, "s=nut1 r=red1 4", "s=ice1 r=cookie1 4"),
 
         .. Picture("A top hat with a ribbon", """
             --.....--
@@ -69,7 +59,7 @@ internal static partial class LevelBook
             --rrrrr--
             .........
             ccc...ccc
-            """, "r=red1 c=crate1 4", "r=cookie1 c=crate1 4", "r=gem1 c=nut2 4"),
+            """, "r=cookie1 c=crate1 4", "r=gem1 c=nut2 4"),
 
         .. Picture("The ace of hearts", """
             r......
@@ -80,7 +70,7 @@ internal static partial class LevelBook
             ...r...
             .......
             ......r
-            """, "r=red1", "r=gem1", "r=cookie1"),
+            """, "r=gem1"),
 
         .. Picture("The ace of spades", """
             c......
@@ -102,18 +92,7 @@ internal static partial class LevelBook
             ...r...
             .......
             ......r
-            """, "r=red1 4", "r=cookie2 4", "r=jam 4"),
-
-        .. Picture("The ace of clubs", """
-            c......
-            ..ccc..
-            ...c...
-            .c.c.c.
-            .ccccc.
-            .c.c.c.
-            .......
-            ......c
-            """, "c=crate1", "c=acorn"),
+            """, "r=red1 4", "r=jam 4"),
 
         .. Picture("One piece of a jigsaw", """
             --...----
@@ -125,7 +104,7 @@ internal static partial class LevelBook
             b.....b--
             bb---bb--
             bb---bb--
-            """, "b=crate1", "b=blue1", "b=clay"),
+            """, "b=clay"),
 
         .. Picture("A domino: six and four", """
             ....-....
@@ -135,7 +114,7 @@ internal static partial class LevelBook
             ....-....
             c..c-c..c
             ....-....
-            """, "c=cookie2", "c=nut2", "c=egg"),
+            """, "c=cookie2", "c=nut2"),
 
         .. Picture("A rook from the chessboard", """
             ..-...-..
@@ -147,19 +126,7 @@ internal static partial class LevelBook
             -.......-
             .ccccccc.
             ccccccccc
-            """, "c=cookie1", "c=crate1", "c=clay 4"),
-
-        .. Picture("A parcel with a ribbon and a bow", """
-            ...---...
-            .rr.-.rr.
-            .rr...rr.
-            -.......-
-            -aa.r.aa-
-            -aa.r.aa-
-            -.......-
-            -aa.r.aa-
-            -aa.r.aa-
-            """, "r=red1 a=crate1", "r=cookie1 a=ice1", "r=yellow1 a=nut1"),
+            """, "c=clay 4"),
 
         .. Picture("A cake with one candle", """
             ----f----
@@ -171,7 +138,7 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             ppppppppp
-            """, "f=yellow1 n=nut1 c=cookie1 p=~crate1 4"),
+            """, "f=yellow2 n=nut2 c=cookie2 p=~crate1 4"),
 
         .. Picture("A cake with two candles", """
             --f---f--
@@ -183,7 +150,7 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             .ppppppp.
-            """, "f=yellow1 n=nut1 c=gem1 p=~crate1 4"),
+            """, "f=yellow2 n=nut2 c=gem2 p=~crate1 4"),
 
         .. Picture("A cake with four candles", """
             -f.f-f.f-
@@ -195,31 +162,7 @@ internal static partial class LevelBook
             .ccccccc.
             .ccc.ccc.
             .........
-            """, "f=egg n=nut1 c=gem1 4"),
-
-        .. Picture("X marks the treasure", """
-            ...---...
-            .c..-..c.
-            -.......-
-            --.ttt.--
-            --.ttt.--
-            --.ttt.--
-            -.......-
-            .c..-..c.
-            ...---...
-            """, "t=cookie2 c=crate1", "t=yellow1 c=crate1 4", "t=pearl c=nut1"),
-
-        .. Picture("A heart within a heart", """
-            -..---..-
-            ....-....
-            .........
-            .hh...hh.
-            ..hh.hh..
-            -..hhh..-
-            --..h..--
-            ---...---
-            ----.----
-            """, "h=cookie2", "h=red1 4", "h=gem2"),
+            """, "f=egg n=nut2 c=gem2 4"),
 
         .. Picture("A big star", """
             ----.----
@@ -231,7 +174,7 @@ internal static partial class LevelBook
             -..y.y..-
             -.y.-.y.-
             ..-----..
-            """, "y=cookie1 4", "y=yellow1 4", "y=ice1 4"),
+            """, "y=ice1"),
 
         .. Picture("The pharmacy's green cross", """
             ---...---
@@ -243,20 +186,7 @@ internal static partial class LevelBook
             ---...---
             ---ggg---
             ---ggg---
-            """, "g=green1 4", "g=green2 4", "g=clay 4"),
-
-        .. Picture("An exclamation mark", """
-            --.....--
-            --.....--
-            --.....--
-            --.....--
-            --.....--
-            ---...---
-            ---------
-            --.....--
-            --ccccc--
-            --ccccc--
-            """, "c=cookie1 through", "c=red1 through", "c=shell through"),
+            """, "g=green1 4", "g=clay 4"),
 
         .. Picture("A medal on its ribbon", """
             r.......r
@@ -269,7 +199,7 @@ internal static partial class LevelBook
             -..yyy..-
             -..yyy..-
             --.....--
-            """, "r=red1 y=yellow1", "r=crate1 y=cookie1", "r=gem1 y=egg"),
+            """, "r=red1 y=yellow1", "r=gem1 y=egg"),
 
         .. Picture("A crown with three jewels and a golden band", """
             .---.---.
@@ -279,7 +209,7 @@ internal static partial class LevelBook
             .r..b..g.
             .........
             yyyy.yyyy
-            """, "r=red2 b=blue2 g=green2 y=yellow1 4", "r=cookie3 b=cookie3 g=cookie3 y=crate1 4"),
+            """, "r=red2 b=blue2 g=green2 y=yellow1 4"),
 
         .. Picture("A knight's shield", """
             .........
@@ -291,7 +221,7 @@ internal static partial class LevelBook
             -bb...rr-
             --.....--
             ---...---
-            """, "r=red1 b=blue1 n=nut1", "r=cookie1 b=crate1 n=ice1", "r=gem1 b=clay n=egg"),
+            """, "r=red1 b=blue1 n=nut1", "r=gem1 b=clay n=egg"),
 
         .. Picture("Piano keys", """
             .........
@@ -301,6 +231,6 @@ internal static partial class LevelBook
             ncncnncnc
             nnnnnnnnn
             .........
-            """, "n=nut1 c=crate1", "n=egg c=kennel1"),
+            """, "n=nut1 c=crate1"),
     ];
 }

@@ -5,17 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Workshop =>
     [
-        .. Picture("A frog looks over the water", """
-            .ee...ee.
-            .ee...ee.
-            ..fffff..
-            ..fffff..
-            .........
-            wwwwwwwww
-            .wwwwwww.
-            .........
-            """, "e=honey f=green1 w=.", "e=moles f=green1 w=.", "e=jugs f=ivy1 w=.", "e=tin f=green1 w=.", "e=saucer f=green2 w=blue1"),
-
         .. Picture("A window with four panes", """
             .........
             .aa.f.aa.
@@ -25,93 +14,7 @@ internal static partial class LevelBook
             .aa.f.aa.
             ....f....
             .........
-            """, "a=honey f=ice1", "a=honey f=crate1", "a=moles f=.", "a=jugs f=acorn", "a=tin f=.", "a=laundry f=cookie1"),
-
-        .. Picture("A bicycle leans on the wall", """
-            .........
-            .h....s..
-            ..h..sss.
-            ..fffff..
-            ...f.f...
-            .aa.f.aa.
-            .aa...aa.
-            .........
-            """, "h=crate1 s=ice1 f=cookie1 a=honey", "h=acorn s=crate1 f=red1 a=honey", "h=egg s=nut1 f=blue1 a=moles", "h=barrel1 s=gem1 f=rope1 a=jugs"),
-
-        .. Picture("Scales in balance", """
-            ....t....
-            ..bbbbb..
-            .b..t..b.
-            aa..t..cc
-            aa..t..cc
-            ....t....
-            ...ttt...
-            .........
-            """, "t=crate1 b=. a=honey c=honey", "t=nut1 b=ivy1 a=honey c=tin", "t=gem1 b=. a=moles c=moles", "t=nut1 b=. a=jugs c=jugs"),
-
-        .. Picture("A butterfly with four broad wings", """
-            aa.....aa
-            aa.....aa
-            ...b.b...
-            .aa.b.aa.
-            .aa.b.aa.
-            ....b....
-            .........
-            """, "a=honey b=ice1", "a=honey b=red1", "a=moles b=flower", "a=jugs b=acorn", "a=tin b=nut1"),
-
-        .. Picture("Binoculars for the bird watcher", """
-            .........
-            .aa...aa.
-            .aa.b.aa.
-            ..b.b.b..
-            .ccc.ccc.
-            .ccc.ccc.
-            .........
-            -.......-
-            """, "a=honey b=. c=crate1", "a=honey b=. c=ivy1", "a=moles b=nut1 c=.", "a=jugs b=. c=gem1", "a=saucer b=. c=acorn"),
-
-        .. Picture("A dumb-bell on the mat", """
-            .........
-            .aa...aa.
-            .aa...aa.
-            ...bbb...
-            .aa...aa.
-            .aa...aa.
-            mmmmmmmmm
-            .........
-            """, "a=honey b=crate2 m=carpet1", "a=honey b=acorn m=clay", "a=jugs b=shell m=.", "a=tin b=barrel1 m=."),
-
-        .. Picture("Flower pots on two shelves", """
-            ..f...f..
-            ..f...f..
-            .aa...aa.
-            .aa...aa.
-            sssssssss
-            .........
-            .........
-            """, "f=ice1 a=honey s=crate1", "f=ivy1 a=honey s=nut1", "f=flower a=jugs s=crate1", "f=flower a=honey s=."),
-
-        .. Picture("A cake stand with scoops of ice cream", """
-            .........
-            .iii.....
-            .iii.iii.
-            .....iii.
-            .........
-            ccc.ccccc
-            .........
-            ...ccc...
-            .........
-            """, "i=scoops c=cookie1", "i=lemonade c=crate1", "i=scoops c=red1"),
-
-        .. Picture("The ice-cream van", """
-            .........
-            .iii.....
-            .iii..cc.
-            .ccccccc.
-            .ccccccc.
-            .w.....w.
-            .........
-            """, "i=scoops c=crate1 w=cookie2", "i=scoops c=ivy1 w=nut1", "i=lemonade c=red1 w=nut2", "i=machine c=blue1 w=nut1"),
+            """, "a=honey f=ice1"),
 
         .. Picture("A street lamp with moths about it", """
             .m.....m.
@@ -123,19 +26,7 @@ internal static partial class LevelBook
             ....p....
             ..ppppp..
             .........
-            """, "m=ice1 l=lamps p=crate1", "m=acorn l=lamps p=nut1", "m=egg l=lamps p=gem1", "m=pearl l=lamps p=barrel1"),
-
-        .. Picture("Stage lights over the curtain", """
-            .lll.lll.
-            .lll.lll.
-            .lll.lll.
-            .........
-            c.......c
-            cc.....cc
-            cc.....cc
-            ccc...ccc
-            .........
-            """, "l=lamps c=red1", "l=lamps c=carpet1", "l=lamps c=clay"),
+            """, "m=ice1 l=lamps p=crate1"),
 
         .. Picture("A tea table, laid for the neighbours", """
             -.......-
@@ -146,7 +37,7 @@ internal static partial class LevelBook
             s.s...s.s
             s.s...s.s
             -.......-
-            """, "c=cups s=crate1", "c=cups s=ivy1", "c=wafer s=cookie2", "c=cups s=acorn"),
+            """, "c=wafer s=cookie2"),
 
         .. Picture("A heart of wafer", """
             -.......-
@@ -158,7 +49,7 @@ internal static partial class LevelBook
             ....a....
             .b.....b.
             .b.....b.
-            """, "a=cups b=cookie2", "a=wafer b=popcorn +Popcorn:12", "a=cups b=egg", "a=wafer b=red2"),
+            """, "a=wafer b=popcorn +Popcorn:12"),
 
         .. Picture("Steps of wafer up to the jam", """
             ......j..
@@ -169,50 +60,7 @@ internal static partial class LevelBook
             .ccc.....
             .ccc.....
             .........
-            """, "a=wafer b=wafer c=wafer j=jam", "a=cups b=cups c=cups j=egg", "a=wafer b=cups c=wafer j=piggy +PiggyBank:8"),
-
-        .. Picture("Washing day: laundry on the line", """
-            p.......p
-            plllllllp
-            p.aa.bb.p
-            p.aa.bb.p
-            p.......p
-            p.......p
-            .........
-            """, "p=crate1 l=carpet1 a=laundry b=laundry", "p=cookie1 l=ice1 a=laundry b=trunk", "p=acorn l=glaze a=laundry b=laundry"),
-
-        .. Picture("The attic: trunks under the beams", """
-            b...b...b
-            .b..b..b.
-            ..b...b..
-            .........
-            .aa...aa.
-            .aa...aa.
-            .........
-            .........
-            """, "b=crate1 a=trunk", "b=nut1 a=trunk", "b=. a=trunk +Match2:24"),
-
-        .. Picture("Two ovens and a tray of dough", """
-            .........
-            .aa...aa.
-            .aa...aa.
-            .........
-            .dd.d.dd.
-            .dd.d.dd.
-            .........
-            -.......-
-            """, "a=~oven d=cookie1 +DoughNut:6", "a=~oven d=clay +DoughNut:6", "a=~oven d=red1 +DoughNut:6", "a=~oven d=flower +DoughNut:6"),
-
-        .. Picture("A shelf of tins over the cat's bowl", """
-            .........
-            .aa.aa...
-            .aa.aa...
-            sssssss..
-            .........
-            ..bbb....
-            ..bbb....
-            .........
-            """, "a=tin s=~ice1 b=.", "a=tin s=~crate1 b=clay", "a=tin s=. b=flower"),
+            """, "a=wafer b=cups c=wafer j=piggy +PiggyBank:8"),
 
         .. Picture("A flying saucer over the cornfield", """
             ....aa...
@@ -223,49 +71,7 @@ internal static partial class LevelBook
             c.c.c.c.c
             c.c.c.c.c
             ccccccccc
-            """, "a=~saucer l=. c=yellow2", "a=~saucer l=. c=shell", "a=~saucer l=. c=nut2"),
-
-        .. Picture("A dog show: kennels around the ring", """
-            .kk...kk.
-            .........
-            ..mmmmm..
-            k.m...m.k
-            k.m.p.m.k
-            k.m...m.k
-            ..mmmmm..
-            .........
-            """, "k=kennel1 m=cookie1 p=egg", "k=kennel2 m=clay p=egg", "k=kennel1 m=nut1 p=egg"),
-
-        .. Picture("Penguins on the ice floe", """
-            .aa...aa.
-            .aa...aa.
-            .........
-            .........
-            .iiiiiii.
-            ..iiiii..
-            .........
-            """, "a=penguin i=~ice1", "a=penguin i=~crate1", "a=penguin i=carpet1", "a=penguin i=cookie1"),
-
-        .. Picture("A penguin slides down the slope", """
-            aa.......
-            aa.......
-            ..s......
-            ..ss.....
-            ..sss....
-            .........
-            .........
-            -........
-            """, "a=penguin s=ice2", "a=penguin s=gem1", "a=penguin s=clay"),
-
-        .. Picture("Barrels in the cellar", """
-            .........
-            .bb.bb.b.
-            .bb.bb.b.
-            .........
-            ccc...ccc
-            ccc...ccc
-            .........
-            """, "b=barrel1 c=cookie1", "b=barrel2 c=gem1", "b=barrel1 c=clay"),
+            """, "a=~saucer l=. c=yellow2"),
 
         .. Picture("A moss-grown wall and its pots", """
             .........
@@ -276,7 +82,7 @@ internal static partial class LevelBook
             ww.www.ww
             .........
             .........
-            """, "p=mosspot w=crate1", "p=mosspot w=nut1", "p=mosspot w=gem1"),
+            """, "p=mosspot w=crate1"),
 
         .. Picture("A cannon on each tower", """
             .a.....a.
@@ -286,27 +92,6 @@ internal static partial class LevelBook
             .t.t.t.t.
             .........
             .........
-            """, "a=gunright t=crate1", "a=gunup t=cookie2", "a=gundown t=shell"),
-
-        .. Picture("Popcorn at the cinema", """
-            ..sssss..
-            ..s...s..
-            ..sssss..
-            .........
-            .p.p.p.p.
-            .........
-            .........
-            -.......-
-            """, "s=crate1 p=popcorn +Popcorn:30", "s=gem1 p=popcorn +Popcorn:30", "s=gem1 p=popcorn +Popcorn:36"),
-
-        .. Picture("Piggy banks in a row", """
-            .........
-            .p..p..p.
-            .........
-            .cc...cc.
-            .cc...cc.
-            .........
-            .........
-            """, "p=piggy c=cookie1 +PiggyBank:20", "p=piggy c=honey +PiggyBank:20", "p=piggy c=red1 +PiggyBank:20"),
+            """, "a=gunup t=cookie2"),
     ];
 }

@@ -16,7 +16,7 @@ internal static partial class LevelBook
             ...aa...
             ...aa...
             ........
-            """, "a=penguin i=cookie2", "a=penguin i=nut1", "a=penguin i=egg", "a=penguin i=shell"),
+            """, "a=penguin i=cookie2"),
 
         .. Picture("Two penguins wait at the water slide", """
             .........
@@ -27,17 +27,7 @@ internal static partial class LevelBook
             aa.....aa
             aa.....aa
             .........
-            """, "a=penguin s=cookie2", "a=penguin s=nut2", "a=penguin s=blue1", "a=penguin s=shell"),
-
-        .. Picture("A penguin family, and a fish for each", """
-            .f..f..f.
-            fff.f.fff
-            .f..f..f.
-            .........
-            .aa...aa.
-            .aa...aa.
-            .........
-            """, "a=penguin f=cookie2", "a=penguin f=blue2", "a=penguin f=egg"),
+            """, "a=penguin s=blue1"),
 
         .. Picture("A kennel on each side of the bone", """
             k.......k
@@ -48,28 +38,7 @@ internal static partial class LevelBook
             k.......k
             k.......k
             .........
-            """, "k=kennel1 b=cookie1", "k=kennel1 b=egg", "k=kennel2 b=ice1", "k=kennel1 b=nut1"),
-
-        .. Picture("Puppies look over the fence", """
-            .........
-            .k..k..k.
-            fffffffff
-            .f.f.f.f.
-            fffffffff
-            .........
-            .........
-            """, "k=kennel2 f=crate1", "k=kennel1 f=ivy1", "k=kennel2 f=clay"),
-
-        .. Picture("The dog sledge in deep snow", """
-            .........
-            k.k......
-            .....sss.
-            k.k..s.s.
-            ....ssss.
-            iiiiiiiii
-            .........
-            .........
-            """, "k=kennel1 s=crate1 i=ice1", "k=kennel2 s=acorn i=clay"),
+            """, "k=kennel1 b=nut1"),
 
         .. Picture("Goldfish jump up the stairs from glass to glass", """
             ......bb.
@@ -80,7 +49,7 @@ internal static partial class LevelBook
             fb.......
             .........
             .........
-            """, "b=bowl2+carpet1 f=fish2+carpet1", "b=bowl1+carpet2 f=fish1+carpet1"),
+            """, "b=bowl2+carpet1 f=fish2+carpet1"),
 
         .. Picture("An aquarium with two castles", """
             .........
@@ -92,40 +61,7 @@ internal static partial class LevelBook
             acc...cca
             aaaaaaaaa
             .........
-            """, "a=. b=bowl2+carpet1 f=fish2+carpet1 c=crate1", "a=. b=bowl1+carpet1 f=fish2+carpet1 c=gem1"),
-
-        .. Picture("Moles under the vegetable garden", """
-            .........
-            c.c.c.c.c
-            c.c.c.c.c
-            .........
-            .mm...mm.
-            .mm...mm.
-            .........
-            .........
-            """, "c=red1 m=moles", "c=cookie1 m=moles", "c=green1 m=moles"),
-
-        .. Picture("Moles at the four corners of the golf course", """
-            mm.....mm
-            mm.....mm
-            ...ggg...
-            ..g.f.g..
-            ...ggg...
-            mm.....mm
-            mm.....mm
-            .........
-            """, "m=moles g=ivy1 f=egg", "m=moles g=clay f=gem2", "m=moles g=crate1 f=red1"),
-
-        .. Picture("A mole has dug its way through the hill", """
-            ....h....
-            ...hhh...
-            ..hhhhh..
-            .hh...hh.
-            hh.mm..hh
-            h..mm...h
-            .........
-            .........
-            """, "h=crate1 m=moles", "h=green1 m=moles", "h=nut1 m=moles"),
+            """, "a=. b=bowl1+carpet1 f=fish2+carpet1 c=gem1"),
 
         .. Picture("A string of pearls", """
             .p.....p.
@@ -137,18 +73,7 @@ internal static partial class LevelBook
             ....g....
             ....g....
             .........
-            """, "p=pearl g=gem1", "p=pearl g=cookie2", "p=oyster g=blue1"),
-
-        .. Picture("Oysters on the sea bed open in turn", """
-            .........
-            .........
-            .o.p.o.p.
-            .........
-            .p.o.p.o.
-            wwwwwwwww
-            .........
-            .........
-            """, "o=oyster p=pearl w=cookie1", "o=oyster p=pearl w=clay", "o=oyster p=pearl w=blue1"),
+            """, "p=pearl g=cookie2"),
 
         .. Picture("The mermaid's mirror", """
             ..ppppp..
@@ -160,7 +85,7 @@ internal static partial class LevelBook
             ....h....
             ....h....
             .........
-            """, "p=crate1 g=pearl h=gem1", "p=gem1 g=oyster h=nut1", "p=ice1 g=pearl h=crate1"),
+            """, "p=crate1 g=pearl h=gem1"),
 
         .. Picture("A panda climbs down through the bamboo", """
             .........
@@ -170,28 +95,7 @@ internal static partial class LevelBook
             b..b.b..b
             .........
             .........
-            """, Pandas([0, 1, 2, 4, 6, 7, 8]), "b=green1 +DoughNut1:2", "b=crate1 +DoughNut1:3", "b=nut1 +DoughNut1:3", "b=gem1 +DoughNut1:3"),
-
-        .. Picture("Pandas leave the tea house", """
-            ....r....
-            ..rrrrr..
-            rrrrrrrrr
-            .w.....w.
-            .w.....w.
-            .........
-            .........
-            """, Pandas([1, 2, 6, 7]), "r=red1 w=. +DoughNut1:2", "r=clay w=crate1 +DoughNut1:2", "r=acorn w=ivy1 +DoughNut1:2"),
-
-        .. Picture("A turtle's shell", """
-            .........
-            ...sss...
-            ..s.s.s..
-            .sssssss.
-            .s.s.s.s.
-            hsssssssh
-            .f.....f.
-            .........
-            """, "s=shell h=. f=.", "s=crate1 h=shell f=shell", "s=green1 h=shell f=cookie1"),
+            """, Pandas([0, 1, 2, 4, 6, 7, 8]), "b=green1 +DoughNut1:2"),
 
         .. Picture("Snails race down the wall", """
             s..s..s..
@@ -202,18 +106,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "s=shell t=ice1", "s=shell t=crate1", "s=shell t=clay"),
-
-        .. Picture("A peacock opens its tail", """
-            ..a.a.a..
-            .b.b.b.b.
-            a.b.b.b.a
-            .a.bbb.a.
-            ...ccc...
-            ....c....
-            ....c....
-            .........
-            """, "a=flower b=crate1 c=blue1", "a=gem1 b=green1 c=blue1", "a=egg b=ice1 c=cookie1", "a=pearl b=nut1 c=acorn"),
+            """, "s=shell t=clay"),
 
         .. Picture("A giraffe with its spots", """
             ..h......
@@ -225,7 +118,7 @@ internal static partial class LevelBook
             ..snsnsn.
             ..n....n.
             ..n....n.
-            """, "h=yellow1 s=crate1 n=ice1", "h=acorn s=nut1 n=clay", "h=gem1 s=yellow1 n=ivy1"),
+            """, "h=yellow1 s=crate1 n=ice1"),
     ];
 
     /// <summary>They come in at the second column and the last but one, and leave at these.</summary>

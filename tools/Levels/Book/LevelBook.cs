@@ -15,7 +15,7 @@ internal static partial class LevelBook
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
         .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
-        .. Animals, .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys, .. Stories,
+        .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
         .. Bakery, .. Zoo, .. Cinema, .. Nursery, .. Cellar, .. Rides, .. Seasons, .. Magic,
         .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters, .. Market,
     ];

@@ -8,7 +8,7 @@ namespace Levels.Judging;
 /// </summary>
 internal sealed class Arrangement
 {
-    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, ManyGames = 24, Visits = 4;
+    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, EnoughGames = 24, ManyGames = 50, Visits = 4;
 
     private readonly List<(LevelDesign Design, Figures? Figures, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> pool;
     private readonly List<(LevelDesign Design, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> placed = [];
@@ -41,7 +41,7 @@ internal sealed class Arrangement
             int number = levels.Count + 1;
             if (number <= standing.Count && standing[number - 1] is var stands && !open.Contains(number) && (number <= 10 || Stays(stands.Design)))
             {
-                levels.Add(number > 10 && Figures.Of(stands.Design) is { Games: >= ManyGames } known ? Place(number, stands.Design, known, stands.Difficulty) : stands);
+                levels.Add(number > 10 && Figures.Of(stands.Design) is { Games: >= EnoughGames } known ? Place(number, stands.Design, known, stands.Difficulty) : stands);
                 Remember(stands.Design);
                 continue;
             }
