@@ -90,9 +90,13 @@ public sealed class EliminateConveyerBelt : Component, IUpdate
         rate += Scene.Clock.StepTime * speed;
     }
 
-    /// <summary>Every cell is emptied before the first one is filled again.</summary>
+    /// <summary>
+    /// Every cell is emptied before the first one is filled again. An item of several cells would be torn apart: while one lies on the belt,
+    /// the belt slips below everything.
+    /// </summary>
     private void ConveyItemsToNextGrid()
     {
+        if (Array.Exists(moveGrids, grid => grid.GetMatchItem()?.GetItemController() is not null)) return;
         for (int i = 0; i < moveGrids.Length; i++)
         {
             var (from, to) = (moveGrids[i], moveGrids[(i + 1) % moveGrids.Length]);

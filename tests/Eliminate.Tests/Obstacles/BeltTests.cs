@@ -34,6 +34,18 @@ public class BeltTests
     }
 
     [Fact]
+    public void A_belt_does_not_tear_an_item_of_several_cells_apart()
+    {
+        var board = new TestBoard("123\n456", page => page.Belts(". . .\n> > >").Controller(Diaper2, DiaperListener, 0, 1, (0, 1), (1, 1)));
+        string before = board.ToString();
+        board.Page.Convey();
+        board.Settle();
+        Assert.Equal(before, board.ToString());
+        Assert.Equal([(0, 1), (1, 1)], board.Cells.Where(cell => cell.GetMatchItem()!.GetItemController() is not null).Select(cell => (cell.hIndex, cell.wIndex)));
+        board.AssertAtRest();
+    }
+
+    [Fact]
     public void A_piece_that_is_destroyed_on_the_way_leaves_the_belt()
     {
         var board = new TestBoard("123", page => page.Belts("> > >"));
