@@ -83,6 +83,7 @@ public sealed partial class EliminateManager
             (picture.Sprite, picture.Color) = (sprite, BackgroundTint);
             if (sprite is not null) background.LocalScale = Vector3.One * CoverFactor(sprite.Size);
         }
+        baseCamera!.Object.GetOrAdd<Beside>().Sprite = sprite;
         PhotographBackground();
         backgroundCover!.SetActive(true);
         backgroundCover.Get<Animator>()?.Play("show");

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Draws a scene on a canvas of any size: the phone's screen as large as it fits, in the middle, with a quiet pattern at its sides.
+/// Draws a scene on a canvas of any size: the phone's screen as large as it fits, in the middle, with a quiet landscape at its sides.
 /// </summary>
 public sealed class Painter : IDisposable
 {
@@ -31,6 +31,8 @@ public sealed class Painter : IDisposable
 
     /// <summary>Window pixels in one pixel of the game's screen.</summary>
     public float Scale => picture.Height / (float)Screen.Height;
+
+    private bool HasSides => picture.Left > 0 || picture.Top > 0;
 
     /// <summary>
     /// Makes this the scene's painter without drawing yet: from now on cameras can draw off-screen pictures, at the resolution that
@@ -63,7 +65,8 @@ public sealed class Painter : IDisposable
         bool warmsUp = !warm && context is not null && Runs > 0 && prepared is { Ready: true }; // not for the first picture, which must stand soon
         if (KeepsPicture && !warmsUp) return PaintChanges(scene, canvas, pixelWidth, pixelHeight);
         gathered.Forget();
-        bars.Draw(canvas, picture, pixelWidth, pixelHeight);
+        if (HasSides) bars.Follow(scene, context);
+        bars.Draw(canvas, picture, pixelWidth, pixelHeight, scene.Clock.Elapsed);
         canvas.Save();
         canvas.ClipRect(picture);
         canvas.Clear(SKColors.Black);
@@ -76,7 +79,8 @@ public sealed class Painter : IDisposable
 
     private bool PaintChanges(Scene scene, SKCanvas canvas, int pixelWidth, int pixelHeight)
     {
-        if (!gathered.Begin(picture)) bars.Draw(canvas, picture, pixelWidth, pixelHeight);
+        bool sidesChange = HasSides && bars.Follow(scene, context);
+        if (!gathered.Begin(picture) || sidesChange) bars.Draw(canvas, picture, pixelWidth, pixelHeight, scene.Clock.Elapsed);
         batch.Gathered = gathered;
         DrawAll(scene, canvas);
         batch.Gathered = null;

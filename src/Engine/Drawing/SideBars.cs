@@ -2,81 +2,106 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What a window shows beside the phone's screen: the wood at dusk goes on there, out of focus, so that all eyes stay on the game.</summary>
+/// <summary>What a window shows beside the phone's screen: its landscape goes on there, out of focus, so that all eyes stay on the game.</summary>
 internal sealed class SideBars : IDisposable
 {
-    /// <summary>The wood is painted this high and stretched: that alone makes it soft.</summary>
-    private const int Height = 160;
+    private const float FadeTime = 0.3f;
 
-    /// <summary>Rows of trees from the far ones to the near: where their tops are, how wide they grow, their colours.</summary>
-    private static readonly (float Top, float Width, uint Color, uint Light)[] rows =
-    [
-        (0.30f, 15, 0xff70508a, 0xff8a6090), (0.42f, 19, 0xff5a4a8a, 0xff705a98), (0.55f, 23, 0xff3c4a7c, 0xff50688c),
-        (0.68f, 27, 0xff2b4a6a, 0xff3c6a78), (0.82f, 30, 0xff1f3f58, 0xff2f5f62),
-    ];
+    /// <summary>The landscape is painted this high and stretched.</summary>
+    private const int Height = 320;
 
-    private SKImage? wood;
-    private SKSizeI madeFor;
+    /// <summary>Stands there before there is a landscape.</summary>
+    private static readonly SKColor dusk = new(0xff8a5a8c);
 
-    public void Draw(SKCanvas canvas, SKRectI picture, int width, int height)
+    /// <summary>It grows quieter to the outside.</summary>
+    private static readonly SKColor near = new(0x30181440), far = new(0x90181440);
+
+    private SKImage? landscape, last;
+    private SKImage? madeOf;
+    private Color shade, lastShade;
+    private double landscapeSince = double.MinValue, shadeSince = double.MinValue;
+
+    /// <summary>Looks what should be there now.</summary>
+    /// <returns>Whether that differs from the last picture.</returns>
+    public bool Follow(Scene scene, GRRecordingContext? context)
+    {
+        double now = scene.Clock.Elapsed;
+        bool faded = Part(now, landscapeSince) < 1 || Part(now, shadeSince) < 1;
+        if (scene.Besides.FindLast(static beside => beside.Sprite?.Texture.Image is not null) is { Sprite: { } sprite } && sprite.Texture.Image != madeOf)
+        {
+            last?.Dispose();
+            (last, landscape, madeOf, landscapeSince) = (landscape, Soften(sprite, context), sprite.Texture.Image, now);
+            faded = true;
+        }
+        var wanted = scene.Besides.FindLast(static beside => beside.Shade.A > 0)?.Shade ?? default;
+        if (wanted != shade)
+        {
+            (lastShade, shade, shadeSince) = (Shade(now), wanted, now);
+            faded = true;
+        }
+        if (faded) scene.Post(scene.Changed);
+        return faded;
+    }
+
+    public void Draw(SKCanvas canvas, SKRectI picture, int width, int height, double now)
     {
         if (picture.Left <= 0 && picture.Top <= 0) return;
-        if (wood is null || madeFor != new SKSizeI(width, height)) Paint(width, height);
         canvas.Save();
         canvas.ClipRect(picture, SKClipOperation.Difference);
-        canvas.DrawImage(wood, SKRect.Create(width, height), new SKSamplingOptions(SKCubicResampler.Mitchell));
-        canvas.Restore();
-    }
+        canvas.Clear(dusk);
+        if (Part(now, landscapeSince) < 1) Paint(last, 1);
+        Paint(landscape, Part(now, landscapeSince));
 
-    public void Dispose() => wood?.Dispose();
-
-    private void Paint(int width, int height)
-    {
-        wood?.Dispose();
-        madeFor = new SKSizeI(width, height);
-        var info = new SKImageInfo(Math.Max(1, Height * width / height), Height);
-        using var surface = SKSurface.Create(info);
-        using var soft = SKImageFilter.CreateBlur(2.2f, 2.2f, SKShaderTileMode.Clamp);
-        using var layer = new SKPaint { ImageFilter = soft };
-        var canvas = surface.Canvas;
-        canvas.SaveLayer(layer);
-        using (var sky = SKShader.CreateLinearGradient(default, new SKPoint(0, Height), [new(0xffb07468), new(0xff8a5a80), new(0xff3a3f70)], [0, 0.3f, 0.8f], SKShaderTileMode.Clamp))
-        using (var paint = new SKPaint { Shader = sky })
+        using var paint = new SKPaint();
+        float middle = picture.MidX;
+        using (var quiet = SKShader.CreateLinearGradient(default, new SKPoint(width, 0), [far, near, near, far], [0, (float)picture.Left / width, (float)picture.Right / width, 1], SKShaderTileMode.Clamp))
+        {
+            paint.Shader = quiet;
             canvas.DrawPaint(paint);
-        for (int row = 0; row < rows.Length; row++) PaintRow(canvas, info.Width, row);
+        }
+        paint.Shader = null;
+        paint.Color = QuadBatch.Pack(Shade(now));
+        canvas.DrawPaint(paint);
         canvas.Restore();
-        wood = surface.Snapshot();
+
+        void Paint(SKImage? image, float alpha)
+        {
+            if (image is null) return;
+            var place = SKMatrix.CreateScaleTranslation((float)picture.Width / image.Width, (float)picture.Height / image.Height, picture.Left, picture.Top);
+            using var mirrored = image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, new SKSamplingOptions(SKFilterMode.Linear), place);
+            using var over = new SKPaint { Shader = mirrored, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
+            canvas.DrawPaint(over);
+        }
     }
 
-    /// <summary>Firs and round crowns in turn, each a little higher or lower than its neighbours, lit from the upper left.</summary>
-    private static void PaintRow(SKCanvas canvas, int width, int row)
+    public void Dispose()
     {
-        var (top, wide, color, light) = rows[row];
-        using var body = new SKPaint { IsAntialias = true, Color = new SKColor(color) };
-        using var lit = new SKPaint { IsAntialias = true, Color = new SKColor(light) };
-        using var lantern = new SKPaint { IsAntialias = true, Color = new SKColor(0xffffc870) };
-        int tree = row;
-        for (float x = -wide * (row % 2) / 2; x < width + wide; x += wide * 0.8f, tree++)
-        {
-            float high = top * Height + tree * 7 % 5 * 2.5f;
-            if (tree % 3 == 1)
-            {
-                canvas.DrawCircle(x, high + wide / 2, wide / 2, body);
-                canvas.DrawCircle(x - wide * 0.12f, high + wide * 0.4f, wide * 0.3f, lit);
-            }
-            else
-            {
-                Fir(x, high, wide / 2, body);
-                Fir(x - wide * 0.1f, high + wide * 0.1f, wide * 0.25f, lit);
-            }
-            canvas.DrawRect(x - wide / 2, high + wide * 0.7f, wide, Height, body);
-            if (tree % 7 == 3) canvas.DrawCircle(x + wide * 0.4f, high + wide, 1.8f, lantern);
-        }
+        landscape?.Dispose();
+        last?.Dispose();
+    }
 
-        void Fir(float x, float y, float half, SKPaint paint)
-        {
-            using var path = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {y - half}l{half} {half * 3}h{-half * 2}z"));
-            canvas.DrawPath(path, paint);
-        }
+    private static float Part(double now, double since) => (float)Math.Clamp((now - since) / FadeTime, 0, 1);
+
+    private Color Shade(double now)
+    {
+        float part = Part(now, shadeSince);
+        if (shade.A == 0) return lastShade.WithAlpha(lastShade.A * (1 - part));
+        if (lastShade.A == 0) return shade.WithAlpha(shade.A * part);
+        return Color.Lerp(lastShade, shade, part);
+    }
+
+    private static SKImage Soften(Sprite sprite, GRRecordingContext? context)
+    {
+        var image = sprite.Texture.Image!;
+        var info = new SKImageInfo((int)(Height * sprite.Size.X / sprite.Size.Y), Height);
+        using var surface = context is null ? SKSurface.Create(info) : SKSurface.Create(context, true, info);
+        using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f, SKShaderTileMode.Mirror);
+        using var soft = new SKPaint { ImageFilter = blur };
+        float x = (float)image.Width / sprite.Texture.Width, y = (float)image.Height / sprite.Texture.Height;
+        var area = SKRect.Create(sprite.Area.X * x, sprite.Area.Y * y, sprite.Area.Width * x, sprite.Area.Height * y);
+        surface.Canvas.SaveLayer(soft);
+        surface.Canvas.DrawImage(image, area, SKRect.Create(info.Width, info.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        surface.Canvas.Restore();
+        return surface.Snapshot();
     }
 }

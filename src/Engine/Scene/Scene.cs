@@ -125,6 +125,9 @@ public sealed class Scene
     /// <summary>Who draws this scene; none while nobody looks.</summary>
     internal Painter? Painter { get; set; }
 
+    /// <summary>What may lie beside the screen, in the order in which it came.</summary>
+    internal List<Beside> Besides { get; } = [];
+
     internal int OrderVersion { get; private set; }
 
     public void Changed()

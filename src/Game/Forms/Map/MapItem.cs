@@ -11,6 +11,8 @@ public sealed class MapItem : Component
     /// <summary>Holds the buttons in the order of the path.</summary>
     public SceneObject _LevelBtnParent = null!;
 
+    public Image _Ground = null!;
+
     public Image? _Lights;
 
     public int LevelBtnCount => _LevelBtnCount;

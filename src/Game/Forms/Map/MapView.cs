@@ -37,6 +37,9 @@ public sealed class MapView : Component, IUpdate
     public Image stone = null!;
     public Text number = null!;
 
+    /// <summary>Shows a wide window the landscape that fills most of the view.</summary>
+    public Beside beside = null!;
+
     /// <summary>By kind of level.</summary>
     public Sprite[] stones = [];
 
@@ -183,6 +186,20 @@ public sealed class MapView : Component, IUpdate
         bool lost = MathF.Abs(away) > InView;
         if (back.Object.ActiveSelf != lost) back.Object.SetActive(lost);
         if (lost) backArrow.LocalAngle = away > 0 ? 0 : 180;
+        if (SeenMost()?._Ground.Sprite is { } ground && ground != beside.Sprite) beside.Sprite = ground;
+    }
+
+    private MapItem? SeenMost()
+    {
+        MapItem? nearest = null;
+        float least = float.MaxValue;
+        foreach (var page in list.Object.Children)
+        {
+            if (!page.ActiveSelf || page.Children.Count == 0 || page.Children[0].Get<MapItem>() is not { } land) continue;
+            float distance = MathF.Abs(page.Position.Y);
+            if (distance < least) (nearest, least) = (land, distance);
+        }
+        return nearest;
     }
 
     private float Height
