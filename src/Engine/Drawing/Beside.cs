@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// What a wide window shows at both sides of the screen while this object is there: a landscape that goes on, mirrored and out of
-/// focus, or a shade that falls over it. Of several, the one that came last counts.
+/// focus, or a shade that falls over it. Of several, that of the highest order counts, or else the one that came last.
 /// </summary>
 public sealed class Beside : Component
 {
@@ -10,6 +10,8 @@ public sealed class Beside : Component
     public Sprite? Sprite { get; set => Set(ref field, value); }
 
     public Color Shade { get; set => Set(ref field, value); }
+
+    public int Order { get; set; }
 
     protected override void OnEnable()
     {
@@ -23,9 +25,17 @@ public sealed class Beside : Component
         Scene.Changed();
     }
 
+    internal static Beside? Top(Scene scene, Predicate<Beside> counts)
+    {
+        Beside? top = null;
+        foreach (var item in scene.Besides)
+            if (counts(item) && item.Order >= (top?.Order ?? int.MinValue)) top = item;
+        return top;
+    }
+
     private void Set<T>(ref T field, T value)
     {
         field = value;
-        Scene.Changed();
+        Object.Scene?.Changed();
     }
 }

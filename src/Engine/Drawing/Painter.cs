@@ -87,7 +87,7 @@ public sealed class Painter : IDisposable
         Runs = 0;
         var parts = gathered.Compare();
         foreach (var part in parts) Runs += batch.Paint(gathered, canvas, part);
-        return parts.Count > 0;
+        return sidesChange || parts.Count > 0;
     }
 
     private void DrawAll(Scene scene, SKCanvas canvas)

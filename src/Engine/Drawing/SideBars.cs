@@ -27,13 +27,13 @@ internal sealed class SideBars : IDisposable
     {
         double now = scene.Clock.Elapsed;
         bool faded = Part(now, landscapeSince) < 1 || Part(now, shadeSince) < 1;
-        if (scene.Besides.FindLast(static beside => beside.Sprite?.Texture.Image is not null) is { Sprite: { } sprite } && sprite.Texture.Image != madeOf)
+        if (Beside.Top(scene, static beside => beside.Sprite?.Texture.Image is not null) is { Sprite: { } sprite } && sprite.Texture.Image != madeOf)
         {
             last?.Dispose();
             (last, landscape, madeOf, landscapeSince) = (landscape, Soften(sprite, context), sprite.Texture.Image, now);
             faded = true;
         }
-        var wanted = scene.Besides.FindLast(static beside => beside.Shade.A > 0)?.Shade ?? default;
+        var wanted = Beside.Top(scene, static beside => beside.Shade.A > 0)?.Shade ?? default;
         if (wanted != shade)
         {
             (lastShade, shade, shadeSince) = (Shade(now), wanted, now);
@@ -95,10 +95,11 @@ internal sealed class SideBars : IDisposable
         var image = sprite.Texture.Image!;
         var info = new SKImageInfo((int)(Height * sprite.Size.X / sprite.Size.Y), Height);
         using var surface = context is null ? SKSurface.Create(info) : SKSurface.Create(context, true, info);
-        using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f, SKShaderTileMode.Mirror);
+        using var blur = SKImageFilter.CreateBlur(2, 2, SKShaderTileMode.Mirror);
         using var soft = new SKPaint { ImageFilter = blur };
         float x = (float)image.Width / sprite.Texture.Width, y = (float)image.Height / sprite.Texture.Height;
         var area = SKRect.Create(sprite.Area.X * x, sprite.Area.Y * y, sprite.Area.Width * x, sprite.Area.Height * y);
+        area.Inflate(-area.Width / 90, -area.Height / 90); // its edge is half clear, which would show as a line where it meets its mirror image
         surface.Canvas.SaveLayer(soft);
         surface.Canvas.DrawImage(image, area, SKRect.Create(info.Width, info.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         surface.Canvas.Restore();
