@@ -20,7 +20,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     /// <summary>Shows what is written.</summary>
     public Text? Text { get; set => Change(ref field, value); }
 
-    /// <summary>Shown while nothing is written.</summary>
+    /// <summary>Shown while nothing is written and nobody writes: the caret would stand in the middle of its words.</summary>
     public SceneObject? Placeholder;
 
     /// <summary>The most characters it takes; 0 for no limit.</summary>
@@ -59,6 +59,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
         Scene.Input.TakesText = writing = true;
         (caret.Color, blink) = (Text.Color, 0);
         caret.Object.SetActive(true);
+        Show();
     }
 
     public void OnUpdateSelected()
@@ -96,6 +97,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
         if (!writing) return;
         Scene.Input.TakesText = writing = false;
         caret?.Object.SetActive(false);
+        Show();
         Ended?.Invoke(content);
     }
 
@@ -132,7 +134,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
 
     protected override void Show()
     {
-        Placeholder?.SetActive(content.Length == 0);
+        Placeholder?.SetActive(content.Length == 0 && !writing);
         if (Text is null) return;
         Text.Tags = Text.Wraps = false;
         Text.Content = content;
