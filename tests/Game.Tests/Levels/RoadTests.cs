@@ -98,7 +98,7 @@ public sealed class RoadTests
         Assert.Equal((5, 400), (Lives, Coins));
         player.WaitFor<RewardUIForm2>();
         player.Play(0.5);
-        player.Press("RewardUIForm2/mask");
+        player.Tap(new(540, 1480)); // on its ribbon: a tap anywhere goes on
         player.Until(() => player.Top == nameof(LevelFrontUIForm), seconds: 3);
         player.Press("LevelFrontUIForm/play");
         player.Until(() => TemporaryData.Current.IsInLevel);
