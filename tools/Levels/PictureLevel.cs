@@ -44,7 +44,16 @@ internal sealed class PictureLevel
     /// <summary>A design for each filling.</summary>
     public static IEnumerable<LevelDesign> All(string idea, string drawing, string[] fillings, Action<PageBuilder>? design) =>
         fillings.Select((filling, index) => new LevelDesign(index == 0 ? idea : $"{idea} ({index + 1})", idea,
-            (level, taught) => new PictureLevel(drawing, filling, design).Draw(level, taught)));
+            (level, taught) =>
+            {
+                var picture = new PictureLevel(drawing, filling, design);
+                (index % 2 == 1 && picture.CanTurn ? new PictureLevel(Mirrored(drawing), filling, design) : picture).Draw(level, taught);
+            }));
+
+    /// <summary>Every second one looks the other way, unless something in it is told by its column.</summary>
+    private bool CanTurn => design is null && doughnuts is null && columnFlow.Length == 0 && rowFlow.Length == 0;
+
+    private static string Mirrored(string drawing) => string.Join('\n', drawing.Split('\n').Select(line => new string([.. line.Trim().Reverse()])));
 
     private void Read(string word)
     {
