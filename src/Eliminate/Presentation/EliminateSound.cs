@@ -4,7 +4,8 @@ using Engine;
 namespace EliminateModule;
 
 /// <summary>
-/// The board's sounds and music. Some kinds have one for each life or variant.
+/// Plays the board's sounds and music from the table <c>assets/Audios/sounds.csv</c>. Which one sounds when is decided elsewhere: at a
+/// match in <c>EliminateManager.Sounds.cs</c>. Some kinds have one for each life or variant.
 /// </summary>
 public sealed partial class EliminateSound : Component, IUpdate
 {

@@ -37,7 +37,7 @@ public sealed class EliminateMoveConfig : Component
     public float generateFlyTimeCost = 3;
     public float syntheticSpeed = 6.5f;
     public float itemDestroyLockGridFall = 0.2f;
-    /// <summary>Seconds for which a bomb, or any other special that fires, holds the fall of the pieces around it.</summary>
+    /// <summary>Seconds for which a bomb, or any other special that fires, holds the fall of the pieces around it; longer when its last hit comes later.</summary>
     public float propReactLockGridFall = 0.5f;
     public float itemSyntheticLockGridFall;
     public float exchangeBallStagger = 0.08f;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace UIFramework;
 
-/// <summary>How windows and cards come up over the game.</summary>
+/// <summary>How windows and cards come up over the game. <see cref="BaseUIForm"/> and <see cref="UIMgr"/> begin it.</summary>
 public static class WindowMotion
 {
     /// <summary>The window itself, in its form.</summary>
