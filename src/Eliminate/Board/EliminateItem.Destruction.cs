@@ -180,6 +180,8 @@ public sealed partial class EliminateItem
 
     internal bool MayExit => obstacle?.MayExit != false;
 
+    internal void OnMatchedHere(EliminateReact reactions) => obstacle?.OnMatchedHere(reactions);
+
     internal void OnHammer(EliminateReact reactions) => obstacle?.OnHammer(reactions);
 
     internal void FallApart(EliminateReact reactions) => obstacle?.FallApart(reactions);

@@ -62,7 +62,7 @@ public sealed partial class EliminateSpawn : Component
         canDynamicSpawnTypes = [.. types.Where(type => type is { SameTime: -1, LessThanTarget: false }).Select(type => type.Type)];
         manager.AddOnOneInteractionDoneListener(OnOneInteractionDone);
 
-        static bool IsCover(SpawnType type) => type.Type is EliminateItemType.CoverIce1 or EliminateItemType.CoverIce2;
+        static bool IsCover(SpawnType type) => Obstacles.Of(type.Type).FallsOnPieces;
     }
 
     private void ShowTypes(EliminateItemType[] shown)

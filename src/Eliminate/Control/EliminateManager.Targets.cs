@@ -48,8 +48,8 @@ public sealed partial class EliminateManager
 
     public bool IsTarget(EliminateItemType itemType) => State.IsTarget(itemType) || (itemType.IsSpecial() && State.IsTarget(EliminateItemType.Prop));
 
-    public int TargetCount(EliminateItemType itemType, bool includePreCount = false) => itemType == EliminateItemType.JigsawBox
-        ? currentPage?.GetJigsawLeftCount() ?? 0
+    public int TargetCount(EliminateItemType itemType, bool includePreCount = false) => Obstacles.Of(Obstacles.Of(itemType).PartOf).PartsLeft is { } partsLeft
+        ? currentPage is null ? 0 : partsLeft(currentPage)
         : includePreCount ? State.Left(itemType) : State.Needed(itemType);
 
     /// <summary>Counts targets both ways: −1 is one done, +1 one more to clear. With <paramref name="isPreFrush"/> it is only promised, by a copy still flying.</summary>

@@ -65,7 +65,7 @@ public sealed partial class EliminateCoverUI
     /// <summary>Only cells where the hammer has something to hit stay bright.</summary>
     public void ShowPropHammerMask(EliminateManager manager, SceneObject hammerRoot) => ShowPropMask(manager, hammerRoot, PropType.Hammer, grid =>
         grid.TryNormalDestroy(EliminateItemType.All).Count > 0
-        || grid.GetMatchItem()?.GetItemType() is EliminateItemType.DyeBag or EliminateItemType.DyeOnlyBag);
+        || (grid.GetMatchItem() is { } piece && Obstacles.Of(piece.GetItemType()).TakesColour));
 
     private void ShowPropMask(EliminateManager manager, SceneObject propRoot, PropType propType, Predicate<EliminateGrid> isBright)
     {

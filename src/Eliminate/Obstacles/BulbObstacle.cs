@@ -20,6 +20,7 @@ internal sealed class BulbObstacle : Obstacle
             MissileWeight = (20, 120),
             Work = TargetWork.ByLives,
             IsAimedAtMiddle = true,
+            BringsSeveral = true,
             JumpsWhenHit = true,
         },
         [BulbListener] = new() { Template = ITEM_BULB_LISTENER },

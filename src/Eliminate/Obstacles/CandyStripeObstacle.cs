@@ -28,13 +28,13 @@ internal sealed class CandyStripeObstacle : Obstacle
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [CandyStripeHard] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_hard", MissileWeight = (20, 120), Work = TargetWork.ByLives },
+        [CandyStripeHard] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_hard", MissileWeight = (20, 120), Work = TargetWork.ByLives, BringsSeveral = true },
         [CandyStripeHardUp] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_UP },
         [CandyStripeHardDown] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_DOWN },
         [CandyStripeHardLeft] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_LEFT },
         [CandyStripeHardRight] = candyStripeHard with { Template = ITEM_CANDY_STRIPE_HARD_RIGHT },
         [CandyStripeHardListener] = new() { Template = ITEM_CANDY_STRIPE_HARD_LISTENER, IsRemovedAlone = true },
-        [CandyStripeSoft] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_soft", MissileWeight = (20, 120), Work = TargetWork.ByLives },
+        [CandyStripeSoft] = new() { Icon = "middle/25candy_stripe/target_candy_stripe_soft", MissileWeight = (20, 120), Work = TargetWork.ByLives, BringsSeveral = true },
         [CandyStripeSoftUp] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_UP },
         [CandyStripeSoftDown] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_DOWN },
         [CandyStripeSoftLeft] = candyStripeSoft with { Template = ITEM_CANDY_STRIPE_SOFT_LEFT },

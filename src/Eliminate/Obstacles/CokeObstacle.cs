@@ -17,6 +17,7 @@ internal sealed class CokeObstacle : Obstacle
             Icon = "middle/30coke/target_coke",
             MissileWeight = (20, 120),
             Work = TargetWork.ByLives,
+            BringsSeveral = true,
             JumpsWhenHit = true,
         },
         [CokeListener] = new() { Template = ITEM_COKE_LISTENER },

@@ -10,6 +10,7 @@ internal static class CoverIceObstacle
     private static readonly ItemKind coverIce = new()
     {
         CountedAs = CoverIce1,
+        FallsOnPieces = true,
         Icon = "top/02cover_ice/target_coverice",
         FlyingCopy = FLY_COVER_ICE,
         HitEffect = PARTICLE_COVER_ICE,

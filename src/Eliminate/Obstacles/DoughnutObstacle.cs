@@ -50,6 +50,28 @@ internal sealed class DoughnutObstacle : Obstacle
     public override void OnCellCleared() => panda?.OnBelongedGridItemMoved();
 }
 
+internal sealed partial class TargetWork
+{
+    /// <summary>How far all that are wanted still have to fall, those included that an oven will bake.</summary>
+    public int CountDoughnutPathLength(int targetCount)
+    {
+        var average = new Lazy<int>(() => SpawnerToExitAverageLength(DoughNut));
+        int length = 0;
+        foreach (var grid in grids)
+            if (grid?.GetMatchItem()?.itemType is DoughNut or DoughNut1)
+            {
+                length += ItemToExitPathLength(DoughNut, grid);
+                targetCount--;
+            }
+        foreach (var bears in items.Where(item => item.itemType == BearGenerator))
+        {
+            length += bears.BroadLifeCount() + 3 * average.Value;
+            targetCount -= 3;
+        }
+        return targetCount > 0 ? length + targetCount * average.Value : length;
+    }
+}
+
 public static partial class EliminateConstant
 {
     public const string ITEM_DOUGHNUT = "e_dnut";

@@ -36,7 +36,7 @@ public sealed partial class EliminateReact
     }
 
     private static EliminateItem? UncoveredDyeBag(EliminateGrid cell) =>
-        cell.GetTopCoverItem() is null && cell.GetMatchItem() is { itemType: EliminateItemType.DyeBag or EliminateItemType.DyeOnlyBag } bag ? bag : null;
+        cell.GetTopCoverItem() is null && cell.GetMatchItem() is { } bag && Obstacles.Of(bag.itemType).TakesColour ? bag : null;
 
     private IEnumerator<Wait> ReactionDyeItem(EliminateItem dyeItem, float delay, int reactionIndex)
     {

@@ -18,6 +18,7 @@ internal sealed class FishBiscuitObstacle : Obstacle
             CountedAs = FishBiscuit,
             Icon = "middle/32fish_biscuit/target_fish_biscuit",
             FlyingCopy = FLY_FISH_BISCUIT,
+            BringsSeveral = true,
             HitEffect = PARTICLE_FISH_BISCUIT,
             HitSound = Sound.FishBiscuit,
             Work = (work, _) => work.Lives(FishBiscuitBox, FishBiscuitBoxHorizon, FishBiscuitBoxVertical, FishBiscuit)

@@ -8,7 +8,7 @@ internal static class GrassObstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Grass] = new() { Template = ITEM_GRASS, Icon = "bottom/04grass/target_grass", MissileWeight = (20, 120), Clearance = Clearance.Stays },
+        [Grass] = new() { Template = ITEM_GRASS, Icon = "bottom/04grass/target_grass", MissileWeight = (20, 120), Clearance = Clearance.Stays, Foreseen = Foreseen.ByGrowing },
     };
 }
 

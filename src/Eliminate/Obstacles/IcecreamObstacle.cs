@@ -20,6 +20,7 @@ internal sealed class IcecreamObstacle : Obstacle
             MissileWeight = (80, 180),
             Work = TargetWork.ByLives,
             IsAimedAtMiddle = true,
+            BringsSeveral = true,
             JumpsWhenHit = true,
             FlightScale = Vector3.One,
         },

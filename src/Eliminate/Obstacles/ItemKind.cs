@@ -91,6 +91,15 @@ public sealed record ItemKind
     /// <summary>The cell's dye doesn't reach a piece below this cover.</summary>
     public bool KeepsDyeOff { get; init; }
 
+    /// <summary>Pieces of it match among themselves, as those of a colour do, and run together there.</summary>
+    public bool MatchesAlike { get; init; }
+
+    /// <summary>A hit first gives it a colour.</summary>
+    public bool TakesColour { get; init; }
+
+    /// <summary>A spawner lays it over the piece that comes.</summary>
+    public bool FallsOnPieces { get; init; }
+
     /// <summary>It has to fall out of the board at an exit.</summary>
     public bool FallsOut { get; init; }
 
@@ -117,6 +126,18 @@ public sealed record ItemKind
 
     /// <summary>How much is left to do for it as a target, as the strategy reckons. Without it: as many as are wanted.</summary>
     internal Func<TargetWork, EliminateItemType, int>? Work { get; init; }
+
+    /// <summary>When one of it is done as a target, as far as can be told before a move.</summary>
+    internal Foreseen Foreseen { get; init; }
+
+    /// <summary>One of it brings several of what the level wants, so that the board never has too few.</summary>
+    public bool BringsSeveral { get; init; }
+
+    /// <summary>The target that is made up of such pieces.</summary>
+    public EliminateItemType PartOf { get; init; }
+
+    /// <summary>Of a target made up of pieces: how many of them the page still wants.</summary>
+    internal Func<EliminatePage, int>? PartsLeft { get; init; }
 
     /// <summary>Nobody can tell beforehand what a move does to it.</summary>
     internal Func<EliminateItem, bool>? IsUnforeseeable { get; init; }

@@ -9,12 +9,19 @@ internal sealed class JigsawObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Jigsaw] = new() { Template = ITEM_JIGSAW, Icon = "top/05jigsaw/target_jigsaw", Lay = (page, record, _) => page.InitilizeOneJigSaw(record) },
+        [Jigsaw] = new()
+        {
+            Template = ITEM_JIGSAW,
+            Icon = "top/05jigsaw/target_jigsaw",
+            Lay = (page, record, _) => page.InitilizeOneJigSaw(record),
+            PartsLeft = page => page.GetJigsawLeftCount(),
+        },
         [JigsawListener] = new() { Template = ITEM_JIGSAW_LISTENER, HidesCell = true },
         [JigsawBox] = new()
         {
             Template = ITEM_JIGSAW_BOX,
             Behaviour = () => new JigsawObstacle(),
+            PartOf = Jigsaw,
             FlyingCopy = FLY_JIGSAW_BOX,
             HitEffect = PARTICLE_JIGSAW_BOX1,
             HitSounds = [Sound.JigsawBox1, Sound.JigsawBox2],

@@ -23,6 +23,7 @@ internal sealed class LetterObstacle : Obstacle
             MissileWeight = (20, 120),
             Work = (work, _) => work.Lives(Letter),
             CountsEveryHit = true,
+            Foreseen = Foreseen.ByCovers,
         },
         [Letter1x2] = letter with { Cells = (None, 1, 2) },
         [Letter2x4] = letter with { Cells = (None, 2, 4) },

@@ -18,6 +18,8 @@ internal sealed class LinkerObstacle : Obstacle
             MissileWeight = (20, 120),
             Work = TargetWork.ByLives,
             CountsEveryHit = true,
+            Foreseen = Foreseen.ByCells,
+            BringsSeveral = true,
         },
         [LinkListener1] = new() { Template = ITEM_LINK_LISTENER, Icon = "middle/16linker/target_linker", TakesHammer = cup => cup.lifeIndex != 0 },
         [LinkListener2] = new()

@@ -71,6 +71,9 @@ internal abstract class Obstacle
     /// <summary>All its lives are taken at once.</summary>
     public virtual void OnForced() { }
 
+    /// <summary>Others were matched with it in its cell.</summary>
+    public virtual void OnMatchedHere(EliminateReact reactions) { }
+
     public virtual void OnMoveBegun() { }
 
     /// <summary>The reactions of a move have been started.</summary>

@@ -25,6 +25,9 @@ public static class Obstacles
     private static readonly ItemKind[] kinds =
         Array.ConvertAll(Enum.GetValues<EliminateItemType>(), type => Array.Find(families, family => family.ContainsKey(type))?[type] ?? unknown);
 
+    /// <summary>All that match among themselves without being a colour.</summary>
+    public static readonly EliminateItemType[] MatchingAlike = Array.FindAll(Enum.GetValues<EliminateItemType>(), type => Of(type).MatchesAlike);
+
     public static ItemKind Of(EliminateItemType type) => (uint)type < kinds.Length ? kinds[(int)type] : unknown;
 
     /// <summary>Several types may count as one target; this is the one that stands for all of them.</summary>

@@ -14,6 +14,7 @@ internal sealed class PenguinObstacle : Obstacle
         {
             Template = ITEM_PENGUIN,
             Cells = (PenguinListener, 2, 2),
+            BringsSeveral = true,
             Behaviour = () => new PenguinObstacle(),
             FallsOut = true,
             FallsStraight = true,

@@ -16,6 +16,8 @@ internal sealed class PiggyBankObstacle : Obstacle
             Behaviour = () => new PiggyBankObstacle(),
             Icon = "middle/08piggybank/target_piggybank",
             FlyingCopy = FLY_PIGGY_BANK,
+            Foreseen = Foreseen.ByHits,
+            BringsSeveral = true,
             HitSound = Sound.PiggyBank,
             MissileWeight = (0, 100),
             GoesWithItsAnimation = true,

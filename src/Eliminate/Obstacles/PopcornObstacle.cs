@@ -15,6 +15,8 @@ internal sealed class PopcornObstacle : Obstacle
             Behaviour = () => new PopcornObstacle(),
             Icon = "middle/26popcorn/target_popcorn",
             FlyingCopy = FLY_POPCORN,
+            Foreseen = Foreseen.ByHits,
+            BringsSeveral = true,
             HitSound = Sound.PopcornCollect,
             MissileWeight = (20, 120),
             KeepsTemplateLife = true,

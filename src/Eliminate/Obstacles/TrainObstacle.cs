@@ -17,6 +17,7 @@ internal sealed class TrainObstacle : Obstacle
             Clearance = Clearance.GoesWithOneHit,
             Icon = "middle/09train/target_train",
             FlyingCopy = FLY_TRAIN,
+            BringsSeveral = true,
             MissileWeight = (90, 190),
             Work = TargetWork.ByLives,
         },

@@ -20,6 +20,7 @@ internal sealed class UFOObstacle : Obstacle
             SoundOfLife = life => life < 1 ? Sound.UFOExplode : Sound.UFOCharge,
             MissileWeight = (20, 120),
             IsAimedAtMiddle = true,
+            BringsSeveral = true,
         },
         [UFOListener] = new() { Template = ITEM_UFO_LISTENER },
     };

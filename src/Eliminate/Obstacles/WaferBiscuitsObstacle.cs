@@ -17,6 +17,8 @@ internal sealed class WaferBiscuitsObstacle : Obstacle
             MissileWeight = (20, 120),
             Work = (work, target) => work.ControllerListenerMinLifeCounts(target),
             CountsEveryHit = true,
+            Foreseen = Foreseen.ByLivesAtOnce,
+            BringsSeveral = true,
         },
         [WaferBiscuitsListener] = new()
         {

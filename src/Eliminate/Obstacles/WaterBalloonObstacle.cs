@@ -16,6 +16,7 @@ internal sealed class WaterBalloonObstacle : Obstacle
             Behaviour = () => new WaterBalloonObstacle(),
             FlyingCopy = FLY_WATER_BALLOON,
             HitEffect = PARTICLE_WATER_BALLOON,
+            MatchesAlike = true,
         },
     };
 
@@ -23,6 +24,8 @@ internal sealed class WaterBalloonObstacle : Obstacle
     {
         if (!Item.isWaterBalloonSyntheticDestroy) Manager.WaterBalloonReaction(Item);
     }
+
+    public override void OnMatchedHere(EliminateReact reactions) => reactions.WaterBalloonReaction(Item);
 }
 
 public sealed partial class EliminateReact

@@ -18,6 +18,7 @@ internal sealed class WhackAMoleObstacle : Obstacle
             Icon = "middle/33whack_a_mole/target_mole",
             MissileWeight = (20, 120),
             KeepsTemplateLife = true,
+            BringsSeveral = true,
         },
         [WhackAMoleListener] = new() { Template = ITEM_WHACK_A_MOLE_LISTENER },
     };

@@ -104,9 +104,8 @@ public sealed partial class EliminateReact
     /// <param name="destroyGrids">The cells that lost their piece.</param>
     private void DestroyMatchItems(EliminateReactInfo react, out EliminateGrid[] destroyGrids)
     {
-        // Taken before anything is cleared: afterwards a balloon that was matched there is gone.
+        // Taken before anything is cleared: afterwards it has left its cell.
         var bornPiece = react.syntheticGrid?.GetMatchItem();
-        bool wasBalloon = bornPiece?.itemType == EliminateItemType.WaterBalloon;
         var clearing = new Clearing(react, ReactionCount());
         for (int i = 0; i < react.matchItems!.Length; i++)
         {
@@ -122,7 +121,7 @@ public sealed partial class EliminateReact
         GrassSpread([.. clearing.MatchCells]);
         destroyGrids = [.. clearing.DestroyedCells];
         TargetFlyReaction(clearing.Flights, gradientCorner: true);
-        if (wasBalloon) WaterBalloonReaction(bornPiece!);
+        bornPiece?.OnMatchedHere(this);
 
         var popPosition = react.syntheticGrid?.Object.Position ?? clearing.PopPosition;
         foreach (var (type, count) in clearing.Counts)
@@ -132,7 +131,7 @@ public sealed partial class EliminateReact
     private bool ClearItem(Clearing clearing, EliminateItem item, int order)
     {
         var hit = new Hit(this, item);
-        bool forSpecial = clearing.MakesSpecial || item.itemType == EliminateItemType.WaterBalloon;
+        bool forSpecial = clearing.MakesSpecial || Obstacles.Of(item.itemType).MatchesAlike;
         bool slides = forSpecial && item.enableSyntheticMove && clearing.BornCell is not null;
         float gap = EliminateMoveConfig.Instance.matchDestroyTimeGap * order;
         if (forSpecial)

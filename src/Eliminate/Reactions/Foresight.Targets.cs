@@ -10,7 +10,6 @@ internal sealed partial class Foresight
     /// <summary>Which target piece needs the cell to be hit; −1 for none.</summary>
     private readonly int[] itemIDGrids = [.. Enumerable.Repeat(-1, Height * Width)];
 
-    private readonly int[] waferBiscuitLifeGrids = new int[Height * Width];
     private readonly Dictionary<EliminateItem, int> itemIDs = [];
 
     /// <summary>How many hits each target piece needs.</summary>
@@ -40,8 +39,8 @@ internal sealed partial class Foresight
         {
             if (part is null) continue;
             var item = part.itemController ?? part;
-            var type = Obstacles.CountedAs(item.itemType);
-            if (!manager.State.IsTarget(type == JigsawBox ? Jigsaw : type))
+            var type = Target(item.itemType);
+            if (!manager.State.IsTarget(type))
             {
                 if (found && part.layer > EliminateLayer.Middle) return false; // a cover over a target
                 continue;
@@ -56,29 +55,24 @@ internal sealed partial class Foresight
 
     private bool Register(EliminateItemType type, EliminateItem item, EliminateItem part, EliminateGrid grid, int cell)
     {
+        var kind = Obstacles.Of(type);
         if (Obstacles.Of(item.itemType).IsUnforeseeable?.Invoke(item) == true) return false;
-        switch (type)
+        if (kind.FallsOut) return kind.Cells.Width > 1 ? itemIDs.ContainsKey(item) || RegisterWideFall(item, grid) : RegisterFall(item, grid);
+        switch (kind.Foreseen)
         {
-            case Grass:
+            case Foreseen.ByGrowing:
                 grassDone |= UInt128.One << cell;
                 return true;
-            case DoughNut or DoughNut1:
-                return RegisterDoughnut(item, grid);
-            case Penguin:
-                return itemIDs.ContainsKey(item) || RegisterPenguin(item, grid);
-            case Letter:
-                targetTypeGrids[cell] = UnderGrass1;
+            case Foreseen.ByCovers:
                 Need(part, part.BroadLifeCount(), cell);
                 return true;
-            case Linker:
+            case Foreseen.ByCells:
                 if (part.CanDestroy(All)) Need(item, 1, cell);
                 return true;
-            case WaferBiscuits:
-                waferBiscuitLifeGrids[cell] = item.BroadLifeCount();
-                break;
+            default:
+                Need(item, item.BroadLifeCount(), cell);
+                return true;
         }
-        Need(item, item.BroadLifeCount(), cell);
-        return true;
     }
 
     private void Need(EliminateItem item, int hits, int cell) => itemIDGrids[cell] = IDOf(item, hits);
@@ -90,33 +84,35 @@ internal sealed partial class Foresight
         return itemIDs[item] = itemTotalLife.Count - 1;
     }
 
-    private bool RegisterDoughnut(EliminateItem doughnut, EliminateGrid start)
+    /// <summary>What has to fall out of the board: all cells on its way must be hit.</summary>
+    private bool RegisterFall(EliminateItem piece, EliminateGrid start)
     {
         int last = start.hIndex;
         while (last > 0 && grids[last - 1, start.wIndex] is not null) last--;
         for (int h = start.hIndex - 1; h > last; h--)
             if (!Clears(h, start.wIndex)) return false;
-        if (!grids[last, start.wIndex]!.Exit(doughnut.itemType, out _)) return false;
+        if (!grids[last, start.wIndex]!.Exit(piece.itemType, out _)) return false;
 
-        int id = IDOf(doughnut, start.hIndex - last);
-        for (int h = start.GetTopCoverItem() is null ? start.hIndex - 1 : start.hIndex; h >= last; h--) Mark(h, start.wIndex, id, doughnut.itemType);
+        int id = IDOf(piece, start.hIndex - last);
+        for (int h = start.GetTopCoverItem() is null ? start.hIndex - 1 : start.hIndex; h >= last; h--) Mark(h, start.wIndex, id, piece.itemType);
         return true;
     }
 
-    private bool RegisterPenguin(EliminateItem penguin, EliminateGrid lowerLeft)
+    /// <summary>The same for one that is two cells wide, and frees itself first.</summary>
+    private bool RegisterWideFall(EliminateItem piece, EliminateGrid lowerLeft)
     {
         var (first, w) = (lowerLeft.hIndex - 1, lowerLeft.wIndex);
         int last = lowerLeft.hIndex;
         while (last > 0 && grids[last - 1, w] is not null) last--;
         for (int h = first - 1; h >= last; h--)
             if (!Clears(h, w) || !Clears(h, w + 1)) return false;
-        if (!grids[last, w]!.Exit(Penguin, out _)) return false;
+        if (!grids[last, w]!.Exit(piece.itemType, out _)) return false;
 
-        int id = IDOf(penguin, penguin.lifeIndex + 2 * (first - last + 1));
+        int id = IDOf(piece, piece.lifeIndex + 2 * (first - last + 1));
         for (int h = first; h >= last; h--)
-            for (int side = 0; side < 2; side++) Mark(h, w + side, id, Penguin);
-        if (penguin.lifeIndex > 0)
-            foreach (var own in penguin.GetListenerGrids()) Mark(own.hIndex, own.wIndex, id, Penguin);
+            for (int side = 0; side < 2; side++) Mark(h, w + side, id, piece.itemType);
+        if (piece.lifeIndex > 0)
+            foreach (var own in piece.GetListenerGrids()) Mark(own.hIndex, own.wIndex, id, piece.itemType);
         return true;
     }
 
@@ -136,7 +132,7 @@ internal sealed partial class Foresight
         bool exsitTargetGrass = manager.State.IsTarget(Grass);
         var hits = new SortedDictionary<int, int>();
         var counts = new OrderedDictionary<EliminateItemType, int>();
-        var seenWafers = new HashSet<int>();
+        var seenAtOnce = new HashSet<int>();
         for (int cell = 0; cell < itemIDGrids.Length; cell++)
         {
             if (exsitTargetGrass && !grassSpread.Has(cell))
@@ -146,20 +142,24 @@ internal sealed partial class Foresight
             }
             if (itemIDGrids[cell] is not (>= 0 and var id)) continue;
             int hit = gridReactionCount[cell];
-            switch (targetTypeGrids[cell])
+            var type = targetTypeGrids[cell];
+            var kind = Obstacles.Of(type);
+            if (kind.FallsOut)
             {
-                case DoughNut or DoughNut1 or Penguin:
-                    if (hit == 0 && (pathToLongGrids.Has(cell) || !Spend(1))) return false;
-                    break;
-                case Linker:
+                if (hit == 0 && (pathToLongGrids.Has(cell) || !Spend(1))) return false;
+                continue;
+            }
+            switch (kind.Foreseen)
+            {
+                case Foreseen.ByCells:
                     if (hit == 0 && !Spend(1)) return false;
                     break;
-                case (PiggyBank or Popcorn) and var type:
+                case Foreseen.ByHits:
                     counts[type] = counts.GetValueOrDefault(type) + hit;
                     break;
-                case WaferBiscuits:
-                    counts.TryAdd(WaferBiscuits, 0);
-                    if (hit >= waferBiscuitLifeGrids[cell] && seenWafers.Add(id)) counts[WaferBiscuits]++;
+                case Foreseen.ByLivesAtOnce:
+                    counts.TryAdd(type, 0);
+                    if (hit >= itemTotalLife[id] && seenAtOnce.Add(id)) counts[type]++;
                     break;
                 default:
                     hits[id] = Math.Max(hits.GetValueOrDefault(id), hit);
@@ -169,7 +169,7 @@ internal sealed partial class Foresight
         foreach (var (id, hit) in hits)
             if (!Spend(itemTotalLife[id] - hit)) return false;
         foreach (var (type, count) in counts)
-            if (count < Wanted(type) && (type == WaferBiscuits || !Spend(Wanted(type) - count))) return false;
+            if (count < Wanted(type) && (Obstacles.Of(type).Foreseen == Foreseen.ByLivesAtOnce || !Spend(Wanted(type) - count))) return false;
         return true;
     }
 

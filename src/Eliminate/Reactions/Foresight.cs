@@ -11,10 +11,6 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
     private const int Height = CellSet.Height, Width = CellSet.Width;
     private const int Unlimited = int.MaxValue;
 
-    /// <summary>Hits of larger items are counted by their lives, not by their cells.</summary>
-    private static readonly HashSet<EliminateItemType> uncounted =
-        [Train, Linker, UFO, Icecream, Bottles, PiggyBank, HardBottles, FishBiscuit, WaferBiscuits, Bulb, CandyStripeHard, CandyStripeSoft, Popcorn, Coke, WhackAMole, Penguin];
-
     private EliminateItemType mostNormalType = Match1;
     private int mostNormalCount;
     private UInt128 mostNormalGrids;
@@ -38,20 +34,25 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
     {
         var targets = Array.ConvertAll(manager.State.Targets ?? [], target => target.Type);
         var counts = new Dictionary<EliminateItemType, int>();
-        foreach (var type in targets) counts[type == Jigsaw ? JigsawBox : type] = 0;
+        foreach (var type in targets) counts[type] = 0;
         foreach (var grid in grids)
             foreach (var part in grid?.items ?? [])
             {
                 if (part is null) continue;
-                var type = Obstacles.CountedAs((part.itemController ?? part).itemType);
-                if (!counts.TryGetValue(type, out int count)) continue;
-                if (type is IceGenerator or BearGenerator) return false;
-                counts[type] = count == Unlimited || uncounted.Contains(type) ? Unlimited : count + 1;
+                var type = Target((part.itemController ?? part).itemType);
+                if (counts.TryGetValue(type, out int count)) counts[type] = count == Unlimited || Obstacles.Of(type).BringsSeveral ? Unlimited : count + 1;
             }
-        return Array.TrueForAll(targets, type => type is Grass or Letter || counts[type == Jigsaw ? JigsawBox : type] >= Wanted(type));
+        return Array.TrueForAll(targets, type => Obstacles.Of(type).Foreseen is Foreseen.ByGrowing or Foreseen.ByCovers || counts[type] >= Wanted(type));
     }
 
-    private int Wanted(EliminateItemType type) => type == Jigsaw ? manager.TargetCount(JigsawBox) : manager.State.Needed(type);
+    private int Wanted(EliminateItemType type) => Obstacles.Of(type).PartsLeft?.Invoke(manager.GetCurrentPage()!) ?? manager.State.Needed(type);
+
+    /// <summary>The target that a type counts for, if the level has it.</summary>
+    private static EliminateItemType Target(EliminateItemType type)
+    {
+        type = Obstacles.CountedAs(type);
+        return Obstacles.Of(type).PartOf is not None and var whole ? whole : type;
+    }
 
     private void FindPieces()
     {

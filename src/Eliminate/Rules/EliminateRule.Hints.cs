@@ -13,7 +13,7 @@ public sealed partial class EliminateRule
         var swaps = SwapMap.Within(free, grids);
         EliminateHintInfo? hint = null;
         int best = MatchKinds.OneSwapAway.Length;
-        foreach (var type in (ReadOnlySpan<EliminateItemType>)[.. matchTypes, WaterBalloon])
+        foreach (var type in (ReadOnlySpan<EliminateItemType>)[.. matchTypes, .. Obstacles.MatchingAlike])
         {
             var cells = PiecesOf(type, free, grids);
             for (int i = 0; i < best; i++)

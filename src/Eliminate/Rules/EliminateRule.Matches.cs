@@ -19,7 +19,7 @@ public sealed partial class EliminateRule
         var matches = new List<EliminateReactInfo>();
         if (manager.GetCurrentGrids() is not { } grids) return matches;
         foreach (var type in ColoursOn(grids, stackalloc EliminateItemType[matchTypes.Length])) Find(type);
-        Find(EliminateItemType.WaterBalloon);
+        foreach (var type in Obstacles.MatchingAlike) Find(type);
         foreach (var match in matches) Stamp(match, 0);
         return matches;
 
@@ -38,7 +38,7 @@ public sealed partial class EliminateRule
         var matches = new List<EliminateReactInfo>();
         if (manager.GetCurrentGrids() is not { } grids || matchGrid.GetMatchItem() is not { } piece || !matchGrid.CanMatch()) return matches;
         var type = piece.GetItemType();
-        if (type.IsColour() || IsMiniGameItemType(type) || piece.itemType == EliminateItemType.WaterBalloon) FindMatches(type, grids, matches, matchGrid);
+        if (type.IsColour() || IsMiniGameItemType(type) || Obstacles.Of(piece.itemType).MatchesAlike) FindMatches(type, grids, matches, matchGrid);
         return matches;
     }
 

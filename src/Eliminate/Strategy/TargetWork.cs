@@ -3,7 +3,7 @@ using static EliminateModule.EliminateItemType;
 namespace EliminateModule;
 
 /// <summary>Estimates what is left to do for a target: lives to take, ways to an exit, and both for pieces that are still to come.</summary>
-internal sealed class TargetWork
+internal sealed partial class TargetWork
 {
     private const int LongestWay = 100;
 
@@ -70,24 +70,6 @@ internal sealed class TargetWork
         Controllers().Where(item => item.GetItemType() == itemType).Sum(item => item.GetListeners().Select(listener => listener.lifeIndex + 1).DefaultIfEmpty().Min());
 
     private IEnumerable<EliminateItem> Controllers() => items.Where(item => item.GetListeners().Length > 0);
-
-    public int CountDoughnutPathLength(int targetCount)
-    {
-        var average = new Lazy<int>(() => SpawnerToExitAverageLength(DoughNut));
-        int length = 0;
-        foreach (var grid in grids)
-            if (grid?.GetMatchItem()?.itemType is DoughNut or DoughNut1)
-            {
-                length += ItemToExitPathLength(DoughNut, grid);
-                targetCount--;
-            }
-        foreach (var bears in items.Where(item => item.itemType == BearGenerator))
-        {
-            length += bears.BroadLifeCount() + 3 * average.Value;
-            targetCount -= 3;
-        }
-        return targetCount > 0 ? length + targetCount * average.Value : length;
-    }
 
     private int SpawnerToExitAverageLength(EliminateItemType itemType)
     {
