@@ -74,6 +74,7 @@ internal static class Curriculum
         (new("popcorn", 340, Lessons.Popcorn), [Popcorn]),
         (new("piggy banks", 347, Lessons.PiggyBank), [PiggyBank]),
         (new("cannons", 354, Lessons.Cannon), [ShooterUp4, ShooterDown4, ShooterLeft4, ShooterRight4]),
+        (new("bags of paint", 361, Lessons.PaintBag), [DyeBag]),
     ];
 
     private static readonly Thing

@@ -25,7 +25,7 @@ internal static class Materials
         ["gunup"] = ShooterUp4, ["gundown"] = ShooterDown4, ["gunleft"] = ShooterLeft4, ["gunright"] = ShooterRight4,
         ["bowl1"] = FishBowlEmpty1, ["bowl2"] = FishBowlEmpty2, ["bowl3"] = FishBowlEmpty3, ["fish1"] = FishBowlWithFish1, ["fish2"] = FishBowlWithFish2, ["fish3"] = FishBowlWithFish3,
         ["drop"] = WaterBalloon, ["coin"] = Coin, ["moves1"] = Step1, ["moves3"] = Step3, ["doughnut"] = DoughNut, ["panda"] = DoughNut1, ["box"] = JigsawBox,
-        ["missile"] = Missle, ["row"] = Horizon, ["column"] = Vertical, ["bomb"] = Bomb, ["ball"] = Exchange,
+        ["dyebag"] = DyeBag, ["missile"] = Missle, ["row"] = Horizon, ["column"] = Vertical, ["bomb"] = Bomb, ["ball"] = Exchange,
     };
 
     private static readonly Dictionary<string, EliminateItemType> coats = new()

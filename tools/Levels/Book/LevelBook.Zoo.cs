@@ -95,7 +95,7 @@ internal static partial class LevelBook
             b..b.b..b
             .........
             .........
-            """, Pandas([0, 1, 2, 4, 6, 7, 8]), "b=green1 +DoughNut1:2"),
+            """, Pandas([1, 7], [0, 1, 2, 4, 6, 7, 8]), "b=green1 +DoughNut1:2"),
 
         .. Picture("Snails race down the wall", """
             s..s..s..
@@ -121,7 +121,7 @@ internal static partial class LevelBook
             """, "h=yellow1 s=crate1 n=ice1"),
     ];
 
-    /// <summary>They come in at the second column and the last but one, and leave at these.</summary>
-    private static Action<PageBuilder> Pandas(int[] gates) => page => page
-        .SpawnIn([1, 7], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut1, 8, AtLeast: 1, AtMost: 2, AsNeeded: true)]).Picture([1, 7], DoughNut1).Exits(gates, DoughNut1);
+    /// <summary>They come in at the first columns and leave at the others.</summary>
+    private static Action<PageBuilder> Pandas(int[] from, int[] gates) => page => page
+        .SpawnIn(from, [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut1, 8, AtLeast: 1, AtMost: 2, AsNeeded: true)]).Picture(from, DoughNut1).Exits(gates, DoughNut1);
 }

@@ -17,7 +17,7 @@ internal static partial class LevelBook
         .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
         .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
         .. Bakery, .. Zoo, .. Cinema, .. Nursery, .. Cellar, .. Rides, .. Seasons, .. Magic,
-        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters, .. Market,
+        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters, .. Market, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

@@ -25,7 +25,7 @@ internal sealed class BoardView
         growsLawn = game.Manager.IsTarget(Grass);
         foreach (var cell in game.Cells)
         {
-            if (cell.CanMatch()) colours[cell.hIndex, cell.wIndex] = cell.GetMatchItem()!.GetItemType();
+            if (cell.CanMatch() && cell.GetMatchItem()!.GetItemType() != DyeBag) colours[cell.hIndex, cell.wIndex] = cell.GetMatchItem()!.GetItemType();
             Look(cell);
         }
         foreach (var cell in game.Cells)

@@ -1,0 +1,272 @@
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// What is served: bottles, jugs, wafers, popcorn and sweets, in the shape of what they come in.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Feasts =>
+    [
+        .. Picture("A fridge: ice above, lemonade below", """
+            .......
+            .iiiii.
+            .iiiii.
+            .......
+            .......
+            ..lll..
+            ..lll..
+            .......
+            ..lll..
+            ..lll..
+            .......
+            """, page => page.Wall(Down, 7, 0, 3).Wall(Down, 7, 4, 3), "i=ice2 l=lemonade"),
+
+        .. Picture("A great bottle with a label", """
+            ---...---
+            ---...---
+            ---...---
+            --.....--
+            -.......-
+            -..lll..-
+            -..lll..-
+            -.......-
+            -ccccccc-
+            -ccccccc-
+            """, "l=lemonade c=green1 4"),
+
+        .. Picture("A van delivers lemonade", """
+            .......--
+            .......--
+            lll.lll..
+            lll.lll..
+            .........
+            .........
+            -nn---nn-
+            -nn---nn-
+            """, "l=lemonade n=~nut1"),
+
+        .. Picture("A stall with a striped awning", """
+            .........
+            .........
+            rcrcrcrcr
+            .........
+            -.......-
+            -lll.lll-
+            -lll.lll-
+            .........
+            """, "l=lemonade r=~red1 c=~clay"),
+
+        .. Picture("Jugs on the kitchen shelf", """
+            ........
+            ........
+            jj.jj.jj
+            jj.jj.jj
+            wwwwwwww
+            ........
+            ........
+            """, "j=jugs w=crate1 4"),
+
+        .. Picture("An amphora with two handles", """
+            --.....--
+            -..---..-
+            .........
+            .-.....-.
+            .-.....-.
+            .........
+            -.jj.jj.-
+            -.jj.jj.-
+            --.....--
+            --.....--
+            ---...---
+            """, "j=jugs through"),
+
+        .. Picture("A potter's kiln with its fire", """
+            ---...---
+            --.....--
+            -.......-
+            .........
+            .jj...jj.
+            .jj...jj.
+            .........
+            .rrr.rrr.
+            .rr---rr.
+            """, "j=jugs r=red1 4"),
+
+        .. Picture("A pyramid of jugs on the shelf", """
+            ........
+            ........
+            ...jj...
+            ...jj...
+            ........
+            .jj..jj.
+            .jj..jj.
+            cccccccc
+            """, "j=jugs c=crate1 4"),
+
+        .. Picture("A bar of chocolate, half unwrapped", """
+            .........
+            .aaa.bbb.
+            .aaa.bbb.
+            .........
+            .ddd.eee.
+            .ddd.eee.
+            .........
+            sssssssss
+            sssssssss
+            """, "a=wafer b=wafer d=wafer e=wafer s=gem2 4"),
+
+        .. Picture("A gingerbread house with a wafer roof", """
+            ----.----
+            ---...---
+            --.....--
+            -.aaaaa.-
+            .aaaaaaa.
+            .........
+            -cc...cc-
+            -cc---cc-
+            -cc---cc-
+            """, "a=wafer c=cookie2 4"),
+
+        .. Picture("A butterfly with wafer wings", """
+            ...---...
+            .aa.-.bb.
+            .aaa.bbb.
+            .aaa.bbb.
+            ....c....
+            .dd.c.ee.
+            .dd.c.ee.
+            ....-....
+            """, "a=wafer b=wafer d=wafer e=wafer c=acorn"),
+
+        .. Picture("A bucket of popcorn", """
+            -.......-
+            ..p.p.p..
+            .p.p.p.p.
+            .........
+            r.r.r.r.r
+            r.r.r.r.r
+            -rr.r.rr-
+            -r.r.r.r-
+            """, "p=popcorn r=red1 +Popcorn:24 4"),
+
+        .. Picture("The popcorn cart", """
+            -.......-
+            .........
+            .ppp.ppp.
+            ..p...p..
+            .........
+            ccccccccc
+            -.......-
+            -nn---nn-
+            -nn---nn-
+            """, "p=popcorn c=crate1 n=~nut1 +Popcorn:30 4"),
+
+        .. Picture("A pig with a pink snout", """
+            ..-...-..
+            .........
+            ..e...e..
+            .........
+            ..ggggg..
+            ..g-g-g..
+            ..ggggg..
+            -.......-
+            --.....--
+            """, "e=~piggy g=gem1 through"),
+
+        .. Picture("A piggy bank in the steel vault", """
+            .........
+            .sssssss.
+            .s.....s.
+            .s..p..s.
+            .s.p.p.s.
+            .s.....s.
+            .sss.sss.
+            .........
+            """, "p=piggy s=crate2 +PiggyBank:12 4"),
+
+        .. Picture("Three little pigs, and a house for each", """
+            -.--.--.-
+            .........
+            .........
+            -p..p..p-
+            .........
+            aa.bb.ccc
+            aa.bb.ccc
+            .........
+            """, "p=piggy a=~cookie1 b=~crate1 c=~clay +PiggyBank:15"),
+
+        .. Picture("A bed with two pillows", """
+            ccccccccc
+            .........
+            .ee...ee.
+            .........
+            ...000...
+            ...000...
+            ...000...
+            .........
+            c-------c
+            """, page => page.Collector(Match3, 12, 4, 2, 5, 3), "e=pearl c=crate1"),
+
+        .. Picture("A ghost under a bed sheet", """
+            --.....--
+            -.......-
+            -..-.-..-
+            -..-.-..-
+            .........
+            .........
+            .........
+            .........
+            .ccccccc.
+            cc-ccc-cc
+            """, page => page.Collector(Match1, 14, 5, 2, 5, 3), "c=nut1 through"),
+
+        .. Picture("Curtains on both sides of the star", """
+            .........
+            .........
+            ....c....
+            ...ccc...
+            ...ccc...
+            ....c....
+            .........
+            .........
+            """, page => page.Collector(Match2, 10, 6, 0, 2, 5).Collector(Match4, 10, 6, 7, 2, 5), "c=gem1"),
+
+        .. Picture("A jar of jelly bears", """
+            -ccccccc-
+            -ccccccc-
+            --.....--
+            -.......-
+            -..abb..-
+            -..bbb..-
+            -..bbb..-
+            -..bbb..-
+            -..bbb..-
+            -..bbb..-
+            -.......-
+            """, "a=carpet1+bear3x6 b=carpet1 c=crate1 4"),
+
+        .. Picture("An octopus with arms of sugar", """
+            --.....--
+            -.......-
+            ..-...-..
+            .........
+            0.0.0.0.0
+            0.0.0.0.0
+            0.0.0.0.0
+            0.0.0.0.0
+            .........
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 0).CandyStripe(CandyStripeSoftDown, 3, 4, 2).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeSoftDown, 3, 4, 6).CandyStripe(CandyStripeHardDown, 3, 4, 8), "through"),
+
+        .. Picture("An egg sunny side up, in its pan", """
+            --...----
+            -.....---
+            ..eee..--
+            ..eye..cc
+            ..eee..--
+            -.....---
+            --...----
+            """, "e=nut1 y=~hive c=~crate2"),
+
+    ];
+}

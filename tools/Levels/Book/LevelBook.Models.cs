@@ -1,0 +1,413 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// What a good toy shop has in its window: vehicles, tools, hats and fruit, large enough to fill the board.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Models =>
+    [
+        .. Picture("A rubber duck on its bath", """
+            ---...---
+            --..-..--
+            yy.....--
+            --.....-.
+            -........
+            .........
+            .yyyyyyy.
+            -yyyyyyy-
+            wwwwwwwww
+            """, "y=yellow1 w=ice1 through 4"),
+
+        .. Picture("A red bus with two decks", """
+            -.......-
+            .-.-.-.-.
+            .........
+            rrrr.rrrr
+            .-.-.-.-.
+            .........
+            rrrr.rrrr
+            -nn---nn-
+            -nn---nn-
+            """, "r=red1 n=~nut1 through 4"),
+
+        .. Picture("A satellite with two solar panels", """
+            ---...---
+            bbb-.-bbb
+            bbb...bbb
+            .........
+            .........
+            bbb...bbb
+            bbb-.-bbb
+            ----.----
+            ---...---
+            """, "b=blue1 4"),
+
+        .. Picture("A pair of scissors", """
+            sss...sss
+            .ss...ss.
+            ..ss.ss..
+            --.....--
+            ---...---
+            -.......-
+            .rr...rr.
+            .r-.-.-r.
+            .rr.-.rr.
+            -..---..-
+            """, "s=gem2 r=red1 through 4"),
+
+        .. Picture("A pencil with a pink rubber", """
+            ---.---
+            --...--
+            --...--
+            -.....-
+            .......
+            y.y.y.y
+            y.y.y.y
+            y.y.y.y
+            y.y.y.y
+            .......
+            ggg.ggg
+            ggg.ggg
+            """, "y=yellow1 g=gem1 4"),
+
+        .. Picture("A blue eye looks around", """
+            --.....--
+            -.......-
+            ..bbbbb..
+            ..b---b..
+            ..b---b..
+            ..bbbbb..
+            -.......-
+            --.....--
+            """, "b=blue1 through 4"),
+
+        .. Picture("Three stripes on a flag", """
+            c--------
+            c........
+            c.rrrrrr.
+            c........
+            c.eeeeee.
+            c........
+            c.bbbbbb.
+            c........
+            c--------
+            cc-------
+            """, "c=~crate1 r=red1 e=yellow1 b=blue1 4"),
+
+        .. Picture("Ten pins at the end of the lane", """
+            .......
+            e.e.e.e
+            .e.e.e.
+            ..e.e..
+            ...e...
+            .......
+            .......
+            .......
+            .......
+            ...b...
+            """, "e=egg b=bomb 4"),
+
+        .. Picture("Half dark, half light, and a dot in each", """
+            --nn...--
+            -nn.....-
+            nnn..n...
+            nnnn.....
+            nnnnn....
+            nnnnnn...
+            nnn-nnn..
+            -nnnnnn.-
+            --nnnn.--
+            """, "n=nut2 through 4"),
+
+        .. Picture("An iron tower with four feet", """
+            ----.----
+            ----.----
+            ---...---
+            ---...---
+            --.....--
+            --c.c.c--
+            -.......-
+            -ccc.ccc-
+            .........
+            cc.---.cc
+            cc-----cc
+            """, "c=crate2 4"),
+
+        .. Picture("A target with a golden middle", """
+            --.....--
+            -.rrrrr.-
+            .r.....r.
+            .r.bbb.r.
+            .r.byb.r.
+            .r.bbb.r.
+            .r.....r.
+            -.rr.rr.-
+            --.....--
+            """, "r=red1 b=blue1 y=yellow1 4"),
+
+        .. Picture("A ship's wheel with eight handles", """
+            ----c----
+            -c-...-c-
+            --.....--
+            -..ccc..-
+            c..c-c..c
+            -..ccc..-
+            --.....--
+            -c-...-c-
+            ----c----
+            """, "c=crate2 through 4"),
+
+        .. Picture("A fish, down to its bones", """
+            -..-n-n-.
+            ...-n-n-.
+            .-.......
+            .........
+            .........
+            ...-n-n-.
+            -..-n-n-.
+            """, "n=nut1 through 4"),
+
+        .. Picture("Piano keys, white and black", """
+            n-n-nn-n-
+            n-n-nn-n-
+            n-n-nn-n-
+            nnnnnnnnn
+            .........
+            .........
+            .........
+            .........
+            """, "n=nut1 flow=^ 4"),
+
+        .. Picture("Half an avocado with its stone", """
+            ---...---
+            --m...m--
+            --m...m--
+            -m.....m-
+            -m.nnn.m-
+            m..nnn..m
+            m..nnn..m
+            m.......m
+            -m.....m-
+            --mm.mm--
+            """, "m=~moss n=nut2 4"),
+
+        .. Picture("A corn cob in its green leaves", """
+            ---...---
+            --.....--
+            --.yyy.--
+            --.yyy.--
+            m..yyy..m
+            m..yyy..m
+            mm.yyy.mm
+            -mm...mm-
+            --mm.mm--
+            ---...---
+            """, "m=~moss y=yellow1 4"),
+
+        .. Picture("A cactus in flower", """
+            ---.g.---
+            ---...---
+            m--...--m
+            m..mmm..m
+            mm.mmm.mm
+            -..mmm..-
+            ---...---
+            ---...---
+            -ccc.ccc-
+            --ccccc--
+            """, "m=~moss g=gem1 c=clay 4"),
+
+        .. Picture("A bunch of grapes", """
+            ----c----
+            --..c..--
+            .........
+            .ppp.ppp.
+            ..ppppp..
+            -.ppppp.-
+            --.ppp.--
+            ---.p.---
+            ----.----
+            """, "p=purple2 c=~crate1 colours=1345"),
+
+        .. Picture("A football", """
+            --.....--
+            -nn...nn-
+            .n.....n.
+            ...nnn...
+            ...nnn...
+            ...nnn...
+            .n.....n.
+            -nn...nn-
+            --.....--
+            """, "n=nut2 4"),
+
+        .. Picture("A wizard's hat full of stars", """
+            ----.----
+            ---...---
+            ---...---
+            --..g..--
+            --.....--
+            -.g...g.-
+            -...g...-
+            -.......-
+            ccccccccc
+            """, "g=gem1 c=purple1 colours=1345"),
+
+        .. Picture("A fire in the fireplace", """
+            ccc...ccc
+            c.......c
+            c...r...c
+            c..rrr..c
+            c..ryr..c
+            c.ryyyr.c
+            c.......c
+            c.nnnnn.c
+            """, "c=~clay r=red1 y=yellow1 n=~crate1 4"),
+
+        .. Picture("A circus tent with two flags", """
+            -r-----r-
+            -.--.--.-
+            -.-...-.-
+            -.......-
+            r.r.r.r.r
+            .........
+            c.c---c.c
+            c.c---c.c
+            c.c---c.c
+            """, "r=red1 c=clay 4"),
+
+        .. Picture("A sundae in a tall glass", """
+            ---...---
+            .........
+            .iii.iii.
+            .iii.iii.
+            -.......-
+            --.....--
+            ---...---
+            ----.----
+            ---...---
+            --ccccc--
+            """, "i=scoops c=gem2 4"),
+
+        .. Picture("A moustache with curled ends", """
+            .--...--.
+            ..-...-..
+            .........
+            .ccc.ccc.
+            .ccc.ccc.
+            -..-.-..-
+            """, "c=nut2 4"),
+
+        .. Picture("A tent with a blanket for a door", """
+            ----.----
+            ---...---
+            ---...---
+            --.....--
+            --.....--
+            -.......-
+            -.......-
+            ccc...ccc
+            ccc...ccc
+            """, page => page.Collector(Match2, 12, 4, 3, 3, 4), "c=acorn"),
+
+        .. Picture("Scales: what weighs more?", """
+            ----.----
+            .........
+            .........
+            .--...--.
+            .--...--.
+            ..-...-..
+            ccc...ggg
+            ccc...ggg
+            ---...---
+            --.....--
+            """, "c=crate2 g=gem1 4"),
+
+        .. Picture("A Ferris wheel turns", """
+            --.....--
+            -..a.a..-
+            .........
+            .a.---.a.
+            ...---...
+            .a.---.a.
+            .........
+            -..a.a..-
+            --.....--
+            -cc---cc-
+            cc-----cc
+            """, page => page.Belts(Ring(3, 1, 9, 7)), "a=cookie2 c=~crate1 through"),
+
+        .. Picture("A picture on its easel", """
+            ----.----
+            .........
+            .cccc.cc.
+            .b.000.b.
+            .b.000.b.
+            .b.000.b.
+            .........
+            -..-.-..-
+            ..--.--..
+            """, page => page.Jigsaw(5, 3), "b=~box c=~crate1 rain=box:25:6 +Jigsaw:1 4"),
+
+        .. Picture("A lucky clover, all of gold", """
+            -...-...-
+            .ccc.ccc.
+            .ccc.ccc.
+            -.cc.cc.-
+            --.....--
+            -.cc.cc.-
+            .ccc.ccc.
+            .ccc.ccc.
+            -...-...-
+            ----..---
+            """, "c=coin" + Gold),
+
+        .. Picture("A crown for the king of the forest", """
+            .---.---.
+            ..-...-..
+            .........
+            .ccc.ccc.
+            .ccccccc.
+            .........
+            ccccccccc
+            -.......-
+            """, "c=coin" + Gold),
+
+        .. Picture("A puppy's face with a wet nose", """
+            nn.....nn
+            nn.....nn
+            nn.-.-.nn
+            nn.....nn
+            nn.....nn
+            -..kkk..-
+            --..k..--
+            --.....--
+            ---.g.---
+            """, "n=nut2 k=~kennel1 g=gem1 through 4"),
+
+        .. Picture("Two doughnuts wait in the chimneys", """
+            -..---..-
+            -..---..-
+            .........
+            .ccc.ccc.
+            .........
+            ccc.c.ccc
+            .........
+            """, "c=crate1 doughnuts=4:1,2,6,7>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("A racing car from above", """
+            ---...---
+            cc.....cc
+            cc.....cc
+            ---...---
+            ---...---
+            --.rrr.--
+            --.r-r.--
+            cc.rrr.cc
+            cc.....cc
+            -.......-
+            """, "c=nut2 r=red1 through 4"),
+
+    ];
+}

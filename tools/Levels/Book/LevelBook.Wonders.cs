@@ -1,0 +1,417 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// Things to smile at: beasts, breakfasts and what lies in a drawer, each with one goal in its middle.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Wonders =>
+    [
+        .. Picture("A bear's face with honey on its nose", """
+            ...--...
+            ........
+            ........
+            .-....-.
+            ...aa...
+            ...aa...
+            c......c
+            -cc..cc-
+            --cccc--
+            """, "a=honey c=cookie2 through 4"),
+
+        .. Picture("A tart with a heart of jam", """
+            --c.c.c--
+            -c.....c-
+            c..j.j..c
+            ..jjjjj..
+            c..jjj..c
+            ....j....
+            c.......c
+            -c.....c-
+            --c.c.c--
+            """, "c=~cookie1 j=jam 4"),
+
+        .. Picture("Goldfish in a round glass", """
+            -.......-
+            --.....--
+            -.......-
+            .........
+            .bbb.bbb.
+            .fbb.bbf.
+            .........
+            -ggg.ggg-
+            --ggggg--
+            """, "b=~bowl2 f=~fish2 g=gem1 4"),
+
+        .. Picture("A sandcastle with shells on its walls", """
+            ..-...-..
+            .........
+            .s.s.s.s.
+            .........
+            s.c...c.s
+            ccc.c.ccc
+            ccc---ccc
+            ccc---ccc
+            """, "s=shell c=~cookie2 4"),
+
+        .. Picture("An egg cracks in two", """
+            ---...---
+            --.....--
+            -..e.e..-
+            -.......-
+            .-.-.-.-.
+            .........
+            ..e.e.e..
+            ..e.e.e..
+            -.......-
+            --.....--
+            """, "e=egg through 4"),
+
+        .. Picture("The largest acorn in the forest", """
+            ----.----
+            --ccccc--
+            -ccc.ccc-
+            .........
+            -.aaaaa.-
+            -.aaaaa.-
+            -.aaaaa.-
+            --.aaa.--
+            ---.a.---
+            ----.----
+            """, "a=acorn c=~cookie1 4"),
+
+        .. Picture("A merry-go-round on candy poles", """
+            ----.----
+            --.....--
+            .........
+            0.0.0.0.0
+            0.0.0.0.0
+            0.0.0.0.0
+            0.0.0.0.0
+            .........
+            ccccccccc
+            """, page => page.CandyStripe(CandyStripeSoftDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 2).CandyStripe(CandyStripeSoftDown, 3, 5, 4).CandyStripe(CandyStripeHardDown, 3, 5, 6).CandyStripe(CandyStripeSoftDown, 3, 5, 8), "c=~crate1"),
+
+        .. Picture("A xylophone with bars of sugar", """
+            .........
+            .0000000.
+            .........
+            -.00000.-
+            -.......-
+            --.000.--
+            --.....--
+            """, page => page.CandyStripe(CandyStripeHardRight, 6, 5, 1).CandyStripe(CandyStripeSoftRight, 4, 3, 2).CandyStripe(CandyStripeHardRight, 2, 1, 3), "4"),
+
+        .. Picture("A hammock between two palms", """
+            ggg...ggg
+            ggg...ggg
+            -c.....c-
+            -cr...rc-
+            -crr.rrc-
+            -c.rrr.c-
+            -c.....c-
+            .........
+            """, "g=green1 c=~crate1 r=rope1 4"),
+
+        .. Picture("Barrels in the hull of a ship", """
+            ---...---
+            ---...---
+            .........
+            .........
+            bb.b.b.bb
+            bbbb.bbbb
+            -ccccccc-
+            --ccccc--
+            """, "b=barrel1 c=crate2 4"),
+
+        .. Picture("A teddy with a jelly bear in its tummy", """
+            -..---..-
+            -.......-
+            --.-.-.--
+            --..n..--
+            .........
+            ...abb...
+            -..bbb..-
+            -..bbb..-
+            -..bbb..-
+            ...bbb...
+            ...bbb...
+            """, "a=carpet1+bear3x6 b=carpet1 n=~nut2 through 4"),
+
+        .. Picture("A piggy bank with a slot in its back", """
+            --....-..
+            -..---...
+            .........
+            ..gg.gg-.
+            ..gpgpg..
+            ..gg.gg..
+            -.......-
+            -..---..-
+            -..---..-
+            """, "g=~gem1 p=piggy +PiggyBank:16 through 4"),
+
+        .. Picture("A jug with its spout and handle", """
+            ...-...--
+            -......--
+            --.....--
+            --.......
+            -.jj.jj-.
+            -.jj.jj-.
+            -........
+            -.jj.jj--
+            -.jj.jj--
+            --.....--
+            """, "j=jugs through"),
+
+        .. Picture("A balloon with red stripes", """
+            --.....--
+            -.r.r.r.-
+            ..r.r.r..
+            ..r.r.r..
+            ..r.r.r..
+            -.r.r.r.-
+            --.....--
+            ---.-.---
+            ---.-.---
+            ---ccc---
+            ---ccc---
+            """, "r=red1 c=~crate1 4"),
+
+        .. Picture("A hot dog, longer than its bun", """
+            -.......-
+            .........
+            .ccccccc.
+            .........
+            rrrr.rrrr
+            .........
+            .ccccccc.
+            -.......-
+            """, "c=cookie2 r=red1 4"),
+
+        .. Picture("A love letter with a red seal", """
+            ccccccccc
+            .ccccccc.
+            ..ccccc..
+            ...crc...
+            ....r....
+            .........
+            .........
+            """, "c=clay r=~red1 flow=^ 4"),
+
+        .. Picture("A summer dress with dots", """
+            --.---.--
+            --.....--
+            --.....--
+            ---...---
+            ---rrr---
+            --.....--
+            -.e...e.-
+            -...e...-
+            ..e...e..
+            ....e....
+            """, "r=~red1 e=pearl 4"),
+
+        .. Picture("A camel with two humps", """
+            ..-------
+            ..-..-..-
+            ...cc.cc-
+            -.ccc.ccc
+            -........
+            -........
+            -..---..-
+            -..---..-
+            """, "c=cookie2 4"),
+
+        .. Picture("A giraffe stretches its neck", """
+            ------...
+            ------...
+            ------.c-
+            ------c.-
+            ------.c-
+            ..c.c.c.-
+            .c.c.c..-
+            ........-
+            ..----..-
+            ..----..-
+            """, "c=cookie2 4"),
+
+        .. Picture("A flash of lightning", """
+            ---......
+            --......-
+            --.yyy.--
+            -.yyy.---
+            -........
+            -........
+            ----.yyy.
+            ---.yyy.-
+            ---....--
+            ---..----
+            ---.-----
+            """, "y=yellow1 4"),
+
+        .. Picture("A battery, half charged", """
+            --...--
+            .......
+            .......
+            .......
+            .......
+            .......
+            .ggggg.
+            .......
+            .ggggg.
+            .......
+            .ggggg.
+            """, "g=green2 4"),
+
+        .. Picture("A thermometer on a hot day", """
+            ---...---
+            ---...---
+            ---r.r---
+            ---r.r---
+            ---r.r---
+            --.....--
+            -.rrrrr.-
+            -.rrrrr.-
+            -.rrrrr.-
+            --.....--
+            """, "r=red1 4"),
+
+        .. Picture("A painter's palette with a hole for the thumb", """
+            --.....--
+            -..d.d..-
+            .d.....d.
+            .........
+            .d..r.---
+            ...rrr---
+            .d..r.---
+            .......d.
+            -..d.d..-
+            --.....--
+            """, "d=~dyebag r=red1 through 4"),
+
+        .. Picture("Three bags of paint over the rainbow", """
+            .........
+            .d..d..d.
+            .........
+            -.rrrrr.-
+            -ryyyyyr-
+            ryb...byr
+            ry.---.yr
+            ry.---.yr
+            """, "d=~dyebag r=red1 y=yellow1 b=blue1 4"),
+
+        .. Picture("Two pandas live in a pagoda", """
+            ---...---
+            --.....--
+            ---...---
+            -.......-
+            --.....--
+            .........
+            -.......-
+            -ggg.ggg-
+            -g.....g-
+            -.......-
+            """, Pandas([3, 5], [1, 2, 3, 4, 5, 6, 7]), "g=green1 +DoughNut1:2 4"),
+
+        .. Picture("A panda on every floor of the high-rise", """
+            .......
+            ggg.ggg
+            .......
+            .......
+            g.ggg.g
+            .......
+            .......
+            ggg.ggg
+            .......
+            """, Pandas([1, 3, 5], [0, 1, 2, 3, 4, 5, 6]), "g=~crate1 +DoughNut1:4 4"),
+
+        .. Picture("A gumball machine full of doughnuts", """
+            --.....--
+            -.......-
+            .........
+            .........
+            .........
+            -.......-
+            --.....--
+            ---...---
+            -ccc.ccc-
+            -ccc.ccc-
+            """, "c=crate2 doughnuts=4:3,4,5>4 4"),
+
+        .. Picture("A hen sits on her eggs", """
+            -rr------
+            -..----..
+            c..---...
+            -........
+            -........
+            -........
+            --.....--
+            -eee.eee-
+            """, "r=~red1 c=~crate1 e=egg 4"),
+
+        .. Picture("A wreath with red berries", """
+            --.....--
+            -.mmrmm.-
+            .mm...mm.
+            .m.....m.
+            .r..-..r.
+            .m.....m.
+            .mm...mm.
+            -.mmrmm.-
+            --.rrr.--
+            --.....--
+            """, "m=~moss r=red1 through 4"),
+
+        .. Picture("An open book, with a picture on the left", """
+            ....-....
+            .000..cc.
+            .000.....
+            .000..cc.
+            .........
+            .b.b..cc.
+            .........
+            ....-....
+            """, page => page.Jigsaw(6, 1), "b=~box c=~clay rain=box:25:6 +Jigsaw:1 4"),
+
+        .. Picture("A honeycomb with six full cells", """
+            ---..---
+            -......-
+            -.aaaa.-
+            -.aaaa.-
+            .aa..aa.
+            .aa..aa.
+            -.aaaa.-
+            -.aaaa.-
+            -......-
+            ---..---
+            """, "a=honey 4"),
+
+        .. Picture("A tree that bears every colour", """
+            --d.d.d--
+            -.......-
+            .d..d..d.
+            .........
+            .ggg.ggg.
+            .ggg.ggg.
+            -.gg.gg.-
+            ---.c.---
+            ---.c.---
+            --.ccc.--
+            """, "d=~dyebag g=green1 c=~crate1 4"),
+
+        .. Picture("A paintbrush, dipped into every colour", """
+            ---.---
+            --...--
+            -.d.d.-
+            -.....-
+            -.d.d.-
+            -.....-
+            -gg.gg-
+            -gg.gg-
+            --...--
+            --c.c--
+            --c.c--
+            --ccc--
+            """, "d=~dyebag g=gem2 c=crate1 4"),
+    ];
+}
