@@ -7,47 +7,41 @@ internal static partial class LevelBook
     [
         .. Picture("Two penguins on towers of ice", """
             ....-....
+            ....-....
+            ....-....
             .aa.-.aa.
             .aa.-.aa.
-            .ii.-.ii.
-            .ii...ii.
-            .ii...ii.
-            .........
-            .........
-            """, "a=penguin i=ice1"),
+            iiii.iiii
+            """, "a=penguin i=ice1 4"),
 
         .. Picture("An igloo, and a penguin at home", """
             --....--
             -.iiii.-
-            .iiiiii.
             .ii..ii.
+            .i....i.
             .i.aa.i.
             .i.aa.i.
+            .i....i.
             ........
-            ........
-            """, "a=penguin i=ice2"),
+            """, "a=penguin i=ice1 4"),
 
         .. Picture("Three penguins on one floe", """
             ........
-            aa.aa.aa
-            aa.aa.aa
             ........
+            ........
+            aa.aa.aa
+            aa.aa.aa
             iiiiiiii
-            -iiiiii-
-            --....--
             """, "a=penguin i=ice1 4"),
 
         .. Picture("A penguin on the iceberg's peak", """
-            ---..---
-            ---aa---
-            ---aa---
-            --.ii.--
-            -..ii..-
+            --....--
+            --....--
+            --.aa.--
+            -..aa..-
             -.iiii.-
-            ..iiii..
             .iiiiii.
-            ........
-            """, "a=penguin i=ice1"),
+            """, "a=penguin i=ice1 4"),
 
         .. Picture("A rope bridge between two cliffs", """
             .........
@@ -61,25 +55,24 @@ internal static partial class LevelBook
             """, "c=nut1 r=rope1 4"),
 
         .. Picture("A parcel tied with string", """
-            -rr---rr-
-            -r.r.r.r-
-            ...rrr...
+            -...-...-
+            -.-...-.-
+            -...r...-
             .........
-            ccc.r.ccc
-            ccc.r.ccc
-            rrrrrrrrr
-            ccc.r.ccc
-            ccc.r.ccc
-            """, "c=clay r=rope1 4"),
+            cccc.cccc
+            ccccrcccc
+            rrrr.rrrr
+            ccccrcccc
+            cccc.cccc
+            """, "c=clay r=rope1 through 4"),
 
         .. Picture("A net full of shells", """
             .........
             .........
-            rrrrrrrrr
-            -rr.s.rr-
+            r.s.s.s.r
             -r.s.s.r-
-            --r.s.r--
-            --rr.rr--
+            -r..s..r-
+            --r...r--
             ---rrr---
             """, "r=rope1 s=shell 4"),
 
@@ -100,37 +93,36 @@ internal static partial class LevelBook
             .........
             ..b...b..
             .bbb.bbb.
-            .bbb.bbb.
+            .bb...bb.
             ccccccccc
             -nn---nn-
             -nn---nn-
-            """, "b=barrel1 c=crate2 n=~nut1 4"),
+            """, "b=barrel1 c=crate2 n=nut1 4"),
 
         .. Picture("A barrel with iron hoops and a tap", """
             --.....--
-            -ccccccc-
+            -ccc.ccc-
             .........
             ..b.b.b..
-            .........
             .........
             -ccc.ccc-
             --.....--
             ----b----
-            """, "b=~barrel2 c=crate4 4"),
+            """, "b=~barrel2 c=crate2 4"),
 
         .. Picture("A bone, and a kennel at either side", """
-            -..-..-
-            .......
-            .cc.cc.
-            --.c.--
-            --.c.--
-            --kck--
-            --.c.--
-            --.c.--
-            .cc.cc.
-            .......
-            -..-..-
-            """, "c=nut1 k=kennel1 4"),
+            -...-...-
+            .........
+            .........
+            --.ccc.--
+            --.c.c.--
+            --kc.ck--
+            --.c.c.--
+            --.ccc.--
+            .........
+            .........
+            -...-...-
+            """, "c=nut2 k=kennel1 through 4"),
 
         .. Picture("A paw print in the sand", """
             .........
@@ -157,16 +149,16 @@ internal static partial class LevelBook
             """, "k=kennel1 c=red1 4"),
 
         .. Picture("A bonsai in its pot", """
-            ---...---
-            --.mmm.--
-            -.mmmmm.-
+            --.....--
+            -..mmm..-
             ..mmmmm..
+            .........
             .........
             ---.t.---
             -..tt...-
             -ccccccc-
             --ccccc--
-            """, "m=~moss t=~crate1 c=clay 4"),
+            """, "m=~moss t=~crate1 c=clay through 4"),
 
         .. Picture("A frog with a broad mouth", """
             -..---..-
@@ -192,29 +184,28 @@ internal static partial class LevelBook
             """, "m=~moss e=nut1 through 4"),
 
         .. Picture("A temple in the jungle", """
-            ----.----
-            ---...---
             ---...---
             --.....--
-            -m.ccc.m-
-            -mccccc.-
-            mm.ccc.mm
-            mccccccc.
+            --cc.cc--
+            -m.....m-
+            -mcc.ccm-
+            mm.....mm
+            mccc.cccm
             .........
-            """, "m=~moss c=clay 4"),
+            """, "m=~moss c=gem2 4"),
 
         .. Picture("A turtle, seen from above", """
             ---...---
             ---...---
             ..-...-..
-            .........
-            -..mmm..-
+            ..mm.mm..
             -.mcccm.-
-            -..mmm..-
-            .........
+            -..ccc..-
+            -.mcccm.-
+            ..mm.mm..
             ..-...-..
             ----.----
-            """, "m=~moss c=gem1 4"),
+            """, "m=~moss c=gem2 through 4"),
 
         .. Picture("Four cannons aim at the treasure", """
             .........
@@ -234,10 +225,10 @@ internal static partial class LevelBook
             --...----
             .........
             .........
-            ccccccccc
+            cccc.cccc
             .n.n.n.n.
-            -ccccccc-
-            """, "r=~gunright c=crate2 n=~nut1 4"),
+            -ccc.ccc-
+            """, "r=~gunright c=crate2 n=~nut1 through 4"),
 
         .. Picture("A galleon with its broadside", """
             ---...---
@@ -249,7 +240,7 @@ internal static partial class LevelBook
             cucucucuc
             -ccccccc-
             --ccccc--
-            """, "u=~gunup c=crate1 4"),
+            """, "u=~gunup c=crate1 through 4"),
 
         .. Picture("Cannons in the four corners of the yard", """
             d.......d
@@ -272,7 +263,7 @@ internal static partial class LevelBook
             cccccccc
             cccccccc
             cccccccc
-            """, "a=~saucer c=yellow1"),
+            """, "a=~saucer c=yellow2 4"),
 
         .. Picture("A mother ship with its small one on board", """
             ---..---
@@ -283,7 +274,7 @@ internal static partial class LevelBook
             cccccccc
             -cccccc-
             --....--
-            """, "a=~saucer c=crate3"),
+            """, "a=~saucer c=crate3 4"),
 
         .. Picture("A visitor with very large eyes", """
             --....--
@@ -301,15 +292,15 @@ internal static partial class LevelBook
         .. Picture("A saucer in its hangar", """
             ........
             ........
-            cccccccc
+            ccc..ccc
             c......c
             c..aa..c
             c..aa..c
             c......c
             c......c
-            """, "a=~saucer c=clay"),
+            """, "a=~saucer c=crate3 4"),
 
-        .. Picture("Two saucers circle the planet", """
+        .. Picture("Two saucers circle a planet of biscuit", """
             .........
             aa.....aa
             aa.ggg.aa
@@ -318,8 +309,7 @@ internal static partial class LevelBook
             ..ggggg..
             ...ggg...
             .........
-            .........
-            """, "a=saucer g=gem2"),
+            """, "a=~saucer g=cookie3 4"),
 
         .. Picture("An old friend from the arcade", """
             -.-----.-
@@ -366,20 +356,21 @@ internal static partial class LevelBook
             .......-.
             .-.......
             .........
-            -......--
-            """, "w=ice1 4"),
+            .........
+            wwwwwwwww
+            """, "w=ice1 through 4"),
 
-        .. Picture("Three gates before the treasure", """
+        .. Picture("Two gates before the treasure", """
             .........
             .........
             .........
-            ccccccccc
+            cccc.cccc
             .........
             .........
-            kkkkkkkkk
+            kkkk.kkkk
             .........
-            .ggg.ggg.
-            .ggg.ggg.
-            """, "c=~crate1 k=~crate2 g=gem1 4"),
+            ggggggggg
+            ggggggggg
+            """, "c=~crate3 k=~crate3 g=gem1 4"),
     ];
 }

@@ -13,6 +13,7 @@ internal static partial class LevelBook
             .iiiii.
             .iiiii.
             .......
+            ccc.ccc
             .......
             ..lll..
             ..lll..
@@ -20,7 +21,7 @@ internal static partial class LevelBook
             ..lll..
             ..lll..
             .......
-            """, page => page.Wall(Down, 7, 0, 3).Wall(Down, 7, 4, 3), "i=ice2 l=lemonade"),
+            """, "i=ice1 c=~crate1 l=lemonade"),
 
         .. Picture("A great bottle with a label", """
             ---...---
@@ -38,24 +39,26 @@ internal static partial class LevelBook
         .. Picture("A van delivers lemonade", """
             .......--
             .......--
+            .......--
             lll.lll..
             lll.lll..
             .........
             .........
             -nn---nn-
             -nn---nn-
-            """, "l=lemonade n=~nut1"),
+            """, "l=lemonade n=~nut1 4"),
 
         .. Picture("A stall with a striped awning", """
-            .........
-            .........
+            rcrcrcrcr
             rcrcrcrcr
             .........
             -.......-
             -lll.lll-
             -lll.lll-
             .........
-            """, "l=lemonade r=~red1 c=~clay"),
+            .........
+            .........
+            """, "l=lemonade r=~red1 c=~clay flow=^ 4"),
 
         .. Picture("Jugs on the kitchen shelf", """
             ........
@@ -73,13 +76,14 @@ internal static partial class LevelBook
             .........
             .-.....-.
             .-.....-.
-            .........
+            ..ccccc..
+            -.......-
             -.jj.jj.-
             -.jj.jj.-
             --.....--
-            --.....--
+            --ccccc--
             ---...---
-            """, "j=jugs through"),
+            """, "j=jugs c=clay through"),
 
         .. Picture("A potter's kiln with its fire", """
             ---...---
@@ -91,7 +95,7 @@ internal static partial class LevelBook
             .........
             .rrr.rrr.
             .rr---rr.
-            """, "j=jugs r=red1 4"),
+            """, "j=jugs r=crate2 4"),
 
         .. Picture("A pyramid of jugs on the shelf", """
             ........
@@ -117,16 +121,16 @@ internal static partial class LevelBook
             """, "a=wafer b=wafer d=wafer e=wafer s=gem2 4"),
 
         .. Picture("A gingerbread house with a wafer roof", """
-            ----.----
             ---...---
             --.....--
+            -.......-
             -.aaaaa.-
             .aaaaaaa.
             .........
-            -cc...cc-
-            -cc---cc-
-            -cc---cc-
-            """, "a=wafer c=cookie2 4"),
+            .cc...cc.
+            .cc---cc.
+            .cc---cc.
+            """, "a=wafer c=cookie1 4"),
 
         .. Picture("A butterfly with wafer wings", """
             ...---...
@@ -134,20 +138,22 @@ internal static partial class LevelBook
             .aaa.bbb.
             .aaa.bbb.
             ....c....
-            .dd.c.ee.
-            .dd.c.ee.
+            ....c....
+            .dd.c.dd.
+            .dd...dd.
             ....-....
-            """, "a=wafer b=wafer d=wafer e=wafer c=acorn"),
+            """, "a=wafer b=wafer d=gem2 c=~acorn 4"),
 
         .. Picture("A bucket of popcorn", """
             -.......-
             ..p.p.p..
             .p.p.p.p.
             .........
+            .........
             r.r.r.r.r
             r.r.r.r.r
-            -rr.r.rr-
-            -r.r.r.r-
+            -.r.r.r.-
+            -.r.r.r.-
             """, "p=popcorn r=red1 +Popcorn:24 4"),
 
         .. Picture("The popcorn cart", """
@@ -176,7 +182,7 @@ internal static partial class LevelBook
 
         .. Picture("A piggy bank in the steel vault", """
             .........
-            .sssssss.
+            .sss.sss.
             .s.....s.
             .s..p..s.
             .s.p.p.s.
@@ -197,13 +203,13 @@ internal static partial class LevelBook
             """, "p=piggy a=~cookie1 b=~crate1 c=~clay +PiggyBank:15"),
 
         .. Picture("A bed with two pillows", """
-            ccccccccc
+            ccc...ccc
             .........
             .ee...ee.
             .........
-            ...000...
-            ...000...
-            ...000...
+            ..00000..
+            ..00000..
+            ..00000..
             .........
             c-------c
             """, page => page.Collector(Match3, 12, 4, 2, 5, 3), "e=pearl c=crate1"),
@@ -212,29 +218,29 @@ internal static partial class LevelBook
             --.....--
             -.......-
             -..-.-..-
-            -..-.-..-
             .........
             .........
             .........
             .........
-            .ccccccc.
+            .........
+            .ccc.ccc.
             cc-ccc-cc
-            """, page => page.Collector(Match1, 14, 5, 2, 5, 3), "c=nut1 through"),
+            """, page => page.Collector(Match1, 10, 5, 3, 3, 3), "c=nut1 through"),
 
         .. Picture("Curtains on both sides of the star", """
             .........
-            .........
             ....c....
             ...ccc...
+            ..ccccc..
             ...ccc...
             ....c....
             .........
             .........
-            """, page => page.Collector(Match2, 10, 6, 0, 2, 5).Collector(Match4, 10, 6, 7, 2, 5), "c=gem1"),
+            """, page => page.Collector(Match2, 8, 6, 0, 2, 4).Collector(Match4, 8, 6, 7, 2, 4), "c=gem2 4"),
 
         .. Picture("A jar of jelly bears", """
-            -ccccccc-
-            -ccccccc-
+            -cc...cc-
+            -cc...cc-
             --.....--
             -.......-
             -..abb..-
@@ -244,7 +250,7 @@ internal static partial class LevelBook
             -..bbb..-
             -..bbb..-
             -.......-
-            """, "a=carpet1+bear3x6 b=carpet1 c=crate1 4"),
+            """, "a=carpet2+bear3x6 b=carpet2 c=~crate2 4"),
 
         .. Picture("An octopus with arms of sugar", """
             --.....--
@@ -259,14 +265,16 @@ internal static partial class LevelBook
             """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 0).CandyStripe(CandyStripeSoftDown, 3, 4, 2).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeSoftDown, 3, 4, 6).CandyStripe(CandyStripeHardDown, 3, 4, 8), "through"),
 
         .. Picture("An egg sunny side up, in its pan", """
-            --...----
-            -.....---
-            ..eee..--
-            ..eye..cc
-            ..eee..--
-            -.....---
-            --...----
-            """, "e=nut1 y=~hive c=~crate2"),
-
+            --.....--
+            -.......-
+            ..eeeee..
+            ..eeyee..
+            ..eeeee..
+            -..eee..-
+            --.....--
+            ---c.c---
+            ---c.c---
+            ---c.c---
+            """, "e=nut1 y=~hive c=crate2 4"),
     ];
 }

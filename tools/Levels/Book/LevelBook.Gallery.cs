@@ -7,7 +7,7 @@ internal static partial class LevelBook
     [
         .. Picture("The winner's cup", """
             .........
-            .-yy.yy-.
+            .-.....-.
             .-yy.yy-.
             .-yy.yy-.
             ..yyyyy..
@@ -29,17 +29,18 @@ internal static partial class LevelBook
             .........
             """, "c=gem2 through 4"),
 
-        .. Picture("A game for the journey, with a cross and two buttons", """
+        .. Picture("A game for the journey, with a cross and four buttons", """
             .........
             .-------.
             .-------.
             .-------.
             .........
-            ..c....r.
-            .ccc..r..
-            ..c......
-            -.......-
-            """, "c=crate2 r=red2 through 4"),
+            ..c...r..
+            .ccc.r.r.
+            ..c...r..
+            .........
+            -..ccc..-
+            """, "c=crate2 r=gem1 through 4"),
 
         .. Picture("A cassette with two reels", """
             .........
@@ -54,13 +55,13 @@ internal static partial class LevelBook
         .. Picture("Headphones with soft cushions", """
             --.....--
             -.......-
+            .........
             ...---...
-            ..-----..
-            ccc---ccc
-            ccc---ccc
-            ccc---ccc
-            ..-----..
-            """, "c=gem1 4"),
+            ...---...
+            ggg---ggg
+            ggg---ggg
+            ggg---ggg
+            """, "g=gem1 4"),
 
         .. Picture("A sweet in its wrapper", """
             ..-----..
@@ -68,29 +69,32 @@ internal static partial class LevelBook
             .........
             ..ggggg..
             ..ggggg..
+            ..ggggg..
             .........
             ..-...-..
             ..-----..
-            """, "g=gem1 4"),
+            """, "g=gem2 4"),
 
-        .. Picture("A ladybird with seven dots", """
-            --..-..--
+        .. Picture("A ladybird with eight dots", """
+            --.---.--
             ---...---
-            -rrr-rrr-
-            .r-r-r-r.
-            .rrr-rrr.
-            .r-r-r-r.
-            -rrr-rrr-
+            -.......-
+            .rrr.rrr.
+            .r-r.r-r.
+            .rrr.rrr.
+            .r-r.r-r.
+            .rr...rr.
+            -.......-
             --.....--
-            """, "r=red1"),
+            """, "r=red1 through 4"),
 
         .. Picture("A windmill turns its sails", """
             cc.---.cc
-            ccc.-.ccc
-            -ccc.ccc-
+            .cc.-.cc.
+            -.cc.cc.-
             --.....--
-            -ccc.ccc-
-            ccc...ccc
+            -.cc.cc.-
+            .cc...cc.
             cc.....cc
             --.....--
             --..-..--
@@ -98,13 +102,14 @@ internal static partial class LevelBook
             """, "c=cookie1 4"),
 
         .. Picture("A goldfish in gold", """
-            --...---.
-            -..cc.-..
-            ..ccccc.c
-            .-ccccccc
-            ..ccccc.c
-            -..cc.-..
-            --...---.
+            --....---
+            -......-.
+            ..ccc....
+            .-cccccc.
+            ..cccccc.
+            ..ccc....
+            -......-.
+            --....---
             """, "c=coin through" + Gold),
 
         .. Picture("A panda with dark ears", """
@@ -132,31 +137,32 @@ internal static partial class LevelBook
             """, "g=gem1 e=~acorn through 4"),
 
         .. Picture("A helmet with two horns", """
-            c-------c
-            cc-...-cc
-            cc.....cc
+            n-------n
+            nn-...-nn
+            nnn...nnn
+            -nn...nn-
+            --.....--
             -.......-
-            -.......-
-            ccccccccc
-            -..---..-
-            -..---..-
-            """, "c=crate2 4"),
+            -ccc.ccc-
+            -cc.-.cc-
+            -cc---cc-
+            """, "n=nut1 c=~crate2 4"),
 
         .. Picture("A crab with its claws up", """
             cc.---.cc
-            c-.---.-c
-            c.e.-.e.c
+            c..---..c
+            ..e.-.e..
             ..e.-.e..
             -.......-
-            .ccccccc.
+            .ccc.ccc.
             -ccccccc-
             .-.-.-.-.
-            """, "c=clay e=~egg 4"),
+            """, "c=clay e=~egg through 4"),
 
         .. Picture("A present with a big bow", """
             -rrr-rrr-
             -r-r.r-r-
-            -.rr.rr-.
+            -.rr.rr.-
             .........
             ....r....
             rrr...rrr
@@ -177,7 +183,7 @@ internal static partial class LevelBook
             """, "w=ice1 c=crate1 n=nut1 4"),
 
         .. Picture("A telephone with a dial", """
-            ..ccccc..
+            .ccc.ccc.
             ccc...ccc
             cc.....cc
             --.....--
@@ -187,7 +193,7 @@ internal static partial class LevelBook
             ..n---n..
             -..nnn..-
             .........
-            """, "c=~crate1 n=nut1 through 4"),
+            """, "c=~crate1 n=nut2 through 4"),
 
         .. Picture("A bell with its clapper", """
             ----.----

@@ -19,7 +19,7 @@ internal static partial class LevelBook
             wwwwwwwww
             """, "y=yellow1 w=ice1 through 4"),
 
-        .. Picture("A red bus with two decks", """
+        .. Picture("A pink bus with two decks", """
             -.......-
             .-.-.-.-.
             .........
@@ -29,19 +29,19 @@ internal static partial class LevelBook
             rrrr.rrrr
             -nn---nn-
             -nn---nn-
-            """, "r=red1 n=~nut1 through 4"),
+            """, "r=gem1 n=~nut1 through 4"),
 
         .. Picture("A satellite with two solar panels", """
             ---...---
-            bbb-.-bbb
-            bbb...bbb
+            bb.-.-.bb
+            bb.....bb
             .........
             .........
-            bbb...bbb
-            bbb-.-bbb
+            bb.....bb
+            bb.-.-.bb
             ----.----
             ---...---
-            """, "b=blue1 4"),
+            """, "b=blue1 through 4"),
 
         .. Picture("A pair of scissors", """
             sss...sss
@@ -85,11 +85,11 @@ internal static partial class LevelBook
         .. Picture("Three stripes on a flag", """
             c--------
             c........
-            c.rrrrrr.
+            c.rr.rrr.
             c........
-            c.eeeeee.
+            c.eee.ee.
             c........
-            c.bbbbbb.
+            c.bb.bbb.
             c........
             c--------
             cc-------
@@ -111,14 +111,14 @@ internal static partial class LevelBook
         .. Picture("Half dark, half light, and a dot in each", """
             --nn...--
             -nn.....-
-            nnn..n...
+            nnn..b...
+            nnnn.....
             nnnn.....
             nnnnn....
-            nnnnnn...
-            nnn-nnn..
-            -nnnnnn.-
-            --nnnn.--
-            """, "n=nut2 through 4"),
+            nnn-nn...
+            -nnnnn..-
+            --nnn..--
+            """, "n=nut2 b=ball through 4"),
 
         .. Picture("An iron tower with four feet", """
             ----.----
@@ -138,13 +138,13 @@ internal static partial class LevelBook
             --.....--
             -.rrrrr.-
             .r.....r.
-            .r.bbb.r.
-            .r.byb.r.
-            .r.bbb.r.
+            .r.b.b.r.
+            .r..y..r.
+            .r.b.b.r.
             .r.....r.
             -.rr.rr.-
             --.....--
-            """, "r=red1 b=blue1 y=yellow1 4"),
+            """, "r=gem1 b=nut2 y=~acorn 4"),
 
         .. Picture("A ship's wheel with eight handles", """
             ----c----
@@ -156,16 +156,16 @@ internal static partial class LevelBook
             --.....--
             -c-...-c-
             ----c----
-            """, "c=crate2 through 4"),
+            """, "c=crate1 through 4"),
 
         .. Picture("A fish, down to its bones", """
-            -..-n-n-.
-            ...-n-n-.
+            -..n-n-n.
+            ...n-n-n.
             .-.......
             .........
             .........
-            ...-n-n-.
-            -..-n-n-.
+            ...n-n-n.
+            -..n-n-n.
             """, "n=nut1 through 4"),
 
         .. Picture("Piano keys, white and black", """
@@ -195,40 +195,40 @@ internal static partial class LevelBook
         .. Picture("A corn cob in its green leaves", """
             ---...---
             --.....--
-            --.yyy.--
-            --.yyy.--
+            -..yyy..-
+            -..yyy..-
             m..yyy..m
             m..yyy..m
             mm.yyy.mm
+            -m.....m-
             -mm...mm-
-            --mm.mm--
-            ---...---
+            --.....--
             """, "m=~moss y=yellow1 4"),
 
         .. Picture("A cactus in flower", """
-            ---.g.---
-            ---...---
-            m--...--m
+            --..g..--
+            --.....--
+            m-.....-m
             m..mmm..m
             mm.mmm.mm
             -..mmm..-
-            ---...---
-            ---...---
+            --.....--
+            --.....--
             -ccc.ccc-
             --ccccc--
-            """, "m=~moss g=gem1 c=clay 4"),
+            """, "m=~moss g=~gem1 c=clay through 4"),
 
         .. Picture("A bunch of grapes", """
-            ----c----
-            --..c..--
+            ---.c.---
+            .........
             .........
             .ppp.ppp.
-            ..ppppp..
-            -.ppppp.-
-            --.ppp.--
-            ---.p.---
-            ----.----
-            """, "p=purple2 c=~crate1 colours=1345"),
+            ..pp.pp..
+            ..pp.pp..
+            -..ppp..-
+            --..p..--
+            ---...---
+            """, "p=purple1 c=~crate1 colours=1345"),
 
         .. Picture("A football", """
             --.....--
@@ -251,8 +251,8 @@ internal static partial class LevelBook
             -.g...g.-
             -...g...-
             -.......-
-            ccccccccc
-            """, "g=gem1 c=purple1 colours=1345"),
+            cccc.cccc
+            """, "g=gem1 c=crate1 4"),
 
         .. Picture("A fire in the fireplace", """
             ccc...ccc
@@ -263,7 +263,7 @@ internal static partial class LevelBook
             c.ryyyr.c
             c.......c
             c.nnnnn.c
-            """, "c=~clay r=red1 y=yellow1 n=~crate1 4"),
+            """, "c=~clay r=red2 y=yellow1 n=~crate1 4"),
 
         .. Picture("A circus tent with two flags", """
             -r-----r-
@@ -272,7 +272,6 @@ internal static partial class LevelBook
             -.......-
             r.r.r.r.r
             .........
-            c.c---c.c
             c.c---c.c
             c.c---c.c
             """, "r=red1 c=clay 4"),
@@ -290,26 +289,17 @@ internal static partial class LevelBook
             --ccccc--
             """, "i=scoops c=gem2 4"),
 
-        .. Picture("A moustache with curled ends", """
-            .--...--.
-            ..-...-..
-            .........
-            .ccc.ccc.
-            .ccc.ccc.
-            -..-.-..-
-            """, "c=nut2 4"),
-
         .. Picture("A tent with a blanket for a door", """
-            ----.----
-            ---...---
             ---...---
             --.....--
             --.....--
             -.......-
-            -.......-
-            ccc...ccc
-            ccc...ccc
-            """, page => page.Collector(Match2, 12, 4, 3, 3, 4), "c=acorn"),
+            -.a...a.-
+            .aa...aa.
+            .aa...aa.
+            aaa...aaa
+            .........
+            """, page => page.Collector(Match2, 8, 4, 3, 3, 4), "a=acorn 4"),
 
         .. Picture("Scales: what weighs more?", """
             ----.----
@@ -341,14 +331,16 @@ internal static partial class LevelBook
         .. Picture("A picture on its easel", """
             ----.----
             .........
-            .cccc.cc.
+            .b.....b.
             .b.000.b.
             .b.000.b.
             .b.000.b.
             .........
+            cccc.cccc
+            .........
             -..-.-..-
             ..--.--..
-            """, page => page.Jigsaw(5, 3), "b=~box c=~crate1 rain=box:25:6 +Jigsaw:1 4"),
+            """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
 
         .. Picture("A lucky clover, all of gold", """
             -...-...-
@@ -402,12 +394,11 @@ internal static partial class LevelBook
             cc.....cc
             ---...---
             ---...---
-            --.rrr.--
-            --.r-r.--
-            cc.rrr.cc
+            --.....--
+            --..-..--
+            cc.....cc
             cc.....cc
             -.......-
-            """, "c=nut2 r=red1 through 4"),
-
+            """, "c=nut2 through 4"),
     ];
 }

@@ -48,31 +48,31 @@ internal static partial class LevelBook
             .........
             .s.s.s.s.
             .........
-            s.c...c.s
+            ..c...c..
             ccc.c.ccc
             ccc---ccc
             ccc---ccc
-            """, "s=shell c=~cookie2 4"),
+            """, "s=shell c=cookie2 4"),
 
         .. Picture("An egg cracks in two", """
             ---...---
             --.....--
-            -..e.e..-
+            -.e.e.e.-
             -.......-
             .-.-.-.-.
             .........
             ..e.e.e..
             ..e.e.e..
-            -.......-
+            -...e...-
             --.....--
             """, "e=egg through 4"),
 
         .. Picture("The largest acorn in the forest", """
             ----.----
-            --ccccc--
-            -ccc.ccc-
-            .........
-            -.aaaaa.-
+            --.....--
+            -.......-
+            ccc.c.ccc
+            -.......-
             -.aaaaa.-
             -.aaaaa.-
             --.aaa.--
@@ -96,11 +96,13 @@ internal static partial class LevelBook
             .........
             .0000000.
             .........
+            .0000000.
+            .........
             -.00000.-
             -.......-
             --.000.--
             --.....--
-            """, page => page.CandyStripe(CandyStripeHardRight, 6, 5, 1).CandyStripe(CandyStripeSoftRight, 4, 3, 2).CandyStripe(CandyStripeHardRight, 2, 1, 3), "4"),
+            """, page => page.CandyStripe(CandyStripeHardRight, 6, 7, 1).CandyStripe(CandyStripeSoftRight, 6, 5, 1).CandyStripe(CandyStripeHardRight, 4, 3, 2).CandyStripe(CandyStripeSoftRight, 2, 1, 3), "4"),
 
         .. Picture("A hammock between two palms", """
             ggg...ggg
@@ -119,7 +121,7 @@ internal static partial class LevelBook
             .........
             .........
             bb.b.b.bb
-            bbbb.bbbb
+            bb.....bb
             -ccccccc-
             --ccccc--
             """, "b=barrel1 c=crate2 4"),
@@ -136,7 +138,7 @@ internal static partial class LevelBook
             -..bbb..-
             ...bbb...
             ...bbb...
-            """, "a=carpet1+bear3x6 b=carpet1 n=~nut2 through 4"),
+            """, "a=carpet2+bear3x6 b=carpet2 n=~nut2 through"),
 
         .. Picture("A piggy bank with a slot in its back", """
             --....-..
@@ -203,13 +205,13 @@ internal static partial class LevelBook
             --.....--
             --.....--
             ---...---
-            ---rrr---
+            ---r.r---
             --.....--
-            -.e...e.-
-            -...e...-
-            ..e...e..
-            ....e....
-            """, "r=~red1 e=pearl 4"),
+            -.e.e.e.-
+            -..e.e..-
+            ..e.e.e..
+            ...e.e...
+            """, "r=~red1 e=nut2 4"),
 
         .. Picture("A camel with two humps", """
             ..-------
@@ -223,13 +225,13 @@ internal static partial class LevelBook
             """, "c=cookie2 4"),
 
         .. Picture("A giraffe stretches its neck", """
-            ------...
-            ------...
-            ------.c-
-            ------c.-
-            ------.c-
-            ..c.c.c.-
-            .c.c.c..-
+            -----....
+            -----....
+            -----.c.-
+            -----..c-
+            -----.c.-
+            .cc.cc..-
+            ..cc.cc.-
             ........-
             ..----..-
             ..----..-
@@ -247,7 +249,7 @@ internal static partial class LevelBook
             ---....--
             ---..----
             ---.-----
-            """, "y=yellow1 4"),
+            """, "y=yellow1 through 4"),
 
         .. Picture("A battery, half charged", """
             --...--
@@ -255,50 +257,49 @@ internal static partial class LevelBook
             .......
             .......
             .......
-            .......
             .ggggg.
             .......
             .ggggg.
             .......
             .ggggg.
-            """, "g=green2 4"),
+            """, "g=gem1 4"),
 
         .. Picture("A thermometer on a hot day", """
-            ---...---
-            ---...---
-            ---r.r---
-            ---r.r---
-            ---r.r---
             --.....--
-            -.rrrrr.-
+            --.....--
+            --..r..--
+            --..r..--
+            --..r..--
+            --..r..--
+            -..rrr..-
             -.rrrrr.-
             -.rrrrr.-
             --.....--
-            """, "r=red1 4"),
+            """, "r=gem1 4"),
 
         .. Picture("A painter's palette with a hole for the thumb", """
             --.....--
             -..d.d..-
             .d.....d.
             .........
-            .d..r.---
+            .d.rrr---
             ...rrr---
-            .d..r.---
+            .d.rrr---
             .......d.
             -..d.d..-
             --.....--
-            """, "d=~dyebag r=red1 through 4"),
+            """, "d=~dyebag r=gem2 through 4"),
 
         .. Picture("Three bags of paint over the rainbow", """
             .........
             .d..d..d.
             .........
             -.rrrrr.-
-            -ryyyyyr-
-            ryb...byr
+            -r.yyy.r-
+            ry.....yr
             ry.---.yr
             ry.---.yr
-            """, "d=~dyebag r=red1 y=yellow1 b=blue1 4"),
+            """, "d=~dyebag r=red1 y=yellow1 4"),
 
         .. Picture("Two pandas live in a pagoda", """
             ---...---
@@ -309,7 +310,7 @@ internal static partial class LevelBook
             .........
             -.......-
             -ggg.ggg-
-            -g.....g-
+            -gg...gg-
             -.......-
             """, Pandas([3, 5], [1, 2, 3, 4, 5, 6, 7]), "g=green1 +DoughNut1:2 4"),
 
@@ -323,7 +324,7 @@ internal static partial class LevelBook
             .......
             ggg.ggg
             .......
-            """, Pandas([1, 3, 5], [0, 1, 2, 3, 4, 5, 6]), "g=~crate1 +DoughNut1:4 4"),
+            """, Pandas([1, 3, 5], [0, 1, 2, 3, 4, 5, 6]), "g=crate1 +DoughNut1:3 4"),
 
         .. Picture("A gumball machine full of doughnuts", """
             --.....--
@@ -334,7 +335,7 @@ internal static partial class LevelBook
             -.......-
             --.....--
             ---...---
-            -ccc.ccc-
+            --cc.cc--
             -ccc.ccc-
             """, "c=crate2 doughnuts=4:3,4,5>4 4"),
 
@@ -345,11 +346,11 @@ internal static partial class LevelBook
             -........
             -........
             -........
-            --.....--
+            --e.e.e--
             -eee.eee-
             """, "r=~red1 c=~crate1 e=egg 4"),
 
-        .. Picture("A wreath with red berries", """
+        .. Picture("A wreath with pink berries", """
             --.....--
             -.mmrmm.-
             .mm...mm.
@@ -360,30 +361,30 @@ internal static partial class LevelBook
             -.mmrmm.-
             --.rrr.--
             --.....--
-            """, "m=~moss r=red1 through 4"),
+            """, "m=~moss r=gem1 through 4"),
 
         .. Picture("An open book, with a picture on the left", """
             ....-....
             .000..cc.
-            .000.....
             .000..cc.
-            .........
+            .000.....
+            ......cc.
             .b.b..cc.
-            .........
+            .b.b.....
             ....-....
-            """, page => page.Jigsaw(6, 1), "b=~box c=~clay rain=box:25:6 +Jigsaw:1 4"),
+            """, page => page.Jigsaw(6, 1), "b=~box c=clay rain=box:25:6 +Jigsaw:1 4"),
 
         .. Picture("A honeycomb with six full cells", """
-            ---..---
+            --....--
             -......-
-            -.aaaa.-
-            -.aaaa.-
+            ..aaaa..
+            ..aaaa..
             .aa..aa.
             .aa..aa.
-            -.aaaa.-
-            -.aaaa.-
+            ..aaaa..
+            ..aaaa..
             -......-
-            ---..---
+            --....--
             """, "a=honey 4"),
 
         .. Picture("A tree that bears every colour", """

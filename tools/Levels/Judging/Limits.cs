@@ -50,6 +50,7 @@ internal static class Limits
         var cells = design.Plain.pages.SelectMany(page => page.grids).ToList();
         if (design.Plain.targets.Any(target => target.targetType == EliminateItemType.Grass)) return (cells.Count, cells.Count); // it will be everywhere
         return (cells.Count(cell => cell.items.Any(item => item.itemType is not EliminateItemType.Random and not (>= EliminateItemType.Match1 and <= EliminateItemType.Match6)))
+            + cells.SelectMany(cell => cell.items).Where(item => Curriculum.Of(item.itemType)?.Name == "sweets").Sum(item => item.lifeCount) // each is as long as it has lives
             + design.Plain.pages.SelectMany(page => page.itemControllers).Sum(block => block.itemListeners.Length), cells.Count);
     }
 
