@@ -118,7 +118,12 @@ public sealed partial class EliminateManager
         }
         toldRefreshToMany = false;
         bool lost = State.IsLost;
-        if (lost && !isLose) StartRoutine(DelayCallLoseEvent(LoseEventDelay));
+        if (lost && !isLose)
+        {
+            mover!.ShowMissing(GetCurrentGrids()!);
+            gamingUI!.ShowMissing();
+            StartRoutine(DelayCallLoseEvent(LoseEventDelay));
+        }
         return isLose = lost;
     }
 

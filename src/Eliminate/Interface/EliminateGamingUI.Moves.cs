@@ -61,7 +61,11 @@ public sealed partial class EliminateGamingUI
     private void ShowMoves(bool more)
     {
         int moves = state.Moves;
-        if (more) interactionAddSequence ??= StartRoutine(ShowInteractionAddAnimation());
+        if (more)
+        {
+            interactionAddSequence ??= StartRoutine(ShowInteractionAddAnimation());
+            PlayOpenTargets("rest");
+        }
         else
         {
             interactionCountDownOrigin = moves;

@@ -69,6 +69,15 @@ public sealed partial class EliminateGamingUI
         heart.Get<EliminateMessager>()?.SetGameUI(this);
     });
 
+    /// <summary>The last move is made: the targets that it left open call for more, until there is more.</summary>
+    public void ShowMissing() => PlayOpenTargets("missing");
+
+    private void PlayOpenTargets(string animation)
+    {
+        foreach (var slot in slots)
+            if (!slot.Target.Done) slot.Slot.Get<Animator>()?.Play(animation);
+    }
+
     private TargetSlot? Find(EliminateItemType itemType)
     {
         itemType = Obstacles.CountedAs(itemType);

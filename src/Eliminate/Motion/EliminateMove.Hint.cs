@@ -85,7 +85,11 @@ public sealed partial class EliminateMove
     /// <summary>Lights up behind a piece as it grows, so that all of the match are seen together.</summary>
     private static void Glow(EliminateGrid grid, float scale)
     {
-        if (grid.GetMatchItem() is not { } item) return;
+        if (grid.GetMatchItem() is { } item) Glow(item, scale);
+    }
+
+    private static void Glow(EliminateItem item, float scale)
+    {
         item.GetPromptGlowRenderer(out var glow);
         if (glow is null) return;
         glow.Color = Color.White with { A = Math.Clamp((scale - 1) * GlowGain, 0, 1) };
