@@ -72,7 +72,7 @@ internal static class LevelCheck
             yield return $"{level.targets.Length} targets";
         foreach (var target in level.targets)
         {
-            if (EliminateConstant.TargetPath(target.targetType, false).Length == 0)
+            if (EliminateConstant.TargetIcon(target.targetType, false).Length == 0)
                 yield return $"{target.targetType} has no icon";
             if (TargetFault(level.pages, target) is { } fault)
                 yield return fault;

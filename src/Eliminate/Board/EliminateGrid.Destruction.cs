@@ -83,5 +83,18 @@ public sealed partial class EliminateGrid
         if (neighborGrid?.GetMatchItem() is not { enableSwitch: true }) GetMatchItem()?.SwitchFailed(Object.Position, endPosition);
     }
 
+    /// <summary>A piece that a cover holds back rattles in it.</summary>
+    public void ShowHeld()
+    {
+        if (GetMatchItem() is null || !SomeCover(cover => cover.freezeSwitch)) return;
+        Rattle();
+        manager.ShowBaseParticle(EliminateConstant.PARTICLE_HELD, Object.Position);
+    }
+
+    public void Rattle()
+    {
+        foreach (var item in items) item?.Rattle();
+    }
+
     public void Clicked() => Array.FindLast(items, item => item is not null)?.Clicked();
 }

@@ -87,6 +87,8 @@ public sealed partial class EliminateItem
         if (lifeAnimator?.CurrentState == "item_idle") lifeAnimator.Play($"switch{side}");
     }
 
+    public void Rattle() => animator?.Rattle();
+
     /// <summary>A colour ball marks the piece; until it is hit nothing else may touch it.</summary>
     public bool ExchangeShine()
     {

@@ -74,7 +74,7 @@ public sealed partial class EliminateManager
 
     public SceneObject? GetEffectRoot() => effectRoot;
 
-    public void ShowBaseParticle(string effectResName, Vector3 pos, SceneObject? hook = null, float distance = -1, float oppositeDistance = -1,
+    public EliminateParticle? ShowBaseParticle(string effectResName, Vector3 pos, SceneObject? hook = null, float distance = -1, float oppositeDistance = -1,
         int syntheticCount = -1, EliminateItemType syntheticType = EliminateItemType.None, bool rightNowPlay = false, bool showAdditional = false, int lifeIndex = 0) =>
         reactions!.ShowBaseParticle(effectResName, pos, hook, distance, oppositeDistance, syntheticCount, syntheticType, rightNowPlay, showAdditional, lifeIndex);
 

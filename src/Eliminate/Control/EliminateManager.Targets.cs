@@ -28,7 +28,7 @@ public sealed partial class EliminateManager
     }
 
     private SceneObject? GetTargetTemplate(EliminateItemType type) =>
-        resources.GetResource("", EliminateConstant.TargetPath(type, IsBabyItemType(type)));
+        resources.GetResource("", EliminateConstant.TargetIcon(type, IsBabyItemType(type)));
 
     /// <summary>Hands over the template of a target's icon, or none when it is missing.</summary>
     public void GetTargetInstance(EliminateItemType targetType, Action<SceneObject?>? onComplete) => onComplete?.Invoke(GetTargetTemplate(targetType));

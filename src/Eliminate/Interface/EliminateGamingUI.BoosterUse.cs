@@ -10,6 +10,9 @@ public sealed partial class EliminateGamingUI
     public float hammerAnimateHitDelay = 1.5f;
     public float hammerAnimateTotalTime = 3;
 
+    /// <summary>When it knocks lightly before it strikes.</summary>
+    private static readonly float[] hammerTaps = [0.36f, 0.66f];
+
     /// <summary>Make way for the cannon that clears a column from below.</summary>
     public RectArea[] uiPropVerticalHideShowGO = [];
 
@@ -86,8 +89,17 @@ public sealed partial class EliminateGamingUI
     private IEnumerator<Wait> Strike(Booster hammer, EliminateGrid grid)
     {
         var place = grid.Object.Position;
-        manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER, place);
-        yield return Wait.Seconds(hammerAnimateHitDelay);
+        if (manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER, place) is { } effect)
+            effect.Object.LocalScale = new Vector3(place.X < 0 ? -1 : 1, 1, 1); // it swings where there is room for it
+        float waited = 0;
+        foreach (float tap in hammerTaps)
+        {
+            yield return Wait.Seconds(tap - waited);
+            waited = tap;
+            grid.Rattle();
+            manager.PlaySound(EliminateSoundType.ItemSelected, place);
+        }
+        yield return Wait.Seconds(hammerAnimateHitDelay - waited);
         manager.HammerButtonEvent(grid);
         manager.ShakeScreen(ScreenShakeArea.UI_Prop1);
         manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER_LAND, place);

@@ -75,6 +75,7 @@ public sealed class EliminateInteraction : Component
             return;
         }
         from.SwitchFail(target?.Object.Position ?? world, target);
+        foreach (var side in new[] { from, target }) side?.ShowHeld();
         manager.PlaySound(EliminateSoundType.ItemSelected, from.Object.Position);
         manager.InteractionFailed();
     }

@@ -66,6 +66,7 @@ public sealed partial class EliminateMove
         float scale = 1;
         for (float rate = 0; moved.Exists() && Array.TrueForAll(others, part => part.Exists());)
         {
+            if (manager.IsUIPropSelected()) rate = 0; // the player aims a booster: nothing else may look like the place to tap
             if (Scene.ShowsMove)
             {
                 moved.LocalPosition = hintMove.Evaluate(rate) * step;

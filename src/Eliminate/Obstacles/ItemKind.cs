@@ -22,8 +22,11 @@ public sealed record ItemKind
     /// <summary>The type that stands for it among the level's targets, when it isn't its own.</summary>
     public EliminateItemType CountedAs { get; init; }
 
-    /// <summary>Its picture in the status bar, below eliminate/items. A type without one can't be a target.</summary>
+    /// <summary>Its picture in the status bar, below eliminate/items. A type without any can't be a target.</summary>
     public string Icon { get; init; } = "";
+
+    /// <summary>Such a picture for what <see cref="EliminateConstant.TargetPath"/> doesn't list.</summary>
+    public string UnlistedIcon { get; init; } = "";
 
     /// <summary>The copy that flies to the status bar, or from what made it to its cell.</summary>
     public string FlyingCopy { get; init; } = "";

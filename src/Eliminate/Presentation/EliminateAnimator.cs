@@ -80,6 +80,11 @@ public sealed class EliminateAnimator
 
     public void Jump() => Play("jump");
 
+    public void Rattle()
+    {
+        if (IsPlayClip(animator, "item_idle")) Play("held");
+    }
+
     public void PlayClick()
     {
         if (IsPlayClip(animator, "item_idle")) Play("click");

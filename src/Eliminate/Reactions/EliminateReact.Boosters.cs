@@ -9,13 +9,29 @@ public sealed partial class EliminateReact
     /// <summary>How far below the lowest cells the cannon stands.</summary>
     private const float CannonDrop = 1.6f * CellSize;
 
+    private const float QuakeReach = 2.9f; // cells
+    private const float QuakeStrength = 1;
+    private const float QuakeDelay = 0.035f;
+
     public bool CanHammerHit(EliminateGrid hammerGrid) =>
         Array.FindLast(hammerGrid.items, item => item is not null) is { } top && Obstacles.Of(top.itemType).TakesHammer?.Invoke(top) != false;
 
     public void HammerReaction(EliminateGrid hammerGrid)
     {
         hammerGrid.GetMatchItem()?.OnHammer(this);
+        Quake(hammerGrid);
         DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), manager.IsTarget(EliminateItemType.Grass));
+    }
+
+    /// <summary>The blow runs through the pieces around it.</summary>
+    private void Quake(EliminateGrid struck)
+    {
+        var center = struck.Object.Position;
+        foreach (var cell in manager.Cells)
+        {
+            float distance = Vector2.Distance(cell.Object.Position.AsVector2(), center.AsVector2()) / CellSize;
+            if (distance is > 0.5f and < QuakeReach) cell.Wave(center, QuakeStrength / distance, QuakeDelay * distance);
+        }
     }
 
     /// <summary>A brush or a cannon ball runs along the line and clears what it passes. Completes also when there is nothing to clear.</summary>

@@ -61,6 +61,7 @@ public static partial class EliminateConstant
     public const string VIRUS_SPREAD_ANIMATION = "e_virus_ani";
     public const string PLASTICINE_SPREAD_ANIMATION = "e_plast_ani";
     public const string BUBBLE_MACHINE_BUBBLE = "e_bmb";
+    public const string PARTICLE_HELD = "ef_held";
     public const string STEP_TO_PROP = "ef_steprop";
     public const string ITEM_FISH = "e_fish";
 

@@ -16,4 +16,8 @@ public static partial class EliminateConstant
     /// <summary>The path of a target's icon. A baby target shows the same one.</summary>
     public static string TargetPath(EliminateItemType itemType, bool isBabyTarget) =>
         Obstacles.Of(itemType).Icon is { Length: > 0 } icon ? $"eliminate/items/{icon}" : "";
+
+    /// <summary>The picture of a target, also of one that <see cref="TargetPath"/> leaves out. A type without one can't be a target.</summary>
+    public static string TargetIcon(EliminateItemType itemType, bool isBabyTarget) =>
+        TargetPath(itemType, isBabyTarget) is { Length: > 0 } path ? path : Obstacles.Of(itemType).UnlistedIcon;
 }

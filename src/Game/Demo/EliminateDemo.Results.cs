@@ -81,7 +81,8 @@ public sealed partial class EliminateDemo
     {
         HideWindows();
         CloseVideoPropChest();
-        ShowTargets(loseTargets, targetIcons, targetCounts);
+        int[] left = [.. Enumerable.Range(0, targetCounts.Length).Where(i => targetCounts[i] > 0)];
+        ShowTargets(loseTargets, Array.ConvertAll(left, i => targetIcons[i]), Array.ConvertAll(left, i => targetCounts[i]));
         ShowMade(loseMadeCounts);
         loseWindow.Dress(difficulty);
         loseWindow.Open();
