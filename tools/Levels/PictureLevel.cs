@@ -145,15 +145,15 @@ internal sealed class PictureLevel
             page.Cell(row, column, grid => Array.ForEach(grid.items, item => item.lifeCount = Endless));
         if (fallsThrough)
             foreach (var (above, below) in Gaps(rows)) page.Portal(above, below, visible: false);
-        if (parts.ContainsValue("penguin")) page.Exits(All(rows), Penguin);
-        if (parts.ContainsValue("oven")) page.Exits(All(rows), DoughNut);
+        if (parts.ContainsValue("penguin")) page.Exits(UsedColumns(rows), Penguin);
+        if (parts.ContainsValue("oven")) page.Exits(UsedColumns(rows), DoughNut);
         design?.Invoke(page);
     }
 
     /// <summary>The last cell above each gap in a column, and the first one below it.</summary>
     private IEnumerable<((int Row, int Column) Above, (int Row, int Column) Below)> Gaps(List<string> rows)
     {
-        foreach (int column in All(rows))
+        foreach (int column in UsedColumns(rows))
         {
             int[] cells = [.. Enumerable.Range(0, rows.Count).Where(row => column < rows[row].Length && rows[row][column] != '-' && parts.GetValueOrDefault(rows[row][column]) != "-")];
             foreach (var (above, below) in cells.Zip(cells.Skip(1)))
@@ -161,7 +161,7 @@ internal sealed class PictureLevel
         }
     }
 
-    private static int[] All(List<string> rows) => [.. Enumerable.Range(0, rows.Max(row => row.Length)).Where(column => rows.Exists(row => column < row.Length && row[column] != '-'))];
+    private static int[] UsedColumns(List<string> rows) => [.. Enumerable.Range(0, rows.Max(row => row.Length)).Where(column => rows.Exists(row => column < row.Length && row[column] != '-'))];
 
     private static IEnumerable<(int Row, int Column)> Places(List<string> rows, char letter) =>
         from row in Enumerable.Range(0, rows.Count) from column in Enumerable.Range(0, rows[row].Length) where rows[row][column] == letter select (rows.Count - 1 - row, column);

@@ -137,6 +137,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         return false;
     }
 
+    /// <summary>The same without what flies. It clears the flag of a swap, too.</summary>
     public bool IsPageBusyWithNoFlyingInfo()
     {
         if (GetCurrentGrids() is not { } grids || reactions is null || reactions.IsSwitching() || miniGame?.IsBusy() == true) return true;

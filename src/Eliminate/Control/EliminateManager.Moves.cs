@@ -36,7 +36,7 @@ public sealed partial class EliminateManager
 
         var combination = CombineSwap(fromG, toG);
         bool oneWay = pairTargets.ContainsKey(combination.reactType);
-        PlaySound(EliminateSoundType.SwitchFail, fromG.Object.Position);
+        PlaySound(EliminateSoundType.SwitchFail, fromG.Object.Position); // the sound of every swap, also of one that holds
         reactions.Switch(fromG, toG, oneWay, -1, false, () =>
         {
             if (oneWay) OnPairSwitched(fromG, toG, combination);
@@ -186,6 +186,7 @@ public sealed partial class EliminateManager
         return side != EliminateDirection.None && !a.ExistClapBoard(side) && a.CanSwitch() && b.CanSwitch();
     }
 
+    /// <summary>Fires the special in the cell. One tap is enough, so a double click does the same.</summary>
     public void TryDoubleTap(EliminateGrid tapG)
     {
         bool refused = currentPage is null || isPageMove || touchDismissed || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing() || IsUIPropSelected()

@@ -110,7 +110,7 @@ public sealed partial class EliminateMove
         {
             mover.isSomethingFalling = true;
             speed = MathF.Max(isSpawned ? config.spawnStartSpeed : config.fallStartSpeed, nextGrid.speed - config.fallStartFollowSpeedMinus);
-            mover.manager.PlaySound(EliminateSoundType.FallFinish, item.Object.Position);
+            mover.manager.PlaySound(EliminateSoundType.FallFinish, item.Object.Position); // the only sound of a fall, in spite of its name
             item.carrier = this;
             item.StartFall(isSpawned);
             block?.StartFall();

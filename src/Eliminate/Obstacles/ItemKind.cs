@@ -39,7 +39,7 @@ public sealed record ItemKind
     /// <summary>One for each life, the last life first.</summary>
     public string[]? HitEffects { get; init; }
 
-    /// <summary>For all other cases: by whether it is the last hit, and the index of the life.</summary>
+    /// <summary>In place of those above: by whether it is the last hit, and the index of the life that is left.</summary>
     public Func<bool, int, string>? EffectOfLife { get; init; }
 
     public EliminateSoundType HitSound { get; init; }

@@ -39,7 +39,8 @@ public sealed partial class EliminateReact
         /// <summary>After the hit: that was its last life.</summary>
         public bool Died => !Piece.Same || Item.dying;
 
-        public string EffectName => EliminateConstant.GetParticleName(Item.itemType, Died, LifeIndex);
+        /// <summary>After the hit: the effect of the life that it took.</summary>
+        public string EffectName => EliminateConstant.GetParticleName(Type, Died, Died ? 0 : Item.lifeIndex);
     }
 
     /// <summary>Sends the count of a hit piece on its way. True when it was taken at once, so that nothing flies.</summary>

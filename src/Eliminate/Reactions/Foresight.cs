@@ -75,6 +75,7 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
         mostNormalGrids = colours[(int)mostNormalType];
     }
 
+    /// <summary>As if a special cleared a whole row or column, wherever the next one may come from.</summary>
     private bool LinesClear()
     {
         for (int h = 0; h < Height; h++)

@@ -121,6 +121,7 @@ public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, I
     {
         if (Content is null || !Responds) return;
         var move = Vertical ? new Vector2(0, -notches * WheelStep) : new Vector2(notches * WheelStep, 0);
+        StopMoving();
         Position += move + WayBack(move);
     }
 

@@ -23,6 +23,9 @@ internal sealed class BoardAssets : Assets
         EliminateConstant.PARTICLE_MAGIC_BOTTLE_TAIL,
     ];
 
+    // What shows a hit.
+    private static readonly string[] effects = [EliminateConstant.PARTICLE_COOKIE1, EliminateConstant.PARTICLE_COOKIE2, EliminateConstant.PARTICLE_COOKIE3];
+
     public static readonly BoardAssets Shared = new();
 
     private readonly Dictionary<string, SceneObject> objects;
@@ -33,6 +36,7 @@ internal sealed class BoardAssets : Assets
         ComponentTypes.Add(typeof(EliminateItem).Assembly);
         objects = plain.ToDictionary(name => name, SceneObject.Template);
         foreach (string name in flying) objects[name] = FlyingCopy(name);
+        foreach (string name in effects) (objects[name] = SceneObject.Template(name)).Add<EliminateParticle>();
         var pieces = tables.SelectMany(Templates).Select(path => (Name: path[(path.LastIndexOf('/') + 1)..], Path: path));
         var entries = pieces.Concat(objects.Keys.Select(name => (Name: name, Path: name)))
             .Append((Name: EliminateConstant.UI_WHOLE, Path: "templates/eui")).Append((Name: EliminateConstant.ITEM_FISH, Path: "templates/e_fish")).Select(entry => new { name = entry.Name, path = entry.Path, pre = "", relate = "" });

@@ -113,6 +113,18 @@ public class AreaTests
         Assert.Equal(1, completed);
     }
 
+    [Fact]
+    public void Each_hit_shows_the_effect_of_the_life_that_it_takes()
+    {
+        var board = new TestBoard("K");
+        for (int life = 3; life > 0; life--)
+        {
+            board.Manager.reactions!.HammerReaction(board[0, 0]);
+            board.Step(200);
+        }
+        Assert.Equal([EliminateConstant.PARTICLE_COOKIE3, EliminateConstant.PARTICLE_COOKIE2, EliminateConstant.PARTICLE_COOKIE1], board.Manager.effectRoot!.Children.Select(effect => effect.Name));
+    }
+
     private static void Spread(TestBoard board, Action<List<EliminateItemType>>? onComplete, int reactionIndex = 1) =>
         board.Manager.reactions!.SpreadPropEffect(row, delays, waves, noGrass, 0, 0, Horizon, true, reactionIndex, false, onComplete);
 }

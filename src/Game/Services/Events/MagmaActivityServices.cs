@@ -61,6 +61,7 @@ public sealed class MagmaActivityServices
         _ => false,
     };
 
+    /// <summary>Offers a climb, which the player may join.</summary>
     public void Open()
     {
         Data.magmaActivityEnum = MagmaActivityEnum.Join;
@@ -72,6 +73,7 @@ public sealed class MagmaActivityServices
         OnTime();
     }
 
+    /// <summary>The player sets out.</summary>
     public void Join()
     {
         Tracker.This.TrackEvent(ProConst.EXPLORATION_START, $"{CurrentMaxLevel}");
@@ -80,7 +82,7 @@ public sealed class MagmaActivityServices
         Changed();
     }
 
-    /// <summary>Draws how many reach the top, and how the others fall on the way there: most of them at the first rock.</summary>
+    /// <summary>Draws how many are left at each rock: all at the first, few at the top. Most fall early.</summary>
     public static List<int> FallingNumberOfPeople()
     {
         var random = Scene.Current.Random;

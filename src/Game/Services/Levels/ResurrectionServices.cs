@@ -3,7 +3,7 @@ using UIFramework;
 
 namespace MatchGame;
 
-/// <summary>Quiet help: a continue of the highest level open brings more moves, the more often it was lost.</summary>
+/// <summary>Quiet help: a continue of the highest level open brings more moves, the more often it was lost. What a continue costs tells <see cref="LevelResurreclUIForm.GetCoinResurrecGiftData"/>.</summary>
 public sealed class ResurrectionServices
 {
     private ResurrectionData _Resurrection = new();
