@@ -13,6 +13,9 @@ public sealed class LevelFrontProp : BaseItem
     public GameDataEnum _GameDataEnumUnlimited;
 
     public SceneObject _lock = null!;
+
+    /// <summary>From which level on it can be had.</summary>
+    public Text _unlockText = null!;
     public SceneObject _timebg = null!;
     public Text _timeText = null!;
     public SceneObject _pitchon = null!;
@@ -48,7 +51,11 @@ public sealed class LevelFrontProp : BaseItem
 
     public void UpdateInit(object? value) => Init();
 
-    public void NotUnlocked() => Show(_lock, _popr);
+    public void NotUnlocked()
+    {
+        Show(_lock, _popr);
+        _unlockText.Content = $"{LanguageMgr.GetInstance().GetLanguageStr(101)} {ServiceMgr.Get<GuideMrg>().GetUnlockLevel(ProConst.FRONT_PROPS_UNLOCK)}";
+    }
 
     public void UnlimitedProp()
     {
@@ -97,6 +104,7 @@ public sealed class LevelFrontProp : BaseItem
     private void Tap()
     {
         SoundMgr.GetInstance().PlayAudioEffect(IsUnlocked ? "UI_Btn" : "sound_unlock");
+        if (!IsUnlocked) _lock.Get<Animator>()?.Play("rattle");
         if (!IsUnlocked || TimeLeft > 0) return;
         if (_checked)
         {

@@ -7,10 +7,11 @@ using UIFramework;
 public sealed class LevelFrontUIForm : LevelStartForm
 {
     private const float WithRace = 16, Alone = -84;
+    private const int MostTargets = 3;
 
     private Action? _Action;
 
-    /// <summary>The cells of the targets.</summary>
+    /// <summary>The cells of the targets: three that stand alone, and three above the winning streak.</summary>
     public CollectionTarget[] elementObjs = [];
 
     /// <summary>On levels that bring coins.</summary>
@@ -56,13 +57,14 @@ public sealed class LevelFrontUIForm : LevelStartForm
     private void InitElements(int lv)
     {
         Board.GetPreShowInfo(lv, 0, out var icons, out int[] counts, out _);
-        for (int i = 0; i < elementObjs.Length; i++)
+        for (int cell = 0; cell < elementObjs.Length; cell++)
         {
+            int i = cell % MostTargets;
             bool exists = i < icons.Length && icons[i] is not null;
-            elementObjs[i].Object.SetActive(exists);
+            elementObjs[cell].Object.SetActive(exists);
             if (!exists) continue;
-            elementObjs[i].SetImage(icons[i]!);
-            elementObjs[i].SetText(counts[i].ToString());
+            elementObjs[cell].SetImage(icons[i]!);
+            elementObjs[cell].SetText(counts[i].ToString());
         }
     }
 

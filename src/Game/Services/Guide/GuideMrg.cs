@@ -24,6 +24,9 @@ public sealed class GuideMrg
     /// <summary>A lesson waits for that form.</summary>
     public bool IsGuide(string WndName) => FindPending(WndName, Started) is not null;
 
+    /// <summary>The level whose lesson unlocks that; 0 if none does.</summary>
+    public int GetUnlockLevel(string unlock) => _GuideDic.Values.FirstOrDefault(row => row.Unlock == unlock)?.level ?? 0;
+
     /// <summary>Starts the first lesson that waits for that form.</summary>
     public void IsStartGuide(string WndName)
     {
