@@ -48,10 +48,17 @@ public sealed partial class LogonUIForm
         ReceiveMessage(ProConst.MESSAGE_MAP_REFRESH_PAGE, MessageMapRefreshPage);
         ReceiveMessage(ProConst.MESSAGE_MAP_BACK_MAP, BackMap);
         ReceiveMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR, MoveAvatar);
-        ReceiveMessage(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, value => _Map.LookAt(value as int? ?? _Map.Level));
+        ReceiveMessage(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, value => ReturnTo(value as int? ?? _Map.Level));
 
         way = new MapWay([.. _TestItemdic.Values.Select(PlacesOn)], _TestItemdic[1].GetChildHigh());
         _Map.Open(way, Current);
+    }
+
+    /// <summary>After a win the mark walks on at once: the player sees first what has been won.</summary>
+    private void ReturnTo(int level)
+    {
+        if (level == _Map.Level && level + 1 == Current) _Map.WalkTo(Current, static () => { });
+        else _Map.LookAt(level);
     }
 
     private static Vector2[] PlacesOn(MapItem landscape) => [.. Enumerable.Range(0, landscape.LevelBtnCount).Select(n =>

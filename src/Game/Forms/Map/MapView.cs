@@ -27,6 +27,8 @@ public sealed class MapView : Component, IUpdate
     private Tween? glide;
     private Tween? walk;
     private Action? arrived;
+    private int goal;
+    private float seenFrom = float.NaN;
 
     public ScrollRectBase scroll = null!;
     public SlideList list = null!;
@@ -112,6 +114,11 @@ public sealed class MapView : Component, IUpdate
     /// <param name="then">Called when it is there.</param>
     public void WalkTo(int level, Action then)
     {
+        if (Walks && level == goal)
+        {
+            arrived += then;
+            return;
+        }
         Arrive();
         if (level == Level)
         {
@@ -121,6 +128,7 @@ public sealed class MapView : Component, IUpdate
         }
         Vector2 from = way.PlaceOf(Level), to = way.PlaceOf(level);
         Celebrate(won, from);
+        goal = level;
         arrived = () =>
         {
             if (Level != level) Stand(level);
@@ -186,6 +194,8 @@ public sealed class MapView : Component, IUpdate
         bool lost = MathF.Abs(away) > InView;
         if (back.Object.ActiveSelf != lost) back.Object.SetActive(lost);
         if (lost) backArrow.LocalAngle = away > 0 ? 0 : 180;
+        if (seenFrom == Height) return;
+        seenFrom = Height;
         if (SeenMost()?._Ground.Sprite is { } ground && ground != beside.Sprite) beside.Sprite = ground;
     }
 

@@ -7,13 +7,16 @@ namespace MatchGame;
 /// <summary>Base of the forms from which things fly to their counters, which rise as they land. They grant nothing.</summary>
 public abstract class FlightForm : BaseUIForm
 {
-    private const float EffectTime = 1;
+    private const float EffectTime = 1, CountingTime = 0.45f;
 
     /// <summary>Of the counters at rest: later they may be met in the middle of a beat.</summary>
     private readonly Dictionary<SceneObject, Vector3> scales = [];
 
     private Action? action;
     private int _ShowNum;
+
+    /// <summary>They stand in for counters that the form below doesn't have: of coins, lives and boosters.</summary>
+    public FlightPurse? _Coins, _Lives, _Boosters;
 
     /// <summary>Everything flies below it.</summary>
     public SceneObject _BG = null!;
@@ -33,6 +36,7 @@ public abstract class FlightForm : BaseUIForm
             if (cell.Get<ItemShow>() is { } item) item.PutAway();
             else ObjectPoolMgr.GetInstance().SaveTemplate(cell.Name, cell);
         }
+        foreach (var purse in Purses) purse.Close();
         _ShowNum = 0;
         var next = action;
         action = null;
@@ -49,13 +53,27 @@ public abstract class FlightForm : BaseUIForm
         if (_ShowNum == 0) CloseUIForm();
     }
 
+    private IEnumerable<FlightPurse> Purses => new[] { _Coins, _Lives, _Boosters }.OfType<FlightPurse>();
+
     /// <summary>The one on the form in view: the last that lies on the screen.</summary>
-    protected SceneObject? Counter(GameDataEnum kind)
+    /// <param name="coming">How many of the player's coins are still to land.</param>
+    protected SceneObject? Counter(GameDataEnum kind, int coming = 0)
     {
-        string tag = kind switch { GameDataEnum.CION => "coin", GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => "life", _ => "prop" };
+        var (tag, purse) = kind switch
+        {
+            GameDataEnum.CION => ("coin", _Coins),
+            GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => ("life", _Lives),
+            _ => ("prop", _Boosters),
+        };
         var camera = CanvasScreen.GetInstance().View;
-        var counter = Scene.FindByTag(tag).FindLast(counter =>
+        var below = UIMgr.GetInstance().TopUnder(static form => form is FlightForm or RewardForm or OccludeUIForm);
+        var counter = Scene.FindByTag(tag).FindLast(counter => (purse is null || counter.GetInParents<BaseUIForm>() == below) &&
             camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
+        if (counter is null && purse is not null)
+        {
+            purse.Open(GameData.GetInstance().GetData(GameDataEnum.CION) - coming);
+            counter = purse.Object;
+        }
         if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
         return counter;
     }
@@ -87,7 +105,11 @@ public abstract class FlightForm : BaseUIForm
         GameData.GetInstance().UpdatMessage(item.typeID);
         SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
         if (target.Exists()) Pulse(target);
-        if (--_ShowNum == 0) CloseUIForm();
+        if (_Coins is { Object.ActiveSelf: true, _Text: { } number } && target == _Coins.Object)
+            ToolsAnimation.DOScrollText(number.Object, GameData.GetInstance().GetData(GameDataEnum.CION), CountingTime);
+        if (--_ShowNum > 0) return;
+        if (!Purses.Any(static purse => purse.Object.ActiveSelf)) CloseUIForm();
+        else new Sequence(_BG).Interval(CountingTime + 0.1f).Call(() => Expect(0)); // the player sees what it has come to
     }
 
     private void Pulse(SceneObject target)

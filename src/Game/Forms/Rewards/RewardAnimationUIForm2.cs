@@ -42,6 +42,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
     {
         Expect(giftItemTypeLise.Count, action);
+        int coins = giftItemTypeLise.Where(static entry => entry.giftItemType.typeID == GameDataEnum.CION).Sum(static entry => entry.giftItemType.num);
         foreach (var entry in giftItemTypeLise)
         {
             var item = entry.giftItemType;
@@ -51,7 +52,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
                 continue;
             }
             if (entry.itemShow.Exists()) (cell.Object.Position, cell.Object.LocalScale) = (entry.itemShow.Position, entry.itemShow.LocalScale * (entry.itemShow.Parent?.LocalScale ?? Vector3.One));
-            var target = Counter(item.typeID);
+            var target = Counter(item.typeID, coins);
             var flight = new Sequence(cell.Object).Interval(_SequentialExitWaitingTime * entry.sequence);
             if (target is null) Fade(flight, cell, _LifeScaleTime);
             else if (item.typeID == GameDataEnum.CION) flight.Call(() => Burst(cell, target));

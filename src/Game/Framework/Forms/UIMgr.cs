@@ -98,6 +98,9 @@ public sealed class UIMgr
     /// <summary>Not counting what only keeps touches away for a moment: something may lie under it.</summary>
     public string TopNameUnderBlocker() => Top(static form => form is not OccludeUIForm).Key ?? "";
 
+    /// <summary>The highest form that isn't passed over.</summary>
+    internal BaseUIForm? TopUnder(Func<BaseUIForm, bool> passes) => Top(form => !passes(form)).Value;
+
     /// <summary>The back key.</summary>
     public void ReturnKeyCloseUIForm() => CurrentShowUIFormsTop()?.OnClose();
 
