@@ -12,8 +12,11 @@ public sealed class PassCheckPurchaseUIForm : PassCheckWindow
 
     public HeadItem _HeadPortrait = null!;
     public SceneObject m_Activate = null!;
+    public Text _Price = null!;
     public Text m_Clock = null!;
     public SceneObject m_Close = null!;
+
+    private static GiftData Pass => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(Product)!;
 
     /// <summary>A click on one of the places that offer the pass. Whoever has it sees nothing more.</summary>
     /// <param name="action">What follows once it is bought.</param>
@@ -28,6 +31,7 @@ public sealed class PassCheckPurchaseUIForm : PassCheckWindow
     public void Init()
     {
         m_action = null;
+        _Price.Content = Pass.PriceTag;
         _HeadPortrait.InitShowVip();
         ShowTime(m_Clock);
     }
@@ -43,8 +47,7 @@ public sealed class PassCheckPurchaseUIForm : PassCheckWindow
     private void Buy()
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        string product = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(Product)!.CommodityID;
-        ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(product, (_, _) =>
+        ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(Pass.CommodityID, (_, _) =>
         {
             ServiceMgr.Get<PassCheckServices>().PurchaseVip();
             m_action?.Invoke();
