@@ -93,7 +93,7 @@ static class FormSheet
             .MinBy(method => method.GetParameters().Length);
         try
         {
-            init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
+            init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length && given[i] != "-" ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
         }
         catch (TargetInvocationException fault)
         {

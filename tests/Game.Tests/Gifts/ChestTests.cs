@@ -43,7 +43,7 @@ public sealed class ChestTests
         Assert.Equal((got, 2), (Coins - coins, Chest.GetLevelChestNum()));
         player.Press("StarChestEntrance/tile");
         player.Play(0.6);
-        Assert.Equal((nameof(MainUIForm), got), (player.Top, Coins - coins));
+        Assert.Equal((nameof(PreviewUIForm), got), (player.Top, Coins - coins)); // the next one only tells what may be in it
         Assert.Empty(player.Errors);
     }
 

@@ -10,6 +10,7 @@ namespace MatchGame;
 public abstract class ChestEntrance(string update, string show) : BaseItem
 {
     private const float GrowTime = 0.5f;
+    private const int Fills = 1105;
 
     public Slider _Schedule = null!;
     public Text _Text = null!;
@@ -75,10 +76,18 @@ public abstract class ChestEntrance(string update, string show) : BaseItem
         if (Chest.GetLevelChestNum() < Chest.MaxLevel)
         {
             Bounce();
+            Promise();
             return;
         }
         Chest.ReceiveReward();
         ShowCount();
+    }
+
+    /// <summary>What it takes, and the best that may be in it.</summary>
+    private void Promise()
+    {
+        if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
+        bubble.Init(PreviewUIForm.PreviewDirection.Up, Chest.BestGift, CoordinateTransformation.CalPositionAt(_Entrance.Area!, bubble.Object.Area!), ProConst.PreviewRewardItem, 0.7f, PreviewUIForm.UnitEnum.Shop, Fills, Chest.MaxLevel);
     }
 
     private void Bounce()

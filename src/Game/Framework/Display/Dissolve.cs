@@ -5,7 +5,9 @@ namespace UIFramework;
 /// <summary>The last picture fades over the next one, so that nothing comes or goes at a stroke. It lies over all forms and catches no touch.</summary>
 public sealed class Dissolve : Component
 {
-    private const float WindowTime = 0.14f, PlaceTime = 0.3f;
+    private const float WindowTime = 0.14f, PlaceTime = 0.36f, Darkest = 0.4f;
+
+    private static readonly Color dark = Color.Parse("#1c1840");
 
     /// <summary>Used by turns: a picture that still fades is part of the next one.</summary>
     private readonly Sprite[] pictures = [NewPicture(), NewPicture()];
@@ -50,8 +52,13 @@ public sealed class Dissolve : Component
         }
         duration = seconds;
         fading?.Kill();
-        fading = Tween.Number(1, 0, seconds, alpha => picture.Color = Color.White.WithAlpha(alpha), Object).Then(End);
+        bool place = seconds >= PlaceTime;
+        fading = Tween.Number(0, 1, seconds, part => picture.Color = place ? Dusk(part) : Color.White.WithAlpha(1 - part), Object).Ease(Ease.Linear).Then(End);
     }
+
+    /// <summary>Of two places only one is seen at a time: the old one darkens, and the new one comes out of the dark.</summary>
+    private static Color Dusk(float part) =>
+        part < Darkest ? Color.Lerp(Color.White, dark, part / Darkest) : dark.WithAlpha((1 - part) / (1 - Darkest));
 
     private void End()
     {

@@ -47,11 +47,27 @@ public sealed class TestAdverts : IAdvertAgent
         ready = false;
         scene.Post(() =>
         {
+            if (type == Interstitial && Celebrates) UIMgr.GetInstance().Changed += OpenAfterwards;
+            else Open();
+        });
+
+        void OpenAfterwards()
+        {
+            if (Celebrates) return;
+            UIMgr.GetInstance().Changed -= OpenAfterwards;
+            Open();
+        }
+
+        void Open()
+        {
             var card = TestCard.Open(type);
             Tween.Number(0, 1, seconds, value => card.progress!.Value = value, card.Object).Ease(Ease.Linear).Then(() => End(card, type));
             Tell(type, Shown);
-        });
+        }
     }
+
+    /// <summary>The player has just won, and nothing cuts in that he hasn't asked for.</summary>
+    private bool Celebrates => scene.Root.GetAll<BaseUIForm>(includeInactive: false).Any(static form => form is LevelWinUIForm or LevelCoinWinUIForm);
 
     private void End(TestCard card, string type)
     {

@@ -15,6 +15,9 @@ public abstract class ChestServices(string key, string rows, string page)
     /// <summary>How much a chest holds. What is more goes into the next one.</summary>
     public int MaxLevel => Math.Max(CommonTable.Consume($"{rows}MaxLevel"), 1);
 
+    /// <summary>The last of its rewards is the one to hope for.</summary>
+    public int BestGift => CommonTable.Reward($"{rows}Reward{Rewards}");
+
     public void Init() => data = DataMgr.GetObjectData(key, new ChestData())!;
 
     public abstract bool IsOpen();

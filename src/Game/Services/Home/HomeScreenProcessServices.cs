@@ -21,8 +21,34 @@ public sealed class HomeScreenProcessServices
     public void StartProcess(bool ClearanceNewLevel, int coinNum)
     {
         MessageCenter.Tell(ProConst.MESSAGE_MAP_BACK_MAP);
-        bool climbs = ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
-        AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum));
+        AfterCard(() =>
+        {
+            bool climbs = ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
+            AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum));
+        });
+    }
+
+    /// <summary>Nothing goes on that the player couldn't see.</summary>
+    private static void AfterCard(Action next)
+    {
+        if (!TestCard.IsOpen)
+        {
+            next();
+            return;
+        }
+        OccludeUIForm.Show(nameof(TestCard));
+        Wait();
+
+        void Wait() => new SequenceAnimation().AppendInterval(0.1f).AppendCallback(() =>
+        {
+            if (TestCard.IsOpen)
+            {
+                Wait();
+                return;
+            }
+            OccludeUIForm.Close(nameof(TestCard));
+            next();
+        });
     }
 
     public void UpdateMap(int coinNum)

@@ -8,12 +8,15 @@ public sealed partial class MagmaUIForm : BaseUIForm
 {
     private const int ToGo = 3521, AtTop = 3522;
 
+    /// <summary>Until everybody stands where the level has brought them.</summary>
+    private const float SeenTime = 2.4f;
+
     /// <summary>On the ground. Each rock has room for one less.</summary>
     private const int MostShown = 12, FewestShown = 5;
 
     private readonly List<MagmaHeadItem> headItems = [];
     private Action? _Action;
-    private int _tagCount = -1;
+    private int _tagCount = -1, again = -1;
 
     /// <summary>The last rock is reached: only the prize leads on from here.</summary>
     private bool atTop;
@@ -27,6 +30,13 @@ public sealed partial class MagmaUIForm : BaseUIForm
     public SceneObject _BG1 = null!;
     public SceneObject _BG2 = null!;
     public Text _LevelNumIntroduce = null!;
+
+    /// <summary>Comes when the player has fallen, and tells when the next climb may begin.</summary>
+    public SceneObject _Fallen = null!;
+    public Text _Again = null!;
+
+    /// <summary>A touch leads on.</summary>
+    public SceneObject _Hint = null!;
 
     /// <summary>When the number of the rock has changed.</summary>
     public ParticleSystem _effect_huoshan_guanka = null!;
@@ -67,20 +77,30 @@ public sealed partial class MagmaUIForm : BaseUIForm
         ShowRock(shown);
         if (failed) FailCollectAnimations(now, old);
         else if (mode == MagmaActivityVictoryOrFailEnum.Victory) VictoryCollectAnimations(now, old);
+        if (mode != MagmaActivityVictoryOrFailEnum.None && !atTop) new Sequence(_Hint).Interval(SeenTime).Call(() => LeadOn(failed, now.CDDateTime));
         ServiceMgr.Get<GuideMrg>().IsStartGuide(nameof(MagmaUIForm));
     }
 
     public override void OnClose()
     {
         if (atTop) return;
-        _Action?.Invoke();
         CloseUIForm();
+        _Action?.Invoke();
     }
 
     public override void Hiding()
     {
         base.Hiding();
         Clear();
+    }
+
+    private void LeadOn(bool failed, DateTime next)
+    {
+        _Hint.SetActive(true);
+        if (!failed) return;
+        TimeMgr.GetInstance().ShowTimeLeft(ref again, _Again, next, CountdownEnum.UpperLimitDay);
+        _Fallen.SetActive(true);
+        _Fallen.SpringOpen();
     }
 
     private static int HeadNum(MagmaActivityData data) =>
@@ -146,6 +166,10 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private void Clear()
     {
         TimeMgr.GetInstance().ClearTimer(_tagCount);
+        TimeMgr.GetInstance().ClearTimer(again);
+        _Hint.KillTweens();
+        _Hint.SetActive(false);
+        _Fallen.SetActive(false);
         Object.KillTweens();
         _LevelNum.Object.KillTweens();
         _PlayerNum.Object.KillTweens();
