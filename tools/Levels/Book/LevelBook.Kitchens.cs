@@ -97,33 +97,20 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.FruitMachine, (1, 4), (2, 4), (2, 3), (2, 5), (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5)))
             .Target(ObstacleFive, 12)),
 
-        Level("Jam for the winter: a jar that breaks spoils all around it", level => level
+        Level("Breakfast is laid: a jar that breaks spoils all around it", level => level
             .Page("""
                 - . . . . . . . -
+                . . J . ? . J . .
+                . J J . M . J J .
+                A A A A A A A A A
+                . A . . . . . A .
+                . A . 1 2 1 . A .
+                . A . . 1 . . A .
                 . . . . . . . . .
-                . . J . . . J . .
-                . . . . ? . . . .
-                . . . . . . . . .
-                . . . . M . . . .
-                . . J . . . J . .
-                . 1 2 1 . . . . .
-                - . 1 . . . . . -
                 """, page => page.Spawn(FiveColours).Legend('J', JamJar).Legend('M', MagicBottle).Legend('?', MysteryBag1)
-                .Put(Jam, """
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . x x x x x . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                """)
-                .TeachSwap(Lessons.JamJars, (0, 2), (1, 2), (1, 1), (1, 3), (2, 2), (2, 6), (6, 2), (6, 6)))
+                .TeachSwap(Lessons.JamJars, (1, 4), (2, 4), (2, 3), (2, 5), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
-            .Target(JamJar, 4)
-            .Target(Jam, 5)),
+            .Target(JamJar, 6)),
 
         Level("Harvest festival: rockets that fly when they have enough of their colour", level => level
             .Page("""

@@ -14,8 +14,8 @@ internal static partial class LevelBook
             -......-
             .aa..aa.
             .aa..aa.
-            ...aa...
-            ...aa...
+            .aa..aa.
+            .aa..aa.
             -......-
             --....--
             """, "a=honey"),

@@ -1,0 +1,546 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// Fruit machines, phonographs, pandas, gargoyles, goldfish, rockets and other things with a will of their own.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Contraptions =>
+    [
+        .. Picture("Two fruit machines over a heap of gems", """
+            .........
+            .mmm.mmm.
+            .mmm.mmm.
+            .........
+            .........
+            ggggggggg
+            .ggggggg.
+            ..ggggg..
+            """, "m=~machine g=gem1"),
+
+        .. Picture("The great fruit machine: pull the lever", """
+            --.....--
+            -.......n
+            -.......n
+            -..mmm..n
+            -..mmm...
+            -.......-
+            -.......-
+            -ggggggg-
+            -ggggggg-
+            """, "m=~machine g=acorn n=~nut1 4"),
+
+        .. Picture("Three sevens: the jackpot", """
+            ...mmm...
+            ...mmm...
+            .........
+            aaabbbaaa
+            ..a..b..a
+            .aa.bb.aa
+            .a..b..a.
+            .a..b..a.
+            .........
+            """, "m=~machine a=red1 b=yellow1 4"),
+
+        .. Picture("A record on its player", """
+            --.....--
+            -..ccc..-
+            ..c...c..
+            .c.....c.
+            .c..g..c.
+            .c.....c.
+            ..c...c..
+            -..ccc..-
+            0........
+            """, page => page.Phonograph(Right, 0, 0, 4), "c=nut2 g=~gem1 4"),
+
+        .. Picture("Two horns play a song", """
+            ..ccccccc
+            ..ccccccc
+            ..c.....c
+            ..c.....c
+            ccc...ccc
+            ccc...ccc
+            .........
+            0.......0
+            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "c=crate1 4"),
+
+        .. Picture("An organ with five pipes", """
+            ....c....
+            ..c.c.c..
+            ..c.c.c..
+            c.c.c.c.c
+            c.c.c.c.c
+            c.c.c.c.c
+            .........
+            .........
+            .0..0..0.
+            """, page => page.Phonograph(Up, 0, 1, 2).Phonograph(Up, 0, 4, 2).Phonograph(Up, 0, 7, 2), "c=yellow1 4"),
+
+        .. Picture("Pandas behind a panda's face", """
+            nn-----nn
+            nnn...nnn
+            .........
+            .nn...nn.
+            .nn...nn.
+            ....n....
+            .........
+            -.......-
+            --.....--
+            """, Pandas([0, 1, 2, 3, 4, 5, 6, 7, 8]), "n=nut2 +DoughNut1:3 4"),
+
+        .. Picture("A castle with a stone beast on each corner", """
+            g.g---g.g
+            ...---...
+            ...---...
+            .........
+            ...ccc...
+            ..ccccc..
+            ..ccccc..
+            ..ccccc..
+            """, "g=gargoyle c=crate1 4"),
+
+        .. Picture("A big fish made of fish bowls", """
+            .........
+            ..bbb...b
+            .bbbbb.bb
+            .bfbbbfbb
+            .bbbbb.bb
+            ..bbb...b
+            .........
+            .........
+            """, "b=bowl1+carpet1 f=fish1+carpet1 4"),
+
+        .. Picture("Two potions over the cauldron", """
+            .m.....m.
+            .........
+            .........
+            g.......g
+            gg.....gg
+            ggggggggg
+            .ggggggg.
+            ..ggggg..
+            .........
+            """, "m=~bottle g=gem1"),
+
+        .. Picture("A mountain of cheese, and moles in it", """
+            .........
+            ...aa....
+            ...aa....
+            .aa..aa..
+            .aa..aa..
+            .........
+            ccccccccc
+            .........
+            """, "a=moles c=crate1"),
+
+        .. Picture("A honeycomb", """
+            ..aa.aa..
+            ..aa.aa..
+            .........
+            aa..aa.aa
+            aa..aa.aa
+            .........
+            ..aa.aa..
+            ..aa.aa..
+            .........
+            """, "a=honey 4"),
+
+        .. Picture("Washing day", """
+            c.......c
+            ccccccccc
+            c.aa.aa.c
+            c.aa.aa.c
+            c.......c
+            c.......c
+            c.......c
+            .........
+            """, "a=~laundry c=crate1 4"),
+
+        .. Picture("A bakehouse with three ovens", """
+            ........
+            cccccccc
+            ........
+            oo.oo.oo
+            oo.oo.oo
+            ........
+            .cccccc.
+            ........
+            """, "o=~oven c=crate1 +DoughNut:9 4"),
+
+        .. Picture("A car with its lights on", """
+            --.....--
+            -..---..-
+            .........
+            .........
+            lllccclll
+            lll...lll
+            lll...lll
+            .........
+            nn-----nn
+            """, "l=lamps c=~crate1 n=~nut1 through 4"),
+
+        .. Picture("Two gates on the way to the treasure", """
+            .........
+            .........
+            .........
+            --ccccc--
+            --.....--
+            --.....--
+            --kkkkk--
+            --.....--
+            -.ggggg.-
+            ggggggggg
+            """, "c=~crate1 k=~crate2 g=gem1 4"),
+
+        .. Picture("A bag full of gold", """
+            --w...w--
+            --.www.--
+            -.......-
+            -.......-
+            .ccccccc.
+            .ccccccc.
+            .ccccccc.
+            -.ccccc.-
+            --.....--
+            """, "c=coin w=~crate1" + Gold),
+
+        .. Picture("A tree full of bees", """
+            --.....--
+            -.......-
+            ...h.h...
+            .........
+            ..h...h..
+            -.......-
+            --.....--
+            ---nnn---
+            ---nnn---
+            --nnnnn--
+            """, "h=~hive n=~crate1 4 +Match6:15"),
+
+        .. Picture("Flowers behind the fence", """
+            .........
+            .f..f..f.
+            .........
+            c.c.c.c.c
+            ccccccccc
+            c.c.c.c.c
+            ccccccccc
+            c.c.c.c.c
+            .........
+            """, "f=flower c=crate1 4"),
+
+        .. Picture("Ten skittles and a ball", """
+            .e.e.e.e.
+            ..e.e.e..
+            ...e.e...
+            ....e....
+            .........
+            ...nnn...
+            ...nnn...
+            ...nnn...
+            .........
+            """, "e=pearl n=~nut1 4"),
+
+        .. Picture("Three, two, one, go", """
+            .........
+            .........
+            -----....
+            --.ccc...
+            --.......
+            -----....
+            .cccccc..
+            .........
+            =
+            .........
+            .........
+            ----.....
+            -..gggg..
+            .........
+            ....-----
+            .gggggg..
+            .........
+            =
+            --....---
+            -.....---
+            --....---
+            --.ee.---
+            --....---
+            --....---
+            .eeeeeee.
+            .........
+            """, "c=clay g=gem1 e=crate1 through 4"),
+
+        .. Picture("Two rockets on their way to Saturn", """
+            .........
+            ...mmm...
+            ..mmmmm..
+            nnnnnnnnn
+            ..mmmmm..
+            ...mmm...
+            0.......0
+            0.......0
+            .........
+            """, page => page.Rocket(CollectRocketRedUp, 8, 2, 0).Rocket(CollectRocketBlueUp, 8, 2, 8), "m=clay n=~gem1"),
+
+        .. Picture("A gingerbread house between two candy canes", """
+            ....c....
+            ...ccc...
+            ..ccccc..
+            0ccccccc0
+            0..nnn..0
+            0..nnn..0
+            0..nnn..0
+            .........
+            .........
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 8), "c=clay n=~cookie2"),
+
+        .. Picture("A popsicle stand under its awning", """
+            r.r.r.r.r
+            r.r.r.r.r
+            .........
+            s.......s
+            ..p.p.p..
+            nnnnnnnnn
+            n.......n
+            n.......n
+            .........
+            """, "r=red1 s=~soap p=~pail n=~crate1 +Popsicle:9 4"),
+
+        .. Picture("A trunk in the attic, and a bundle on each side", """
+            ---..---
+            --....--
+            -......-
+            ..uttu..
+            ..uttu..
+            ........
+            aa....aa
+            aa....aa
+            """, "t=trunk u=carpet1 a=~laundry +IceGenerator:1"),
+
+        .. Picture("A fish full of tins", """
+            ---...---
+            -......-c
+            ..tttt.cc
+            .-tttt..c
+            .........
+            -......-c
+            ---...---
+            """, "t=tin c=clay through 4"),
+
+        .. Picture("Gargoyles watch over the treasure", """
+            -.......-
+            .gg...gg.
+            .g.....g.
+            ..kkkkk..
+            ..kkkkk..
+            ..kkkkk..
+            .g.....g.
+            .gg...gg.
+            -.......-
+            """, "g=~gargoyle k=gem2 4"),
+
+        .. Picture("Three stone heads on their pillars", """
+            ........
+            gg.gg.gg
+            gg.gg.gg
+            cc.cc.cc
+            cc.cc.cc
+            ........
+            ........
+            """, "g=gargoyle c=crate2 4"),
+
+        .. Picture("The toy train runs around the Christmas tree", """
+            .0000000.
+            .0.....0.
+            .0..t..0.
+            .0.ttt.0.
+            .0ttttt0.
+            .0..n..0.
+            .0.....0.
+            .........
+            """, page => page.Train(1, 1, (2, 1), (3, 1), (4, 1), (5, 1), (6, 1), (7, 1), (7, 2), (7, 3), (7, 4), (7, 5), (7, 6), (7, 7), (6, 7), (5, 7), (4, 7), (3, 7), (2, 7), (1, 7)), "t=green1 n=~crate1 4"),
+
+        .. Picture("An alchemist's flask", """
+            --.....--
+            ---.m.---
+            ---...---
+            ---...---
+            --.....--
+            -.......-
+            -ggggggg-
+            ggggggggg
+            ggggggggg
+            """, "m=~bottle g=gem1 4"),
+
+        .. Picture("A church with two spires", """
+            -g-----g-
+            -.-----.-
+            ...---...
+            ...---...
+            .........
+            ...yyy...
+            ..yy.yy..
+            ...yyy...
+            .........
+            ...---...
+            ...---...
+            """, "g=~gargoyle y=yellow1 4"),
+
+        .. Picture("A flag in a strong wind", """
+            nrrrr....
+            n....rrrr
+            n........
+            nbbbb....
+            n....bbbb
+            n........
+            n........
+            n........
+            """, page => page.Wind(8, string.Join('\n', Enumerable.Repeat(">>>>>>>>>", 8))), "n=~crate1 r=red1 b=blue1 4"),
+
+        .. Picture("Two ladders for the pandas", """
+            g.g...g.g
+            ggg...ggg
+            g.g...g.g
+            ggg...ggg
+            g.g...g.g
+            ggg...ggg
+            .........
+            .........
+            """, Pandas([0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:3 4"),
+
+        .. Picture("A cat with a tin in each cheek", """
+            cc-----cc
+            ccc...ccc
+            .........
+            ..-...-..
+            .........
+            ..tt.tt..
+            ..tt.tt..
+            -.......-
+            --.....--
+            """, "t=tin c=clay through 4"),
+
+        .. Picture("A pyramid of tins on the table", """
+            ........
+            ...tt...
+            ...tt...
+            ..tttt..
+            ..tttt..
+            cccccccc
+            .c....c.
+            .c....c.
+            ........
+            """, "t=tin c=crate1 4"),
+
+        .. Picture("A trolley with two tins", """
+            ..-------
+            -........
+            -.tt.tt..
+            -.tt.tt..
+            -........
+            -ccccccc-
+            --.....--
+            --nn.nn--
+            """, "t=tin c=crate1 n=~nut1 4"),
+
+        .. Picture("An ice-cream cone with a waffle pattern", """
+            --.....--
+            -.......-
+            ...sss...
+            ...sss...
+            .........
+            -ccccccc-
+            --ccccc--
+            --ccccc--
+            ---ccc---
+            ----c----
+            """, "s=scoops c=crate1 4"),
+
+        .. Picture("A sundae in its dish", """
+            --.....--
+            ...sss...
+            ...sss...
+            .........
+            .........
+            ggggggggg
+            -ggggggg-
+            --.....--
+            ---...---
+            -ggggggg-
+            """, "s=scoops g=gem1 through 4"),
+
+        .. Picture("The baker's house has two ovens", """
+            ----r----
+            ---rrr---
+            --rr.rr--
+            -rr...rr-
+            rr.....rr
+            -.......-
+            -.oo.oo.-
+            -.oo.oo.-
+            -.......-
+            """, "o=~oven r=clay +DoughNut:6 4"),
+
+        .. Picture("A van full of cookie boxes", """
+            .......--
+            .b.b.b.--
+            .......--
+            .b.b.b.-.
+            .........
+            ccccccccc
+            .........
+            -nn---nn-
+            """, "b=cookiebox c=crate1 n=~nut1 +Cookie2:18 4"),
+
+        .. Picture("A sandcastle between two pails", """
+            .........
+            ..c.c.c..
+            ..ccccc..
+            .ccccccc.
+            .cc...cc.
+            .cc...cc.
+            .........
+            p.......p
+            .........
+            """, "p=~pail c=clay +Popsicle:6 4"),
+
+        .. Picture("A boat with a trunk on board", """
+            ---g----
+            ---gg---
+            ---ggg--
+            ........
+            ........
+            ...tt...
+            -..tt..-
+            --....--
+            """, "t=trunk g=gem1 4"),
+
+        .. Picture("A hive in the heart of the sunflower", """
+            --.....--
+            -..yyy..-
+            ..yy.yy..
+            .yy...yy.
+            .y..h..y.
+            .yy...yy.
+            ..yy.yy..
+            -..yyy..-
+            --.....--
+            ---.s.---
+            ---.s.---
+            """, "y=clay h=~hive s=~crate1 4 +Match6:5"),
+
+        .. Picture("Five rockets on their ramps", """
+            .........
+            .........
+            ....0....
+            ..0.0.0..
+            0.0.c.0.0
+            0.c.c.c.0
+            c.c.c.c.c
+            c.c.c.c.c
+            """, page => page.Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 4, 2).Rocket(CollectRocketGreenUp, 6, 5, 4).Rocket(CollectRocketBlueUp, 6, 4, 6).Rocket(CollectRocketPuppleUp, 6, 3, 8), "c=crate1"),
+    ];
+}

@@ -1,0 +1,172 @@
+namespace Levels;
+
+// Animals and ghosts cut out of the board, with holes for eyes.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Creatures =>
+    [
+        .. Picture("A ghost with hollow eyes", """
+            ---...---
+            -.......-
+            .........
+            ..--.--..
+            ..--.--..
+            .........
+            .ggggggg.
+            ggggggggg
+            gg-ggg-gg
+            g---g---g
+            """, "g=gem1 through 4"),
+
+        .. Picture("A crab lifts its claws", """
+            cc-----cc
+            ccc---ccc
+            ...---...
+            .........
+            ...-.-...
+            .........
+            -.......-
+            .cc...cc.
+            cc-...-cc
+            """, "c=clay through 4"),
+
+        .. Picture("A rubber duck in the bath", """
+            --....---
+            --.-...--
+            bb.....--
+            ---...---
+            --......c
+            -......cc
+            ..cccc...
+            ..ccccc..
+            -.......-
+            iiiiiiiii
+            iiiiiiiii
+            """, "c=clay b=~nut1 i=ice1 through 4"),
+
+        .. Picture("A ladybird with four large spots", """
+            ---nnn---
+            --.....--
+            -...c...-
+            .nn.c.nn.
+            .nn.c.nn.
+            ....c....
+            .nn.c.nn.
+            .nn.c.nn.
+            -...c...-
+            --.....--
+            """, "n=nut2 c=~crate1 4"),
+
+        .. Picture("An octopus with all its arms", """
+            --.....--
+            -.......-
+            ..--.--..
+            ..--.--..
+            .........
+            .........
+            c.c.c.c.c
+            c.c.c.c.c
+            c-c-c-c-c
+            """, "c=jam through 4"),
+
+        .. Picture("A dinosaur on its big feet", """
+            ----....-
+            ----.-...
+            ----.....
+            g---...--
+            gg-.....-
+            gg......-
+            -gggggg--
+            --ggggg--
+            --gg-gg--
+            --gg-gg--
+            """, "g=green1 through 4"),
+
+        .. Picture("The snout of a pig", """
+            cc-...-cc
+            ccc...ccc
+            .........
+            ..-...-..
+            .........
+            ..ccccc..
+            ..c-c-c..
+            ..ccccc..
+            -.......-
+            --.....--
+            """, "c=clay through 4"),
+
+        .. Picture("A hare with long ears", """
+            -cc---cc-
+            -cc---cc-
+            -cc---cc-
+            -.......-
+            .........
+            ..-...-..
+            .........
+            ...nnn...
+            -...n...-
+            --.....--
+            """, "c=gem1 n=~nut1 through 4"),
+
+        .. Picture("A striped fish", """
+            --.g.g.--
+            -..g.g.-g
+            ...g.g.gg
+            .-.g.g.gg
+            ...g.g.gg
+            -..g.g.-g
+            --.g.g.--
+            """, "g=clay through 4"),
+
+        .. Picture("A fox pricks up its ears", """
+            cc-----cc
+            ccc---ccc
+            ccc...ccc
+            .........
+            ..-...-..
+            ww.....ww
+            -ww...ww-
+            --ww.ww--
+            ---www---
+            ----n----
+            """, "c=crate1 w=nut1 n=~nut2 through 4"),
+
+        .. Picture("A koala with fluffy ears", """
+            gg-----gg
+            ggg...ggg
+            gg.....gg
+            -..-.-..-
+            -.......-
+            -...n...-
+            -...n...-
+            -.......-
+            --.....--
+            """, "g=gem2 n=~nut2 through 4"),
+
+        .. Picture("A lion with its mane", """
+            --ccccc--
+            -cc...cc-
+            cc.....cc
+            c..-.-..c
+            c.......c
+            c...n...c
+            cc.nnn.cc
+            -cc...cc-
+            --ccccc--
+            """, "c=clay n=~nut2 through 4"),
+
+        .. Picture("A visitor from another planet", """
+            -g-----g-
+            -.--.--.-
+            -.......-
+            ..ggggg..
+            .........
+            .--...--.
+            ..--.--..
+            .........
+            -..nnn..-
+            --.....--
+            ---...---
+            """, "g=green1 n=~nut1 through 4"),
+    ];
+}

@@ -1,0 +1,152 @@
+namespace Levels;
+
+// Large things to eat and to drink.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Snacks =>
+    [
+        .. Picture("A portion of chips", """
+            --y-y-y--
+            -yy.yy.y-
+            -y.yy.yy-
+            -.......-
+            -rrrrrrr-
+            -rr.r.rr-
+            -rrrrrrr-
+            --.....--
+            --.....--
+            """, "y=crate1 r=clay 4"),
+
+        .. Picture("A carrot, fresh from the ground", """
+            -.l...l.-
+            ..ll.ll..
+            ...lll...
+            ..ccccc..
+            ..ccccc..
+            -..ccc..-
+            -..ccc..-
+            --..c..--
+            --..c..--
+            ---...---
+            """, "l=ivy1 c=clay 4"),
+
+        .. Picture("A bunch of grapes", """
+            ....s....
+            .ll.s.ll.
+            ..llsll..
+            .ggggggg.
+            ..ggggg..
+            .ggggggg.
+            ..ggggg..
+            ...ggg...
+            ....g....
+            .........
+            """, "g=gem1 s=~crate1 l=~green1 4"),
+
+        .. Picture("A cup of tea on its saucer", """
+            .......--
+            .........
+            .ccccc.-.
+            .ccccc.-.
+            .ccccc...
+            -.....---
+            ggggggggg
+            -ggggggg-
+            """, "c=blue1 g=nut1 through 4"),
+
+        .. Picture("A wedding cake in three tiers", """
+            ---.j.---
+            ---...---
+            ---ggg---
+            --.....--
+            --ccccc--
+            -.......-
+            -ggggggg-
+            .........
+            .........
+            ccccccccc
+            """, "j=~nut2 g=gem1 c=nut1 4"),
+
+        .. Picture("A piece of cheese with a red rind", """
+            -------.c
+            -----...c
+            ---.....c
+            .....-..c
+            ..-.....c
+            .....-..c
+            .-......c
+            ccccccccc
+            """, "c=clay through 4"),
+
+        .. Picture("An ice lolly with a bite missing", """
+            --ggg----
+            -gggg----
+            -ggggg---
+            -......--
+            -.......-
+            -.......-
+            -.......-
+            -ccccccc-
+            ---...---
+            ---.s.---
+            """, "g=gem1 c=yellow1 s=~crate1 4"),
+
+        .. Picture("A fried egg in its pan", """
+            --.....--
+            -.iiiii.-
+            .iiyyyii.
+            .iiyyyii.
+            .iiyyyii.
+            -.iiiii.-
+            -.......-
+            --.....--
+            ---nnn---
+            ---nnn---
+            """, "i=ice1 y=cookie2 n=~crate1 4"),
+
+        .. Picture("Three eggs in a nest", """
+            .........
+            ..e.e.e..
+            c.......c
+            ccccccccc
+            .ccccccc.
+            ..ccccc..
+            .........
+            """, "e=egg c=crate1 4"),
+
+        .. Picture("A sweet in its wrapper", """
+            .........
+            c.......c
+            cc.ggg.cc
+            cccgggccc
+            cccgggccc
+            cc.ggg.cc
+            c.......c
+            .........
+            """, "c=clay g=gem1 4"),
+
+        .. Picture("Two cherries on one stem", """
+            ......s..
+            .....ss..
+            ....s.s..
+            ...s...s.
+            .jjj..jjj
+            .jjj..jjj
+            .jjj..jjj
+            .........
+            .........
+            """, "j=jam s=~crate1 4"),
+
+        .. Picture("A tankard with foam on top", """
+            iiiiiii--
+            iiiiiii--
+            .........
+            .y.y.y.-.
+            .y.y.y.-.
+            .y.y.y.-.
+            .y.y.y...
+            .......--
+            .......--
+            """, "i=ice1 y=yellow1 through 4"),
+    ];
+}
