@@ -79,18 +79,6 @@ internal static partial class LevelBook
             .0..0..0.
             """, page => page.Phonograph(Up, 0, 1, 2).Phonograph(Up, 0, 4, 2).Phonograph(Up, 0, 7, 2), "c=yellow1 4"),
 
-        .. Picture("Pandas behind a panda's face", """
-            nn-----nn
-            nnn...nnn
-            .........
-            .nn...nn.
-            .nn...nn.
-            ....n....
-            .........
-            -.......-
-            --.....--
-            """, Pandas([0, 1, 2, 3, 4, 5, 6, 7, 8]), "n=nut2 +DoughNut1:3 4"),
-
         .. Picture("A castle with a stone beast on each corner", """
             g.g---g.g
             ...---...
@@ -218,7 +206,7 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             --nnnnn--
-            """, "h=~hive n=~crate1 4 +Match6:15"),
+            """, "h=~hive n=crate1 4 +Match6:15"),
 
         .. Picture("Flowers behind the fence", """
             .........
@@ -231,18 +219,6 @@ internal static partial class LevelBook
             c.c.c.c.c
             .........
             """, "f=flower c=crate1 4"),
-
-        .. Picture("Ten skittles and a ball", """
-            .e.e.e.e.
-            ..e.e.e..
-            ...e.e...
-            ....e....
-            .........
-            ...nnn...
-            ...nnn...
-            ...nnn...
-            .........
-            """, "e=pearl n=~nut1 4"),
 
         .. Picture("Three, two, one, go", """
             .........
@@ -409,7 +385,7 @@ internal static partial class LevelBook
             ggg...ggg
             .........
             .........
-            """, Pandas([0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:3 4"),
+            """, Pandas([1, 7], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:3 4"),
 
         .. Picture("A cat with a tin in each cheek", """
             cc-----cc

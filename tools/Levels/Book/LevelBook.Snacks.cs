@@ -30,7 +30,7 @@ internal static partial class LevelBook
             ---...---
             """, "l=ivy1 c=clay 4"),
 
-        .. Picture("A bunch of grapes", """
+        .. Picture("Grapes, ripe for the picking", """
             ....s....
             .ll.s.ll.
             ..llsll..
@@ -114,7 +114,7 @@ internal static partial class LevelBook
             .........
             """, "e=egg c=crate1 4"),
 
-        .. Picture("A sweet in its wrapper", """
+        .. Picture("A sweet, twisted at both ends", """
             .........
             c.......c
             cc.ggg.cc

@@ -18,7 +18,7 @@ internal static partial class LevelBook
         .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
         .. Bakery, .. Zoo, .. Cinema, .. Nursery, .. Cellar, .. Rides, .. Seasons, .. Magic,
         .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters, .. Market, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
-        .. Creatures, .. Snacks, .. Attic, .. Contraptions,
+        .. Beasts, .. Snacks, .. Curios, .. Contraptions,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

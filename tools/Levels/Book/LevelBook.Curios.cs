@@ -3,7 +3,7 @@ namespace Levels;
 // Things out of a large house, each as large as the board.
 internal static partial class LevelBook
 {
-    private static IEnumerable<LevelDesign> Attic =>
+    private static IEnumerable<LevelDesign> Curios =>
     [
         .. Picture("A camera with a round lens", """
             --...----
@@ -27,7 +27,7 @@ internal static partial class LevelBook
             .........
             """, "c=cookie2 j=~gem1 4"),
 
-        .. Picture("A present with a big bow", """
+        .. Picture("A present tied with a broad ribbon", """
             -jj---jj-
             -jjj-jjj-
             ---jjj---
@@ -145,7 +145,7 @@ internal static partial class LevelBook
             -.......-
             """, "c=clay through 4"),
 
-        .. Picture("Lightning strikes out of a cloud", """
+        .. Picture("A thunderbolt out of a cloud", """
             --.....--
             -.......-
             .........
@@ -291,7 +291,7 @@ internal static partial class LevelBook
             .........
             """, "c=clay g=yellow1 4"),
 
-        .. Picture("An acorn as large as the board", """
+        .. Picture("An acorn with a scaly cap", """
             ----n----
             --n.n.n--
             -n.n.n.n-
@@ -400,7 +400,7 @@ internal static partial class LevelBook
             .........
             """, "g=green1 y=yellow1 r=red1 4"),
 
-        .. Picture("A thermometer on a hot day", """
+        .. Picture("A thermometer that shows a fever", """
             --.....--
             --..r..--
             --..r..--
@@ -639,5 +639,157 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             """, "r=red1 n=~crate1 through 4"),
+
+        .. Picture("The button that switches everything on", """
+            ....c....
+            .cc.c.cc.
+            cc..c..cc
+            c...c...c
+            c.......c
+            c.......c
+            cc.....cc
+            .cc...cc.
+            ..ccccc..
+            """, "c=gem2 4"),
+
+        .. Picture("Reception all over the house", """
+            .........
+            .ccccccc.
+            c.......c
+            ..ccccc..
+            .c.....c.
+            ...ccc...
+            .........
+            ....c....
+            .........
+            """, "c=nut1"),
+
+        .. Picture("A big tick: well done", """
+            .......gg
+            ......ggg
+            .....ggg.
+            gg..ggg..
+            gggggg...
+            .gggg....
+            ..gg.....
+            .........
+            .........
+            """, "g=green1 4"),
+
+        .. Picture("Press play", """
+            .........
+            ..cc.....
+            ..cccc...
+            ..ccccc..
+            ..cccccc.
+            ..ccccc..
+            ..cccc...
+            ..cc.....
+            .........
+            """, "c=clay"),
+
+        .. Picture("Somebody is writing an answer", """
+            -......-
+            ........
+            ........
+            nn.nn.nn
+            nn.nn.nn
+            ........
+            -......-
+            --..----
+            --.-----
+            """, "n=nut2 4"),
+
+        .. Picture("Watch out", """
+            ----c----
+            ---ccc---
+            ---c.c---
+            --c.n.c--
+            --c.n.c--
+            -c..n..c-
+            -c.....c-
+            c...n...c
+            c.......c
+            ccccccccc
+            """, "c=clay n=~nut1 4"),
+
+        .. Picture("No entry", """
+            --ccccc--
+            -cc...cc-
+            cc.....cc
+            c.......c
+            c.-----.c
+            c.......c
+            cc.....cc
+            -cc...cc-
+            --ccccc--
+            """, "c=clay through 4"),
+
+        .. Picture("A telephone for the pocket", """
+            -.......-
+            -.r.y.g.-
+            -.......-
+            -.b.g.r.-
+            -.......-
+            -.y.r.b.-
+            -.......-
+            -.g.b.y.-
+            -.......-
+            -...-...-
+            -.......-
+            """, "r=red1 y=yellow1 g=green1 b=blue1 through 4"),
+
+        .. Picture("The ace of clubs", """
+            c........
+            ...ccc...
+            ...ccc...
+            .ccc.ccc.
+            .ccccccc.
+            .ccc.ccc.
+            ....c....
+            ...ccc...
+            ........c
+            """, "c=nut1"),
+
+        .. Picture("A tie with two stripes", """
+            --.....--
+            ---...---
+            ---...---
+            --.....--
+            --rrrrr--
+            --.....--
+            -.......-
+            -rrrrrrr-
+            -.......-
+            --.....--
+            ---...---
+            """, "r=red1 4"),
+
+        .. Picture("A spanner full of nuts", """
+            -..---..-
+            -..---..-
+            -.......-
+            --.....--
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            --.....--
+            -...-...-
+            -.......-
+            --.....--
+            """, "c=nut2 through 4"),
+
+        .. Picture("A plug with two pins", """
+            -cc---cc-
+            -cc---cc-
+            -.......-
+            .........
+            .........
+            -.......-
+            --.....--
+            ---ccc---
+            ---ccc---
+            """, "c=crate1 4"),
     ];
 }

@@ -3,7 +3,7 @@ namespace Levels;
 // Animals and ghosts cut out of the board, with holes for eyes.
 internal static partial class LevelBook
 {
-    private static IEnumerable<LevelDesign> Creatures =>
+    private static IEnumerable<LevelDesign> Beasts =>
     [
         .. Picture("A ghost with hollow eyes", """
             ---...---
@@ -56,18 +56,6 @@ internal static partial class LevelBook
             -...c...-
             --.....--
             """, "n=nut2 c=~crate1 4"),
-
-        .. Picture("An octopus with all its arms", """
-            --.....--
-            -.......-
-            ..--.--..
-            ..--.--..
-            .........
-            .........
-            c.c.c.c.c
-            c.c.c.c.c
-            c-c-c-c-c
-            """, "c=jam through 4"),
 
         .. Picture("A dinosaur on its big feet", """
             ----....-
@@ -133,8 +121,8 @@ internal static partial class LevelBook
 
         .. Picture("A koala with fluffy ears", """
             gg-----gg
-            ggg...ggg
             gg.....gg
+            g.......g
             -..-.-..-
             -.......-
             -...n...-
