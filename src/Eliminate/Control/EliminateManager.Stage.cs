@@ -24,7 +24,7 @@ public sealed partial class EliminateManager
 
     private Color BackgroundTint => levelDifficulty switch
     {
-        LevelDifficulty.Hard => Color.Parse("#ff9a8e"),
+        LevelDifficulty.Hard => Color.Parse("#e08ac0"),
         LevelDifficulty.SuperHard => Color.Parse("#b49cff"),
         _ => Color.White,
     };

@@ -58,7 +58,7 @@ public sealed partial class EliminateManager
         if (tapToContinueEnable && winForbidInteractionCountDown <= 0 && interaction!.WinInteraction())
         {
             State.Bonus += rules!.CountGridsPropBonus();
-            State.Bonus += State.Moves;
+            State.Bonus += State.Moves + reactions.BonusOnItsWay;
             State.Bonus += Scene.Random.Below(5);
             isWinBonusTimeEnd = true;
             return false;

@@ -59,7 +59,7 @@ public sealed partial class EliminateTutoral : Component
 
     public void NextTutoral()
     {
-        waveCount++;
+        if (++waveCount == waves.Length && enableTutoral) manager.OnLessonDone();
         FreshTutotalGrids();
     }
 

@@ -6,7 +6,8 @@ namespace EliminateModule;
 /// <summary>How a level begins: its pieces drop into their cells, row after row from below. All lie still before the first move.</summary>
 public sealed partial class EliminateMove
 {
-    private const float RowStagger = 0.032f;
+    private const float Start = 0.3f; // the frame and the status bar come first; the last piece lies when the first move is allowed
+    private const float RowStagger = 0.036f;
     private const float ColumnStagger = 0.012f;
     private const float Foot = -0.32f;
 
@@ -22,7 +23,7 @@ public sealed partial class EliminateMove
         foreach (var grid in grids)
             for (var layer = EliminateLayer.Middle; grid is not null && layer <= EliminateLayer.Top; layer++)
                 if (grid.GetItemInLayer(layer) is { } item && item.GetWaveTransform() is not null)
-                    dropping.Add((new HeldItem(item), grid.hIndex * RowStagger + grid.wIndex * ColumnStagger));
+                    dropping.Add((new HeldItem(item), Start + grid.hIndex * RowStagger + grid.wIndex * ColumnStagger));
         if (dropping.Count > 0) StartRoutine(DropIn(dropping));
     }
 

@@ -23,7 +23,7 @@ public sealed partial class EliminateReact
         DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), manager.IsTarget(EliminateItemType.Grass));
     }
 
-    /// <summary>The blow runs through the pieces around it.</summary>
+    /// <summary>A blow runs through the pieces around it.</summary>
     private void Quake(EliminateGrid struck)
     {
         var center = struck.Object.Position;

@@ -69,6 +69,8 @@ public sealed partial class EliminateReact
                 MissleReaction(react, isExchangeReact, onComplete);
                 break;
             case EliminateReactType.trippleMissle:
+                ShowBaseParticle(EliminateConstant.PARTICLE_TWO_MISSLES, cell.Object.Position);
+                Quake(cell);
                 TrippleMissleReaction(react, onComplete);
                 break;
             case EliminateReactType.horizon:
@@ -79,6 +81,8 @@ public sealed partial class EliminateReact
                 break;
             case EliminateReactType.cross:
                 var partDone = After(2, onComplete);
+                ShowBaseParticle(EliminateConstant.PARTICLE_TWO_LINES, cell.Object.Position);
+                Quake(cell);
                 HorizonReaction(react, partDone);
                 VerticalReaction(cell.hIndex, cell.wIndex, true, partDone);
                 break;

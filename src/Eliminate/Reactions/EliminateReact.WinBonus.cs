@@ -23,6 +23,9 @@ public sealed partial class EliminateReact
 
     private bool isWinPropReact;
 
+    /// <summary>Coins and moves that are in the air. Who taps the rest of bonus time away has them all the same.</summary>
+    public int BonusOnItsWay { get; private set; }
+
     /// <summary>Clears the flag.</summary>
     public bool IsWinPropReact() => isWinPropReact.Take();
 
@@ -70,6 +73,7 @@ public sealed partial class EliminateReact
             PlaceBonusSpecial(delay, kind, replaceGrid);
             yield break;
         }
+        BonusOnItsWay++;
         var corner = (start + end) / 2;
         manager.InteractionToPropFly(start.AsVector2(), corner.AsVector2(), end.AsVector2(), token, -1, (isComplete, _, _) =>
         {
@@ -79,6 +83,7 @@ public sealed partial class EliminateReact
                 return;
             }
             manager.ReleaseEffect(token);
+            BonusOnItsWay--;
             PlaceBonusSpecial(delay, kind, replaceGrid);
         });
     }
@@ -111,7 +116,12 @@ public sealed partial class EliminateReact
             Land();
             return;
         }
-        var onStep = Flight(coin, Land);
+        if (shouldAddBonus) BonusOnItsWay++;
+        var onStep = Flight(coin, () =>
+        {
+            if (shouldAddBonus) BonusOnItsWay--;
+            Land();
+        });
         manager.SegmentMove(coin, [position, manager.GetMover()!.CornerBelow(position), manager.GetBonusUIPosition()], EliminateMove.SegmentMoveType.Coin,
             [0, EliminateMoveConfig.Instance.targetCornerAngle, 0], [1, coin.LocalScale.X, 1], shadowOffsets, delay, (isComplete, _, _) => onStep(isComplete), true, false);
 

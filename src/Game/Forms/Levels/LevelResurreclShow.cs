@@ -36,9 +36,17 @@ public sealed class LevelResurreclShow : BaseItem
     /// <summary>Seconds of the flight.</summary>
     public float _ExtraStepsPathTiem = 0.6f;
 
+    private float besideLeft;
+
+    protected override void OnCreate() => besideLeft = _PoprItem[Moves].Object.Parent!.Parent!.LocalPosition.X;
+
     public void Init(GiftData giftData)
     {
         Object.SetActive(true);
+        bool movesAlone = giftData.Content.Values.All(item => item.typeID == GameDataEnum.AddSteps);
+        var gift = _PoprItem[Moves].Object.Parent!.Parent!;
+        gift.LocalPosition = gift.LocalPosition with { X = movesAlone ? besideLeft : 0 };
+        _Left[0].Object.Parent!.SetActive(movesAlone);
         ShowLeft();
         foreach (var cell in _PoprItem) cell.Object.SetActive(false);
         int next = Moves + 1, steps = 0;
