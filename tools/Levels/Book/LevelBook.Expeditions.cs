@@ -5,19 +5,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Expeditions =>
     [
-        .. Picture("Two penguins on towers of ice", """
+        .. Picture("Two penguins in caves of ice", """
             ....-....
             ....-....
-            ....-....
+            iiii-iiii
+            i..i-i..i
             .aa.-.aa.
             .aa.-.aa.
-            iiii.iiii
-            """, "a=penguin i=ice1 4"),
+            .........
+            """, "a=penguin i=crate1 4"),
 
         .. Picture("An igloo, and a penguin at home", """
             --....--
             -.iiii.-
-            .ii..ii.
+            ........
             .i....i.
             .i.aa.i.
             .i.aa.i.
@@ -25,22 +26,24 @@ internal static partial class LevelBook
             ........
             """, "a=penguin i=ice1 4"),
 
-        .. Picture("Three penguins on one floe", """
+        .. Picture("Three penguins below a roof of ice", """
             ........
-            ........
-            ........
-            aa.aa.aa
-            aa.aa.aa
-            iiiiiiii
-            """, "a=penguin i=ice1 4"),
-
-        .. Picture("A penguin on the iceberg's peak", """
-            --....--
-            --....--
-            --.aa.--
-            -..aa..-
-            -.iiii.-
             .iiiiii.
+            ii....ii
+            ........
+            aa.aa.aa
+            aa.aa.aa
+            ........
+            """, "a=penguin i=ice1 4"),
+
+        .. Picture("A penguin in the heart of the iceberg", """
+            --....--
+            --i..i--
+            -i....i-
+            -i.aa.i-
+            ii.aa.ii
+            i......i
+            ii....ii
             """, "a=penguin i=ice1 4"),
 
         .. Picture("A rope bridge between two cliffs", """
@@ -69,9 +72,9 @@ internal static partial class LevelBook
         .. Picture("A net full of shells", """
             .........
             .........
-            r.s.s.s.r
+            rs.s.s.sr
             -r.s.s.r-
-            -r..s..r-
+            -r.s.s.r-
             --r...r--
             ---rrr---
             """, "r=rope1 s=shell 4"),
@@ -170,7 +173,7 @@ internal static partial class LevelBook
             .rrrrrrr.
             -r.....r-
             --.....--
-            """, "e=~pearl m=~moss r=red1 4"),
+            """, "e=~pearl m=~moss r=gem2"),
 
         .. Picture("A green monster shows its teeth", """
             .........
@@ -181,7 +184,7 @@ internal static partial class LevelBook
             .........
             e.e.e.e.e
             eeeeeeeee
-            """, "m=~moss e=nut1 through 4"),
+            """, "m=~moss e=nut1 through"),
 
         .. Picture("A temple in the jungle", """
             ---...---
@@ -199,9 +202,9 @@ internal static partial class LevelBook
             ---...---
             ..-...-..
             ..mm.mm..
-            -.mcccm.-
             -..ccc..-
-            -.mcccm.-
+            -.ccccc.-
+            -..ccc..-
             ..mm.mm..
             ..-...-..
             ----.----
@@ -263,7 +266,7 @@ internal static partial class LevelBook
             cccccccc
             cccccccc
             cccccccc
-            """, "a=~saucer c=yellow2 4"),
+            """, "a=~saucer c=yellow2"),
 
         .. Picture("A mother ship with its small one on board", """
             ---..---
@@ -287,7 +290,7 @@ internal static partial class LevelBook
             -gg..gg-
             --gggg--
             ---..---
-            """, "a=~saucer g=green2"),
+            """, "a=~saucer g=green1 4"),
 
         .. Picture("A saucer in its hangar", """
             ........
@@ -333,7 +336,7 @@ internal static partial class LevelBook
             .........
             eeeeeeeee
             ee-eee-ee
-            """, "e=nut1 through 4"),
+            """, "e=nut1 through"),
 
         .. Picture("A lighthouse sends out its beams", """
             ---...---
@@ -371,6 +374,6 @@ internal static partial class LevelBook
             .........
             ggggggggg
             ggggggggg
-            """, "c=~crate3 k=~crate3 g=gem1 4"),
+            """, "c=~crate3 k=~crate3 g=gem1"),
     ];
 }

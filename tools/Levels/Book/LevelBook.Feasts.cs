@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             -nn---nn-
-            """, "l=lemonade n=~nut1 4"),
+            """, "l=lemonade n=nut1 4"),
 
         .. Picture("A stall with a striped awning", """
             rcrcrcrcr
@@ -58,7 +58,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "l=lemonade r=~red1 c=~clay flow=^ 4"),
+            """, "l=lemonade r=gem1 c=clay flow=^ 4"),
 
         .. Picture("Jugs on the kitchen shelf", """
             ........
@@ -178,7 +178,7 @@ internal static partial class LevelBook
             ..ggggg..
             -.......-
             --.....--
-            """, "e=~piggy g=gem1 through"),
+            """, "e=~piggy g=gem2 through"),
 
         .. Picture("A piggy bank in the steel vault", """
             .........
@@ -276,5 +276,28 @@ internal static partial class LevelBook
             ---c.c---
             ---c.c---
             """, "e=nut1 y=~hive c=crate2 4"),
+
+        .. Picture("A bunk bed with a jelly bear above and one below", """
+            c......c
+            c.abbb.c
+            c.bbbb.c
+            ccc..ccc
+            c......c
+            c.abbb.c
+            c.bbbb.c
+            ccc..ccc
+            c------c
+            """, "a=carpet2+bear4x2 b=carpet2 c=crate1 4"),
+
+        .. Picture("A jelly bear has a heart to itself", """
+            -..--..-
+            ........
+            ........
+            .n.ab.n.
+            .n.bb.n.
+            -n.bb.n-
+            --.bb.--
+            ---..---
+            """, "a=carpet2+bear2x4 b=carpet2 n=nut2"),
     ];
 }

@@ -5,18 +5,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Gallery =>
     [
-        .. Picture("The winner's cup", """
+        .. Picture("The winner's cup, full of acorns", """
             .........
             .-.....-.
-            .-yy.yy-.
-            .-yy.yy-.
-            ..yyyyy..
+            .-aa.aa-.
+            .-aa.aa-.
+            ..aaaaa..
             --.....--
             ---...---
             ---...---
             --.....--
             -ccccccc-
-            """, "y=yellow1 c=crate1 4"),
+            """, "a=acorn c=crate1 4"),
 
         .. Picture("A camera looks at you", """
             -...-....
@@ -50,7 +50,7 @@ internal static partial class LevelBook
             .ccc.ccc.
             .........
             -.......-
-            """, "c=clay through 4"),
+            """, "c=clay through"),
 
         .. Picture("Headphones with soft cushions", """
             --.....--
@@ -155,7 +155,7 @@ internal static partial class LevelBook
             ..e.-.e..
             -.......-
             .ccc.ccc.
-            -ccccccc-
+            -ccc.ccc-
             .-.-.-.-.
             """, "c=clay e=~egg through 4"),
 

@@ -29,7 +29,7 @@ internal static partial class LevelBook
             rrrr.rrrr
             -nn---nn-
             -nn---nn-
-            """, "r=gem1 n=~nut1 through 4"),
+            """, "r=gem1 n=nut1 through"),
 
         .. Picture("A satellite with two solar panels", """
             ---...---
@@ -216,7 +216,7 @@ internal static partial class LevelBook
             --.....--
             -ccc.ccc-
             --ccccc--
-            """, "m=~moss g=~gem1 c=clay through 4"),
+            """, "m=~moss g=~gem1 c=clay through"),
 
         .. Picture("A bunch of grapes", """
             ---.c.---
@@ -252,7 +252,7 @@ internal static partial class LevelBook
             -...g...-
             -.......-
             cccc.cccc
-            """, "g=gem1 c=crate1 4"),
+            """, "g=gem1 c=crate2 4"),
 
         .. Picture("A fire in the fireplace", """
             ccc...ccc
@@ -274,7 +274,7 @@ internal static partial class LevelBook
             .........
             c.c---c.c
             c.c---c.c
-            """, "r=red1 c=clay 4"),
+            """, "r=gem1 c=clay"),
 
         .. Picture("A sundae in a tall glass", """
             ---...---
@@ -293,7 +293,7 @@ internal static partial class LevelBook
             ---...---
             --.....--
             --.....--
-            -.......-
+            -.a...a.-
             -.a...a.-
             .aa...aa.
             .aa...aa.
@@ -326,7 +326,7 @@ internal static partial class LevelBook
             --.....--
             -cc---cc-
             cc-----cc
-            """, page => page.Belts(Ring(3, 1, 9, 7)), "a=cookie2 c=~crate1 through"),
+            """, page => page.Belts(Ring(3, 1, 9, 7)), "a=cookie2 c=crate1 through"),
 
         .. Picture("A picture on its easel", """
             ----.----

@@ -41,7 +41,7 @@ internal static partial class LevelBook
             .........
             -ggg.ggg-
             --ggggg--
-            """, "b=~bowl2 f=~fish2 g=gem1 4"),
+            """, "b=~bowl2 f=~fish2 g=gem2 4"),
 
         .. Picture("A sandcastle with shells on its walls", """
             ..-...-..
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             -.......-
             --.000.--
             --.....--
-            """, page => page.CandyStripe(CandyStripeHardRight, 6, 7, 1).CandyStripe(CandyStripeSoftRight, 6, 5, 1).CandyStripe(CandyStripeHardRight, 4, 3, 2).CandyStripe(CandyStripeSoftRight, 2, 1, 3), "4"),
+            """, page => page.CandyStripe(CandyStripeHardRight, 6, 7, 1).CandyStripe(CandyStripeSoftRight, 6, 5, 1).CandyStripe(CandyStripeHardRight, 4, 3, 2).CandyStripe(CandyStripeSoftRight, 2, 1, 3), ""),
 
         .. Picture("A hammock between two palms", """
             ggg...ggg
@@ -113,7 +113,7 @@ internal static partial class LevelBook
             -c.rrr.c-
             -c.....c-
             .........
-            """, "g=green1 c=~crate1 r=rope1 4"),
+            """, "g=green1 c=crate1 r=rope1 4"),
 
         .. Picture("Barrels in the hull of a ship", """
             ---...---
@@ -163,7 +163,8 @@ internal static partial class LevelBook
             -.jj.jj--
             -.jj.jj--
             --.....--
-            """, "j=jugs through"),
+            --ccccc--
+            """, "j=jugs c=clay through"),
 
         .. Picture("A balloon with red stripes", """
             --.....--
@@ -177,7 +178,7 @@ internal static partial class LevelBook
             ---.-.---
             ---ccc---
             ---ccc---
-            """, "r=red1 c=~crate1 4"),
+            """, "r=red1 c=crate1 4"),
 
         .. Picture("A hot dog, longer than its bun", """
             -.......-
@@ -198,7 +199,7 @@ internal static partial class LevelBook
             ....r....
             .........
             .........
-            """, "c=clay r=~red1 flow=^ 4"),
+            """, "c=clay r=~red1 flow=^"),
 
         .. Picture("A summer dress with dots", """
             --.---.--
@@ -262,7 +263,9 @@ internal static partial class LevelBook
             .ggggg.
             .......
             .ggggg.
-            """, "g=gem1 4"),
+            .......
+            .ggggg.
+            """, "g=nut2 4"),
 
         .. Picture("A thermometer on a hot day", """
             --.....--
@@ -288,7 +291,7 @@ internal static partial class LevelBook
             .......d.
             -..d.d..-
             --.....--
-            """, "d=~dyebag r=gem2 through 4"),
+            """, "d=~dyebag r=gem2 through"),
 
         .. Picture("Three bags of paint over the rainbow", """
             .........
@@ -299,7 +302,7 @@ internal static partial class LevelBook
             ry.....yr
             ry.---.yr
             ry.---.yr
-            """, "d=~dyebag r=red1 y=yellow1 4"),
+            """, "d=~dyebag r=gem1 y=yellow1 4"),
 
         .. Picture("Two pandas live in a pagoda", """
             ---...---
@@ -312,7 +315,7 @@ internal static partial class LevelBook
             -ggg.ggg-
             -gg...gg-
             -.......-
-            """, Pandas([3, 5], [1, 2, 3, 4, 5, 6, 7]), "g=green1 +DoughNut1:2 4"),
+            """, Pandas([3, 5], [1, 2, 3, 4, 5, 6, 7]), "g=clay +DoughNut1:2 4"),
 
         .. Picture("A panda on every floor of the high-rise", """
             .......
@@ -324,44 +327,30 @@ internal static partial class LevelBook
             .......
             ggg.ggg
             .......
-            """, Pandas([1, 3, 5], [0, 1, 2, 3, 4, 5, 6]), "g=crate1 +DoughNut1:3 4"),
+            """, Pandas([1, 3, 5], [0, 1, 2, 3, 4, 5, 6]), "g=crate1 +DoughNut1:2 4"),
 
         .. Picture("A gumball machine full of doughnuts", """
             --.....--
             -.......-
             .........
             .........
-            .........
             -.......-
             --.....--
-            ---...---
-            --cc.cc--
-            -ccc.ccc-
-            """, "c=crate2 doughnuts=4:3,4,5>4 4"),
+            -cc...cc-
+            -cc...cc-
+            -cc...cc-
+            """, "c=crate2 doughnuts=2:3,4,5>3,4,5 4"),
 
-        .. Picture("A hen sits on her eggs", """
+        .. Picture("A hen sits on her nest", """
             -rr------
             -..----..
             c..---...
             -........
             -........
             -........
-            --e.e.e--
-            -eee.eee-
-            """, "r=~red1 c=~crate1 e=egg 4"),
-
-        .. Picture("A wreath with pink berries", """
-            --.....--
-            -.mmrmm.-
-            .mm...mm.
-            .m.....m.
-            .r..-..r.
-            .m.....m.
-            .mm...mm.
-            -.mmrmm.-
-            --.rrr.--
-            --.....--
-            """, "m=~moss r=gem1 through 4"),
+            -.e.e.e.-
+            -nnnnnnn-
+            """, "r=~red1 c=~crate1 e=egg n=cookie1 4"),
 
         .. Picture("An open book, with a picture on the left", """
             ....-....
