@@ -27,28 +27,6 @@ internal static partial class LevelBook
             .........
             """, "r=ice1 h=~hive s=nut1 4 +Match6:15"),
 
-        .. Picture("A popsicle for everybody in the heat", """
-            ..aaaaa..
-            ..aaaaa..
-            ..aaaaa..
-            ..aaaaa..
-            ....p....
-            ....p....
-            .........
-            .........
-            """, "a=ice1 p=~pail +Popsicle:9"),
-
-        .. Picture("A bathtub full of foam", """
-            .s..s..s.
-            .........
-            aa.....aa
-            aa.....aa
-            .aaaaaaa.
-            .aaaaaaa.
-            ..b...b..
-            .........
-            """, "s=~soap a=nut1 b=acorn"),
-
         .. Picture("A tower of tins at the fair", """
             ........
             ...tt...
@@ -81,30 +59,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "j=jam s=~nut1"),
-
-        .. Picture("A slice of toast with jam", """
-            ..aa.aa..
-            .aaaaaaa.
-            .a.....a.
-            .a.j.j.a.
-            .a.....a.
-            .a..j..a.
-            .a.....a.
-            .aaaaaaa.
-            .........
-            """, "a=cookie1 j=jam"),
-
-        .. Picture("Three scoops in a tall glass", """
-            .........
-            .g.iii.g.
-            .g.iii.g.
-            .g.iii.g.
-            .g.iii.g.
-            .gg...gg.
-            ...ggg...
-            ....g....
-            ..ggggg..
-            """, "i=lemonade g=crate1"),
 
         .. Picture("A chandelier over the ballroom", """
             ....a....

@@ -21,7 +21,7 @@ internal static partial class LevelBook
             -.......-
             w.w.w.w.w
             -wwwwwww-
-            """, "c=crate1 e=crate1 b=cookie1 w=ice1 4", "c=crate1 e=nut2 b=red1 w=nut1 4"),
+            """, "c=crate1 e=crate1 b=cookie1 w=ice1 4"),
 
         .. Picture("A caterpillar, and the butterfly it becomes", """
             e.-..-..-
@@ -91,27 +91,6 @@ internal static partial class LevelBook
             c.......c
             """, "c=crate1 k=cookie2 t=cookie1 through", "c=crate1 k=nut2 t=yellow1 through 4"),
 
-        .. Picture("A house from its attic to its cellar", """
-            ----.----
-            ---...---
-            --.h.h.--
-            -.h.h.h.-
-            .h.h.h.h.
-            .........
-            =
-            .........
-            .w.w.w.w.
-            .........
-            ..ttttt..
-            .........
-            =
-            .........
-            .bb...bb.
-            .bb...bb.
-            .........
-            ccc...ccc
-            """, "b=~barrel1 c=crate1 w=ice1 t=cookie1 h=cookie1 4"),
-
         .. Picture("A parcel inside a parcel inside a parcel", """
             .........
             cccc.cccc
@@ -131,6 +110,6 @@ internal static partial class LevelBook
             --.kkk.--
             --.....--
             --.....--
-            """, "c=crate1 r=ice1 k=cookie2 4", "c=nut1 r=gem1 k=pearl 4"),
+            """, "c=crate1 r=ice1 k=cookie2 4"),
     ];
 }

@@ -64,7 +64,7 @@ internal static partial class LevelBook
             .kk...kk.
             .kk...kk.
             .........
-            """, page => page.Wall(Right, 0, 3, 3).Wall(Right, 6, 3, 3).Wall(Right, 0, 4, 3).Wall(Right, 6, 4, 3).Wall(Up, 5, 1, 2).Wall(Up, 5, 6, 2).Wall(Up, 2, 1, 2).Wall(Up, 2, 6, 2), "c=cookie2 k=ice1", "c=nut1 k=crate2", "c=gem1 k=egg"),
+            """, page => page.Wall(Right, 0, 3, 3).Wall(Right, 6, 3, 3).Wall(Right, 0, 4, 3).Wall(Right, 6, 4, 3).Wall(Up, 5, 1, 2).Wall(Up, 5, 6, 2).Wall(Up, 2, 1, 2).Wall(Up, 2, 6, 2), "c=cookie2 k=ice1", "c=nut1 k=crate2"),
 
         .. Picture("A bookshelf with four boards", """
             .........
@@ -100,20 +100,7 @@ internal static partial class LevelBook
             .....kkkk
             .....kkkk
             .....kkkk
-            """, "k=cookie1", "k=gem1"),
-
-        .. Picture("Two towers, joined by a bridge", """
-            ...---...
-            ...---...
-            ...---...
-            .........
-            ..ccccc..
-            ..ccccc..
-            .........
-            ...---...
-            kk.---.kk
-            kk.---.kk
-            """, "c=cookie1 k=crate1 4", "c=gem1 k=red1 4"),
+            """, "k=cookie1"),
 
         .. Picture("A waterwheel with eight buckets", """
             -..b.b..-

@@ -8,32 +8,32 @@ internal static partial class LevelBook
         .. Picture("Two penguins in caves of ice", """
             ....-....
             ....-....
-            iiii-iiii
+            .ii.-.ii.
             i..i-i..i
-            .aa.-.aa.
-            .aa.-.aa.
             .........
-            """, "a=penguin i=crate1 4"),
+            .aa...aa.
+            .aa...aa.
+            """, "a=penguin i=ice1 4"),
 
         .. Picture("An igloo, and a penguin at home", """
             --....--
             -.iiii.-
-            ........
-            .i....i.
+            .iiiiii.
+            .ii..ii.
+            .ii..ii.
             .i.aa.i.
             .i.aa.i.
-            .i....i.
             ........
             """, "a=penguin i=ice1 4"),
 
         .. Picture("Three penguins below a roof of ice", """
             ........
             .iiiiii.
-            ii....ii
+            iiiiiiii
+            ........
             ........
             aa.aa.aa
             aa.aa.aa
-            ........
             """, "a=penguin i=ice1 4"),
 
         .. Picture("A penguin in the heart of the iceberg", """
@@ -184,7 +184,7 @@ internal static partial class LevelBook
             .........
             e.e.e.e.e
             eeeeeeeee
-            """, "m=~moss e=nut1 through"),
+            """, "m=~moss e=gem2 through 4"),
 
         .. Picture("A temple in the jungle", """
             ---...---
@@ -263,10 +263,10 @@ internal static partial class LevelBook
             ...aa...
             ........
             ........
+            ........
             cccccccc
             cccccccc
-            cccccccc
-            """, "a=~saucer c=yellow2"),
+            """, "a=~saucer c=yellow2 4"),
 
         .. Picture("A mother ship with its small one on board", """
             ---..---
@@ -290,18 +290,7 @@ internal static partial class LevelBook
             -gg..gg-
             --gggg--
             ---..---
-            """, "a=~saucer g=green1 4"),
-
-        .. Picture("A saucer in its hangar", """
-            ........
-            ........
-            ccc..ccc
-            c......c
-            c..aa..c
-            c..aa..c
-            c......c
-            c......c
-            """, "a=~saucer c=crate3 4"),
+            """, "a=~saucer g=green2 4"),
 
         .. Picture("Two saucers circle a planet of biscuit", """
             .........
@@ -313,18 +302,6 @@ internal static partial class LevelBook
             ...ggg...
             .........
             """, "a=~saucer g=cookie3 4"),
-
-        .. Picture("An old friend from the arcade", """
-            -.-----.-
-            --.---.--
-            -.......-
-            ..-...-..
-            ..-...-..
-            .........
-            .ccccccc.
-            .c-----c.
-            -cc---cc-
-            """, "c=green1 4"),
 
         .. Picture("A ghost with a friendly face", """
             ---...---

@@ -15,7 +15,7 @@ internal static partial class LevelBook
             ww.nnn.ww
             -...n...-
             --.....--
-            """, "g=green1 n=red1 w=crate1", "g=gem1 n=acorn w=nut1"),
+            """, "g=green1 n=red1 w=crate1"),
 
         .. Picture("A rabbit, all ears and teeth", """
             -g.---.g-
@@ -27,7 +27,7 @@ internal static partial class LevelBook
             .........
             -..ttt..-
             --.ttt.--
-            """, "g=red1 e=crate1 t=nut1", "g=cookie1 e=crate1 t=ice1"),
+            """, "g=red1 e=crate1 t=nut1"),
 
         .. Picture("An owl with ringed eyes", """
             ..-----..
@@ -41,17 +41,6 @@ internal static partial class LevelBook
             --.....--
             """, "o=nut1 b=acorn"),
 
-        .. Picture("A mouse with very large ears", """
-            ...---...
-            ggg---ggg
-            ggg---ggg
-            .........
-            -..e.e..-
-            -.......-
-            --..n..--
-            ---...---
-            """, "g=red1 e=nut1 n=crate1 4"),
-
         .. Picture("A bear cub with a pale muzzle", """
             ...---...
             .b.---.b.
@@ -63,17 +52,6 @@ internal static partial class LevelBook
             -..mmm..-
             --.....--
             """, "b=acorn e=nut2 m=clay n=gem1"),
-
-        .. Picture("A frog with a broad smile", """
-            ...---...
-            .e.---.e.
-            .........
-            .........
-            g.......g
-            gg.....gg
-            -ggggggg-
-            --.....--
-            """, "e=nut1 g=green1 4"),
 
         .. Picture("An elephant with white tusks", """
             -.......-
@@ -133,41 +111,5 @@ internal static partial class LevelBook
             -.rrrrr.-
             --.....--
             """, "c=nut2 r=gem2", "c=crate2 r=cookie1"),
-
-        .. Picture("Somebody winks", """
-            --.....--
-            -.......-
-            ..c......
-            ..c..ccc.
-            .........
-            ......rr.
-            .rrrrrr..
-            -.rrrr..-
-            --.....--
-            """, "c=nut2 r=yellow1"),
-
-        .. Picture("A dog with hanging ears", """
-            --.....--
-            ee.....ee
-            ee.o.o.ee
-            ee.....ee
-            ee..n..ee
-            e..nnn..e
-            --.....--
-            --..t..--
-            ---.t.---
-            """, "e=cookie1 o=crate1 n=crate1 t=ice1", "e=barrel1 o=pearl n=acorn t=gem1"),
-
-        .. Picture("A bull with white horns", """
-            w.-----.w
-            ww.---.ww
-            .w.....w.
-            ..e...e..
-            --.....--
-            --.....--
-            -.nnnnn.-
-            -.n.n.n.-
-            --.....--
-            """, "w=nut1 e=crate1 n=red1"),
     ];
 }

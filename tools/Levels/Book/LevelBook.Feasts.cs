@@ -85,18 +85,6 @@ internal static partial class LevelBook
             ---...---
             """, "j=jugs c=clay through"),
 
-        .. Picture("A potter's kiln with its fire", """
-            ---...---
-            --.....--
-            -.......-
-            .........
-            .jj...jj.
-            .jj...jj.
-            .........
-            .rrr.rrr.
-            .rr---rr.
-            """, "j=jugs r=crate2 4"),
-
         .. Picture("A pyramid of jugs on the shelf", """
             ........
             ........

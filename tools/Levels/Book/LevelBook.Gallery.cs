@@ -29,20 +29,8 @@ internal static partial class LevelBook
             .........
             """, "c=gem2 through 4"),
 
-        .. Picture("A game for the journey, with a cross and four buttons", """
-            .........
-            .-------.
-            .-------.
-            .-------.
-            .........
-            ..c...r..
-            .ccc.r.r.
-            ..c...r..
-            .........
-            -..ccc..-
-            """, "c=crate2 r=gem1 through 4"),
-
         .. Picture("A cassette with two reels", """
+            .........
             .........
             .ccccccc.
             .c--.--c.
@@ -50,7 +38,7 @@ internal static partial class LevelBook
             .ccc.ccc.
             .........
             -.......-
-            """, "c=clay through"),
+            """, "c=cookie2 through 4"),
 
         .. Picture("Headphones with soft cushions", """
             --.....--
@@ -171,17 +159,6 @@ internal static partial class LevelBook
             .........
             """, "r=red1 4"),
 
-        .. Picture("A steam engine under full steam", """
-            ww.---...
-            -ww--....
-            -cc-.....
-            .cc......
-            .........
-            ccccccccc
-            -nn-nn-nn
-            -nn-nn-nn
-            """, "w=ice1 c=crate1 n=nut1 4"),
-
         .. Picture("A telephone with a dial", """
             .ccc.ccc.
             ccc...ccc
@@ -194,18 +171,5 @@ internal static partial class LevelBook
             -..nnn..-
             .........
             """, "c=~crate1 n=nut2 through 4"),
-
-        .. Picture("A bell with its clapper", """
-            ----.----
-            ---...---
-            --.....--
-            --.....--
-            -.yyyyy.-
-            -.......-
-            -.......-
-            .yyyyyyy.
-            .........
-            ---ccc---
-            """, "y=yellow1 c=crate1 4"),
     ];
 }

@@ -42,7 +42,7 @@ internal static partial class LevelBook
             ---ccc---
             ---ccc---
             ----c----
-            """, "f=ice1 c=crate1", "f=yellow1 c=nut2"),
+            """, "f=ice1 c=crate1"),
 
         .. Picture("A padlock with its keyhole", """
             -.......-
@@ -67,7 +67,7 @@ internal static partial class LevelBook
             ---...yy-
             ---...---
             ---...yy-
-            """, "y=crate1 through 4", "y=gem1 through 4"),
+            """, "y=crate1 through 4"),
 
         .. Picture("A magnet, one end red and one blue", """
             -.......-
@@ -161,7 +161,7 @@ internal static partial class LevelBook
             -...-...-
             -...-...-
             -..---..-
-            """, "n=ice1 c=crate1", "n=clay c=barrel1"),
+            """, "n=ice1 c=crate1"),
 
         .. Picture("A comb with a tooth missing", """
             .........
@@ -173,17 +173,6 @@ internal static partial class LevelBook
             .-.-.-.-.
             .-.-.-.-.
             """, "c=cookie2 4"),
-
-        .. Picture("Two pillows and a red blanket", """
-            .........
-            .nn...nn.
-            .nn...nn.
-            .........
-            .rrrrrrr.
-            .rrr.rrr.
-            .........
-            c-------c
-            """, "n=ice1 r=cookie1 c=crate1 4"),
 
         .. Picture("A lamp with its shade", """
             ---...---
@@ -207,18 +196,6 @@ internal static partial class LevelBook
             -.......-
             --ccccc--
             """, "f=flower c=nut2"),
-
-        .. Picture("A television with two aerials", """
-            ..-----..
-            -..---..-
-            .........
-            c.......c
-            c..iii..c
-            c..iii..c
-            c.......c
-            .........
-            -.-----.-
-            """, "c=crate1 i=ice1", "c=nut2 i=gem1"),
 
         .. Picture("A pair of glasses, one lens cracked", """
             ....-....

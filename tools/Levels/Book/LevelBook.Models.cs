@@ -19,7 +19,7 @@ internal static partial class LevelBook
             wwwwwwwww
             """, "y=yellow1 w=ice1 through 4"),
 
-        .. Picture("A pink bus with two decks", """
+        .. Picture("A gingerbread bus with two decks", """
             -.......-
             .-.-.-.-.
             .........
@@ -29,7 +29,7 @@ internal static partial class LevelBook
             rrrr.rrrr
             -nn---nn-
             -nn---nn-
-            """, "r=gem1 n=nut1 through"),
+            """, "r=cookie2 n=~nut1 through 4"),
 
         .. Picture("A satellite with two solar panels", """
             ---...---
@@ -134,18 +134,6 @@ internal static partial class LevelBook
             cc-----cc
             """, "c=crate2 4"),
 
-        .. Picture("A target with a golden middle", """
-            --.....--
-            -.rrrrr.-
-            .r.....r.
-            .r.b.b.r.
-            .r..y..r.
-            .r.b.b.r.
-            .r.....r.
-            -.rr.rr.-
-            --.....--
-            """, "r=gem1 b=nut2 y=~acorn 4"),
-
         .. Picture("A ship's wheel with eight handles", """
             ----c----
             -c-...-c-
@@ -216,7 +204,7 @@ internal static partial class LevelBook
             --.....--
             -ccc.ccc-
             --ccccc--
-            """, "m=~moss g=~gem1 c=clay through"),
+            """, "m=~moss g=~gem1 c=crate2 through 4"),
 
         .. Picture("A bunch of grapes", """
             ---.c.---
@@ -242,18 +230,6 @@ internal static partial class LevelBook
             --.....--
             """, "n=nut2 4"),
 
-        .. Picture("A wizard's hat full of stars", """
-            ----.----
-            ---...---
-            ---...---
-            --..g..--
-            --.....--
-            -.g...g.-
-            -...g...-
-            -.......-
-            cccc.cccc
-            """, "g=gem1 c=crate2 4"),
-
         .. Picture("A fire in the fireplace", """
             ccc...ccc
             c.......c
@@ -264,17 +240,6 @@ internal static partial class LevelBook
             c.......c
             c.nnnnn.c
             """, "c=~clay r=red2 y=yellow1 n=~crate1 4"),
-
-        .. Picture("A circus tent with two flags", """
-            -r-----r-
-            -.--.--.-
-            -.-...-.-
-            -.......-
-            r.r.r.r.r
-            .........
-            c.c---c.c
-            c.c---c.c
-            """, "r=gem1 c=clay"),
 
         .. Picture("A sundae in a tall glass", """
             ---...---

@@ -16,18 +16,6 @@ internal static partial class LevelBook
             --rr.rr--
             """, "r=green1 a=acorn s=crate1"),
 
-        .. Picture("A pear with a leaf", """
-            ----s----
-            ---...---
-            ---...---
-            --.....--
-            --.....--
-            -g.....g-
-            gg.a.a.gg
-            gg.....gg
-            -gg...gg-
-            """, "g=yellow1 a=acorn s=crate1"),
-
         .. Picture("A slice of melon with its pips", """
             .........
             .........
@@ -59,7 +47,7 @@ internal static partial class LevelBook
             -..y.y..-
             -.......-
             --.....--
-            """, "g=green1 y=yellow1 flow=^ 4", "g=green1 y=gem1 flow=^ 4"),
+            """, "g=green1 y=yellow1 flow=^ 4"),
 
         .. Picture("A toadstool with white dots", """
             --.....--
@@ -146,18 +134,6 @@ internal static partial class LevelBook
             ---ttt---
             """, "r=acorn t=nut2"),
 
-        .. Picture("A palm on its island", """
-            ...---...
-            ....-....
-            ll.....ll
-            l--...--l
-            ---.n.---
-            ---...---
-            ---...---
-            -.......-
-            sssssssss
-            """, "l=green1 n=nut2 s=yellow1 through 4"),
-
         .. Picture("A carrot pulled by its leaves", """
             .g.g.g.g.
             .ggg.ggg.
@@ -194,16 +170,5 @@ internal static partial class LevelBook
             .f.f.f.f.
             .........
             """, "f=red2 through 4"),
-
-        .. Picture("A beetroot, half in the ground", """
-            ..g.g.g..
-            ..ggggg..
-            .........
-            cc.....cc
-            cc.rrr.cc
-            cc.rrr.cc
-            cc..r..cc
-            c.......c
-            """, "g=green1 r=red1 c=crate1 4"),
     ];
 }

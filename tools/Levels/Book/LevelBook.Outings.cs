@@ -151,19 +151,6 @@ internal static partial class LevelBook
             --.....--
             """, "c=nut2 r=gem1 y=pearl"),
 
-        .. Picture("A reindeer with a red nose", """
-            .-.---.-.
-            c..---..c
-            c..---..c
-            -.......-
-            --.....--
-            --.e.e.--
-            --.....--
-            --.rrr.--
-            --.rrr.--
-            ---...---
-            """, "c=cookie1 e=crate1 r=ice1"),
-
         .. Picture("Two banks, and a bridge of planks between them", """
             ...---...
             ...---...
@@ -245,7 +232,7 @@ internal static partial class LevelBook
             .........
             .c.....c.
             .........
-            """, page => page.Wall(Up, 4, 1, 2).Wall(Up, 4, 4).Wall(Up, 4, 6, 2), "c=cookie2 n=ice1", "c=red2 n=nut1", "c=gem2 n=clay"),
+            """, page => page.Wall(Up, 4, 1, 2).Wall(Up, 4, 4).Wall(Up, 4, 6, 2), "c=cookie2 n=ice1", "c=red2 n=nut1"),
 
         .. Picture("A river in three bends", """
             .........

@@ -57,40 +57,6 @@ internal static partial class LevelBook
             -..bbb..-
             """, "k=kennel2 b=nut2"),
 
-        .. Picture("A barrel full of barrels", """
-            --.....--
-            -.......-
-            .b.b.b.b.
-            .........
-            ccccc.ccc
-            .........
-            .b.b.b.b.
-            -.......-
-            --.....--
-            """, "b=barrel3 c=crate2"),
-
-        .. Picture("Two penguins share an igloo", """
-            --.....--
-            -.n.n.n.-
-            .........
-            n.n.n.n.n
-            .aa...aa.
-            .aa...aa.
-            ...---...
-            """, "a=penguin n=nut2 4"),
-
-        .. Picture("A giant jelly bear in a sweet jar", """
-            --ccccc--
-            -.......-
-            -..abb..-
-            -..bbb..-
-            -..bbb..-
-            -..bbb..-
-            -..bbb..-
-            -..bbb..-
-            -.......-
-            """, "a=carpet1+bear3x6 b=carpet1 c=crate1 4"),
-
         .. Picture("A bowl of goldfish on the table", """
             --.....--
             -.......-
@@ -114,64 +80,6 @@ internal static partial class LevelBook
             p.p.p.p.p
             c.c.c.c.c
             """, "p=popcorn c=crate1 +Popcorn:36 through 4"),
-
-        .. Picture("A piggy bank stands on its feet", """
-            -..---..-
-            .........
-            .e.....e.
-            ...p.p...
-            ....p....
-            y.......y
-            yy.....yy
-            -..---..-
-            -..---..-
-            """, "e=acorn p=piggy y=gem1 +PiggyBank:20"),
-
-        .. Picture("A pirate ship runs out its cannons", """
-            ---...---
-            -.......-
-            -.ss.ss.-
-            -.ss.ss.-
-            -.......-
-            .........
-            g..g.g..g
-            hhh...hhh
-            -hhhhhhh-
-            """, "s=ice1 g=gunup h=crate1 4"),
-
-        .. Picture("A bust that moss has found", """
-            ---...---
-            --.....--
-            --.....--
-            ---...---
-            -.......-
-            .m.m.m.m.
-            .mmm.mmm.
-            cccc.cccc
-            """, "m=~moss c=clay through 4"),
-
-        .. Picture("A crate of lemonade with two handles", """
-            .-------.
-            ..-----..
-            .........
-            .lll.lll.
-            .lll.lll.
-            .........
-            ccc...ccc
-            ccc...ccc
-            """, "l=lemonade c=ice1 4"),
-
-        .. Picture("Four jugs in the kiln", """
-            --.....--
-            -.......-
-            .........
-            .aa...aa.
-            .aa...aa.
-            .........
-            .aa...aa.
-            .aa...aa.
-            ...---...
-            """, "a=jugs"),
 
         .. Picture("A suitcase, packed to the brim", """
             --.....--
@@ -284,17 +192,6 @@ internal static partial class LevelBook
             -..---..-
             """, "s=~soap n=nut2 4", "s=~soap n=ice1"),
 
-        .. Picture("A mine cart heaped with gems", """
-            .........
-            ..ggggg..
-            .ggg.ggg.
-            c.......c
-            cc.....cc
-            -.......-
-            -oo---oo-
-            -oo---oo-
-            """, "g=gem1 c=barrel1 o=honey"),
-
         .. Picture("A cave with crystals above and below", """
             g.g...g.g
             g.g...g.g
@@ -336,7 +233,7 @@ internal static partial class LevelBook
             .........
             ccccccccc
             -ccc.ccc-
-            """, "f=flower c=crate1 through", "f=red2 c=clay through"),
+            """, "f=flower c=crate1 through"),
 
         .. Picture("A flask that bubbles over", """
             ---...---
@@ -371,18 +268,5 @@ internal static partial class LevelBook
             .........
             ccc.c.ccc
             """, page => page.Jigsaw(4, 3), "b=~box c=crate2 rain=box:25:6 +Jigsaw:1 4"),
-
-        .. Picture("A cuckoo clock with two weights", """
-            ----.----
-            --.....--
-            rr.....rr
-            -..nnn..-
-            -..n.n..-
-            -..nnn..-
-            -.......-
-            ---.-.---
-            ---.-.---
-            --kk.kk--
-            """, "r=barrel2 n=pearl k=kennel1 through"),
     ];
 }

@@ -29,17 +29,6 @@ internal static partial class LevelBook
             .........
             """, "a=nut1 b=egg flow=^"),
 
-        .. Picture("A ladder in the apple tree", """
-            .aa...aa.
-            .a.....a.
-            ..l...l..
-            ..lllll..
-            ..l...l..
-            ..lllll..
-            ..l...l..
-            .........
-            """, "a=flower l=barrel1"),
-
         .. Picture("Two notes of a song", """
             ...aaaaa.
             ...aaaaa.
@@ -62,17 +51,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "a=ice1 b=lamps"),
-
-        .. Picture("An elephant with its trunk down", """
-            .........
-            .aaaaa...
-            .aaaabbb.
-            .aaaabeb.
-            .aaaabbb.
-            .a..a..b.
-            .a..a..b.
-            .......b.
-            """, "a=gem1 b=clay e=egg"),
 
         .. Picture("A pretzel", """
             .........

@@ -5,18 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Skyline =>
     [
-        .. Picture("A pagoda with three roofs", """
-            ----.----
-            --r...r--
-            ---...---
-            -rr...rr-
-            --.....--
-            rr.....rr
-            -.......-
-            -..ddd..-
-            -..ddd..-
-            """, "r=cookie1 d=crate1 through", "r=gem1 d=nut2 through"),
-
         .. Picture("An igloo and its entrance", """
             --.....--
             -.n.n.n.-
@@ -85,30 +73,6 @@ internal static partial class LevelBook
             -oo---oo-
             """, "w=ice1 r=cookie1 o=crate1 4", "w=gem1 r=yellow1 o=acorn 4"),
 
-        .. Picture("A double-decker bus", """
-            .........
-            .w.w.w.w.
-            .........
-            rrrr.rrrr
-            .w.w.w.w.
-            .........
-            .oo---oo.
-            -oo---oo-
-            """, "w=ice1 r=crate1 o=cookie1"),
-
-        .. Picture("A rocket, ready for take-off", """
-            ----.----
-            ---...---
-            ---...---
-            --.www.--
-            --.www.--
-            --.....--
-            -.......-
-            b.......b
-            bb.---.bb
-            b-fffff-b
-            """, "w=ice1 b=crate1 f=cookie1 through 4", "w=gem1 b=nut1 f=yellow1 through 4"),
-
         .. Picture("An aeroplane from above", """
             ----.----
             ---...---
@@ -120,20 +84,7 @@ internal static partial class LevelBook
             ---...---
             --..t..--
             --.ttt.--
-            """, "r=red1 t=blue1 4", "r=pearl t=gem1 4"),
-
-        .. Picture("A hot-air balloon with its basket", """
-            --.....--
-            -.......-
-            .rr.y.rr.
-            .rr.y.rr.
-            .rr.y.rr.
-            -.......-
-            --.....--
-            --.---.--
-            ---ccc---
-            ---ccc---
-            """, "r=ice1 y=cookie1 c=crate1 through"),
+            """, "r=red1 t=blue1 4"),
 
         .. Picture("A sailing boat with two sails", """
             ----m----
@@ -145,7 +96,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, "m=acorn h=red1 through 4", "m=nut1 h=gem1 through 4"),
+            """, "m=acorn h=red1 through 4"),
 
         .. Picture("A moon and the star beside it", """
             --.......
@@ -171,17 +122,6 @@ internal static partial class LevelBook
             nnn.n.nnn
             -.......-
             """, "y=yellow1 n=nut1 flow=^", "y=cookie1 n=ice1 flow=^"),
-
-        .. Picture("A rainbow over a hollow", """
-            --.....--
-            -.......-
-            ..rrrrr..
-            .rr.y.rr.
-            .r.yyy.r.
-            .r.y-y.r.
-            .r.---.r.
-            ...---...
-            """, "r=gem1 y=blue1 4"),
 
         .. Picture("A snowman with a hat", """
             ---hhh---

@@ -52,28 +52,6 @@ internal static partial class LevelBook
             .........
             """, "a=~ice1 c=coin p=~crate1" + Gold),
 
-        .. Picture("A clover of four golden leaves", """
-            -.......-
-            .cc...cc.
-            .cc...cc.
-            ...cbc...
-            ....b....
-            ...cbc...
-            .cc...cc.
-            .cc...cc.
-            -.......-
-            """, "c=coin b=~cookie1" + Gold),
-
-        .. Picture("A goldfish shop: full of coins", """
-            --.....--
-            -..ccc...
-            ..ccccc.c
-            .cbccccc.
-            ..ccccc.c
-            -..ccc...
-            --.....--
-            """, "c=coin b=~gem1" + Gold),
-
         .. Picture("A star of pure gold", """
             ----.----
             ---...---
@@ -95,16 +73,6 @@ internal static partial class LevelBook
             -..ccc..-
             --..c..--
             ---...---
-            """, "c=coin" + Gold),
-
-        .. Picture("A king's crown", """
-            c...c...c
-            c...c...c
-            cc.ccc.cc
-            .ccccccc.
-            .........
-            .........
-            .........
             """, "c=coin" + Gold),
     ];
 }

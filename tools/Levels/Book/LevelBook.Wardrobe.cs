@@ -16,17 +16,6 @@ internal static partial class LevelBook
             --.....--
             """, "s=cookie1 t=ice1"),
 
-        .. Picture("Trousers with patched knees", """
-            .........
-            .........
-            .........
-            ....-....
-            .pp.-.qq.
-            .pp.-.qq.
-            ....-....
-            bbbb-bbbb
-            """, "p=crate1 q=cookie1 b=ice1"),
-
         .. Picture("A mitten with a fluffy cuff", """
             ---......
             ---......
@@ -37,7 +26,7 @@ internal static partial class LevelBook
             -.....r..
             ---nnnnnn
             ---nnnnnn
-            """, "r=cookie1 n=ice1", "r=gem1 n=clay"),
+            """, "r=cookie1 n=ice1"),
 
         .. Picture("A sock with a red heel and a red toe", """
             .....----
@@ -59,7 +48,7 @@ internal static partial class LevelBook
             --rrrrr--
             .........
             ccc...ccc
-            """, "r=cookie1 c=crate1 4", "r=gem1 c=nut2 4"),
+            """, "r=cookie1 c=crate1 4"),
 
         .. Picture("The ace of hearts", """
             r......
@@ -152,18 +141,6 @@ internal static partial class LevelBook
             .ppppppp.
             """, "f=yellow2 n=nut2 c=gem2 p=~crate1 4"),
 
-        .. Picture("A cake with four candles", """
-            -f.f-f.f-
-            -.-.-.-.-
-            .........
-            .........
-            .nnn.nnn.
-            .........
-            .ccccccc.
-            .ccc.ccc.
-            .........
-            """, "f=egg n=nut2 c=gem2 4"),
-
         .. Picture("A big star", """
             ----.----
             ---...---
@@ -222,15 +199,5 @@ internal static partial class LevelBook
             --.....--
             ---...---
             """, "r=red1 b=blue1 n=nut1", "r=gem1 b=clay n=egg"),
-
-        .. Picture("Piano keys", """
-            .........
-            .........
-            .........
-            ncncnncnc
-            ncncnncnc
-            nnnnnnnnn
-            .........
-            """, "n=nut1 c=crate1"),
     ];
 }

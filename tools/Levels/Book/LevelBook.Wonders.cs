@@ -90,7 +90,7 @@ internal static partial class LevelBook
             0.0.0.0.0
             .........
             ccccccccc
-            """, page => page.CandyStripe(CandyStripeSoftDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 2).CandyStripe(CandyStripeSoftDown, 3, 5, 4).CandyStripe(CandyStripeHardDown, 3, 5, 6).CandyStripe(CandyStripeSoftDown, 3, 5, 8), "c=~crate1"),
+            """, page => page.CandyStripe(CandyStripeSoftDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 2).CandyStripe(CandyStripeSoftDown, 3, 5, 4).CandyStripe(CandyStripeHardDown, 3, 5, 6).CandyStripe(CandyStripeSoftDown, 3, 5, 8), "c=crate1"),
 
         .. Picture("A xylophone with bars of sugar", """
             .........
@@ -201,19 +201,6 @@ internal static partial class LevelBook
             .........
             """, "c=clay r=~red1 flow=^"),
 
-        .. Picture("A summer dress with dots", """
-            --.---.--
-            --.....--
-            --.....--
-            ---...---
-            ---r.r---
-            --.....--
-            -.e.e.e.-
-            -..e.e..-
-            ..e.e.e..
-            ...e.e...
-            """, "r=~red1 e=nut2 4"),
-
         .. Picture("A camel with two humps", """
             ..-------
             ..-..-..-
@@ -251,21 +238,6 @@ internal static partial class LevelBook
             ---..----
             ---.-----
             """, "y=yellow1 through 4"),
-
-        .. Picture("A battery, half charged", """
-            --...--
-            .......
-            .......
-            .......
-            .......
-            .ggggg.
-            .......
-            .ggggg.
-            .......
-            .ggggg.
-            .......
-            .ggggg.
-            """, "g=nut2 4"),
 
         .. Picture("A thermometer on a hot day", """
             --.....--

@@ -8,38 +8,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Zoo =>
     [
-        .. Picture("A penguin on its iceberg", """
-            ........
-            .i....i.
-            iii..iii
-            iii..iii
-            ...aa...
-            ...aa...
-            ........
-            """, "a=penguin i=cookie2"),
-
-        .. Picture("Two penguins wait at the water slide", """
-            .........
-            ..s...s..
-            .ss...ss.
-            sss...sss
-            .........
-            aa.....aa
-            aa.....aa
-            .........
-            """, "a=penguin s=blue1"),
-
-        .. Picture("A kennel on each side of the bone", """
-            k.......k
-            k.......k
-            .bb...bb.
-            .bbbbbbb.
-            .bb...bb.
-            k.......k
-            k.......k
-            .........
-            """, "k=kennel1 b=nut1"),
-
         .. Picture("Goldfish jump up the stairs from glass to glass", """
             ......bb.
             ......fb.
@@ -50,18 +18,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "b=bowl2+carpet1 f=fish2+carpet1"),
-
-        .. Picture("An aquarium with two castles", """
-            .........
-            aaaaaaaaa
-            abfb.bfba
-            abbb.bbba
-            a.......a
-            acc...cca
-            acc...cca
-            aaaaaaaaa
-            .........
-            """, "a=. b=bowl1+carpet1 f=fish2+carpet1 c=gem1"),
 
         .. Picture("A string of pearls", """
             .p.....p.
@@ -107,18 +63,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "s=shell t=clay"),
-
-        .. Picture("A giraffe with its spots", """
-            ..h......
-            .hhh.....
-            ..s......
-            ..n......
-            ..s......
-            ..nsnsns.
-            ..snsnsn.
-            ..n....n.
-            ..n....n.
-            """, "h=yellow1 s=crate1 n=ice1"),
     ];
 
     /// <summary>They come in at the first columns and leave at the others.</summary>
