@@ -75,8 +75,8 @@ internal static partial class LevelBook
             --.....--
             -.......-
             ..bbbbb..
-            ..b---b..
-            ..b---b..
+            ..bb-bb..
+            ..bb-bb..
             ..bbbbb..
             -.......-
             --.....--

@@ -113,7 +113,7 @@ internal static partial class LevelBook
             -c.rrr.c-
             -c.....c-
             .........
-            """, "g=green1 c=crate1 r=rope1 4"),
+            """, "g=~moss c=crate2 r=rope1 4"),
 
         .. Picture("Barrels in the hull of a ship", """
             ---...---
@@ -189,7 +189,7 @@ internal static partial class LevelBook
             .........
             .ccccccc.
             -.......-
-            """, "c=cookie2 r=red1 4"),
+            """, "c=cookie2 r=gem1 4"),
 
         .. Picture("A love letter with a red seal", """
             ccccccccc
@@ -290,7 +290,8 @@ internal static partial class LevelBook
             """, Pandas([3, 5], [1, 2, 3, 4, 5, 6, 7]), "g=clay +DoughNut1:2 4"),
 
         .. Picture("A panda on every floor of the high-rise", """
-            .......
+            ---.---
+            --...--
             ggg.ggg
             .......
             .......
@@ -299,7 +300,8 @@ internal static partial class LevelBook
             .......
             ggg.ggg
             .......
-            """, Pandas([1, 3, 5], [0, 1, 2, 3, 4, 5, 6]), "g=crate1 +DoughNut1:2 4"),
+            .......
+            """, Pandas([2, 3, 4], [0, 1, 2, 3, 4, 5, 6]), "g=crate1 +DoughNut1:2 4"),
 
         .. Picture("A gumball machine full of doughnuts", """
             --.....--
