@@ -171,5 +171,30 @@ internal static partial class LevelBook
             -..nnn..-
             .........
             """, "c=~crate1 n=nut2 through 4"),
+
+        .. Picture("A game for the journey, with a cross and four buttons", """
+            .........
+            .-------.
+            .-------.
+            .-------.
+            .........
+            ..c...r..
+            .ccc.r.r.
+            ..c...r..
+            .........
+            -..ccc..-
+            """, "c=crate2 r=gem1 through 4"),
+
+        .. Picture("A wizard's hat full of stars", """
+            ----.----
+            ---...---
+            ---...---
+            --..g..--
+            --.....--
+            -.g...g.-
+            -...g...-
+            -.......-
+            cccc.cccc
+            """, "g=gem1 c=crate2 4"),
     ];
 }
