@@ -61,6 +61,22 @@ public class HostTests
         Assert.Empty(log.Lines);
     }
 
+    [Fact]
+    public void Who_tries_a_level_again_is_not_taught_again()
+    {
+        _ = new Scene(1) { Assets = new Assets() };
+        var board = NewBoard(new LevelBuilder(9).Target(EliminateItemType.Match1, 30).Page("11234\n22341\n33412\n44123", page => page.TeachSwap("One", (3, 1), (2, 1))).ToText());
+        var taught = new List<bool>();
+        foreach (int level in (int[])[1, 1, 1, 2])
+        {
+            board.Show(level, 1, LevelDifficulty.Normal);
+            taught.Add(board.GetManager().ShouldTutoral());
+            if (taught.Count > 1) board.GetManager().ShowTutoral(true, 0); // the first time the player leaves before the move
+            board.Close();
+        }
+        Assert.Equal([true, true, false, true], taught);
+    }
+
     private static Eliminate NewBoard(string text)
     {
         var board = Eliminate.instance;
