@@ -9,6 +9,12 @@ public sealed class Beside : Component
     /// <summary>As large as the screen.</summary>
     public Sprite? Sprite { get; set => Set(ref field, value); }
 
+    /// <summary>Follows above the sprite while that has sunk.</summary>
+    public Sprite? Above { get; set => Set(ref field, value); }
+
+    /// <summary>How far the sprite lies below the screen, in parts of its height: a landscape that scrolls.</summary>
+    public float Sunk { get; set => Set(ref field, value); }
+
     public Color Shade { get; set => Set(ref field, value); }
 
     public int Order { get; set; }

@@ -16,8 +16,8 @@ internal sealed class SideBars : IDisposable
     /// <summary>It grows quieter to the outside.</summary>
     private static readonly SKColor near = new(0x30181440), far = new(0x90181440);
 
-    private SKImage? landscape, last;
-    private SKImage? madeOf;
+    private Land landscape, above, last;
+    private float sunk;
     private Color shade, lastShade;
     private double landscapeSince = double.MinValue, shadeSince = double.MinValue;
 
@@ -27,11 +27,16 @@ internal sealed class SideBars : IDisposable
     {
         double now = scene.Clock.Elapsed;
         bool faded = Part(now, landscapeSince) < 1 || Part(now, shadeSince) < 1;
-        if (Beside.Top(scene, static beside => beside.Sprite?.Texture.Image is not null) is { Sprite: { } sprite } && sprite.Texture.Image != madeOf)
+        if (Beside.Top(scene, static beside => beside.Sprite?.Texture.Image is not null) is { Sprite: { } sprite } beside)
         {
-            last?.Dispose();
-            (last, landscape, madeOf, landscapeSince) = (landscape, Soften(sprite, context), sprite.Texture.Image, now);
-            faded = true;
+            Land below = Make(sprite, context), higher = beside.Above?.Texture.Image is null ? default : Make(beside.Above, context);
+            faded |= below != landscape || higher != above || beside.Sunk != sunk;
+            bool scrolls = landscape.From is null || below == landscape || below == above || higher == landscape;
+            Land[] old = [landscape, above, last];
+            if (!scrolls) (last, landscapeSince) = (landscape, now);
+            (landscape, above, sunk) = (below, higher, beside.Sunk);
+            foreach (var land in old)
+                if (land != landscape && land != above && land != last) land.Soft?.Dispose();
         }
         var wanted = Beside.Top(scene, static beside => beside.Shade.A > 0)?.Shade ?? default;
         if (wanted != shade)
@@ -49,8 +54,14 @@ internal sealed class SideBars : IDisposable
         canvas.Save();
         canvas.ClipRect(picture, SKClipOperation.Difference);
         canvas.Clear(dusk);
-        if (Part(now, landscapeSince) < 1) Paint(last, 1);
-        Paint(landscape, Part(now, landscapeSince));
+        if (Part(now, landscapeSince) < 1) Paint(last.Soft, 1, 0);
+        float edge = picture.Top + sunk * picture.Height;
+        if (above.Soft is null) Paint(landscape.Soft, Part(now, landscapeSince), 0);
+        else
+        {
+            PaintWithin(new SKRect(0, 0, width, edge), above.Soft, sunk - 1);
+            PaintWithin(new SKRect(0, edge, width, height), landscape.Soft, sunk);
+        }
 
         using var paint = new SKPaint();
         float middle = picture.MidX;
@@ -64,10 +75,18 @@ internal sealed class SideBars : IDisposable
         canvas.DrawPaint(paint);
         canvas.Restore();
 
-        void Paint(SKImage? image, float alpha)
+        void PaintWithin(SKRect part, SKImage? image, float lower)
+        {
+            canvas.Save();
+            canvas.ClipRect(part);
+            Paint(image, Part(now, landscapeSince), lower);
+            canvas.Restore();
+        }
+
+        void Paint(SKImage? image, float alpha, float lower)
         {
             if (image is null) return;
-            var place = SKMatrix.CreateScaleTranslation((float)picture.Width / image.Width, (float)picture.Height / image.Height, picture.Left, picture.Top);
+            var place = SKMatrix.CreateScaleTranslation((float)picture.Width / image.Width, (float)picture.Height / image.Height, picture.Left, picture.Top + lower * picture.Height);
             using var mirrored = image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, new SKSamplingOptions(SKFilterMode.Linear), place);
             using var over = new SKPaint { Shader = mirrored, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
             canvas.DrawPaint(over);
@@ -76,8 +95,7 @@ internal sealed class SideBars : IDisposable
 
     public void Dispose()
     {
-        landscape?.Dispose();
-        last?.Dispose();
+        foreach (var land in (Land[])[landscape, above, last]) land.Soft?.Dispose();
     }
 
     private static float Part(double now, double since) => (float)Math.Clamp((now - since) / FadeTime, 0, 1);
@@ -90,16 +108,28 @@ internal sealed class SideBars : IDisposable
         return Color.Lerp(lastShade, shade, part);
     }
 
+    /// <summary>Those that are there already aren't made again.</summary>
+    private Land Make(Sprite sprite, GRRecordingContext? context)
+    {
+        var image = sprite.Texture.Image!;
+        foreach (var land in (Land[])[landscape, above])
+            if (land.From == image) return land;
+        return new Land(image, Soften(sprite, context));
+    }
+
+    /// <param name="From">The picture of which it was made.</param>
+    private readonly record struct Land(SKImage? From, SKImage? Soft);
+
     private static SKImage Soften(Sprite sprite, GRRecordingContext? context)
     {
         var image = sprite.Texture.Image!;
         var info = new SKImageInfo((int)(Height * sprite.Size.X / sprite.Size.Y), Height);
         using var surface = context is null ? SKSurface.Create(info) : SKSurface.Create(context, true, info);
-        using var blur = SKImageFilter.CreateBlur(2, 2, SKShaderTileMode.Mirror);
+        using var blur = SKImageFilter.CreateBlur(2, 2, SKShaderTileMode.Mirror, null, SKRect.Create(info.Width, info.Height)); // nothing clear comes in from outside
         using var soft = new SKPaint { ImageFilter = blur };
         float x = (float)image.Width / sprite.Texture.Width, y = (float)image.Height / sprite.Texture.Height;
         var area = SKRect.Create(sprite.Area.X * x, sprite.Area.Y * y, sprite.Area.Width * x, sprite.Area.Height * y);
-        area.Inflate(-area.Width / 90, -area.Height / 90); // its edge is half clear, which would show as a line where it meets its mirror image
+        area.Inflate(-area.Width / 90, -area.Height / 300); // its edge is half clear, which would show as a line where it meets the next one
         surface.Canvas.SaveLayer(soft);
         surface.Canvas.DrawImage(image, area, SKRect.Create(info.Width, info.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         surface.Canvas.Restore();

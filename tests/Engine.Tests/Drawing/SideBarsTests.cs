@@ -32,4 +32,33 @@ public class SideBarsTests
             string At(int x) => bitmap.GetPixel(x, 240) is var pixel && pixel.Red > Math.Max(pixel.Green, pixel.Blue) ? "red" : pixel.Green > pixel.Blue ? "green" : "blue";
         }
     }
+
+    [Fact]
+    public void The_sides_scroll_with_a_landscape_that_goes_on_above()
+    {
+        using var picture = new Picture(1440, 480);
+        var land = new SceneObject("land").Add<Beside>();
+        (land.Sprite, land.Above, land.Sunk) = (Plain(SKColors.Red), Plain(SKColors.Blue), 0.75f);
+        for (int i = 0; i < 30; i++) picture.Scene.Step();
+        picture.Paint().Dispose();
+        for (int i = 0; i < 30; i++) picture.Scene.Step();
+        Assert.Equal("blue red", Column());
+        land.Sunk = 0.25f;
+        Assert.Equal("red red", Column());
+
+        string Column()
+        {
+            using var bitmap = picture.Paint();
+            return $"{At(300)} {At(440)}"; // the edge lies at 360, then at 120
+
+            string At(int y) => bitmap.GetPixel(400, y) is var pixel && pixel.Red > pixel.Blue ? "red" : "blue";
+        }
+    }
+
+    private static Sprite Plain(SKColor color)
+    {
+        using var drawing = new SKBitmap(90, 160);
+        drawing.Erase(color);
+        return new Sprite { Name = color.ToString(), Texture = new ImageTexture(SKImage.FromBitmap(drawing)), Area = new Rect(0, 0, 90, 160), Size = new(7.2f, 12.8f) };
+    }
 }

@@ -196,20 +196,23 @@ public sealed class MapView : Component, IUpdate
         if (lost) backArrow.LocalAngle = away > 0 ? 0 : 180;
         if (seenFrom == Height) return;
         seenFrom = Height;
-        if (SeenMost()?._Ground.Sprite is { } ground && ground != beside.Sprite) beside.Sprite = ground;
+        ShowBeside();
     }
 
-    private MapItem? SeenMost()
+    /// <summary>A wide window scrolls with the map: the landscape at the screen's lower edge, and the one above it.</summary>
+    private void ShowBeside()
     {
-        MapItem? nearest = null;
-        float least = float.MaxValue;
+        float height = Canvas.Size.Y * Canvas.Unit, bottom = -height / 2;
+        (MapItem Land, float Sunk)? lowest = null, next = null;
         foreach (var page in list.Object.Children)
         {
             if (!page.ActiveSelf || page.Children.Count == 0 || page.Children[0].Get<MapItem>() is not { } land) continue;
-            float distance = MathF.Abs(page.Position.Y);
-            if (distance < least) (nearest, least) = (land, distance);
+            float sunk = (bottom - (page.Position.Y - height / 2)) / height;
+            if (sunk is >= 0 and < 1) lowest = (land, sunk);
+            else if (sunk is >= -1 and < 0) next = (land, sunk);
         }
-        return nearest;
+        if (lowest is not var (seen, part)) return;
+        (beside.Sprite, beside.Above, beside.Sunk) = (seen._Ground.Sprite, next?.Land._Ground.Sprite, part);
     }
 
     private float Height
