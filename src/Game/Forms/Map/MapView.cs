@@ -17,6 +17,9 @@ public sealed class MapView : Component, IUpdate
     private const float PauseBeforeWalk = 0.2f, StepTime = 0.24f, StepHeight = 34;
     private const int StepsToLevel = 3;
 
+    /// <summary>The mark leans aside so far where it would cover the next level's number, and its tip moves with it.</summary>
+    private const float Lean = 32, TipAside = 30, NextInWay = 80;
+
     /// <summary>In steps: the new level lights up before anything opens over it.</summary>
     private const float TimeToSee = 2;
 
@@ -28,6 +31,7 @@ public sealed class MapView : Component, IUpdate
     private Tween? walk;
     private Action? arrived;
     private int goal;
+    private float upright;
     private float seenFrom = float.NaN;
 
     public ScrollRectBase scroll = null!;
@@ -35,6 +39,7 @@ public sealed class MapView : Component, IUpdate
 
     /// <summary>The player's mark, and what lies below it on the level where it stands.</summary>
     public MapAvatarBtn avatar = null!;
+    public SceneObject pin = null!;
     public SceneObject spot = null!;
     public Image stone = null!;
     public Text number = null!;
@@ -136,6 +141,7 @@ public sealed class MapView : Component, IUpdate
         };
         avatar.KliiDriftAnimation();
         avatar.Object.KillTweens();
+        LeanPin(0);
         spot.ScaleTo(0, PauseBeforeWalk).Ease(Ease.InBack);
         LookAt(level);
         walk = Tween.Number(0, StepsToLevel + TimeToSee, (StepsToLevel + TimeToSee) * StepTime, steps =>
@@ -236,6 +242,8 @@ public sealed class MapView : Component, IUpdate
         avatar.KliiDriftAnimation();
         avatar.Object.KillTweens();
         PutMark(place);
+        float aside = MapLevels.Row(level + 1) is null ? float.MaxValue : way.PlaceOf(level + 1).X - place.X;
+        LeanPin(MathF.Abs(aside) < NextInWay ? aside > 0 ? 1 : -1 : 0);
         avatar.DriftAnimation();
         spot.KillTweens();
         spot.Area!.AnchoredPosition = place;
@@ -247,6 +255,18 @@ public sealed class MapView : Component, IUpdate
         spot.LocalScale = new Vector3(0, 0, 1);
         spot.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
     }
+
+    /// <param name="side">1 to the left, -1 to the right.</param>
+    private void LeanPin(int side)
+    {
+        float angle = side * Lean, tip = upright - pin.Area!.Height / 2;
+        var way = Vector3.Transform(new Vector3(0, pin.Area.Height / 2, 0), Matrix4x4.CreateRotationZ(angle * MathF.PI / 180));
+        pin.KillTweens();
+        pin.LocalMoveTo(new Vector3(-side * TipAside, tip, 0) + way, 0.2f);
+        pin.TurnTo(angle, 0.2f);
+    }
+
+    protected override void OnCreate() => upright = pin.LocalPosition.Y;
 
     private Vector3 ToLocal(Vector2 place) => new(list.Object.Area!.Rect.Center.X + place.X, place.Y, 0);
 
