@@ -47,13 +47,13 @@ public sealed class TestAdverts : IAdvertAgent
         ready = false;
         scene.Post(() =>
         {
-            if (type == Interstitial && Celebrates) UIMgr.GetInstance().Changed += OpenAfterwards;
+            if (type == Interstitial && SeesResult) UIMgr.GetInstance().Changed += OpenAfterwards;
             else Open();
         });
 
         void OpenAfterwards()
         {
-            if (Celebrates) return;
+            if (SeesResult) return;
             UIMgr.GetInstance().Changed -= OpenAfterwards;
             Open();
         }
@@ -66,8 +66,8 @@ public sealed class TestAdverts : IAdvertAgent
         }
     }
 
-    /// <summary>The player has just won, and nothing cuts in that he hasn't asked for.</summary>
-    private bool Celebrates => scene.Root.GetAll<BaseUIForm>(includeInactive: false).Any(static form => form is LevelWinUIForm or LevelCoinWinUIForm);
+    /// <summary>The player sees what a level has brought or cost, and nothing cuts in that he hasn't asked for.</summary>
+    private bool SeesResult => scene.Root.GetAll<BaseUIForm>(includeInactive: false).Any(static form => form is LevelWinUIForm or LevelCoinWinUIForm or MagmaUIForm);
 
     private void End(TestCard card, string type)
     {

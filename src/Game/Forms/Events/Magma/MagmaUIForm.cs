@@ -99,6 +99,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
         _Hint.SetActive(true);
         if (!failed) return;
         TimeMgr.GetInstance().ShowTimeLeft(ref again, _Again, next, CountdownEnum.UpperLimitDay);
+        _LevelNumIntroduce.Object.Parent!.SetActive(false);
         _Fallen.SetActive(true);
         _Fallen.SpringOpen();
     }
@@ -170,6 +171,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
         _Hint.KillTweens();
         _Hint.SetActive(false);
         _Fallen.SetActive(false);
+        _LevelNumIntroduce.Object.Parent!.SetActive(true);
         Object.KillTweens();
         _LevelNum.Object.KillTweens();
         _PlayerNum.Object.KillTweens();
