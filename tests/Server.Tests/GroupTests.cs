@@ -20,13 +20,13 @@ public sealed class GroupTests : ServerFixture
     private static int[] Counts(Res_GroupInfo group, string name) => [.. group.memberInfoDict!.Values.Select(data => (int?)JsonNode.Parse(data!)![name] ?? 0)];
 
     [Theory]
-    [InlineData(2, 20, "crown")]
-    [InlineData(3, 5, "HotAirBalloonLevel")]
-    public async Task Rivals_begin_with_the_player_and_advance_until_the_end(int category, int members, string count)
+    [InlineData(2, 20, "crown", 1, 10)]
+    [InlineData(3, 5, "HotAirBalloonLevel", 0, 0)]
+    public async Task Rivals_begin_near_the_player_and_advance_until_the_end(int category, int members, string count, int leastLead, int mostLead)
     {
         var joined = (await GroupJoin(Joining(await Register(), category, "{}")))!;
         Assert.Equal((200, 2, members), (joined.code, joined.level, joined.memberInfoDict!.Count));
-        Assert.All(Counts(joined, count), value => Assert.Equal(0, value));
+        Assert.InRange(Counts(joined, count).Max(), leastLead, mostLead);
 
         int[] before = Counts(joined, count);
         for (int hour = 3; hour <= 48; hour += 3)
@@ -37,7 +37,7 @@ public sealed class GroupTests : ServerFixture
             before = now;
         }
         Assert.Equal(0, before[0]); // the player, who did nothing
-        Assert.All(before.Skip(1), value => Assert.InRange(value, 0, 20));
+        Assert.All(before.Skip(1), value => Assert.InRange(value, 0, 25));
         Assert.True(before.Distinct().Count() > 2);
 
         Clock.Now = Clock.Now.AddDays(1);

@@ -14,9 +14,7 @@ internal sealed record Place(string Digest, int Level, byte[] Row)
         var fate = player.Fate();
         card["PlayerLevel"] = level;
         card["PlayerStars"] = (int)((level - 1) * (1.5 + 1.5 * fate.NextDouble())); // out of three for each level
-        var team = InventedTeam.All.ElementAtOrDefault(fate.Next(2 * InventedTeam.All.Length)) ?? InventedTeam.None;
-        if (team != InventedTeam.None) (card["TeamId"], card["TeamName"]) = (team.Id, team.Name);
-        return new(player.Digest, level, Pack(player.Digest, team, UserRecord.Write(card)));
+        return new(player.Digest, level, Pack(player.Digest, InventedTeam.None, UserRecord.Write(card)));
     }
 
     private static byte[] Pack(string digest, InventedTeam team, string card)

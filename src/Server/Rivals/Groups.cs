@@ -68,10 +68,8 @@ internal sealed class Groups(Database database, Project project, BackendServerOp
 
         var now = options.Time.GetUtcNow();
         if (now > group.Ends) now = group.Ends;
-        for (int seat = members.Count; seat < kind.Seats; seat++)
+        foreach (var rival in RivalsOf(group, kind.Seats - members.Count, kind.Seats))
         {
-            // Counted from the last seat, so that only one of them leaves when a user joins.
-            var rival = new InventedPlayer(string.Create(CultureInfo.InvariantCulture, $"{group.Id} {seat}"));
             if (kind.Show(rival, group, now) is { } shown) members.Add((rival.Digest, UserRecord.Write(shown)));
         }
 
@@ -84,6 +82,20 @@ internal sealed class Groups(Database database, Project project, BackendServerOp
             reply.Write(data);
         }
         reply.Write(group.Level);
+    }
+
+    /// <summary>Counted from the last seat, so that only one of them leaves when a user joins. No two have the same first name.</summary>
+    private static IEnumerable<InventedPlayer> RivalsOf(Group group, int count, int seats)
+    {
+        var names = new HashSet<string>();
+        for (int seat = seats - 1; seat >= seats - count; seat--)
+        {
+            InventedPlayer rival;
+            int draw = 0;
+            do rival = new(string.Create(CultureInfo.InvariantCulture, $"{group.Id} {seat} {draw++}"));
+            while (!names.Add(rival.FirstName));
+            yield return rival;
+        }
     }
 
     private Group FindOpen(SqliteConnection connection, Group wanted, string user)

@@ -26,7 +26,7 @@ internal sealed class InventedPlayer
     public InventedPlayer(string seed)
     {
         dice = MD5.HashData(Encoding.UTF8.GetBytes(seed));
-        string name = names[BinaryPrimitives.ReadUInt16LittleEndian(dice) % names.Length];
+        string name = FirstName = names[BinaryPrimitives.ReadUInt16LittleEndian(dice) % names.Length];
         Name = (dice[2] % 4) switch
         {
             0 => name,
@@ -41,6 +41,9 @@ internal sealed class InventedPlayer
     public string Digest => Convert.ToHexStringLower(dice);
 
     public string Name { get; }
+
+    /// <summary>Without what makes it special.</summary>
+    public string FirstName { get; }
 
     /// <summary>One of the game's pictures.</summary>
     public string Head { get; }

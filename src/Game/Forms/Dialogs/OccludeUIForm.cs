@@ -10,19 +10,20 @@ public sealed class OccludeUIForm : BaseUIForm
     private static State Now => Scene.Current.Singleton<State>();
 
     /// <param name="name">Who asks, for the log.</param>
-    public static void Show(string name)
+    /// <param name="hurry">On a touch by somebody who has seen enough.</param>
+    public static void Show(string name, Action? hurry = null)
     {
         if (Now.instance.Living() is { } shown) UIMgr.GetInstance().ReviseSortOrder(shown);
         else Now.instance = UIMgr.GetInstance().ShowUIForms<OccludeUIForm>();
         if (Now.instance is null) return;
-        Now.sortOrderList.Push(Now.instance.RootCanvas.SortingOrder);
+        Now.sortOrderList.Push((Now.instance.RootCanvas.SortingOrder, hurry));
         Log.Info($"OccludeUIFormShow {name} -- {Now.sortOrderList.Count}");
     }
 
     public static void Close(string name)
     {
         Now.sortOrderList.TryPop(out _);
-        if (Now.sortOrderList.TryPeek(out int order) && Now.instance.Living() is { } shown) shown.RootCanvas.SortingOrder = order;
+        if (Now.sortOrderList.TryPeek(out var below) && Now.instance.Living() is { } shown) shown.RootCanvas.SortingOrder = below.Order;
         else ResetUIForm();
         Log.Info($"OccludeUIFormClose {name} -- {Now.sortOrderList.Count}");
     }
@@ -38,11 +39,16 @@ public sealed class OccludeUIForm : BaseUIForm
 
     public static bool IsOcclude() => Now.sortOrderList.Count > 0;
 
+    protected override void OnCreate() => RigisterButtonDownObjectEvent(Object, static _ =>
+    {
+        if (Now.sortOrderList.TryPeek(out var top)) top.Hurry?.Invoke();
+    });
+
     private sealed class State
     {
         public OccludeUIForm? instance;
 
         /// <summary>Of each that is still to be closed.</summary>
-        public readonly Stack<int> sortOrderList = [];
+        public readonly Stack<(int Order, Action? Hurry)> sortOrderList = [];
     }
 }

@@ -2,13 +2,16 @@ using Engine;
 using MatchGame;
 using UIFramework;
 
-/// <summary>The week's gifts. Today's opens by itself.</summary>
+/// <summary>The week's gifts. Today's opens by itself, or at once when the player taps.</summary>
 public sealed class DailyBonusUIForm : BaseUIForm
 {
     private const float ReadingTime = 1;
 
     private DateTime _OpenUIFormTime;
     private int countdown;
+
+    /// <summary>Null once it has begun.</summary>
+    private Action? open;
 
     /// <summary>From the first day to the seventh.</summary>
     public DailyBonusItem[] _DayLise = [];
@@ -30,10 +33,14 @@ public sealed class DailyBonusUIForm : BaseUIForm
             _DayLise[i].SetShow(!week.receive[i]);
         }
         Stop();
+        open = () => ReceiveRaward(week);
         for (int i = 0; i < _DayLise.Length; i++) _DayLise[i].Arrive(0.12f + 0.05f * i); // while the player reads
-        new Sequence(_text.Object).Interval(ReadingTime).Call(() => ReceiveRaward(week));
+        new Sequence(_text.Object).Interval(ReadingTime).Call(Open);
+        RigisterButtonObjectEvent(Object, _ => Open());
         Clock.ShowTimeLeft(ref countdown, _text, _OpenUIFormTime.Date.AddDays(1), CountdownEnum.UpperLimitMinute);
     }
+
+    public override void OnClose() => Open();
 
     public override void Hiding()
     {
@@ -51,6 +58,13 @@ public sealed class DailyBonusUIForm : BaseUIForm
             UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, null, ProConst.AD_PAGE_LOGINDOUBLE);
             CloseUIForm();
         });
+    }
+
+    private void Open()
+    {
+        var once = open;
+        open = null;
+        once?.Invoke();
     }
 
     private void Stop()

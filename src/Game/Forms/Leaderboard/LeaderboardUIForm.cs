@@ -80,7 +80,17 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
         RigisterButtonObjectEvent(_Region, _ => Choose(type, LocalOrGlobalEnum.Local));
         RigisterButtonObjectEvent(_World, _ => Choose(type, LocalOrGlobalEnum.Global));
         RigisterButtonObjectEvent(_Player1, _ => Choose(CategoryEnum.ordinary, LocalOrGlobalEnum.Global));
+        RigisterButtonObjectEvent(_SelfItem.Object, _ => ShowNeighbours());
         Init(CategoryEnum.ordinary, LocalOrGlobalEnum.Global, restoreLocation: true);
+    }
+
+    /// <summary>Brings the player's place into the middle of the list, between those just ahead and just behind.</summary>
+    private void ShowNeighbours()
+    {
+        var view = _SlideList.Object.Parent!.Area!;
+        float place = Math.Clamp(_ScrollView.AppointItemH(Board.GetSelfRank()) - view.Height / 2, 0, Math.Max(0, _SlideList.Height - view.Height));
+        float from = _SlideList.AnchoredPosition.Y;
+        Tween.Number(from, place, 0.5f, y => _SlideList.AnchoredPosition = _SlideList.AnchoredPosition with { Y = y }, _SlideList.Object).Ease(Ease.InOutCubic);
     }
 
     private void Choose(CategoryEnum category, LocalOrGlobalEnum localOrGlobal)

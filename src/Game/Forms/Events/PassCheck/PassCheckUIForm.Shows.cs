@@ -16,19 +16,21 @@ public sealed partial class PassCheckUIForm
     private Sequence? show;
     private bool occluded;
 
-    /// <summary>The first visit: the list runs from its end to its beginning, and then a present is taken.</summary>
+    /// <summary>The first visit: the list runs from its end to its beginning, and then a present is taken. A touch ends the ride.</summary>
     private void Introduce()
     {
-        Occlude();
+        Occlude(Arrive);
         ScrollTo(m_Content.Height);
-        show = new Sequence(Object)
-            .Append(m_Content.Object.LocalMoveYTo(PlaceOf(0), TourTime).Ease(Ease.InOutCubic)).Interval(TourEnd)
-            .Call(() =>
-            {
-                Free();
-                SendMessage(ProConst.MESSAGE_GUIDE_NEXT);
-            })
-            .Interval(LessonTime).Call(LetTakePresent);
+        show = new Sequence(Object).Append(m_Content.Object.LocalMoveYTo(PlaceOf(0), TourTime).Ease(Ease.InOutCubic)).Interval(TourEnd).Call(Arrive);
+    }
+
+    private void Arrive()
+    {
+        if (!occluded) return;
+        StopShow();
+        ScrollTo(PlaceOf(0));
+        SendMessage(ProConst.MESSAGE_GUIDE_NEXT);
+        show = new Sequence(Object).Interval(LessonTime).Call(LetTakePresent);
     }
 
     /// <summary>The lesson shows the first present again, above the dark. Who taps it there takes the real one: a welcome, before any badge.</summary>
@@ -94,9 +96,9 @@ public sealed partial class PassCheckUIForm
         m_ScrollView.UpdateH();
     }
 
-    private void Occlude()
+    private void Occlude(Action? hurry = null)
     {
-        OccludeUIForm.Show(nameof(PassCheckUIForm));
+        OccludeUIForm.Show(nameof(PassCheckUIForm), hurry);
         occluded = true;
     }
 

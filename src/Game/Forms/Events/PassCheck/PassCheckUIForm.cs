@@ -54,6 +54,8 @@ public sealed partial class PassCheckUIForm : BaseUIForm
         else CollectAnimations(stage);
     }
 
+    public override void OnClose() => CloseHint.Show(m_Close);
+
     public override void Hiding()
     {
         StopShow();

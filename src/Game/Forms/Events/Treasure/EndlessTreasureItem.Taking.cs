@@ -44,16 +44,35 @@ public sealed partial class EndlessTreasureItem
         }
     }
 
+    /// <summary>A touch brings the next present at once.</summary>
     private void ShowTaken()
     {
         IsTaken = true;
-        OccludeUIForm.Show(nameof(EndlessTreasureItem));
+        bool told = false;
+        OccludeUIForm.Show(nameof(EndlessTreasureItem), Tell);
         _Ready.SetActive(false);
         _Btn.ScaleTo(0, 0.2f).Ease(Ease.InBack);
         SoundMgr.GetInstance().PlayAudioEffect("chest_open");
         int count = 0;
         foreach (var item in gift.Content.Values) Fly(item, count++, gift.Content.Count);
-        new Sequence(Object).Interval(0.5f * (count - 1) + 0.7f).Call(() => SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_RECEIVE, chain));
+        ShowTick(true);
+        new Sequence(Object).Interval(0.5f * (count - 1) + 0.7f).Call(Tell);
+
+        void Tell()
+        {
+            if (told || !IsTaken) return;
+            told = true;
+            SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_RECEIVE, chain);
+        }
+    }
+
+    private void ShowTick(bool taken)
+    {
+        _Tick.KillTweens();
+        _Tick.SetActive(taken);
+        if (!taken) return;
+        _Tick.LocalScale = new Vector3(0, 0, 1);
+        _Tick.ScaleTo(1, 0.25f).Delay(0.15f).Ease(Ease.OutBack);
     }
 
     /// <summary>One after the other the things rise from the present.</summary>

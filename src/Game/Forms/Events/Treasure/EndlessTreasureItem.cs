@@ -36,6 +36,9 @@ public sealed partial class EndlessTreasureItem : BaseItem
     /// <summary>Lures to the one that can be taken.</summary>
     public SceneObject _Ready = null!;
 
+    /// <summary>In the button's place on one that is taken.</summary>
+    public SceneObject _Tick = null!;
+
     /// <summary>Of the pictures.</summary>
     public float _Scale = 1;
 
@@ -63,6 +66,7 @@ public sealed partial class EndlessTreasureItem : BaseItem
         (IsTaken, _locked) = (false, false);
         _Btn.KillTweens();
         _Btn.LocalScale = Vector3.One;
+        ShowTick(false);
         _AD.SetActive(row.Type == EndlessTreasureServices.Advert);
         ShowReward();
         SetLocked(locked);
