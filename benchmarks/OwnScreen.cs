@@ -1,14 +1,15 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-/// <summary>A screen in memory for a benchmark that finds none.</summary>
+/// <summary>A screen in memory for a benchmark that finds none, or that wants no hand on its mouse but its own.</summary>
 sealed class OwnScreen : IDisposable
 {
     private readonly Process? server;
 
-    public OwnScreen()
+    /// <param name="always">Also where there is one for the player.</param>
+    public OwnScreen(bool always = false)
     {
-        if (!OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY")) return;
+        if (!OperatingSystem.IsLinux() || !always && (IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY"))) return;
         // It outlives each window: without -noreset it would start anew whenever the last one closes.
         server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1200x1400x24", "-noreset", "-nolisten", "tcp"])
         {

@@ -19,16 +19,18 @@ string folder = Directory.CreateTempSubdirectory("rest").FullName;
 bool passed = false;
 try
 {
-    using var screen = new OwnScreen();
+    using var screen = new OwnScreen(always: true);
     // The fastest of several: whatever else the computer does only adds to it.
     var waits = Enumerable.Range(0, starts).Select(number => (First: Start($"new{number}"), Later: Start($"new{number}"))).ToList();
     Tell("level after the first start", waits.Min(static wait => wait.First), "s", longestStart);
     Tell("level after a later start", waits.Min(static wait => wait.Later), "s", longestStart);
 
-    string home = Path.Combine(folder, "known");
-    SavePlayer(home);
-    Look("map", home, TimeSpan.FromSeconds(30));
-    Look("level 25", home, TimeSpan.FromSeconds(15), "--level", "25");
+    foreach (string level in (string[])["1", "25", "333", "360"])
+    {
+        using var game = new RunningGame(program, Home(level), "--level", level);
+        Look($"level {level}", game);
+    }
+    Travel();
     return passed ? 1 : 0;
 }
 finally
@@ -42,18 +44,75 @@ double Start(string name)
     return game.WaitForLevel();
 }
 
-void Look(string name, string home, TimeSpan settling, params string[] options)
+// The places of a player who knows the first levels, one after the other.
+void Travel()
 {
-    using var game = new RunningGame(program, home, options);
-    var (cores, memory) = game.Rest(settling);
-    Tell($"{name} at rest", cores, "cores", mostCores);
-    Tell($"{name}, memory", memory, "MB", mostMemory);
+    using var finger = new Finger();
+    using var game = new RunningGame(program, Home("travel"));
+    Look("map", game);
+    finger.Touch(60, 1210);
+    Look("shop", game);
+    finger.Touch(360, 1210);
+    EnterLevel();
+    Look("lesson after the map", game);
+    finger.Drag(358, 875, 358, 803); // as the lesson's hand shows it
+    Look("level after the map", game);
+    LeaveLevel();
+    Look("map after a level", game);
+    for (int lives = 3; lives > 0; lives--)
+    {
+        foreach (int page in (int[])[60, 210, 510, 660, 360, 60, 660, 360])
+        {
+            finger.Touch(page, 1210);
+            Wait(2);
+        }
+        EnterLevel();
+        Wait(10);
+        finger.Drag(358, 875, 358, 803);
+        Wait(5);
+        LeaveLevel();
+        Wait(5);
+    }
+    Look("map after much to and fro", game);
+
+    void EnterLevel()
+    {
+        Wait(2);
+        finger.Touch(360, 1070);
+        Wait(3);
+        finger.Touch(477, 945); // play
+    }
+
+    void LeaveLevel()
+    {
+        finger.Touch(650, 1195); // the settings
+        Wait(2);
+        finger.Touch(650, 870); // the door
+        Wait(3);
+        finger.Touch(205, 860); // leave
+    }
+
+    static void Wait(double seconds) => Thread.Sleep(TimeSpan.FromSeconds(seconds));
+}
+
+string Home(string name)
+{
+    string home = Path.Combine(folder, name);
+    SavePlayer(home);
+    return home;
+}
+
+void Look(string name, RunningGame game)
+{
+    var (cores, memory) = game.Rest();
+    Tell($"{name}: at rest", cores, "cores", mostCores);
+    Tell($"{name}: memory", memory, "MB", mostMemory);
 }
 
 void Tell(string name, double value, string unit, double most)
 {
     passed |= value > most;
-    Console.WriteLine($"{name,-28}{value,8:0.##} {unit}, at most {most}{(value > most ? ": TOO MUCH" : "")}");
+    Console.WriteLine($"{name,-36}{value,8:0.##} {unit}, at most {most}{(value > most ? ": TOO MUCH" : "")}");
 }
 
 // Somebody who knows the first levels, has had today's gift and all lessons, so that nothing opens over the map.

@@ -28,10 +28,10 @@ sealed class RunningGame : IDisposable
     }
 
     /// <summary>The share of a core that it takes with nobody there, and its memory in megabytes.</summary>
-    public (double Cores, double Memory) Rest(TimeSpan settling)
+    public (double Cores, double Memory) Rest()
     {
-        const double span = 10;
-        Thread.Sleep(settling);
+        const double settling = 25, span = 10;
+        Thread.Sleep(TimeSpan.FromSeconds(settling));
         process.Refresh();
         var before = process.TotalProcessorTime;
         Thread.Sleep(TimeSpan.FromSeconds(span));

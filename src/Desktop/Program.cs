@@ -4,6 +4,7 @@ using Engine.Desktop;
 using MatchGame;
 using UIFramework;
 
+NativeHeap.Spare();
 try
 {
     if (!Play(HostOptions.Parse(args))) return 0;

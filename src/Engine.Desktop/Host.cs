@@ -19,7 +19,6 @@ public sealed unsafe class Host
     private SoundDevice? sound;
     private double lastPicture;
     private long lastDrawn;
-    private long lastMoved; // apart from ambience
     private volatile bool ended;
     private bool paused;
 
@@ -31,7 +30,7 @@ public sealed unsafe class Host
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
         painter.KeepsPicture = window.KeepsPicture;
-        tidying = new Tidying(window.Skia, painter);
+        tidying = new Tidying(scene, window.Skia, painter);
         scene.Application.OpenPage = static address =>
         {
             if (!SDL_OpenURL(address)) Log.Warning($"Cannot open {address}: {SDL_GetError()}");
@@ -65,11 +64,10 @@ public sealed unsafe class Host
             if (!shoot && !PictureIsDue)
             {
                 lastPicture = 0;
-                tidying.Follow(scene.Clock.Steps - lastMoved);
+                tidying.Follow();
                 continue;
             }
             lastDrawn = scene.Clock.Steps;
-            if (scene.NeedsDrawing) lastMoved = lastDrawn;
             window.Show(paint, shoot ? options.Shot : null);
             ended |= shoot;
             TellPace(Now);

@@ -1,54 +1,35 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine.Desktop;
 
-/// <summary>Gives back the memory that loading has left over. That takes as long as a step or two, so it waits until the picture stands still.</summary>
-internal sealed class Tidying
+/// <summary>Gives back the memory that is left over, in steps that need no picture.</summary>
+internal sealed class Tidying(Scene scene, GRContext skia, Painter painter)
 {
-    private const int Stillness = 40; // steps
+    private const int Stillness = 40, LongStillness = 600; // steps
     private const long WorthIt = 12 << 20; // bytes that were allocated since the last time
+    private const int LongUnused = 5000; // milliseconds
 
-    private readonly GRContext skia;
-    private readonly Painter painter;
-    private readonly bool ownsHeap;
     private long known;
+    private long settled = -1; // the hurry after which it was done for good
 
-    public Tidying(GRContext skia, Painter painter)
+    public void Follow()
     {
-        (this.skia, this.painter) = (skia, painter);
-        ownsHeap = OperatingSystem.IsLinux() && KeepPicturesApart();
-    }
-
-    /// <param name="still">Steps since anything but ambience has moved.</param>
-    public void Follow(long still)
-    {
-        if (still < Stillness || GC.GetTotalAllocatedBytes() - known < WorthIt) return;
-        painter.DropUnseen();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        GC.WaitForPendingFinalizers(); // pictures that nobody has disposed of
-        skia.PurgeUnlockedResources(scratchResourcesOnly: false); // earlier states of the letters, mostly
-        if (ownsHeap) _ = malloc_trim(0);
+        skia.PurgeUnusedResources(LongUnused);
+        if (painter.PutAway()) return;
+        long still = scene.Clock.Steps - scene.LastHurry;
+        if (still >= LongStillness && settled != scene.LastHurry) settled = scene.LastHurry;
+        else if (still < Stillness || GC.GetTotalAllocatedBytes() - known < WorthIt) return;
+        Tidy();
         known = GC.GetTotalAllocatedBytes();
     }
 
-    /// <summary>
-    /// The C library would soon put pictures among small things, where they leave holes. False with another one than most systems have, which
-    /// does neither.
-    /// </summary>
-    private static bool KeepPicturesApart()
+    /// <summary>Takes as long as a step or two.</summary>
+    private void Tidy()
     {
-        const int mmapThreshold = -3, picture = 512 << 10;
-        try
-        {
-            return mallopt(mmapThreshold, picture) != 0;
-        }
-        catch (Exception missing) when (missing is EntryPointNotFoundException or DllNotFoundException)
-        {
-            return false;
-        }
+        scene.Assets.Tidy();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers(); // pictures that nobody has disposed of
+        skia.PurgeUnlockedResources(scratchResourcesOnly: false); // earlier states of the letters, mostly
+        NativeHeap.Trim();
     }
-
-    [DllImport("libc")] private static extern int malloc_trim(nuint pad);
-    [DllImport("libc")] private static extern int mallopt(int parameter, int value);
 }

@@ -18,6 +18,7 @@ public static class AssetCheck
     };
 
     // Designs show invented names and titles, which the forms that build on them must replace.
+    private const string gameName = "Match Game"; // the same in all languages
     private const string designs = "templates/forms_";
 
     // As Unit writes them in all languages: X20, 1h, 12d.
@@ -38,7 +39,7 @@ public static class AssetCheck
                 if (key.StartsWith(designs, StringComparison.Ordinal)) continue;
                 foreach (var component in template.GetAll<Component>()) faults.AddRange(BindingCheck.Unbound(component).Select(name => $"{key}: {component.GetType().Name}.{name} is bound to nothing."));
                 foreach (var text in template.GetAll<Text>())
-                    if (text.Content.Split(' ').Any(word => word.Any(char.IsLetter) && !amount.IsMatch(word)) && text.Get<Language>() is null && !IsForTesters(text.Object))
+                    if (text.Content.Split(' ').Any(word => word.Any(char.IsLetter) && !amount.IsMatch(word)) && text.Get<Language>() is null && text.Content != gameName && !IsForTesters(text.Object))
                         faults.Add($"{key}: '{text.Content}' speaks one language only; textId takes the number of a text from assets/Excel/Texts.md.");
             }
         if (assets.Folder.Keys("Excel").Any())

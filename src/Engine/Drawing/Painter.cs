@@ -59,7 +59,7 @@ public sealed class Painter : IDisposable
         Attach(scene, context, pixelWidth, pixelHeight);
         scene.Layouts.Step(); // done already, unless something has changed since the last step
         scene.NeedsDrawing = scene.Stirs = false;
-        prepared?.BeginPicture();
+        prepared?.BeginPicture(scene.Clock.Steps);
         SharpenPictures();
 
         bool warmsUp = !warm && context is not null && Runs > 0 && prepared is { Ready: true }; // not for the first picture, which must stand soon
@@ -99,8 +99,8 @@ public sealed class Painter : IDisposable
         batch.End();
     }
 
-    /// <summary>Frees the memory of large pictures that are out of sight.</summary>
-    public void DropUnseen() => prepared?.DropUnseen();
+    /// <summary>Frees some memory of pictures that are out of sight. It takes a millisecond or two, and is worth another call while it returns true.</summary>
+    public bool PutAway() => prepared?.PutAway() ?? false;
 
     /// <summary>Something else may have painted over the last picture.</summary>
     public void Forget() => gathered.Forget();

@@ -59,7 +59,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
         Move(step);
         if (emitting) Emit(step);
         if (Loop) Scene.Stir();
-        else Scene.Changed();
+        else Scene.Move();
     }
 
     protected override void OnEnable()

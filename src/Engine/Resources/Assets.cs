@@ -65,6 +65,9 @@ public partial class Assets
     /// <summary>Whether there is something of that key and class, without loading it.</summary>
     public virtual bool Has<T>(string key) where T : class => Has(typeof(T), key);
 
+    /// <summary>Frees what was only needed to make the assets that are loaded.</summary>
+    public void Tidy() => templates.ForgetFiles();
+
     /// <summary>Forgets whatever nobody else refers to. Takes some milliseconds, so do it while no one plays.</summary>
     public void Unload()
     {

@@ -18,6 +18,9 @@ internal sealed class TemplateLibrary(Assets assets)
         return root;
     }
 
+    /// <summary>Frees the files, which take more memory than the templates that were built from them. They are read again when somebody needs another.</summary>
+    public void ForgetFiles() => files.Clear();
+
     /// <summary>The keys of all templates below a folder or in a table, in the order of the files and their rows.</summary>
     public IEnumerable<string> Keys(string folder)
     {

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Linq.Expressions;
 using System.Reflection;
 
 namespace Engine;
@@ -12,15 +11,13 @@ namespace Engine;
 /// </summary>
 public static class ComponentValues
 {
-    private static readonly ConcurrentDictionary<Type, Func<Component>> makers = new();
     private static readonly ConcurrentDictionary<Type, TemplateValue[]> values = new();
     private static readonly ConcurrentDictionary<Type, bool> data = new();
 
     /// <summary>The template values of a component or a record.</summary>
     public static IReadOnlyList<TemplateValue> Of(Type type) => values.GetOrAdd(type, Find);
 
-    public static Component New(Type type) =>
-        makers.GetOrAdd(type, static known => Expression.Lambda<Func<Component>>(Expression.New(known)).Compile())();
+    public static Component New(Type type) => (Component)Activator.CreateInstance(type)!;
 
     /// <summary>Sets a component's template values back to those of another of the same class: a used copy becomes like new.</summary>
     public static void Restore(Component template, Component copy)
@@ -100,7 +97,10 @@ public static class ComponentValues
         foreach (var property in type.GetProperties(BindingFlags.Instance | BindingFlags.Public))
             if (property is { CanRead: true, GetMethod.IsPublic: true, SetMethod.IsPublic: true }
                 && property.GetIndexParameters().Length == 0 && !typeof(Delegate).IsAssignableFrom(property.PropertyType))
-                found.Add(new TemplateValue(property.Name, property.PropertyType, property.GetValue, property.SetValue));
+            {
+                var access = new Lazy<PropertyAccess>(() => PropertyAccess.Of(property));
+                found.Add(new TemplateValue(property.Name, property.PropertyType, item => access.Value.Read(item), (item, value) => access.Value.Write(item, value)));
+            }
         return [.. found];
     }
 

@@ -12,6 +12,7 @@ public sealed class Scene
     private static readonly AsyncLocal<Scene?> worksFor = new();
     private readonly ConcurrentQueue<Action> posted = new();
     private readonly Dictionary<Type, object> singletons = [];
+    private long lastMove;
 
     /// <summary>What goes wrong in a task that nobody awaits would never be heard of.</summary>
     static Scene() => TaskScheduler.UnobservedTaskException += static (_, fault) =>
@@ -30,7 +31,6 @@ public sealed class Scene
         Root = SceneObject.RootOf(this);
         DrawList = new DrawList(this);
         Pointers = new Pointers(this);
-        Layouts = new Layouts(this);
         Labels = new ScreenLabels(this);
     }
 
@@ -59,7 +59,7 @@ public sealed class Scene
 
     public Pointers Pointers { get; }
 
-    internal Layouts Layouts { get; }
+    internal Layouts Layouts { get; } = new();
 
     public ScreenLabels Labels { get; }
 
@@ -130,10 +130,25 @@ public sealed class Scene
 
     internal int OrderVersion { get; private set; }
 
+    /// <summary>The last step that changed the picture right after another had: figures and ambience, which may go on for ever, leave steps out.</summary>
+    public long LastHurry { get; private set; }
+
     public void Changed()
     {
         if (Calm) Stirs = true;
-        else NeedsDrawing = true;
+        else
+        {
+            Layouts.Stale = true;
+            Move();
+        }
+    }
+
+    /// <summary>Something has moved in its place: nothing else gives way to it.</summary>
+    internal void Move()
+    {
+        NeedsDrawing = true;
+        if (lastMove == Clock.Steps - 1) LastHurry = Clock.Steps;
+        lastMove = Clock.Steps;
     }
 
     /// <summary>The same for what goes on and on by itself: see <see cref="Stirs"/>.</summary>
@@ -147,7 +162,8 @@ public sealed class Scene
     internal void OrderChanged()
     {
         OrderVersion++;
-        NeedsDrawing = true;
+        Layouts.Stale = true;
+        Move();
     }
 
     /// <summary>The host tells of each drawn picture how long after the one before it came; pauses are not told.</summary>

@@ -144,7 +144,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         if (acts ? Scene.ShowsMove : Scene.AmbienceMoves)
         {
             stale = true;
-            if (acts) Scene.Changed();
+            if (acts) Scene.Move();
             else Scene.Stir();
         }
         if (completed.Count == 0 || Completed is null) return;

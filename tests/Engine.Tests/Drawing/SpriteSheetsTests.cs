@@ -65,12 +65,13 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
-    public void The_first_screen_does_not_wait_for_other_pictures()
+    public void Pictures_of_different_places_lie_apart()
     {
         Directory.CreateDirectory(Path.Combine(Assets, "art"));
-        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats,first\nblue,,,,,yes\n");
+        File.WriteAllText(Path.Combine(Assets, "art", "places.csv"), "picture,place\nb*,map\n");
         var sheets = new SpriteSheets(new AssetFolder(Assets));
         Assert.NotSame(sheets.Find("red")!.Texture, sheets.Find("blue")!.Texture);
+        Assert.Same(sheets.Find("bear")!.Texture, sheets.Find("blue")!.Texture);
     }
 
     [Fact]
@@ -87,6 +88,35 @@ public sealed class SpriteSheetsTests : IDisposable
         {
             using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
             return [.. bitmap.Pixels.Where(static pixel => pixel.Alpha > 0).Distinct()];
+        }
+    }
+
+    [Fact]
+    public void Pictures_out_of_sight_are_put_away_and_come_back_as_they_were()
+    {
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(0.7f);
+        var seen = sheets.Find("bear")!.Texture;
+        byte[] before = Pixels(seen);
+        Assert.False(sheets.PutAway());
+
+        sheets.BeginPicture(1000);
+        Assert.True(sheets.PutAway());
+        Assert.False(((SheetTexture)seen).HasImage);
+        Assert.False(sheets.PutAway());
+        Assert.Equal(before, Pixels(seen));
+        Assert.False(sheets.PutAway()); // it has just been seen
+
+        // Another size of the window needs other pixels.
+        sheets.BeginPicture(2000);
+        Assert.True(sheets.PutAway());
+        sheets.Prepare(0.35f);
+        Assert.Equal(SheetTexture.Side * 0.35f, seen.Image!.Width, 1f);
+
+        static byte[] Pixels(Texture texture)
+        {
+            using var bitmap = SKBitmap.FromImage(texture.Image!);
+            return bitmap.Bytes;
         }
     }
 

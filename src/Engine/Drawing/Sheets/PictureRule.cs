@@ -12,13 +12,15 @@ namespace Engine;
 /// <param name="Border">Left, bottom, right and top border that keeps its size when the picture is stretched, in units of the drawing.</param>
 /// <param name="Largest">How many times its own size the picture is shown at most.</param>
 /// <param name="Repeats">Tiles or scrolls, so it needs a texture of its own.</param>
-/// <param name="First">Belongs to the first screen, which stands while all others are made.</param>
-internal sealed record PictureRule(string Name, float Units, Vector4 Border, float Largest, bool Repeats, bool First)
+internal sealed record PictureRule(string Name, float Units, Vector4 Border, float Largest, bool Repeats)
 {
     /// <summary>A board cell is 0.76 world units wide and drawn 128 wide.</summary>
-    public static readonly PictureRule Default = new("*", 76f / 128, default, 1, false, false);
+    public static readonly PictureRule Default = new("*", 76f / 128, default, 1, false);
 
-    public bool Fits(string key) => FileSystemName.MatchesSimpleExpression(Name, key, ignoreCase: false);
+    public bool Fits(string key) => Fits(Name, key);
+
+    /// <param name="name">A key, with * for any letters.</param>
+    public static bool Fits(string name, string key) => FileSystemName.MatchesSimpleExpression(name, key, ignoreCase: false);
 
     public static List<PictureRule> Read(string? path)
     {
@@ -30,7 +32,7 @@ internal sealed record PictureRule(string Name, float Units, Vector4 Border, flo
             }
             catch (Exception fault) when (fault is FormatException or IndexOutOfRangeException)
             {
-                Log.Error($"{path}:{line}: a row is 'picture,units,border,largest,repeats[,first]', not '{text}'.");
+                Log.Error($"{path}:{line}: a row is 'picture,units,border,largest,repeats', not '{text}'.");
             }
         return rules;
     }
@@ -53,10 +55,8 @@ internal sealed record PictureRule(string Name, float Units, Vector4 Border, flo
                 _ => throw new FormatException(),
             },
             cells[3].Length == 0 ? 1 : Number(cells[3]),
-            Yes(cells[4]), Yes(cells.ElementAtOrDefault(5) ?? ""));
+            cells[4] switch { "" => false, "yes" => true, _ => throw new FormatException() });
     }
-
-    private static bool Yes(string text) => text switch { "" => false, "yes" => true, _ => throw new FormatException() };
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

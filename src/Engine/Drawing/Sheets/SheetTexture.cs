@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class SheetTexture : Texture
 {
-    public const int Side = 2048;
+    public const int Side = 1024;
 
     /// <summary>Clear pixels about each picture, so that none shines into its neighbour, also when it is drawn small.</summary>
     public const int Border = 4;
@@ -47,7 +47,7 @@ internal sealed class SheetTexture : Texture
     {
         get
         {
-            LastSeen = owner.Painted; // before it is made: where room is short, what was long unseen goes first
+            LastSeen = owner.LastPicture;
             while (image is null && owner.Finish(this)) { }
             return image;
         }
@@ -66,10 +66,11 @@ internal sealed class SheetTexture : Texture
     /// <summary>New pixels that aren't shown yet.</summary>
     public SheetPixels? Making { get; set; }
 
-    /// <summary>The last picture of the window in which it was drawn.</summary>
-    public long LastSeen { get; private set; }
+    /// <summary>The pixels as they were when nobody saw them any more.</summary>
+    public PackedPixels? Packed { get; set; }
 
-    public long Bytes => image?.Info.BytesSize64 ?? 0;
+    /// <summary>The last step in which it was drawn in the window.</summary>
+    public long LastSeen { get; private set; }
 
     /// <summary>A place for one more picture: the highest that is free.</summary>
     public SKRectI? FindPlace(int width, int height)
@@ -106,6 +107,13 @@ internal sealed class SheetTexture : Texture
         }
         Drop();
         (shown.Image, image, OnCard, MadeFor) = (next, next, card is not null, scale);
+    }
+
+    /// <summary>Frees most of the memory until somebody draws them.</summary>
+    public void PutAway()
+    {
+        Packed ??= new PackedPixels(image!, MadeFor);
+        Drop();
     }
 
     /// <summary>Frees the memory. The pixels are made again when somebody draws them.</summary>

@@ -9,15 +9,13 @@ namespace Engine;
 /// </summary>
 public sealed class SpriteSheets
 {
-    private const int LargestShared = SheetTexture.Side / 2;
+    private const int LargestShared = SheetTexture.Side * 3 / 4;
+
+    /// <summary>Its pictures are made before all others.</summary>
+    private const string FirstScreens = "first";
 
     /// <summary>World units to pixels of a screen of the game's own size.</summary>
     private const float PixelsPerUnit = Screen.Width / 720f;
-
-    /// <summary>What was not seen for so many pictures of the window may leave the card when room is short.</summary>
-    private const int LongUnseen = 300;
-
-    private const long RoomOnCard = 64 << 20;
 
     private readonly Dictionary<string, PictureSource> sources = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> names = new(StringComparer.Ordinal);
@@ -25,7 +23,8 @@ public sealed class SpriteSheets
     private readonly Dictionary<string, Sprite> sprites = new(StringComparer.Ordinal);
     private readonly List<SheetTexture> sheets = [];
     private readonly Lock door = new();
-    private SheetTexture? open, openForFirst;
+    private readonly List<(string Picture, string Place)> places = [];
+    private readonly Dictionary<string, SheetTexture> open = []; // by place: where its next picture goes
     private GRContext? card;
     private Action? changed;
     private float scale;
@@ -39,6 +38,7 @@ public sealed class SpriteSheets
         Parallel.For(0, files.Length, i => found[i] = PictureSource.Open(files[i].Key, Path.Combine(folder.Path, files[i].File!), $"assets/{files[i].File}"));
         foreach (var source in found.SelectMany(static file => file)) sources.Add(source.Key, source);
         ReadNames(Path.Combine(folder.Path, "art", "names.csv"));
+        ReadPlaces(Path.Combine(folder.Path, "art", "places.csv"));
     }
 
     /// <summary>Every picture that was asked for is drawn.</summary>
@@ -68,8 +68,8 @@ public sealed class SpriteSheets
         }
     }
 
-    /// <summary>Counts the pictures of the window.</summary>
-    internal long Painted { get; private set; }
+    /// <summary>The step that the window's last picture shows.</summary>
+    internal long LastPicture { get; private set; }
 
     public bool Has(string key) => sources.ContainsKey(key) || names.ContainsKey(key);
 
@@ -117,9 +117,9 @@ public sealed class SpriteSheets
     }
 
     /// <summary>A new picture of the window begins: only now may what it is drawn from change.</summary>
-    internal void BeginPicture()
+    internal void BeginPicture(long step)
     {
-        Painted++;
+        LastPicture = step;
         lock (door)
             foreach (var sheet in sheets)
                 if (sheet is { HasImage: true, Making: { Ready: true } made }) Show(sheet, made);
@@ -142,8 +142,16 @@ public sealed class SpriteSheets
         lock (door)
         {
             if (scale == 0) return false;
-            if (sheet == open) open = null;
-            if (sheet == openForFirst) openForFirst = null;
+            Close(sheet);
+            if (sheet is { Making: null, Packed: { } packed })
+            {
+                if (packed.Unpack() is { } pixels)
+                {
+                    sheet.Show(pixels, packed.Scale, card);
+                    return true;
+                }
+                sheet.Packed = null;
+            }
             if (sheet.Making is null) Renew(sheet);
             made = sheet.Making!;
         }
@@ -152,9 +160,42 @@ public sealed class SpriteSheets
         {
             if (sheet.Making != made) return true; // another thread was faster
             Show(sheet, made);
-            MakeRoom();
         }
         return true;
+    }
+
+    /// <summary>
+    /// Packs the pixels of one sheet that is out of sight, like the map's while a level is played: the card has room for others then, and
+    /// whoever draws it again hardly waits. False when there is none.
+    /// </summary>
+    internal bool PutAway()
+    {
+        const int aWhile = 300; // steps: effects come back all the time while somebody plays
+        lock (door)
+        {
+            foreach (var sheet in sheets)
+            {
+                if (sheet.LastSeen >= LastPicture - aWhile) continue;
+                if (sheet is { HasImage: true, Making: null }) sheet.PutAway();
+                else if (sheet is { HasImage: false, Making: { Ready: true } made })
+                {
+                    Close(sheet);
+                    sheet.Making = null;
+                    using var image = made.Take();
+                    sheet.Packed = new PackedPixels(image, made.Scale);
+                }
+                else continue;
+                return true;
+            }
+            return false;
+        }
+    }
+
+    /// <summary>Takes no more pictures.</summary>
+    private void Close(SheetTexture sheet)
+    {
+        foreach (var (place, taken) in open)
+            if (taken == sheet) open.Remove(place);
     }
 
     private void Show(SheetTexture sheet, SheetPixels made)
@@ -163,33 +204,12 @@ public sealed class SpriteSheets
         sheet.Show(made.Take(), made.Scale, card);
     }
 
-    private void MakeRoom()
-    {
-        if (card is null) return;
-        long room = RoomOnCard;
-        foreach (var sheet in sheets.Where(static sheet => sheet.HasImage).OrderByDescending(static sheet => sheet.LastSeen))
-        {
-            room -= sheet.Bytes;
-            if (room < 0 && Unseen(sheet)) sheet.Drop();
-        }
-    }
-
-    /// <summary>Takes large pictures off the card that are out of sight, like the map's while a level is played. The next who draws one waits for it.</summary>
-    internal void DropUnseen()
-    {
-        const int justNow = 10; // pictures of the window
-        lock (door)
-            foreach (var sheet in sheets)
-                if (sheet is { IsShared: false, OnCard: true, HasImage: true } && sheet.LastSeen < Painted - justNow) sheet.Drop();
-    }
-
-    private bool Unseen(SheetTexture sheet) => sheet.LastSeen < Painted - LongUnseen;
-
     private void Renew()
     {
         foreach (var sheet in sheets)
         {
-            if (card is null || Unseen(sheet)) sheet.Drop();
+            sheet.Packed = null;
+            if (card is null) sheet.Drop();
             if (sheet.AtOnce || sheet.HasImage) Renew(sheet);
             else sheet.Making = null;
         }
@@ -201,28 +221,31 @@ public sealed class SpriteSheets
         foreach (var picture in sheet.Pictures) sheet.Making.Add(picture);
     }
 
+    /// <summary>The place in the game where it is seen.</summary>
+    private string PlaceOf(string key) => places.Find(row => PictureRule.Fits(row.Picture, key)).Place ?? "";
+
     private PictureRule? Rule(string key) => rules.Find(rule => rule.Fits(key));
 
     private Sprite Place(PictureSource source, PictureRule rule)
     {
         var size = source.Size * rule.Units * rule.Largest * PixelsPerUnit;
         int width = (int)MathF.Ceiling(size.X - 0.01f), height = (int)MathF.Ceiling(size.Y - 0.01f);
+        string seenIn = PlaceOf(source.Key);
         SheetTexture? sheet;
         SKRectI place;
         if (rule.Repeats || width > LargestShared || height > LargestShared)
         {
             place = SKRectI.Create(width, height);
-            sheet = Open(new SheetTexture(this, width, height) { Repeats = rule.Repeats, AtOnce = rule.First });
+            sheet = Open(new SheetTexture(this, width, height) { Repeats = rule.Repeats, AtOnce = seenIn == FirstScreens });
         }
         else
         {
-            ref var shared = ref rule.First ? ref openForFirst : ref open;
-            if (shared?.FindPlace(width, height) is not { } free)
+            if (!open.TryGetValue(seenIn, out sheet) || sheet.FindPlace(width, height) is not { } free)
             {
-                shared = Open(new SheetTexture(this) { AtOnce = true });
-                free = shared.FindPlace(width, height)!.Value;
+                open[seenIn] = sheet = Open(new SheetTexture(this) { AtOnce = true });
+                free = sheet.FindPlace(width, height)!.Value;
             }
-            (sheet, place) = (shared, free);
+            place = free;
         }
         sheet.Add(new SheetPicture(source, place));
         return Describe(source.Key, source, rule, sheet, new Rect(place.Left, place.Top, place.Width, place.Height));
@@ -252,5 +275,12 @@ public sealed class SpriteSheets
             if (row.Split(',') is not [var name, var picture]) Log.Error($"{path}:{line}: a row is 'name,picture', not '{row}'.");
             else if (!sources.ContainsKey(picture)) Log.Error($"{path}:{line}: there is no picture '{picture}'.");
             else if (sources.ContainsKey(name) || !names.TryAdd(name, picture)) Log.Error($"{path}:{line}: there is a picture of the name '{name}' already.");
+    }
+
+    private void ReadPlaces(string path)
+    {
+        foreach (var (line, row) in PictureRule.Rows(path))
+            if (row.Split(',') is [var picture, var place]) places.Add((picture, place));
+            else Log.Error($"{path}:{line}: a row is 'picture,place', not '{row}'.");
     }
 }
