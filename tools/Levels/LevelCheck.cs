@@ -133,12 +133,16 @@ internal static class LevelCheck
             if (!fed.Add(place))
                 continue;
             var grid = grids[place];
-            foreach (var next in grid.nextGridsH[(int)grid.direction].nexts.Zip(grid.nextGridsW[(int)grid.direction].nexts))
-                if (next.First >= 0 && !walls.Between(place, next))
-                    open.Enqueue(next);
+            foreach (var way in Ways(grid))
+                foreach (var next in grid.nextGridsH[(int)way].nexts.Zip(grid.nextGridsW[(int)way].nexts))
+                    if (next.First >= 0 && !walls.Between(place, next))
+                        open.Enqueue(next);
             if (grid.portal.direction != EliminateDirection.None)
                 open.Enqueue((grid.portal.outterGridH, grid.portal.outterGridW));
         }
         return grids.Keys.Where(place => !fed.Contains(place));
+
+        IEnumerable<EliminateDirection> Ways(EliminateGridData grid) =>
+            page.wind is { existWind: true, isJustShow: false } wind ? [grid.direction, wind.H0[grid.hIndex].W[grid.wIndex]] : [grid.direction];
     }
 }

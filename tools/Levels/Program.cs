@@ -28,6 +28,8 @@ switch (args)
         return JudgingCommands.Draw(folder, names);
     case ["arrange", .. var sizes] when Numbers(sizes) is [var levels, .. var standing]:
         return JudgingCommands.Arrange(levels, standing is [var kept, ..] ? kept : all.Length, [.. standing.Skip(1)]);
+    case ["settle", .. var places] when Numbers(places) is { } numbers:
+        return JudgingCommands.Settle(numbers);
     case ["alike"]:
         return JudgingCommands.Alike();
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
@@ -50,7 +52,8 @@ switch (args)
             ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet
             ... arrange LEVELS [KEPT [OPEN...]]                          goes on with the book up to so many levels, with what judge has found; of those that stand it may keep fewer,
                                                                          and none of the numbers given as open
-            ... alike                                                    levels whose boards and goals are nearly the same
+            ... settle LEVEL...                                          sets their moves and stars by what judge has found
+            ... alike                                                    levels whose boards and goals are nearly the same, and what comes again too soon
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);
         return 2;

@@ -41,7 +41,9 @@ public class LoudnessTests
     public void Landings_at_the_goal_do_not_drown()
     {
         var sound = new Mixdown();
-        using var game = new LevelInPlay(5, 1, prepare: scene => scene.Audio.Output = sound) { Stepped = sound.Advance };
+        string level = new LevelBuilder(30).Target(Match1, 35).Target(Match3, 35).Target(Match5, 35)
+            .Page(string.Join('\n', Enumerable.Repeat(".........", 9)), page => page.Spawn(Match1, Match2, Match3, Match4, Match5)).ToText();
+        using var game = new LevelInPlay(level, 1, scene => scene.Audio.Output = sound) { Stepped = sound.Advance };
         game.Board.SetMusicAndSound(true, true);
         var player = new GoodPlayer(1);
         game.Settle();

@@ -7,15 +7,5 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Cinema =>
     [
-        .. Picture("Curtain up", """
-            ccccccccc
-            ccc...ccc
-            cc.....cc
-            c.......c
-            c..a.a..c
-            .........
-            .bbbbbbb.
-            .........
-            """, "c=clay a=egg b=."),
     ];
 }

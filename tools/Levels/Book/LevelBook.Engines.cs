@@ -9,17 +9,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Engines =>
     [
-        .. Picture("A pinball table: doughnuts find their way between the pegs", """
-            .........
-            -..-.-..-
-            .........
-            ..-...-..
-            c.c.c.c.c
-            -..-.-..-
-            c.c.c.c.c
-            .........
-            """, "c=nut2 doughnuts=2:2,4,6>0,1,2,3,4,5,6,7,8 4"),
-
         .. Picture("A funnel: everything falls through one narrow neck", """
             .........
             .........
@@ -42,29 +31,6 @@ internal static partial class LevelBook
             .cccc....
             .........
             """, "c=cookie1 doughnuts=2:5,6,7>4,5,6,7,8 4", "c=gem1 doughnuts=3:5,6,7>4,5,6,7,8 4"),
-
-        .. Picture("A swimming pool with four lanes", """
-            .........
-            .........
-            bb.bb.bb.
-            .........
-            .bb.bb.bb
-            .........
-            bb.bb.bb.
-            .........
-            """, page => page.Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6), "b=blue2 4"),
-
-        .. Picture("Four rooms, and a door in each wall", """
-            .........
-            .cc...cc.
-            .cc...cc.
-            .........
-            .........
-            .........
-            .kk...kk.
-            .kk...kk.
-            .........
-            """, page => page.Wall(Right, 0, 3, 3).Wall(Right, 6, 3, 3).Wall(Right, 0, 4, 3).Wall(Right, 6, 4, 3).Wall(Up, 5, 1, 2).Wall(Up, 5, 6, 2).Wall(Up, 2, 1, 2).Wall(Up, 2, 6, 2), "c=cookie2 k=ice1", "c=nut1 k=crate2"),
 
         .. Picture("A bookshelf with four boards", """
             .........
@@ -113,17 +79,6 @@ internal static partial class LevelBook
             ..b...b..
             -..b.b..-
             """, page => page.Belts(Ring(2, 2, 6, 6)), "b=blue1 through 4", "b=cookie2 through"),
-
-        .. Picture("Three lifts: the first goes up, the second down, the third up again", """
-            ..-...-..
-            ..-...-..
-            cc-...-cc
-            ..-...-..
-            ..-kkk-..
-            ..-kkk-..
-            ..-...-..
-            ..-...-..
-            """, "c=cookie1 k=crate1 flow=^^^vvv^^^ 4"),
 
         .. Picture("An airlock between two chambers", """
             .........

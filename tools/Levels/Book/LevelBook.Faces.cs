@@ -15,7 +15,7 @@ internal static partial class LevelBook
             ww.nnn.ww
             -...n...-
             --.....--
-            """, "g=green1 n=red1 w=crate1"),
+            """, "g=green1 n=cookie2 w=. 4"),
 
         .. Picture("A rabbit, all ears and teeth", """
             -g.---.g-
@@ -33,7 +33,7 @@ internal static partial class LevelBook
             ..-----..
             .........
             ooo...ooo
-            o.o...o.o
+            o-o...o-o
             ooo...ooo
             ....b....
             -...b...-
@@ -52,30 +52,6 @@ internal static partial class LevelBook
             -..mmm..-
             --.....--
             """, "b=acorn e=nut2 m=clay n=gem1"),
-
-        .. Picture("An elephant with white tusks", """
-            -.......-
-            g.......g
-            g.e...e.g
-            g.......g
-            g.w...w.g
-            --w...w--
-            --w...w--
-            ---...---
-            ---ttt---
-            """, "g=gem1 e=nut2 w=egg t=clay 4", "g=cookie1 e=crate1 w=ice1 t=crate1 4"),
-
-        .. Picture("A penguin in tails", """
-            ---...---
-            --.e.e.--
-            --..b..--
-            -.......-
-            c..www..c
-            c..www..c
-            c..www..c
-            -.......-
-            --bb.bb--
-            """, "e=nut1 b=yellow1 c=crate1 w=nut1"),
 
         .. Picture("A chick looks out of its egg", """
             ---...---

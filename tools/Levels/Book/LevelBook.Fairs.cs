@@ -33,29 +33,5 @@ internal static partial class LevelBook
                 """)
                 .Tell(Lessons.Belt, (2, 1), (2, 2), (2, 3), (2, 4), (2, 5)))
             .Target(Cookie2, 14)),
-
-        Level("A kite in the wind: every eight seconds pieces fall another way", level => level
-            .Page("""
-                - - - . . . - - -
-                - - u U U U u - -
-                - u U . 1 . U u -
-                u U . 1 2 1 . U u
-                - u U . 1 . U u -
-                - - u U U U u - -
-                - - - u U u - - -
-                - - - - . - - - -
-                """, page => page.Spawn(FiveColours)
-                .Wind(8, """
-                - - - > > > - - -
-                - - > > > > > - -
-                - > > > > > > > -
-                > > > > > > > > >
-                - > > > > > > > -
-                - - > > > > > - -
-                - - - > > > - - -
-                - - - - > - - - -
-                """)
-                .Tell(Lessons.Wind))
-            .Target(UnderGrass1, 25)),
     ];
 }

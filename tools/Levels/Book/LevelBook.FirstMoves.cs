@@ -8,160 +8,162 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] FirstMoves =>
     [
-        Level("A plain square and four colours: swap and match", level => level
+        Level("A heart for tulips: swap and match", level => level
             .Page("""
-                . . . . . . .
-                . . . . . . .
-                . 2 3 1 4 2 .
-                . 3 1 2 1 3 .
-                . 4 2 3 2 4 .
-                . . . . . . .
-                . . . . . . .
+                - . . - - - . . -
+                . . . . - . . . .
+                . . 2 3 1 4 2 . .
+                . . 3 1 2 1 3 . .
+                - . 4 2 3 2 4 . -
+                - - . . . . . - -
+                - - - . . . - - -
+                - - - - . - - - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .TeachSwap(Lessons.Swap, (4, 3), (3, 3), (3, 2), (3, 4))
+                .TeachSwap(Lessons.Swap, (5, 4), (4, 4), (4, 3), (4, 5))
                 .TellAboutTargets(Lessons.Targets)
                 .TellAboutMoves(Lessons.Moves))
             .Target(Match1, 35)),
 
-        Level("The potter's jug, where four in a line clear a whole line", level => level
+        Level("A drop for drops, where four in a line clear a whole line", level => level
             .Page("""
-                - - . . . - -
-                - - . . . - -
-                - . . . . . -
-                . 4 2 4 3 2 .
-                3 2 3 1 4 3 2
-                2 1 1 2 1 4 3
-                3 4 2 4 3 2 4
-                . . . . . . .
-                - . . . . . -
-                """, page => page.Random(FourColours).Spawn(FourColours)
-                .TeachSwap(Lessons.FourInLine, (4, 3), (3, 3), (3, 1), (3, 2), (3, 4))
-                .TeachTap(Lessons.LineBlast, (3, 3)))
-            .Target(Match2, 35)
-            .Target(Match3, 35)),
-
-        Level("A round plate on which four in a square take off", level => level
-            .Page("""
-                - - . . . . . - -
+                - - - - . - - - -
+                - - - . . . - - -
+                - - - . . . - - -
+                - - 4 2 4 1 2 - -
+                - 1 2 1 3 4 1 2 -
+                . 2 3 3 2 3 4 1 .
+                . 1 4 2 4 1 2 4 .
                 - . . . . . . . -
-                . . 4 3 2 4 . . .
-                . . 3 4 1 3 2 . .
-                . . 2 1 3 2 4 . .
-                . . 4 1 1 4 3 . .
-                - . . 2 4 . . . -
                 - - . . . . . - -
+                """, page => page.Random(FourColours).Spawn(FourColours)
+                .TeachSwap(Lessons.FourInLine, (4, 4), (3, 4), (3, 2), (3, 3), (3, 5))
+                .TeachTap(Lessons.LineBlast, (3, 4)))
+            .Target(Match3, 45)),
+
+        Level("A sun for suns, where four in a square take off", level => level
+            .Page("""
+                - - . - . - . - -
+                - . . . . . . . -
+                . . . . . . . . .
+                - . 1 3 2 1 . . -
+                . . 3 1 4 3 2 . .
+                - . 2 4 3 2 1 . -
+                . . 1 4 4 1 3 . .
+                - . . . 1 . . . -
+                - - . - . - . - -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.Square, (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
                 .TeachTap(Lessons.Rocket, (2, 4)))
-            .Target(Match1, 30)
-            .Target(Match4, 30)),
+            .Target(Match4, 40)),
 
-        Level("A wide crown; a corner of five makes a bomb", level => level
+        Level("A moon for moons; a corner of five makes a bomb", level => level
             .Page("""
-                . - . . . - .
-                . . . . . . .
-                . 3 4 2 3 . .
-                . 4 3 2 4 3 .
-                2 1 2 1 1 4 .
-                . 3 1 4 2 3 .
-                . 4 1 3 4 2 .
-                . . 3 . . . .
+                - - . . . . . - -
+                - . . . . . . - -
+                . . . . . . - - -
+                . 3 4 2 3 - - - -
+                . 4 3 2 4 - - - -
+                2 5 2 5 5 - - - -
+                . 3 5 4 2 3 - - -
+                - 4 5 3 4 2 . - -
+                - - 3 . . . . - -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.Corner, (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
                 .TeachTap(Lessons.Bomb, (1, 2)))
-            .Target(Match2, 25)
-            .Target(Match5, 25)),
+            .Target(Match5, 35)),
 
-        Level("The bear's head, with room for five in a line", level => level
+        Level("A clover leaf for sprouts, with room for five in a line", level => level
             .Page("""
-                . . . - - - . . .
+                - . . - - - . . -
+                . . . . - . . . .
                 . . . . . . . . .
-                . . . . . . . . .
-                . . 2 3 4 1 4 . .
-                . 3 4 2 1 3 2 4 .
-                . 2 1 1 3 1 1 4 .
-                . 4 3 4 4 2 3 2 .
-                - . . . . . . . -
-                - - . . . . . - -
+                . . 1 3 4 2 4 . .
+                - 3 4 1 2 3 1 4 -
+                . 1 2 2 3 2 2 4 .
+                . 4 3 4 4 1 3 1 .
+                . . . . - . . . .
+                - . . - - - . . -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.FiveInLine, (4, 4), (3, 4), (3, 2), (3, 3), (3, 5), (3, 6))
                 .TeachSwap(Lessons.ColourBall, (3, 4), (3, 5)))
-            .Target(Match1, 35)
-            .Target(Match3, 35)
-            .Target(Match5, 35)),
+            .Target(Match2, 45)),
 
-        Level("A plate with a rim of cookies: matches beside them crack them", level => level
+        Level("The bear's paw: matches beside cookies crack them", level => level
             .Page("""
                 - . . . . . . . -
-                . . c c c c c . .
-                . . c . . . c . .
-                . . c . . . c . .
-                . . c c c c c . .
-                . . . 1 2 1 . . .
-                . . . . 1 . . . .
-                - . . . . . . . -
-                """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.Cookie, (1, 4), (2, 4), (2, 3), (2, 5), (3, 3), (3, 4), (3, 5)))
-            .Target(Cookie2, 14)),
-
-        Level("A cookie face with thick lips and two gifts for a nose", level => level
-            .Page("""
-                - . . . . . . . -
-                . . . . . . . . .
-                . . c . . . c . .
-                . . . . v . . . .
-                . . . . h . . . .
+                . . . k . k . . .
+                . k . k . k . k .
                 . k . . . . . k .
+                . . . k k k . . .
                 . . k k k k k . .
-                . . . . . . . . .
-                - . . . . . . . -
+                . . k k k k k . .
+                . . . 1 2 1 . . .
+                - . . . 1 . . . -
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.SpecialPair, (5, 4), (4, 4)))
-            .Target(Cookie2, 9)),
+                .TeachSwap(Lessons.Cookie, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
+            .Target(Cookie2, 21)),
 
-        Level("A snowflake of ice: match the frozen pieces themselves", level => level
+        Level("A present tied with a ribbon, and two gifts in its knot", level => level
             .Page("""
-                . . . . . . . . .
-                . i . . i . . i .
-                . . i . i . i . .
-                1 . . i i i . . .
-                2 j j i i i i i .
-                . . . i i i . . .
-                . . i . i . i . .
-                . i . . i . . i .
-                . . . . . . . . .
+                - - . . . . . - -
+                - - k k . k k - -
+                . . . . k . . . .
+                . . . . k . . . .
+                k k k k v k k k k
+                . . . . h . . . .
+                . . 1 . k . . . .
+                . 1 2 1 k . . . .
+                . . . . k . . . .
+                """, page => page.Spawn(FiveColours)
+                .TeachSwap(Lessons.SpecialPair, (3, 4), (4, 4)))
+            .Target(Match1, 20)
+            .Target(Cookie2, 17)),
+
+        Level("An ice lolly: match the frozen pieces themselves", level => level
+            .Page("""
+                - - . . . . . - -
+                - . . . . . . . -
+                - . i i i i i . -
+                - 1 i i i i i . -
+                - 2 j j i i i . -
+                - . i i i i i . -
+                - . . . . . . . -
+                - - - . . . - - -
+                - - - . . . - - -
                 """, page => page.Spawn(FiveColours)
                 .Legend('j', Match1, CoverIce1)
-                .TeachSwap(Lessons.Ice, (5, 0), (4, 0), (4, 1), (4, 2)))
-            .Target(CoverIce1, 25)),
+                .TeachSwap(Lessons.Ice, (5, 1), (4, 1), (4, 2), (4, 3)))
+            .Target(CoverIce1, 20)),
 
-        Level("A frosted cake with a colour ball baked in", level => level
+        Level("A target with a colour ball in its bull's eye", level => level
             .Page("""
-                - - 1 1 2 1 . - -
-                - . . i i i . . -
-                . . i c c c i . .
-                . i c . . . c i .
-                . i c . x . c i .
-                . i c . . . c i .
-                . . i c c c i . .
-                - . . i i i . . -
+                - - . . . . . - -
+                - . i i i i i . -
+                . i 1 1 2 1 . i .
+                . i . c c c . i .
+                . i . c x c . i .
+                . i . c c c . i .
+                . i . . . . . i .
+                - . i i i i i . -
                 - - . . . . . - -
                 """, page => page.Spawn(FiveColours))
-            .Target(Cookie2, 12)
-            .Target(CoverIce1, 16)),
+            .Target(Cookie2, 8)
+            .Target(CoverIce1, 20)
+            .Target(Match1, 25)),
 
-        Level("A castle with thick walls and a frozen gate", level => level
+        Level("A little house with snow on its roof", level => level
             .Page("""
-                . - . - . - . - .
-                . . . 1 2 1 . . .
-                . c k . 1 . k c .
-                . k k . i . k k .
-                . . . i i i . . .
-                . h . i i i . v .
-                . c c i i i c c .
+                - - - - I - - - -
+                - - - I I I - - -
+                - - i i i i i - -
+                - i i i i i i i -
                 . . . . . . . . .
-                """, page => page.Spawn(FiveColours))
-            .Target(Cookie2, 12)
-            .Target(CoverIce1, 10)),
+                . . - . . . - . .
+                . . . . . . . . .
+                . . . . - . . . .
+                . . . . - . . . .
+                """, page => page.Spawn(FourColours).Random(FourColours))
+            .Target(CoverIce1, 16)
+            .Target(Match4, 30)),
     ];
 }

@@ -9,34 +9,37 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Gardens =>
     [
-        Level("A heart that turns green: matches carry the lawn along", level => level
+        Level("A tree that turns green: matches carry the lawn along", level => level
             .Page("""
-                - . . - . . -
-                . . . . . . .
-                . . . 1 . . .
-                . . 1 q 1 . .
-                - . s s s . -
-                - - . s . - -
-                - - - . - - -
+                - - . . . . . - -
+                - . . . . . . . -
+                . . . . . . . . .
+                . . . . 1 . . . .
+                . . . 1 q 1 . . .
+                - . . s s s . . -
+                - - - s s s - - -
+                - - - s s s - - -
+                - - s s s s s - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('q', Match2, Grass)
-                .TeachSwap(Lessons.Lawn, (4, 3), (3, 3), (3, 2), (3, 4)))
-            .Target(Grass, 29)),
+                .TeachSwap(Lessons.Lawn, (5, 4), (4, 4), (4, 3), (4, 5)))
+            .Target(Grass, 42)),
 
-        Level("A garden gate with locks: a locked piece matches, but can't move", level => level
+        Level("Cookies behind chains: a chained piece matches, but can't move", level => level
             .Page("""
-                . . . . . . .
-                . l . l . l .
-                1 . . . . . .
-                2 j j l l l .
-                . . . . . . .
-                . l . l . l .
-                . . . . . . .
+                - . . . . . . . -
+                . . . . . . . . .
+                . . l l l l l . .
+                . . l k k k l . .
+                . 1 l k k k l . .
+                . 2 j j l l l . .
+                . . . . . . . . .
+                - . . . . . . . -
                 """, page => page.Spawn(FiveColours)
                 .Legend('j', Match1, Locker)
-                .TeachSwap(Lessons.Chain, (4, 0), (3, 0), (3, 1), (3, 2)))
-            .Target(Match2, 20)
-            .Target(Match4, 20)),
+                .TeachSwap(Lessons.Chain, (3, 1), (2, 1), (2, 2), (2, 3)))
+            .Target(Match4, 20)
+            .Target(Cookie2, 6)),
 
         Level("A butterfly pinned down by locks spreads green wings", level => level
             .Page("""
@@ -52,85 +55,83 @@ internal static partial class LevelBook
                 """, page => page.Random(FourColours).Spawn(FourColours))
             .Target(Grass, 54)),
 
-        Level("A carpet to be beaten: match above each piece of it", level => level
+        Level("A carpet with fringes: match above each piece of it", level => level
             .Page("""
-                - . . . . . . -
-                . . u u u u . .
-                . u u U U u u .
-                . u U U U U u .
-                . u U U U U u .
-                . u u U U u u .
-                . . p q p u . .
-                - . . 1 . . . -
+                . u u u u u .
+                - u u u u u -
+                . u u u u u .
+                - u u u u u -
+                . u p q p u .
+                - u u p u u -
                 """, page => page.Spawn(FiveColours)
                 .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
                 .TeachSwap(Lessons.Carpet, (0, 3), (1, 3), (1, 2), (1, 4)))
-            .Target(UnderGrass1, 32)),
+            .Target(UnderGrass1, 30)),
 
         Level("A diamond with a double heart under ice; the second time it hides a bomb",
             level => Diamond(level, "U"),
             level => Diamond(level, "b")),
 
-        Level("Three chutes for doughnuts, with cookies on their bars", level => level
+        Level("Three doughnuts on top of a tower of cookies", level => level
             .Page("""
-                - . . d . . -
+                - . d d d . -
+                . . c c c . .
+                . . c c c . .
+                . . c c c . .
                 . . . . . . .
-                . . . . . . .
-                . c . c . c .
-                . c . c . c .
-                . c . c . c .
-                . . . . . . .
+                . . 1 2 1 . .
+                . . . 1 . . .
                 - . . . . . -
                 """, page => page.Spawn(FiveColours)
                 .SpawnIn([2, 3, 4], WithDoughnuts(2))
                 .Picture([2, 3, 4], DoughNut)
                 .Exits([1, 2, 3, 4, 5], DoughNut)
-                .Tell(Lessons.Doughnut, (7, 3)))
+                .Tell(Lessons.Doughnut, (7, 2), (7, 3), (7, 4)))
             .Target(DoughNut, 3)
             .Target(Cookie2, 9)),
 
-        Level("A quarry: the lower the stone, the more it takes", level => level
+        Level("A pyramid of crates: the lower the crate, the more it takes", level => level
             .Page("""
                 . . . . . . . . .
                 . . . . . . . . .
                 . . . . 1 . . . .
                 . . . 1 2 1 . . .
                 . . . . A . . . .
-                . . . A B A . . .
-                . A A B C B A A .
+                . . . A A A . . .
+                . . A A B A A . .
+                . A A B B B A A .
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.Stone, (4, 4), (3, 4), (3, 3), (3, 5), (2, 4)))
-            .Target(ObstacleFive, 11)),
+                .TeachSwap(Lessons.Stone, (5, 4), (4, 4), (4, 3), (4, 5), (3, 4)))
+            .Target(ObstacleFive, 16)),
 
-        Level("Four carpets between walls, joined by one corridor", level => level
-            .Page("""
-                u u . . . . . u u
-                u u . . . . . u u
-                u u . . . . . u u
-                . . . . . . . . .
-                . . . . . . . . .
-                u u . . . . . u u
-                u u . . . . . u u
-                u u . . . . . u u
-                """, page => page.Spawn(FiveColours)
-                .Wall(Right, 0, 1, 3).Wall(Right, 0, 3, 3).Wall(Right, 0, 4, 3).Wall(Right, 0, 6, 3)
-                .Wall(Right, 5, 1, 3).Wall(Right, 5, 3, 3).Wall(Right, 5, 4, 3).Wall(Right, 5, 6, 3)
-                .Tell(Lessons.Wall, (0, 3), (1, 3), (2, 3), (0, 4), (1, 4), (2, 4), (0, 5), (1, 5), (2, 5)))
-            .Target(UnderGrass1, 24)),
-
-        Level("Two islands, the lower one frozen, and nine portals between them", level => level
+        Level("Two walled boxes full of ice cubes", level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
+                . . . . . . . . .
+                . i i i . i i i .
+                . i i i . i i i .
+                . i i i . i i i .
+                . i i i . i i i .
+                """, page => page.Random(FourColours).Spawn(FourColours)
+                .Wall(Right, 0, 0, 4).Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4).Wall(Right, 0, 7, 4)
+                .Tell(Lessons.Wall, (0, 1), (1, 1), (2, 1), (0, 2), (1, 2), (2, 2), (0, 3), (1, 3), (2, 3)))
+            .Target(CoverIce1, 24)),
+
+        Level("Two islands: what falls off the upper one lands on the treasure below", level => level
+            .Page("""
+                - - . . . . . - -
+                - . . . . . . . -
                 . . . . . . . . .
                 . . . . . . . . .
                 - - - - - - - - -
                 . . . . . . . . .
-                . i i i i i i i .
-                . i i i i i i i .
-                - . . . . . . . -
+                . . A A A A A . .
+                - . A A A A A . -
+                - - . . . . . - -
                 """, page => page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4)).Lift(5, 3, 9))
-            .Target(CoverIce1, 14)),
+            .Target(ObstacleFive, 10)
+            .Target(Match4, 25)),
 
         Level("A doughnut works whose portals cross over", level => level
             .Page("""

@@ -16,7 +16,7 @@ internal static partial class LevelBook
             ...h.....
             .......--
             -.....---
-            """, "h=cookie1"),
+            """, "h=cookie2"),
 
         .. Picture("An hourglass: the sand lies below", """
             .........
@@ -80,18 +80,6 @@ internal static partial class LevelBook
             rrr---bbb
             """, "r=red1 b=blue1 4"),
 
-        .. Picture("A striped umbrella", """
-            ----.----
-            --.....--
-            -.......-
-            rr.yyy.rr
-            rr.yyy.rr
-            .........
-            ---...---
-            ---...---
-            ---...---
-            """, "r=red1 y=yellow1 4", "r=cookie1 y=ice1"),
-
         .. Picture("A bottle with its label", """
             ---...---
             ---...---
@@ -127,18 +115,6 @@ internal static partial class LevelBook
             --n.n.n--
             """, "n=nut1 h=crate1"),
 
-        .. Picture("A hammer with a wooden handle", """
-            .........
-            bb.....bb
-            bb.....bb
-            .........
-            ---...---
-            ---...---
-            ---.c.---
-            ---.c.---
-            ---.c.---
-            """, "b=ice1 c=crate1 4"),
-
         .. Picture("A ring with a precious stone", """
             ---ggg---
             --.ggg.--
@@ -162,17 +138,6 @@ internal static partial class LevelBook
             -...-...-
             -..---..-
             """, "n=ice1 c=crate1"),
-
-        .. Picture("A comb with a tooth missing", """
-            .........
-            .........
-            ccccc.ccc
-            c.ccccc.c
-            .........
-            .-.-.-.-.
-            .-.-.-.-.
-            .-.-.-.-.
-            """, "c=cookie2 4"),
 
         .. Picture("A lamp with its shade", """
             ---...---
@@ -205,16 +170,5 @@ internal static partial class LevelBook
             ....-....
             ....-....
             """, "b=gem1 c=clay"),
-
-        .. Picture("A chest of drawers", """
-            .........
-            .cc.k.cc.
-            .........
-            .cc.k.cc.
-            .........
-            .cc.k.cc.
-            .........
-            cc.....cc
-            """, page => page.Wall(Up, 5, 1, 2).Wall(Up, 5, 4).Wall(Up, 5, 6, 2).Wall(Up, 3, 1, 2).Wall(Up, 3, 4).Wall(Up, 3, 6, 2).Wall(Up, 1, 1, 2).Wall(Up, 1, 4).Wall(Up, 1, 6, 2), "c=nut1 k=acorn"),
     ];
 }

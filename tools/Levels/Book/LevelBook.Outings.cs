@@ -7,29 +7,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
-        .. Picture("Turf for both sides of the garden path", """
-            .........
-            .a..-..a.
-            .a..-..a.
-            .a.l-l.a.
-            ...l-l...
-            ...l-l...
-            ....-....
-            cc..-..cc
-            """, "a=~standingturf3 l=lawn c=~crate1 4"),
-
-        .. Picture("Something good behind a wall of mud", """
-            -.......-
-            .........
-            .mmm.mmm.
-            .m.ccc.m.
-            .m.ccc.m.
-            .m.ccc.m.
-            .mmm.mmm.
-            .........
-            -.......-
-            """, "m=~mud c=cookie1"),
-
         .. Picture("A watch with four badges gives time back", """
             ---...---
             --..p..--
@@ -42,17 +19,6 @@ internal static partial class LevelBook
             --..p..--
             ---...---
             """, "p=~moves1 c=gem1 h=~acorn"),
-
-        .. Picture("A chequered flag, and a badge for each of the first three", """
-            .........
-            .........
-            .p..p..p.
-            .........
-            c.c.c.c.c
-            .c.c.c.c.
-            c.c.c.c.c
-            .........
-            """, "p=~moves1 c=crate1", "p=~moves3 c=clay"),
 
         .. Picture("Gargoyles on two church towers", """
             ..-----..
@@ -90,18 +56,6 @@ internal static partial class LevelBook
             ....-....
             """, "g=~gargoyle c=clay through"),
 
-        .. Picture("A spade for the flower bed", """
-            --.....--
-            ---...---
-            ---...---
-            ---...---
-            -.......-
-            -.ccccc.-
-            -.ccccc.-
-            --.ccc.--
-            ---...---
-            """, "c=ice1 4", "c=blue1 4"),
-
         .. Picture("A skull grins with all its teeth", """
             --.....--
             -.......-
@@ -127,17 +81,6 @@ internal static partial class LevelBook
             ---ccc---
             ---ccc---
             """, "c=nut1 through 4"),
-
-        .. Picture("Two slices pop out of the toaster", """
-            -ttt-ttt-
-            -ttt-ttt-
-            .........
-            c.......c
-            cc.....cc
-            c.......c
-            .........
-            .........
-            """, "t=cookie1 c=crate1 flow=^ 4", "t=cookie2 c=blue1 flow=^ 4"),
 
         .. Picture("A bauble for the tree", """
             ---ccc---
@@ -172,7 +115,7 @@ internal static partial class LevelBook
             ...ggg...
             -.......-
             --.....--
-            """, "g=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through"),
+            """, "g=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4"),
 
         .. Picture("Doughnuts fall through the floors of a tower", """
             --.....--
@@ -184,32 +127,7 @@ internal static partial class LevelBook
             --cccc.--
             --.....--
             .........
-            """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through 4", "c=clay doughnuts=4:3,4,5>2,3,4,5,6 through 4"),
-
-        .. Picture("A guitar with a round sound hole", """
-            ---...---
-            ---...---
-            ---...---
-            --.....--
-            -.......-
-            -.cc.cc.-
-            ..c---c..
-            ..c---c..
-            ..cc.cc..
-            -.......-
-            """, "c=acorn through 4"),
-
-        .. Picture("A bat with spread wings", """
-            ---.-.---
-            .--...--.
-            ...e.e...
-            .........
-            cc.....cc
-            c..ccc..c
-            .--ccc--.
-            ---.c.---
-            ----.----
-            """, "e=egg c=nut2 4"),
+            """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through 4"),
 
         .. Picture("A goal with a ball in its net", """
             .........
@@ -221,18 +139,6 @@ internal static partial class LevelBook
             c.......c
             c.-.-.-.c
             """, "c=clay k=pearl"),
-
-        .. Picture("A tennis court with its net", """
-            .........
-            .c.....c.
-            .........
-            .c.....c.
-            nnnn.nnnn
-            .c.....c.
-            .........
-            .c.....c.
-            .........
-            """, page => page.Wall(Up, 4, 1, 2).Wall(Up, 4, 4).Wall(Up, 4, 6, 2), "c=cookie2 n=ice1", "c=red2 n=nut1"),
 
         .. Picture("A river in three bends", """
             .........
@@ -258,6 +164,6 @@ internal static partial class LevelBook
             v>>>>>>>>
             v>>>>>>>>
             >>>>>>>>>
-            """), "c=cookie1", "c=blue1", "c=clay"),
+            """), "c=cookie1", "c=blue1", "c=acorn"),
     ];
 }

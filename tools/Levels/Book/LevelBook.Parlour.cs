@@ -203,16 +203,6 @@ internal static partial class LevelBook
             ggg.g.ggg
             """, "g=gem1"),
 
-        .. Picture("A box of six eggs", """
-            .......
-            .e.e.e.
-            .......
-            .e.e.e.
-            .......
-            c.c.c.c
-            ccccccc
-            """, "e=egg c=clay 4"),
-
         .. Picture("A coconut shy at the fair", """
             .........
             .n.n.n.n.

@@ -18,7 +18,7 @@ internal static partial class LevelBook
                 . 0 0 0 0 0 0 .
                 . 0 0 0 0 0 0 .
                 - . . . . . . -
-                """, page => page.Spawn(FiveColours)
+                """, page => page.Random(FourColours).Spawn(FourColours)
                 .Block(Bottles, 6, 1).Block(Bottles, 6, 5)
                 .Shape(Linker, """
                     . . . . . . . .
@@ -36,20 +36,21 @@ internal static partial class LevelBook
 
         Level("The ice-cream parlour: scoops and lamps want their own colours", level => level
             .Page("""
-                . . . . . . . .
-                . . . . . . . .
-                . 0 0 0 . . . .
-                . 0 0 0 . . . .
-                . . . . 0 0 0 .
-                . . . . 0 0 0 .
-                . . . . 0 0 0 .
-                . . . . . . . .
+                . . . . . . . . .
+                . . . . . . . . .
+                . 0 0 0 . 0 0 0 .
+                . 0 0 0 . 0 0 0 .
+                . . . . . . . . .
+                . . . 0 0 0 . . .
+                . . . 0 0 0 . . .
+                - . . 0 0 0 . . -
+                - - . . . . . - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
-                .Block(Icecream, 5, 1)
-                .Block(Bulb, 3, 4, lamps => lamps.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 16 << 6 | 8 << 12 | 4 << 18)
-                .Tell(Lessons.ScoopsAndLamps, (4, 1), (4, 2), (4, 3), (5, 1), (5, 2), (5, 3),
-                    (1, 4), (1, 5), (1, 6), (2, 4), (2, 5), (2, 6), (3, 4), (3, 5), (3, 6)))
-            .Target(Icecream, 6)
+                .Block(Icecream, 6, 1).Block(Icecream, 6, 5)
+                .Block(Bulb, 3, 3, lamps => lamps.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 16 << 6 | 8 << 12 | 4 << 18)
+                .Tell(Lessons.ScoopsAndLamps, (5, 1), (5, 2), (5, 3), (6, 1), (6, 2), (6, 3),
+                    (1, 3), (1, 4), (1, 5), (2, 3), (2, 4), (2, 5), (3, 3), (3, 4), (3, 5)))
+            .Target(Icecream, 12)
             .Target(Bulb, 6)),
 
         Level("The little railway winds past cookies and crates", level => level

@@ -50,18 +50,6 @@ internal static partial class LevelBook
             -..---..-
             """, "c=nut2 r=red1", "c=acorn r=gem1"),
 
-        .. Picture("A planet and its ring", """
-            ---...---
-            --.....--
-            -..c....-
-            -.....c.-
-            yyyy.yyyy
-            -.......-
-            -..c.c..-
-            --.....--
-            ---...---
-            """, "y=cookie1 c=crate2", "y=gem1 c=egg"),
-
         .. Picture("The sword in the stone", """
             ....y....
             ...yyy...
@@ -84,15 +72,5 @@ internal static partial class LevelBook
             .c.....c.
             .........
             """, "c=acorn 4"),
-
-        .. Picture("A cinema ticket, torn in two", """
-            ....-....
-            .cc..-cc.
-            .cc.-.cc.
-            .....-...
-            .cc.-.cc.
-            .cc..-cc.
-            ....-....
-            """, "c=cookie1 4"),
     ];
 }

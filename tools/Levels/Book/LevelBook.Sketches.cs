@@ -52,17 +52,6 @@ internal static partial class LevelBook
             .........
             """, "a=ice1 b=lamps"),
 
-        .. Picture("A pretzel", """
-            .........
-            .aaa.aaa.
-            a...a...a
-            a..a.a..a
-            .aa...aa.
-            .a.aaa.a.
-            ..a...a..
-            .........
-            """, "a=crate1 +Match3:20"),
-
         .. Picture("A traffic light: stop, wait, go", """
             ..fffff..
             ..frrrf..

@@ -5,17 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Skyline =>
     [
-        .. Picture("An igloo and its entrance", """
-            --.....--
-            -.n.n.n.-
-            .........
-            .n.n.n.n.
-            .........
-            n.n---n.n
-            ...---...
-            n.n---n.n
-            """, "n=ice1 4"),
-
         .. Picture("A castle with an open gate", """
             .-.-.-.-.
             .........
@@ -25,7 +14,7 @@ internal static partial class LevelBook
             cc.....cc
             cc.---.cc
             c..---..c
-            c..---..c
+            ...---...
             """, "w=ice1 c=crate1"),
 
         .. Picture("A clock tower over the roofs", """
@@ -40,27 +29,6 @@ internal static partial class LevelBook
             rrr...rrr
             rrr...rrr
             """, "n=yellow1 r=gem1 through 4"),
-
-        .. Picture("Two mountains with snow on top", """
-            --n----n-
-            -nnn--nnn
-            -nnn..nnn
-            ..n....n.
-            .........
-            .........
-            .........
-            """, "n=ice1 flow=^ 4"),
-
-        .. Picture("A viaduct on three pillars", """
-            .........
-            .........
-            ccccc.ccc
-            .........
-            ..--.--..
-            ..--.--..
-            c.--.--.c
-            c.--.--.c
-            """, "c=crate1", "c=nut1"),
 
         .. Picture("A car from the side", """
             --.....--
@@ -111,29 +79,5 @@ internal static partial class LevelBook
             -.....---
             --.......
             """, "y=yellow1 through 4"),
-
-        .. Picture("The sun behind a cloud", """
-            ---...---
-            -yyy.yyy-
-            yyy...yyy
-            yy.....yy
-            .........
-            nn.....nn
-            nnn.n.nnn
-            -.......-
-            """, "y=yellow1 n=nut1 flow=^", "y=cookie1 n=ice1 flow=^"),
-
-        .. Picture("A snowman with a hat", """
-            ---hhh---
-            -.......-
-            --.....--
-            --.e.e.--
-            --..n..--
-            -.......-
-            .........
-            .ii.b.ii.
-            .ii.b.ii.
-            -.......-
-            """, "h=nut2 e=acorn n=red1 i=nut1 b=acorn"),
     ];
 }

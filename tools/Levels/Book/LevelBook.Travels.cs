@@ -9,55 +9,59 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Travels =>
     [
-        Level("A cookie book with two pages", level => level
+        Level("A love letter: first the envelope, then the heart in it", level => level
             .Page("""
-                - . . 1 . . -
-                . . 1 2 1 . .
-                . . k . k . .
-                . . . K . . .
-                . . k . k . .
-                . . . . . . .
-                - . . . . . -
-                """, page => page.Spawn(FiveColours).Target(Cookie2, 5)
+                . . . . 1 . . . .
+                A . . 1 2 1 . . A
+                . A . . . . . A .
+                . . A . . . A . .
+                . . . A . A . . .
+                . . . . A . . . .
+                . . . . . . . . .
+                """, page => page.Spawn(FiveColours).Target(ObstacleFive, 9)
                 .Tell(Lessons.NextPage))
             .Page("""
-                . . . 3 . . .
-                . k 3 2 3 k .
-                . . c . c . .
-                . . . . . . .
-                . . c . c . .
-                . k . . . k .
-                . . . . . . .
-                """, page => page.Spawn(FiveColours).Target(Cookie2, 8))
-            .Target(Cookie2, 13)),
+                - . 1 - - - . . -
+                . 1 2 1 - . . . .
+                . . i i . i i . .
+                . c c c c c c c .
+                - . c c c c c . -
+                - - . c c c . - -
+                - - - . c . - - -
+                - - - - . - - - -
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 16).Target(CoverIce1, 4))
+            .Target(ObstacleFive, 9)
+            .Target(Cookie2, 16)
+            .Target(CoverIce1, 4)),
 
-        Level("A hedge in a ring: nothing moves until a match beside it cuts it back", level => level
+        Level("A hedge around the pond: nothing moves until a match beside it cuts it back", level => level
             .Page("""
+                - . . . . . . . -
                 . . . . . . . . .
-                . . . . . . . . .
-                . . . g G g . . .
-                . . g G . G g . .
-                . . G . . . G . .
-                . . g G . G g . .
-                . . . g G g . . .
+                . . G G G G G . .
+                . . G - - - G . .
+                . . G - - - G . .
+                . . G - - - G . .
+                . . G g g g G . .
                 . . . 1 2 1 . . .
                 - . . . 1 . . . -
                 """, page => page.Spawn(FiveColours)
+                .Portal((6, 3), (2, 3), visible: false).Portal((6, 4), (2, 4), visible: false).Portal((6, 5), (2, 5), visible: false)
                 .TeachSwap(Lessons.Hedge, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
             .Target(CoverGrass, 16)),
 
-        Level("A paint shop: a pot opens only for its own colour", level => level
+        Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""
-                - . . . . . . . -
-                . R R . . . B B .
-                . 1 2 1 . . . . .
-                . . 1 Y . Y . . .
+                - - . . . . . - -
+                - . R R . B B . -
+                . . 1 2 1 . . . .
+                . Y Y 1 . . V V .
                 . . . . . . . . .
-                . Q Q . . . V V .
-                . . . . . . . . .
-                - . . . . . . . -
+                . . Q Q . - - . .
+                - . . . . - - . -
+                - - . . . . . - -
                 """, page => Paint(page).Spawn(FiveColours)
-                .TeachSwap(Lessons.PaintPot, (4, 2), (5, 2), (5, 1), (5, 3), (6, 1), (6, 2)))
+                .TeachSwap(Lessons.PaintPot, (4, 3), (5, 3), (5, 2), (5, 4), (6, 2), (6, 3)))
             .Target(ObstacleColor, 10)),
 
         Level("Moving house: the pieces of the first page fall into the second", level => level
@@ -98,57 +102,58 @@ internal static partial class LevelBook
             .Target(ObstacleColor, 8)
             .Target(CoverGrass, 14)),
 
-        Level("Coconuts on the beach", level => level
+        Level("A palm full of coconuts", level => level
             .Page("""
-                - - . . . . . - -
-                - . n . 1 . n . -
-                . . . 1 2 1 . . .
-                . N . . n . . N .
+                - . . . - . . . -
                 . . . . . . . . .
-                n . . N . N . . n
-                - . n . . . n . -
-                """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.Coconut, (5, 4), (4, 4), (4, 3), (4, 5), (3, 4)))
-            .Target(Coconut1, 11)),
+                . N N N . N N N .
+                . - N N . N N - .
+                . - - 1 2 1 - - .
+                - - - . 1 . - - -
+                - - - . . . - - -
+                - - . . . . . - -
+                - . . . . . . . -
+                """, page => page.Spawn(FourColours).Random(FourColours)
+                .TeachSwap(Lessons.Coconut, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 5)))
+            .Target(Coconut1, 10)),
 
-        Level("A balloon party: three water balloons burst all around", level => level
+        Level("Water balloons around a cake of cookies: they burst and soak it", level => level
             .Page("""
                 - . . . . . . -
                 . w . . . . w .
-                . . . . . . . .
-                . . w . . w . .
+                . . k k k k . .
+                . . k k k k . .
+                . . k k k k . .
                 . . . w w . . .
-                . . . . . . . .
                 . . w . . w . .
                 - . . . . . . -
                 """, page => page
                 .Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 8, AtMost: 10)])
-                .TeachSwap(Lessons.WaterBalloon, (4, 2), (3, 2), (3, 3), (3, 4)))
-            .Target(Match1, 26)
-            .Target(Match3, 26)),
+                .TeachSwap(Lessons.WaterBalloon, (1, 2), (2, 2), (2, 3), (2, 4)))
+            .Target(Cookie2, 12)),
 
-        Level("A fountain: the left half falls, the right half rises", level => level
+        Level("Two lifts side by side: the left one falls, the right one rises", level => level
             .Page("""
-                U U . . . . . .
-                U U . . . . . .
-                . . . U U . . .
-                . . u U U u . .
-                . . u U U u . .
-                . . . U U . . .
-                . . . . . . U U
-                . . . . . . U U
-                """, page => page.Flow("""
-                . . . . ^ ^ ^ ^
-                . . . . ^ ^ ^ ^
-                . . . . ^ ^ ^ ^
-                . . . . ^ ^ ^ ^
-                . . . . ^ ^ ^ ^
-                . . . . ^ ^ ^ ^
-                . . . . ^ ^ ^ ^
-                . . . . ^ ^ ^ ^
-                """).Spawn(FiveColours)
-                .Tell(Lessons.Rising, (0, 4), (0, 5), (0, 6), (0, 7), (1, 4), (1, 5), (1, 6), (1, 7)))
-            .Target(UnderGrass1, 20)),
+                . . . . - C C C C
+                . . . . - C C C C
+                . . . . - . . . .
+                . . . . - . . . .
+                . . . . - . . . .
+                . . . . - . . . .
+                C C C C - . . . .
+                C C C C - . . . .
+                """, page => page.Legend('C', ObstacleOne).Random(FourColours).Flow("""
+                . . . . - ^ ^ ^ ^
+                . . . . - ^ ^ ^ ^
+                . . . . - ^ ^ ^ ^
+                . . . . - ^ ^ ^ ^
+                . . . . - ^ ^ ^ ^
+                . . . . - ^ ^ ^ ^
+                . . . . - ^ ^ ^ ^
+                . . . . - ^ ^ ^ ^
+                """).Spawn(FourColours)
+                .Tell(Lessons.Rising, (0, 5), (0, 6), (0, 7), (0, 8), (1, 5), (1, 6), (1, 7), (1, 8)))
+            .Target(ObstacleFive, 16)),
 
         Level("A vault with a double lock around the doughnuts' way", level => level
             .Page("""
@@ -166,38 +171,6 @@ internal static partial class LevelBook
                 .Exits([1, 2, 3, 4, 5, 6, 7], DoughNut))
             .Target(DoughNut, 3)
             .Target(ObstacleFive, 4)),
-
-        Level("The grand tour: bakery, glacier and beach", level => level
-            .Page("""
-                - . . . . . -
-                . . . . . . .
-                . k . . . k .
-                . . . k . . .
-                . . 1 2 1 . .
-                . c . 1 . c .
-                . . c c c . .
-                - . . . . . -
-                """, page => page.Spawn(FiveColours).Target(Cookie2, 8))
-            .Page("""
-                0 0 0 0 0 0 0
-                . . . i . . .
-                . . i i i . .
-                . i u u u i .
-                i u u q u u i
-                . . 1 2 1 . .
-                """, page => page.Spawn(FiveColours).Legend('q', Match1, UnderGrass1).TakesPiecesAlong().Target(CoverIce1, 8).Target(UnderGrass1, 8))
-            .Page("""
-                - . . . . . . . -
-                . . n . - . n . .
-                . . . . - . . . .
-                . n . 1 2 1 . n .
-                . . . n 1 n . . .
-                - . . . . . . . -
-                """, page => page.Spawn(FiveColours).Target(Coconut1, 6))
-            .Target(Cookie2, 8)
-            .Target(CoverIce1, 8)
-            .Target(UnderGrass1, 8)
-            .Target(Coconut1, 6)),
     ];
 
     private static PageBuilder Paint(PageBuilder page) => page

@@ -9,23 +9,22 @@ internal static partial class LevelBook
     [
         .. Picture("A treasure chest, wide open", """
             .........
-            ..c.c.c..
             ...ccc...
-            .........
-            .wwwwwww.
-            .w.....w.
-            .wwwwwww.
-            .........
+            ..ccccc..
+            .ccccccc.
+            w.......w
+            w.......w
+            w.......w
+            wwwwwwwww
             """, "c=coin w=~crate1" + Gold),
 
-        .. Picture("Three towers of coins", """
-            ....c....
-            ....c....
-            .c..c....
-            .c..c..c.
-            .c..c..c.
-            .c..c..c.
-            .........
+        .. Picture("A mountain of coins", """
+            ----.----
+            ---...---
+            --..c..--
+            -..ccc..-
+            ..ccccc..
+            .ccccccc.
             .........
             """, "c=coin" + Gold),
 

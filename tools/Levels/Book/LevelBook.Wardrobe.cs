@@ -5,29 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wardrobe =>
     [
-        .. Picture("A shirt with two stripes", """
-            -...-...-
-            .........
-            .........
-            ..sssss..
-            --.....--
-            --ttttt--
-            --.....--
-            --.....--
-            """, "s=cookie1 t=ice1"),
-
-        .. Picture("A mitten with a fluffy cuff", """
-            ---......
-            ---......
-            ..-......
-            ..-.rr.rr
-            ....rrrrr
-            .....rrr.
-            -.....r..
-            ---nnnnnn
-            ---nnnnnn
-            """, "r=cookie1 n=ice1"),
-
         .. Picture("A sock with a red heel and a red toe", """
             .....----
             s.s.s----
@@ -61,17 +38,6 @@ internal static partial class LevelBook
             ......r
             """, "r=gem1"),
 
-        .. Picture("The ace of spades", """
-            c......
-            ...c...
-            ..ccc..
-            .ccccc.
-            .cc.cc.
-            ...c...
-            .......
-            ......c
-            """, "c=crate1", "c=nut2"),
-
         .. Picture("The ace of diamonds", """
             r......
             ...r...
@@ -82,28 +48,6 @@ internal static partial class LevelBook
             .......
             ......r
             """, "r=red1 4", "r=jam 4"),
-
-        .. Picture("One piece of a jigsaw", """
-            --...----
-            --...----
-            bb...bb--
-            b.....b--
-            .........
-            .........
-            b.....b--
-            bb---bb--
-            bb---bb--
-            """, "b=clay"),
-
-        .. Picture("A domino: six and four", """
-            ....-....
-            c..c-c..c
-            ....-....
-            c..c.....
-            ....-....
-            c..c-c..c
-            ....-....
-            """, "c=cookie2", "c=nut2"),
 
         .. Picture("A rook from the chessboard", """
             ..-...-..
@@ -144,14 +88,14 @@ internal static partial class LevelBook
         .. Picture("A big star", """
             ----.----
             ---...---
-            ...yyy...
+            ..yyyyy..
             ..yyyyy..
             -..yyy..-
-            --.....--
+            --.yyy.--
             -..y.y..-
             -.y.-.y.-
             ..-----..
-            """, "y=ice1"),
+            """, "y=ice1 4"),
 
         .. Picture("The pharmacy's green cross", """
             ---...---
@@ -178,15 +122,15 @@ internal static partial class LevelBook
             --.....--
             """, "r=red1 y=yellow1", "r=gem1 y=egg"),
 
-        .. Picture("A crown with three jewels and a golden band", """
-            .---.---.
+        .. Picture("A crown with three jewels, and a badge on each point", """
+            p---p---p
             ..-...-..
             .........
             .........
             .r..b..g.
             .........
             yyyy.yyyy
-            """, "r=red2 b=blue2 g=green2 y=yellow1 4"),
+            """, "p=~moves1 r=red2 b=blue2 g=green2 y=yellow1 4"),
 
         .. Picture("A knight's shield", """
             .........

@@ -15,6 +15,7 @@ internal static partial class LevelBook
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
         .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
+        .. Creatures, .. Sweetshop, .. Attic, .. Buildings,
         .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
         .. Bakery, .. Zoo, .. Cinema, .. Nursery, .. Cellar, .. Rides, .. Seasons, .. Magic,
         .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters, .. Market, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,

@@ -8,7 +8,9 @@ namespace Levels.Judging;
 /// </summary>
 internal sealed class Arrangement
 {
-    private const int PictureApart = 60, GoalsApart = 4, ShortGame = 10, LongGame = 36, LastLesson = 360, EnoughGames = 24, ManyGames = 50, Visits = 4;
+    public const int PictureApart = 60, GoalsApart = 4;
+
+    private const int ShortGame = 10, LongGame = 36, LastLesson = 360, EnoughGames = 24, ManyGames = 50, Visits = 4;
 
     private readonly List<(LevelDesign Design, Figures? Figures, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> pool;
     private readonly List<(LevelDesign Design, HashSet<Thing> Things, HashSet<EliminateItemType> Goals)> placed = [];
@@ -84,12 +86,12 @@ internal sealed class Arrangement
         known.UnionWith(things);
     }
 
-    private static HashSet<EliminateItemType> GoalsOf(LevelDesign design) => [.. design.Plain.targets.Select(target => target.targetType)];
+    public static HashSet<EliminateItemType> GoalsOf(LevelDesign design) => [.. design.Plain.targets.Select(target => target.targetType)];
 
     private (int Index, double? Worth) Best(int number, LevelDifficulty difficulty, int schedule) =>
         pool.Select((one, index) => (index, Worth(number, difficulty, schedule, one.Design, one.Figures, one.Things, one.Goals))).OrderByDescending(one => one.Item2 ?? double.MinValue).FirstOrDefault();
 
-    private static BookLevel Place(int number, LevelDesign design, Figures? figures, LevelDifficulty difficulty)
+    public static BookLevel Place(int number, LevelDesign design, Figures? figures, LevelDifficulty difficulty)
     {
         if (figures is null) return new(design, LevelDifficulty.Normal, 20, 2, 3, []);
         int moves = Limits.Moves(figures, difficulty, number <= Limits.FirstLevels);
@@ -114,7 +116,7 @@ internal sealed class Arrangement
 
         int moves = Limits.Moves(figures, difficulty, number <= Limits.FirstLevels);
         double hasty = figures.WonHastilyWith(moves);
-        if (number > Limits.FirstLevels && hasty > difficulty switch { LevelDifficulty.SuperHard => 0.10, LevelDifficulty.Hard => 0.20, _ => 0.42 }) return null;
+        if (number > Limits.FirstLevels && hasty > Limits.WonHastily(difficulty)) return null;
         double worth = -Likeness(design, goals);
         // What is new wants practice, what is old comes back.
         foreach (var thing in things)

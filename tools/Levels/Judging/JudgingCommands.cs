@@ -66,7 +66,23 @@ internal static class JudgingCommands
         return 0;
     }
 
-    /// <summary>Levels that somebody would take for one another.</summary>
+    /// <summary>These levels get the moves and stars that their places ask for. Tells which of them a hasty player wins too often.</summary>
+    public static int Settle(int[] numbers)
+    {
+        LevelOrder.Write([.. LevelBook.Levels.Index().Select(level => numbers.Contains(level.Index + 1) ? Settled(level.Index + 1, level.Item) : level.Item)]);
+        return 0;
+    }
+
+    private static BookLevel Settled(int number, BookLevel level)
+    {
+        if (level.IsGold || Figures.Of(level.Design) is not { Games: > 0 } figures) return level;
+        var settled = Arrangement.Place(number, level.Design, figures, level.Difficulty);
+        double hasty = figures.WonHastilyWith(settled.Moves);
+        if (number > Limits.FirstLevels && hasty > Limits.WonHastily(level.Difficulty)) Console.WriteLine($"{number} {level.Idea}: {settled.Moves} moves, won by haste {hasty:0%}");
+        return settled;
+    }
+
+    /// <summary>Levels that somebody would take for one another, and goals and pictures that come again too soon.</summary>
     public static int Alike()
     {
         var looks = LevelBook.Levels.Select(level => new BoardLook(level.Design)).ToList();
@@ -76,6 +92,15 @@ internal static class JudgingCommands
                      where likeness >= BoardLook.TooAlike
                      orderby likeness descending
                      select $"{likeness:0.00}  {other + 1} {LevelBook.Levels[other].Idea}  /  {one + 1} {LevelBook.Levels[one].Idea}").ToList();
+        var goals = LevelBook.Levels.Select(level => Arrangement.GoalsOf(level.Design)).ToList();
+        pairs.AddRange(from one in Enumerable.Range(0, goals.Count)
+                       from other in Enumerable.Range(0, one)
+                       where one - other <= Arrangement.GoalsApart && goals[one].SetEquals(goals[other])
+                       select $"{other + 1} and {one + 1} want the same: {string.Join(", ", goals[one])}");
+        pairs.AddRange(from one in Enumerable.Range(0, goals.Count)
+                       from other in Enumerable.Range(0, one)
+                       where one - other <= Arrangement.PictureApart && LevelBook.Levels[one].Design.Picture == LevelBook.Levels[other].Design.Picture
+                       select $"{other + 1} and {one + 1} have the same picture: {LevelBook.Levels[one].Design.Picture}");
         foreach (string pair in pairs) Console.WriteLine(pair);
         return pairs.Count == 0 ? 0 : 1;
     }

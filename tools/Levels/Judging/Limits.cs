@@ -18,10 +18,13 @@ internal static class Limits
     public static int Moves(Figures figures, LevelDifficulty difficulty, bool first = false)
     {
         int[] needed = figures.Needed;
-        if (first) return needed[(int)Math.Ceiling(needed.Length * 0.98) - 1];
+        if (first) return needed.Where(moves => moves < int.MaxValue).Take((int)Math.Ceiling(needed.Length * 0.98)).Last();
         double share = difficulty switch { LevelDifficulty.SuperHard => 0.52, LevelDifficulty.Hard => 0.72, _ => 0.91 };
         return needed.Distinct().MinBy(moves => Math.Abs((double)needed.Count(one => one <= moves) / needed.Length - share));
     }
+
+    /// <summary>How many games the hasty player may win there.</summary>
+    public static double WonHastily(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.SuperHard => 0.10, LevelDifficulty.Hard => 0.20, _ => 0.42 };
 
     /// <summary>Whatever its place.</summary>
     public static IEnumerable<string> FaultsOf(LevelDesign design, Figures figures)

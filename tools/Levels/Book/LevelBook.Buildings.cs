@@ -1,0 +1,261 @@
+using static EliminateModule.EliminateDirection;
+
+namespace Levels;
+
+// Ships, towers and temples; grounds with turf, and caves that only the wind can reach.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Buildings =>
+    [
+        .. Picture("A sailing boat on the sea", """
+            ---..----
+            ---...---
+            ---....--
+            ---.....-
+            ---..----
+            .ccc.ccc.
+            .........
+            iiiiiiiii
+            -.......-
+            """, "c=cookie1 i=ice1 through 4"),
+
+        .. Picture("A temple on four pillars", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .........
+            .c.c.c.c.
+            .c.c.c.c.
+            .c.c.c.c.
+            iiiiiiiii
+            """, "c=crate1 i=ice1"),
+
+        .. Picture("A snowman in a top hat", """
+            ---c.c---
+            --cc.cc--
+            ---...---
+            --.-.-.--
+            --..n..--
+            -..iii..-
+            ..iiiii..
+            ..iiiii..
+            -..iii..-
+            """, "c=crate1 n=cookie1 i=ice1 through 4"),
+
+        .. Picture("A submarine with three portholes", """
+            ----..---
+            ----.----
+            ---...---
+            -.......-
+            .........
+            .nn.n.nn.
+            .........
+            -ccccccc-
+            """, "n=nut2 c=crate2 4"),
+
+        .. Picture("A striped lighthouse by the sea", """
+            ---yyy---
+            --.....--
+            --.....--
+            ---ccc---
+            ---...---
+            ---ccc---
+            ---...---
+            --ccccc--
+            .........
+            .iiiiiii.
+            """, "y=yellow1 c=crate1 i=ice1 4"),
+
+        .. Picture("A mountain under its snow", """
+            ----i----
+            ---iii---
+            --jjjjj--
+            -jjjjjjj-
+            -.......-
+            .........
+            .........
+            .........
+            """, "i=ice2 j=ice1"),
+
+        .. Picture("A funnel: doughnuts sink from layer to layer", """
+            .........
+            .........
+            ttt...ttt
+            .........
+            -tt...tt-
+            -.......-
+            --t...t--
+            --.....--
+            --.....--
+            """, "t=clay doughnuts=3:3,4,5>2,3,4,5,6 4"),
+
+        .. Picture("A rainbow from cloud to cloud", """
+            --.....--
+            -.rr.rr.-
+            .rr...rr.
+            .r.....r.
+            ...b.b...
+            ..bb-bb..
+            ..b---b..
+            nnn---nnn
+            nnn---nnn
+            """, "r=red1 b=blue1 n=nut1 through 4"),
+
+        .. Picture("A football pitch with rolls of turf", """
+            ---...---
+            .........
+            .aaa.aaa.
+            .........
+            ....l....
+            .........
+            .aaa.aaa.
+            .........
+            ---...---
+            """, "a=~turf3 l=lawn 4 +Match2:25"),
+
+        .. Picture("New turf around the pond", """
+            -.......-
+            .........
+            .a.lll.a.
+            .a.---.a.
+            .a.---.a.
+            ...---...
+            ..lllll..
+            .........
+            -.......-
+            """, "a=~standingturf3 l=lawn through 4 +Match3:20"),
+
+        .. Picture("A castle in a moat of mud", """
+            .........
+            .mmmmmmm.
+            .m.....m.
+            .mc.c.cm.
+            .mcccccm.
+            .mcccccm.
+            .m.....m.
+            .mmm.mmm.
+            .........
+            """, "m=~mud c=crate1 4"),
+
+        .. Picture("A cave that only the wind can fill", """
+            .........
+            .........
+            ....-----
+            ....-----
+            .....cccc
+            .....cccc
+            .....cccc
+            .........
+            .........
+            """, page => page.Wind(8, Blowing(9, ">>>>>>>>>")), "c=cookie2 4"),
+
+        .. Picture("The wind blows to the right above and to the left below", """
+            .........
+            .........
+            ....-----
+            ....ccccc
+            ....ccccc
+            .........
+            -----....
+            ccccc....
+            ccccc....
+            .........
+            """, page => page.Wind(8, Blowing(6, ">>>>>>>>>") + "\n" + Blowing(4, "<<<<<<<<<")), "c=crate1 4"),
+
+        .. Picture("A lawn behind its garden fence", """
+            .........
+            .ccc.ccc.
+            .c.....c.
+            .c.lll.c.
+            ...lll...
+            .c.lll.c.
+            .c.....c.
+            .ccc.ccc.
+            .........
+            """, "l=lawn c=crate1 4"),
+
+        .. Picture("Three rolls of turf, ready to be laid", """
+            .........
+            .a..a..a.
+            .a..a..a.
+            .a..a..a.
+            .........
+            ...lll...
+            ...lll...
+            .........
+            """, "a=~standingturf3 l=lawn 4 +Match2:25"),
+
+        .. Picture("A treasure behind a ring of mud", """
+            -.......-
+            .........
+            ..mmmmm..
+            ..mcccm..
+            ..mcccm..
+            ..mcccm..
+            ..mm.mm..
+            .........
+            -.......-
+            """, "m=~mud c=cookie2 4"),
+
+        .. Picture("A lift shaft: what falls out on the left comes in on the right", """
+            ....-....
+            ....-....
+            ....-kkkk
+            ....-kkkk
+            ....-....
+            cccc-....
+            ....-....
+            ....-....
+            """, page => page.Portal((0, 0), (7, 5)).Portal((0, 1), (7, 6)).Portal((0, 2), (7, 7)).Portal((0, 3), (7, 8)), "k=cookie1 c=crate1 4 +Match3:20"),
+
+        .. Picture("Three shelves that only the wind can fill", """
+            .........
+            .........
+            ...------
+            .....cccc
+            .....cccc
+            ...------
+            .....cccc
+            .....cccc
+            """, page => page.Wind(8, Blowing(8, ">>>>>>>>>")), "c=crate1 4"),
+
+        .. Picture("A street lamp on its post", """
+            -.......-
+            -..lll..-
+            -..lll..-
+            -..lll..-
+            -.......-
+            --..c..--
+            --..c..--
+            --..c..--
+            -.......-
+            -ccccccc-
+            """, "l=lamps c=crate3 4"),
+
+        .. Picture("An igloo with its door open", """
+            --iiiii--
+            -iii.iii-
+            -.......-
+            iiii.iiii
+            .........
+            iii---iii
+            ...---...
+            iii---iii
+            """, "i=ice1 4"),
+
+        .. Picture("Rolls of turf for a muddy garden", """
+            mmm...mmm
+            m.a...a.m
+            m.a.l.a.m
+            ..a.l.a..
+            ....l....
+            m.......m
+            m.......m
+            mmm...mmm
+            """, "a=~standingturf3 l=lawn m=~mud 4"),
+    ];
+
+    /// <summary>The same signs in so many rows.</summary>
+    private static string Blowing(int rows, string signs) => string.Join('\n', Enumerable.Repeat(signs, rows));
+}

@@ -1,0 +1,184 @@
+namespace Levels;
+
+// Sweets, drinks and what else one buys on a day out.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Sweetshop =>
+    [
+        .. Picture("A scoop of ice cream in its cone", """
+            --.....--
+            -.......-
+            .iiiiiii.
+            .iiiiiii.
+            .........
+            -ccccccc-
+            --ccccc--
+            ---ccc---
+            ----c----
+            """, "i=ice1 c=cookie1 4"),
+
+        .. Picture("A striped sweet in its wrapper", """
+            .--...--.
+            .-i.i.i-.
+            ..i.i.i..
+            ..i.i.i..
+            ..i.i.i..
+            .-i.i.i-.
+            .--...--.
+            """, "i=ice1"),
+
+        .. Picture("A corked bottle of lemonade", """
+            ---ccc---
+            ---...---
+            ---...---
+            --.....--
+            -.......-
+            -.iiiii.-
+            -.iiiii.-
+            -.iiiii.-
+            -.......-
+            """, "c=cookie1 i=ice1 4"),
+
+        .. Picture("A jar of mixed sweets", """
+            -ccccccc-
+            --.....--
+            -.......-
+            .r.y.g.b.
+            .........
+            .b.r.y.g.
+            .........
+            .g.b.r.y.
+            -.......-
+            """, "c=crate1 r=red1 y=yellow1 g=green1 b=blue1 4"),
+
+        .. Picture("An ice-cream sandwich", """
+            -.......-
+            .........
+            cccc.cccc
+            iiiiiiiii
+            iiiiiiiii
+            cccc.cccc
+            .........
+            """, "c=cookie1 i=ice1 4"),
+
+        .. Picture("A gumball machine: doughnuts roll out below", """
+            --.....--
+            -.......-
+            .n.n.n.n.
+            .........
+            .n.n.n.n.
+            --.....--
+            --nn.nn--
+            -.......-
+            ---...---
+            """, "n=nut2 doughnuts=2:3,4,5>3,4,5 4"),
+
+        .. Picture("A flag with three stripes", """
+            .bbb.bbb.
+            .........
+            .yyy.yyy.
+            .........
+            .rrr.rrr.
+            .........
+            ...------
+            ...------
+            ...------
+            """, "b=blue1 y=yellow1 r=red1 4"),
+
+        .. Picture("A basket of acorns", """
+            --.....--
+            -..---..-
+            -..---..-
+            .........
+            ..a.a.a..
+            aaa.a.aaa
+            tttt.tttt
+            tttt.tttt
+            -.......-
+            """, "a=acorn t=clay through 4"),
+
+        .. Picture("A gingerbread man with icing on his cuffs", """
+            --.....--
+            --.-.-.--
+            --.....--
+            ---...---
+            i..ccc..i
+            i..ccc..i
+            --.....--
+            --.....--
+            --..-..--
+            -ii.-.ii-
+            """, "i=ice1 c=cookie2 through 4"),
+
+        .. Picture("A carrot, fresh from the bed", """
+            --g-g-g--
+            --ggggg--
+            -.......-
+            -.......-
+            -.ccccc.-
+            -..ccc..-
+            --.ccc.--
+            --..c..--
+            ---...---
+            ---...---
+            """, "g=green1 c=crate1 4"),
+
+        .. Picture("A toadstool with a red rim and white spots", """
+            --.....--
+            -.nn.nn.-
+            .........
+            .nn.n.nn.
+            .........
+            rrrr.rrrr
+            ---...---
+            ---...---
+            --ggggg--
+            """, "n=nut1 r=red2 g=green1 4"),
+
+        .. Picture("A ripe pineapple", """
+            --g-g-g--
+            --.ggg.--
+            --.....--
+            -.y.y.y.-
+            -.......-
+            .y.y.y.y.
+            .........
+            .y.y.y.y.
+            .........
+            -.......-
+            """, "g=green1 y=yellow1 4"),
+
+        .. Picture("A lantern carved from a pumpkin", """
+            ---.g.---
+            --.....--
+            -.t...t.-
+            .t--.--t.
+            .t.....t.
+            .t.....t.
+            .t.---.t.
+            -.t...t.-
+            --.....--
+            """, "g=green1 t=clay through 4"),
+
+        .. Picture("A carton with four eggs", """
+            .........
+            .........
+            .........
+            .........
+            tetetetet
+            ttttttttt
+            """, "t=clay e=egg 4"),
+
+        .. Picture("A snow globe with a white hill in it", """
+            --.....--
+            -.......-
+            .........
+            ....i....
+            ...iii...
+            ..jjjjj..
+            -jjjjjjj-
+            --.....--
+            -ccccccc-
+            """, "i=ice2 j=ice1 c=crate1 4"),
+    ];
+}
