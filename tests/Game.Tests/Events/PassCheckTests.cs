@@ -50,7 +50,9 @@ public sealed class PassCheckTests
         player.Win();
         Assert.Equal(0, Data.obtainBadge); // only a pass that has been explained brings badges
         player.Press("PassCheckEntrance/tile");
-        player.Play(7);
+        player.Play(killed ? 7 : 1);
+        if (!killed) player.Tap(new(360, 640)); // ends the ride through the steps
+        player.Play(1);
         player.Press("dark/free");
         player.Play(2);
         Assert.Equal(CoinsOf(0, PassCheckEnum.L), coins);

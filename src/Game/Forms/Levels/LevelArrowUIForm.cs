@@ -73,7 +73,9 @@ public sealed class LevelArrowUIForm : LevelForm
             var next = _Action;
             _Action = null;
             CloseUIForm();
-            UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, next, "");
+            if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is not { } shown) return;
+            shown.Init(gift, next, "");
+            shown.GoOn();
         });
     }
 

@@ -5,6 +5,8 @@ using UIFramework;
 /// <summary>Shows a gift that the player has got, and lets it fly to the counters.</summary>
 public class RewardUIForm2 : RewardForm
 {
+    private const float SeenTime = 1;
+
     private GiftData? gift;
     private string page = "";
 
@@ -25,6 +27,9 @@ public class RewardUIForm2 : RewardForm
         Begin(action);
         Show(giftData, AD);
     }
+
+    /// <summary>For a gift that the player has just read about: it flies without a touch.</summary>
+    public void GoOn() => new Sequence(_CloseText).Interval(SeenTime).Call(Continue);
 
     protected void Show(GiftData giftData, string AD)
     {
@@ -47,7 +52,7 @@ public class RewardUIForm2 : RewardForm
         Tracker.This.TrackAdShowButton(page);
         _ADBtn.SetActive(true);
         _ADBtn.LocalScale = new(0.5f, 0.5f, 1);
-        new Sequence(_ADBtn).Append(_ADBtn.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(0.5f).Call(() => _NoThanks.SetActive(true));
+        new Sequence(_ADBtn).Append(_ADBtn.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(0.1f).Call(() => _NoThanks.SetActive(true));
     }
 
     private void Watch()
