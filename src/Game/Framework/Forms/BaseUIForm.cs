@@ -41,12 +41,7 @@ public abstract class BaseUIForm : Component
         {
             UIMaskMgr.GetInstance().CancelMaskWindow();
             // One that another form hides comes back with its own mask.
-            if (UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { Object.ActiveSelf: true } top)
-            {
-                // This one has gone from behind it: what lay behind both is left.
-                if (Darkens && top.Darkens && top.RootCanvas.SortingOrder > RootCanvas.SortingOrder) (Behind, top.Behind) = (top.Behind, Behind);
-                Mask(top, top.CurrentUIType.UIForm_LucencyType, top);
-            }
+            if (UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { Object.ActiveSelf: true } top) Mask(top, top.CurrentUIType.UIForm_LucencyType, top);
         }
     }
 

@@ -6,6 +6,7 @@ namespace UIFramework;
 public sealed class UIMaskMgr
 {
     private const float DepthStep = 100, FadeIn = 0.1f;
+    private const string Unseen = "unseen";
 
     private readonly SceneObject _GoCanvasRoot;
     private readonly Camera? _UICamera;
@@ -68,9 +69,13 @@ public sealed class UIMaskMgr
     {
         var picture = form.Behind ?? new RenderTexture(Screen.Width / 4, Screen.Height / 4);
         float darkness = leaving.Darkness;
-        SceneObject[] going = [.. new[] { leaving.Object, _GoCanvasRoot.Find("dissolve")! }.Where(static item => item.ActiveSelf)]; // they don't belong there
+        SceneObject[] going = [.. new[] { leaving.Object, _GoCanvasRoot.Find("dissolve")!, _GoMaskPanel }.Where(static item => item.ActiveSelf)]; // they don't belong there
+        // Nor do other windows: only one at a time is seen.
+        (SceneObject Window, string Layer)[] others = [.. UIMgr.GetInstance().Windows.Select(static window => (window.Object, window.Object.Layer))];
         foreach (var item in going) item.SetActive(false);
+        foreach (var (window, _) in others) window.Layer = Unseen;
         picture.DrawBackdrop(Scene.Current);
+        foreach (var (window, layer) in others) window.Layer = layer;
         foreach (var item in going) item.SetActive(true);
         form.Behind = picture.Image is null ? null : picture;
         if (_GoMaskPanel.ActiveSelf) return;

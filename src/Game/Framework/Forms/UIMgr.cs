@@ -98,6 +98,9 @@ public sealed class UIMgr
     /// <summary>Not counting what only keeps touches away for a moment: something may lie under it.</summary>
     public string TopNameUnderBlocker() => Top(static form => form is not OccludeUIForm).Key ?? "";
 
+    /// <summary>Those over a dark screen, whether the player sees them now or another one hides them.</summary>
+    internal IEnumerable<BaseUIForm> Windows => _DicCurrentShowUIForms.Values.Where(static form => form.Darkens);
+
     /// <summary>The highest form that isn't passed over.</summary>
     internal BaseUIForm? TopUnder(Func<BaseUIForm, bool> passes) => Top(form => !passes(form)).Value;
 
