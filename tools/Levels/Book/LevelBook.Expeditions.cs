@@ -102,30 +102,31 @@ internal static partial class LevelBook
             -nn---nn-
             """, "b=barrel1 c=crate2 n=nut1 4"),
 
-        .. Picture("A barrel with iron hoops and a tap", """
-            --.....--
-            -ccc.ccc-
+        .. Picture("Barrels on the cellar stairs", """
+            bb.------
+            ...------
+            ...bb.---
+            ......---
+            ......bb.
             .........
-            ..b.b.b..
             .........
-            -ccc.ccc-
-            --.....--
-            ----b----
-            """, "b=~barrel2 c=crate2 4"),
+            ccc.c.ccc
+            ccccccccc
+            """, "b=barrel1 c=crate1 4"),
 
         .. Picture("A bone, and a kennel at either side", """
             -...-...-
             .........
-            .........
+            ..cc.cc..
             --.ccc.--
-            --.c.c.--
+            --.ccc.--
             --kc.ck--
-            --.c.c.--
             --.ccc.--
-            .........
+            --.ccc.--
+            ..cc.cc..
             .........
             -...-...-
-            """, "c=nut2 k=kennel1 through 4"),
+            """, "c=cookie1 k=kennel1 through 4"),
 
         .. Picture("A paw print in the sand", """
             .........
@@ -292,7 +293,7 @@ internal static partial class LevelBook
             ---..---
             """, "a=~saucer g=green2 4"),
 
-        .. Picture("Two saucers circle a planet of biscuit", """
+        .. Picture("Two saucers circle a planet of sweets", """
             .........
             aa.....aa
             aa.ggg.aa
@@ -311,9 +312,10 @@ internal static partial class LevelBook
             .........
             ...eee...
             .........
+            eee...eee
             eeeeeeeee
             ee-eee-ee
-            """, "e=nut1 through"),
+            """, "e=cookie1 through"),
 
         .. Picture("A lighthouse sends out its beams", """
             ---...---

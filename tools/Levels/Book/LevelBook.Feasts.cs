@@ -96,7 +96,7 @@ internal static partial class LevelBook
             cccccccc
             """, "j=jugs c=crate1 4"),
 
-        .. Picture("A bar of chocolate, half unwrapped", """
+        .. Picture("A bar of pink chocolate, half unwrapped", """
             .........
             .aaa.bbb.
             .aaa.bbb.
@@ -108,7 +108,7 @@ internal static partial class LevelBook
             sssssssss
             """, "a=wafer b=wafer d=wafer e=wafer s=gem2 4"),
 
-        .. Picture("A gingerbread house with a wafer roof", """
+        .. Picture("A house of biscuit with a pink roof", """
             ---...---
             --.....--
             -.......-
@@ -142,7 +142,7 @@ internal static partial class LevelBook
             r.r.r.r.r
             -.r.r.r.-
             -.r.r.r.-
-            """, "p=popcorn r=red1 +Popcorn:24 4"),
+            """, "p=popcorn r=gem1 +Popcorn:24 4"),
 
         .. Picture("The popcorn cart", """
             -.......-
@@ -213,7 +213,7 @@ internal static partial class LevelBook
             .........
             .ccc.ccc.
             cc-ccc-cc
-            """, page => page.Collector(Match1, 10, 5, 3, 3, 3), "c=nut1 through"),
+            """, page => page.Collector(Match1, 10, 5, 3, 3, 3), "c=cookie1 through"),
 
         .. Picture("Curtains on both sides of the star", """
             .........
@@ -263,7 +263,7 @@ internal static partial class LevelBook
             ---c.c---
             ---c.c---
             ---c.c---
-            """, "e=nut1 y=~hive c=crate2 4"),
+            """, "e=cookie1 y=~hive c=crate2 4"),
 
         .. Picture("A bunk bed with a jelly bear above and one below", """
             c......c

@@ -134,7 +134,7 @@ internal static partial class LevelBook
             -ccc.ccc-
             -cc.-.cc-
             -cc---cc-
-            """, "n=nut1 c=~crate2 4"),
+            """, "n=cookie1 c=~crate2 4"),
 
         .. Picture("A crab with its claws up", """
             cc.---.cc

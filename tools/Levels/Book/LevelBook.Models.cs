@@ -19,7 +19,7 @@ internal static partial class LevelBook
             wwwwwwwww
             """, "y=yellow1 w=ice1 through 4"),
 
-        .. Picture("A gingerbread bus with two decks", """
+        .. Picture("A chocolate bus with two decks", """
             -.......-
             .-.-.-.-.
             .........
@@ -154,7 +154,7 @@ internal static partial class LevelBook
             .........
             ...n-n-n.
             -..n-n-n.
-            """, "n=nut1 through 4"),
+            """, "n=cookie1 through 4"),
 
         .. Picture("Piano keys, white and black", """
             n-n-nn-n-
@@ -165,7 +165,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "n=nut1 flow=^ 4"),
+            """, "n=cookie1 flow=^ 4"),
 
         .. Picture("Half an avocado with its stone", """
             ---...---

@@ -31,18 +31,6 @@ internal static partial class LevelBook
             --c.c.c--
             """, "c=~cookie1 j=jam 4"),
 
-        .. Picture("Goldfish in a round glass", """
-            -.......-
-            --.....--
-            -.......-
-            .........
-            .bbb.bbb.
-            .fbb.bbf.
-            .........
-            -ggg.ggg-
-            --ggggg--
-            """, "b=~bowl2 f=~fish2 g=gem2 4"),
-
         .. Picture("A sandcastle with shells on its walls", """
             ..-...-..
             .........
@@ -52,7 +40,7 @@ internal static partial class LevelBook
             ccc.c.ccc
             ccc---ccc
             ccc---ccc
-            """, "s=shell c=cookie2 4"),
+            """, "s=shell c=clay 4"),
 
         .. Picture("An egg cracks in two", """
             ---...---
@@ -78,7 +66,7 @@ internal static partial class LevelBook
             --.aaa.--
             ---.a.---
             ----.----
-            """, "a=acorn c=~cookie1 4"),
+            """, "a=acorn c=~nut1 4"),
 
         .. Picture("A merry-go-round on candy poles", """
             ----.----
@@ -189,7 +177,7 @@ internal static partial class LevelBook
             .........
             .ccccccc.
             -.......-
-            """, "c=cookie2 r=gem1 4"),
+            """, "c=cookie1 r=gem1 4"),
 
         .. Picture("A love letter with a red seal", """
             ccccccccc
@@ -324,7 +312,7 @@ internal static partial class LevelBook
             -........
             -.e.e.e.-
             -nnnnnnn-
-            """, "r=~red1 c=~crate1 e=egg n=cookie1 4"),
+            """, "r=~red1 c=~yellow1 e=egg n=crate1 4"),
 
         .. Picture("An open book, with a picture on the left", """
             ....-....
