@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>A square of one world unit about the object's position, filled by its material: merged pictures, masks, backgrounds.</summary>
 public sealed class QuadRenderer : Renderer
 {
-
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     protected internal override void Draw(QuadBatch batch)

@@ -4,7 +4,6 @@ namespace Engine;
 
 public sealed class SpriteRenderer : Renderer
 {
-
     public Sprite? Sprite { get; set => Set(ref field, value); }
 
     public Color Color { get; set => Set(ref field, value); } = Color.White;

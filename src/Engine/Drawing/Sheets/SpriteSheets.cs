@@ -4,8 +4,9 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// All pictures below assets/ as sprites on a few large textures. A picture gets its place when somebody asks for it; its pixels are made in
-/// the background, for the size that the window has. Large pictures are made when they are first seen.
+/// All pictures below assets/ as sprites on sheets: textures that those share which are seen in the same part of the game. A picture is put on
+/// its sheet when somebody asks for it; the pixels are made in the background, for the size that the window has. Large pictures have a texture
+/// each and are made when they are first seen. What nobody sees any more is packed until somebody does.
 /// </summary>
 public sealed class SpriteSheets
 {
@@ -23,8 +24,8 @@ public sealed class SpriteSheets
     private readonly Dictionary<string, Sprite> sprites = new(StringComparer.Ordinal);
     private readonly List<SheetTexture> sheets = [];
     private readonly Lock door = new();
-    private readonly List<(string Picture, string Place)> places = [];
-    private readonly Dictionary<string, SheetTexture> open = []; // by place: where its next picture goes
+    private readonly List<(string Picture, string Part)> parts = []; // of the game, where pictures are seen
+    private readonly Dictionary<string, SheetTexture> open = []; // for each part of the game, where its next picture goes
     private GRContext? card;
     private Action? changed;
     private float scale;
@@ -38,7 +39,7 @@ public sealed class SpriteSheets
         Parallel.For(0, files.Length, i => found[i] = PictureSource.Open(files[i].Key, Path.Combine(folder.Path, files[i].File!), $"assets/{files[i].File}"));
         foreach (var source in found.SelectMany(static file => file)) sources.Add(source.Key, source);
         ReadNames(Path.Combine(folder.Path, "art", "names.csv"));
-        ReadPlaces(Path.Combine(folder.Path, "art", "places.csv"));
+        ReadParts(Path.Combine(folder.Path, "art", "places.csv"));
     }
 
     /// <summary>Every picture that was asked for is drawn.</summary>
@@ -84,7 +85,7 @@ public sealed class SpriteSheets
                 var itself = Find(picture)!;
                 return sprites[key] = Describe(key, sources[picture], Rule(key) ?? Rule(picture) ?? PictureRule.Default, itself.Texture, itself.Area);
             }
-            return sources.TryGetValue(key, out var source) ? sprites[key] = Place(source, Rule(key) ?? PictureRule.Default) : null;
+            return sources.TryGetValue(key, out var source) ? sprites[key] = PutOnSheet(source, Rule(key) ?? PictureRule.Default) : null;
         }
     }
 
@@ -194,8 +195,8 @@ public sealed class SpriteSheets
     /// <summary>Takes no more pictures.</summary>
     private void Close(SheetTexture sheet)
     {
-        foreach (var (place, taken) in open)
-            if (taken == sheet) open.Remove(place);
+        foreach (var (part, taken) in open)
+            if (taken == sheet) open.Remove(part);
     }
 
     private void Show(SheetTexture sheet, SheetPixels made)
@@ -221,28 +222,28 @@ public sealed class SpriteSheets
         foreach (var picture in sheet.Pictures) sheet.Making.Add(picture);
     }
 
-    /// <summary>The place in the game where it is seen.</summary>
-    private string PlaceOf(string key) => places.Find(row => PictureRule.Fits(row.Picture, key)).Place ?? "";
+    /// <summary>The part of the game in which a picture is seen.</summary>
+    private string PartOf(string key) => parts.Find(row => PictureRule.Fits(row.Picture, key)).Part ?? "";
 
     private PictureRule? Rule(string key) => rules.Find(rule => rule.Fits(key));
 
-    private Sprite Place(PictureSource source, PictureRule rule)
+    private Sprite PutOnSheet(PictureSource source, PictureRule rule)
     {
         var size = source.Size * rule.Units * rule.Largest * PixelsPerUnit;
         int width = (int)MathF.Ceiling(size.X - 0.01f), height = (int)MathF.Ceiling(size.Y - 0.01f);
-        string seenIn = PlaceOf(source.Key);
+        string part = PartOf(source.Key);
         SheetTexture? sheet;
         SKRectI place;
         if (rule.Repeats || width > LargestShared || height > LargestShared)
         {
             place = SKRectI.Create(width, height);
-            sheet = Open(new SheetTexture(this, width, height) { Repeats = rule.Repeats, AtOnce = seenIn == FirstScreens });
+            sheet = Open(new SheetTexture(this, width, height) { Repeats = rule.Repeats, AtOnce = part == FirstScreens });
         }
         else
         {
-            if (!open.TryGetValue(seenIn, out sheet) || sheet.FindPlace(width, height) is not { } free)
+            if (!open.TryGetValue(part, out sheet) || sheet.FindPlace(width, height) is not { } free)
             {
-                open[seenIn] = sheet = Open(new SheetTexture(this) { AtOnce = true });
+                open[part] = sheet = Open(new SheetTexture(this) { AtOnce = true });
                 free = sheet.FindPlace(width, height)!.Value;
             }
             place = free;
@@ -277,10 +278,10 @@ public sealed class SpriteSheets
             else if (sources.ContainsKey(name) || !names.TryAdd(name, picture)) Log.Error($"{path}:{line}: there is a picture of the name '{name}' already.");
     }
 
-    private void ReadPlaces(string path)
+    private void ReadParts(string path)
     {
         foreach (var (line, row) in PictureRule.Rows(path))
-            if (row.Split(',') is [var picture, var place]) places.Add((picture, place));
+            if (row.Split(',') is [var picture, var part]) parts.Add((picture, part));
             else Log.Error($"{path}:{line}: a row is 'picture,place', not '{row}'.");
     }
 }
