@@ -244,16 +244,17 @@ internal static partial class LevelBook
             iii---iii
             """, "i=ice1 4"),
 
-        .. Picture("Rolls of turf for a muddy garden", """
-            mmm...mmm
-            m.a...a.m
-            m.a.l.a.m
-            ..a.l.a..
+        .. Picture("New turf behind a ring of mud", """
+            -.......-
+            .........
+            ..mmmmm..
+            ..ma.am..
+            ..ma.am..
+            ..ma.am..
+            ..mm.mm..
             ....l....
-            m.......m
-            m.......m
-            mmm...mmm
-            """, "a=~standingturf3 l=lawn m=~mud 4"),
+            -.......-
+            """, "a=~standingturf3 l=lawn m=~mud 4 +Match4:20"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>
