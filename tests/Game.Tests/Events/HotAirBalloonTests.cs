@@ -198,6 +198,21 @@ public sealed class HotAirBalloonTests
         Assert.Equal(takesPart, player.Form<HotAirBalloonUIForm>() is not null);
     }
 
+    [Fact]
+    public void Who_joins_late_takes_the_place_of_the_one_who_made_room()
+    {
+        using var player = Join();
+        var members = Data.PersonHotAirBalloonData;
+        int place = members.IndexOf(HotAirBalloonScervices.OwnId!) == 1 ? 2 : 1;
+        string newcomer = members.GetAt(place).Key;
+        members.RemoveAt(place);
+        members.Insert(place, "gone", new());
+        bool answered = false;
+        Race.Query(() => answered = true, null);
+        player.Until(() => answered);
+        Assert.Equal((5, newcomer), (members.Count, members.GetAt(place).Key));
+    }
+
     private static GamePlayer Join()
     {
         var player = HomeScreen.Open(13);

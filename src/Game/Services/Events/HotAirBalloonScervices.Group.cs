@@ -128,11 +128,25 @@ public sealed partial class HotAirBalloonScervices
 
     private bool Runs(string group) => IsRunning && data.groupId == group;
 
-    /// <summary>Nobody leaves a group, and everybody keeps their place in the table.</summary>
+    /// <summary>Everybody keeps their place in the table. Who joins late takes that of somebody who has made room.</summary>
     private void Take(Res_GroupInfo reply)
     {
-        foreach (var (id, text) in reply.memberInfoDict ?? [])
-            if (Json.ReadOrNull<PersonHotAirBalloonData>(text, "A racer") is { } member) data.PersonHotAirBalloonData[id] = member;
+        var members = data.PersonHotAirBalloonData;
+        var named = reply.memberInfoDict ?? [];
+        var left = new Queue<string>(members.Keys.Where(id => !named.ContainsKey(id)));
+        foreach (var (id, text) in named)
+        {
+            if (Json.ReadOrNull<PersonHotAirBalloonData>(text, "A racer") is not { } member) continue;
+            if (members.ContainsKey(id) || !left.TryDequeue(out string? gone))
+            {
+                members[id] = member;
+                continue;
+            }
+            int place = members.IndexOf(gone);
+            members.RemoveAt(place);
+            members.Insert(place, id, member);
+        }
+        if (named.Count > 0) foreach (string gone in left) members.Remove(gone);
     }
 
     private void Judge(string id)

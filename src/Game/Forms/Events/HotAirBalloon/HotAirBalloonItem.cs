@@ -96,7 +96,7 @@ public sealed class HotAirBalloonItem : BaseItem
     /// <summary>From what the player saw last to what is now.</summary>
     public void Animation(string ID, int stage, int maxLevel, PersonHotAirBalloonData personHotAirBalloonData)
     {
-        if (!Object.ActiveSelf) Init(ID, stage, maxLevel, personHotAirBalloonData with { HotAirBalloonLevel = 0 }, _action);
+        if (!Object.ActiveSelf || ID != _userid) Init(ID, stage, maxLevel, personHotAirBalloonData with { HotAirBalloonLevel = 0 }, _action);
         int wins = personHotAirBalloonData.HotAirBalloonLevel;
         _Ranking.SetActive(wins < maxLevel && Race.NewRanking(ID) == 1);
         if (shown == wins) return;
