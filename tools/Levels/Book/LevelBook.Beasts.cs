@@ -119,18 +119,6 @@ internal static partial class LevelBook
             ----n----
             """, "c=crate1 w=nut1 n=~nut2 through 4"),
 
-        .. Picture("A koala with fluffy ears", """
-            gg-----gg
-            gg.....gg
-            g.......g
-            -..-.-..-
-            -.......-
-            -...n...-
-            -...n...-
-            -.......-
-            --.....--
-            """, "g=gem2 n=~nut2 through 4"),
-
         .. Picture("A lion with its mane", """
             --ccccc--
             -cc...cc-

@@ -21,22 +21,5 @@ internal static partial class LevelBook
             .aa.b.aa.
             .aa.-.aa.
             """, "e=egg c=clay a=gem1 b=nut2 4"),
-
-        .. Picture("A flower pot, and what grows in it", """
-            .........
-            ccccc.ccc
-            -.......-
-            -.s.s.s.-
-            --.s.s.--
-            --.....--
-            =
-            --..-..--
-            -.pp.pp.-
-            ..p.y.p..
-            -.pp.pp.-
-            --.....--
-            gg..s..gg
-            -gg.s.gg-
-            """, "c=clay s=egg p=gem1 y=pearl g=green1 through 4"),
     ];
 }

@@ -18,7 +18,7 @@ internal static partial class LevelBook
             ggggggggg
             .ggggggg.
             ..ggggg..
-            """, "m=~machine g=gem1"),
+            """, "m=~machine g=gem2 4"),
 
         .. Picture("The great fruit machine: pull the lever", """
             --.....--
@@ -77,18 +77,7 @@ internal static partial class LevelBook
             .........
             .........
             .0..0..0.
-            """, page => page.Phonograph(Up, 0, 1, 2).Phonograph(Up, 0, 4, 2).Phonograph(Up, 0, 7, 2), "c=yellow1 4"),
-
-        .. Picture("A castle with a stone beast on each corner", """
-            g.g---g.g
-            ...---...
-            ...---...
-            .........
-            ...ccc...
-            ..ccccc..
-            ..ccccc..
-            ..ccccc..
-            """, "g=gargoyle c=crate1 4"),
+            """, page => page.Phonograph(Up, 0, 1, 2).Phonograph(Up, 0, 4, 2).Phonograph(Up, 0, 7, 2), "c=cookie1"),
 
         .. Picture("A big fish made of fish bowls", """
             .........
@@ -100,18 +89,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "b=bowl1+carpet1 f=fish1+carpet1 4"),
-
-        .. Picture("Two potions over the cauldron", """
-            .m.....m.
-            .........
-            .........
-            g.......g
-            gg.....gg
-            ggggggggg
-            .ggggggg.
-            ..ggggg..
-            .........
-            """, "m=~bottle g=gem1"),
 
         .. Picture("A mountain of cheese, and moles in it", """
             .........
@@ -136,17 +113,6 @@ internal static partial class LevelBook
             .........
             """, "a=honey 4"),
 
-        .. Picture("Washing day", """
-            c.......c
-            ccccccccc
-            c.aa.aa.c
-            c.aa.aa.c
-            c.......c
-            c.......c
-            c.......c
-            .........
-            """, "a=~laundry c=crate1 4"),
-
         .. Picture("A bakehouse with three ovens", """
             ........
             cccccccc
@@ -169,19 +135,6 @@ internal static partial class LevelBook
             .........
             nn-----nn
             """, "l=lamps c=~crate1 n=~nut1 through 4"),
-
-        .. Picture("Two gates on the way to the treasure", """
-            .........
-            .........
-            .........
-            --ccccc--
-            --.....--
-            --.....--
-            --kkkkk--
-            --.....--
-            -.ggggg.-
-            ggggggggg
-            """, "c=~crate1 k=~crate2 g=gem1 4"),
 
         .. Picture("A bag full of gold", """
             --w...w--
@@ -279,9 +232,9 @@ internal static partial class LevelBook
             .........
             s.......s
             ..p.p.p..
+            .........
             nnnnnnnnn
-            n.......n
-            n.......n
+            .........
             .........
             """, "r=red1 s=~soap p=~pail n=~crate1 +Popsicle:9 4"),
 
@@ -316,7 +269,7 @@ internal static partial class LevelBook
             .g.....g.
             .gg...gg.
             -.......-
-            """, "g=~gargoyle k=gem2 4"),
+            """, "g=~gargoyle k=yellow1 4"),
 
         .. Picture("Three stone heads on their pillars", """
             ........
@@ -365,17 +318,6 @@ internal static partial class LevelBook
             ...---...
             """, "g=~gargoyle y=yellow1 4"),
 
-        .. Picture("A flag in a strong wind", """
-            nrrrr....
-            n....rrrr
-            n........
-            nbbbb....
-            n....bbbb
-            n........
-            n........
-            n........
-            """, page => page.Wind(8, string.Join('\n', Enumerable.Repeat(">>>>>>>>>", 8))), "n=~crate1 r=red1 b=blue1 4"),
-
         .. Picture("Two ladders for the pandas", """
             g.g...g.g
             ggg...ggg
@@ -385,7 +327,7 @@ internal static partial class LevelBook
             ggg...ggg
             .........
             .........
-            """, Pandas([1, 7], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:3 4"),
+            """, Pandas([1, 7], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:2 4"),
 
         .. Picture("A cat with a tin in each cheek", """
             cc-----cc
@@ -473,11 +415,10 @@ internal static partial class LevelBook
 
         .. Picture("A sandcastle between two pails", """
             .........
-            ..c.c.c..
-            ..ccccc..
-            .ccccccc.
-            .cc...cc.
-            .cc...cc.
+            c.c.c.c.c
+            ccccccccc
+            ccc...ccc
+            ccc...ccc
             .........
             p.......p
             .........
@@ -518,5 +459,75 @@ internal static partial class LevelBook
             c.c.c.c.c
             c.c.c.c.c
             """, page => page.Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 4, 2).Rocket(CollectRocketGreenUp, 6, 5, 4).Rocket(CollectRocketBlueUp, 6, 4, 6).Rocket(CollectRocketPuppleUp, 6, 3, 8), "c=crate1"),
+
+        .. Picture("A greenhouse with two shelves", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .f..f..f.
+            ccc.c.ccc
+            .........
+            ..f...f..
+            ccc.c.ccc
+            .........
+            """, "f=flower c=crate1 4"),
+
+        .. Picture("A castle with a stone beast on each corner", """
+            g.g---g.g
+            ...---...
+            ...---...
+            .........
+            ...ccc...
+            ..ccccc..
+            ..ccccc..
+            ..ccccc..
+            """, "g=gargoyle c=crate1 4"),
+
+        .. Picture("Two potions over the cauldron", """
+            .m.....m.
+            .........
+            .........
+            g.......g
+            gg.....gg
+            ggggggggg
+            .ggggggg.
+            ..ggggg..
+            .........
+            """, "m=~bottle g=gem1"),
+
+        .. Picture("Washing day", """
+            c.......c
+            ccccccccc
+            c.aa.aa.c
+            c.aa.aa.c
+            c.......c
+            c.......c
+            c.......c
+            .........
+            """, "a=~laundry c=crate1 4"),
+
+        .. Picture("A fruit machine with a crown on", """
+            c...c...c
+            cc.ccc.cc
+            ccccccccc
+            ...mmm...
+            ...mmm...
+            .........
+            .........
+            .........
+            """, "m=~machine c=cookie1"),
+
+        .. Picture("A serenade: two horns play to a heart", """
+            ..cc.cc..
+            .ccccccc.
+            .ccccccc.
+            ..ccccc..
+            ...ccc...
+            ....c....
+            .........
+            0.......0
+            .........
+            """, page => page.Phonograph(Right, 1, 0, 3).Phonograph(Left, 1, 8, 3), "c=jam 4"),
     ];
 }

@@ -5,18 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Curios =>
     [
-        .. Picture("A camera with a round lens", """
-            --...----
-            ccc...ccc
-            .........
-            ...ggg...
-            ..g...g..
-            ..g.b.g..
-            ..g...g..
-            ...ggg...
-            ccccccccc
-            """, "c=crate1 g=gem1 b=~nut2 4"),
-
         .. Picture("A letter with a seal", """
             c.......c
             cc.....cc
@@ -39,18 +27,6 @@ internal static partial class LevelBook
             ....j....
             """, "j=clay through 4"),
 
-        .. Picture("A robot with an aerial", """
-            ----a----
-            ----.----
-            -.......-
-            -gg...gg-
-            agg...gga
-            a.......a
-            -.......-
-            -.nnnnn.-
-            -.......-
-            """, "a=~crate1 g=gem1 n=nut1"),
-
         .. Picture("A cut diamond", """
             -.......-
             .........
@@ -62,18 +38,6 @@ internal static partial class LevelBook
             ---.g.---
             ----.----
             """, "g=gem1 4"),
-
-        .. Picture("A heart with a crack", """
-            -...-...-
-            .gg.-.gg.
-            .gg-.ggg.
-            .ggg-.gg.
-            ....-....
-            -..-....-
-            --.....--
-            ---...---
-            ----.----
-            """, "g=clay through 4"),
 
         .. Picture("Noughts and crosses", """
             x.xooo...
@@ -168,18 +132,6 @@ internal static partial class LevelBook
             gg.bb.rr
             """, "r=red1 y=yellow1 g=green1 b=blue1 4"),
 
-        .. Picture("A tower of coloured rings", """
-            ....n....
-            ...bbb...
-            ...bbb...
-            ..yyyyy..
-            ..yyyyy..
-            .ggggggg.
-            .ggggggg.
-            .........
-            .........
-            """, "n=~nut1 b=blue1 y=yellow1 g=green1 4"),
-
         .. Picture("A sharpened pencil", """
             ..ccccc..
             ..yyyyy..
@@ -217,18 +169,6 @@ internal static partial class LevelBook
             ---nnn---
             """, "y=cookie2 n=~nut1 4"),
 
-        .. Picture("A cup for the winner", """
-            .........
-            .-..c..-.
-            .-.ccc.-.
-            ...ccc...
-            --..c..--
-            --.....--
-            ---...---
-            ---...---
-            --ggggg--
-            """, "c=yellow1 g=gem1 through 4"),
-
         .. Picture("A burning candle", """
             ....f....
             ...fff...
@@ -241,32 +181,7 @@ internal static partial class LevelBook
             hhhhhhhhh
             .hhhhhhh.
             .........
-            """, "f=~yellow1 n=~nut2 c=clay h=~crate1 4"),
-
-        .. Picture("A table lamp", """
-            ...ccc...
-            ..ccccc..
-            .ccccccc.
-            ccccccccc
-            ....n....
-            ....n....
-            ....n....
-            ..nnnnn..
-            .........
-            """, "c=clay n=~crate1 4"),
-
-        .. Picture("An anchor as heavy as the ship", """
-            ...ggg...
-            ...g-g...
-            ...ggg...
-            .ggggggg.
-            ....g....
-            g...g...g
-            gg..g..gg
-            .ggggggg.
-            ...ggg...
-            .........
-            """, "g=gem1 through 4"),
+            """, "f=~yellow1 n=~nut2 c=clay h=crate1 4"),
 
         .. Picture("Two notes under one beam", """
             ..ccccccc
@@ -289,7 +204,7 @@ internal static partial class LevelBook
             .cccc...c
             ..cccccc.
             .........
-            """, "c=clay g=yellow1 4"),
+            """, "c=cookie1 g=~yellow1 4"),
 
         .. Picture("An acorn with a scaly cap", """
             ----n----
@@ -303,18 +218,6 @@ internal static partial class LevelBook
             ---...---
             ----.----
             """, "n=cookie2 4"),
-
-        .. Picture("A snow crystal", """
-            g...g...g
-            .g..g..g.
-            ..g.g.g..
-            ...ggg...
-            gggg.gggg
-            ...ggg...
-            ..g.g.g..
-            .g..g..g.
-            g...g...g
-            """, "g=gem1"),
 
         .. Picture("A coat of arms", """
             ccccg....
@@ -376,30 +279,6 @@ internal static partial class LevelBook
             ------nnn
             """, "g=gem1 n=crate1 4"),
 
-        .. Picture("A wizard's hat", """
-            ----.----
-            ---...---
-            ---.g.---
-            --.....--
-            --g...g--
-            -.......-
-            -...g...-
-            -.......-
-            ccccccccc
-            .........
-            """, "g=yellow1 c=clay 4"),
-
-        .. Picture("A battery, charged in three steps", """
-            ---...---
-            .........
-            .ggggggg.
-            .........
-            .yyyyyyy.
-            .........
-            .rrrrrrr.
-            .........
-            """, "g=green1 y=yellow1 r=red1 4"),
-
         .. Picture("A thermometer that shows a fever", """
             --.....--
             --..r..--
@@ -412,17 +291,6 @@ internal static partial class LevelBook
             -..rrr..-
             --.....--
             """, "r=red1 4"),
-
-        .. Picture("A pot with its lid on", """
-            ----c----
-            --.....--
-            -ccccccc-
-            .........
-            c.......c
-            c.......c
-            -.......-
-            -nnnnnnn-
-            """, "c=~crate1 n=red1 4"),
 
         .. Picture("A basket with a handle", """
             --.....--
@@ -459,19 +327,6 @@ internal static partial class LevelBook
             -n.---.n-
             """, "n=nut2 4"),
 
-        .. Picture("A knight's helmet", """
-            --..c..--
-            -...c...-
-            ....c....
-            .........
-            .---.---.
-            .........
-            .c.c.c.c.
-            .........
-            -.c.c.c.-
-            --.....--
-            """, "c=gem2 through 4"),
-
         .. Picture("A clown with a red nose", """
             ---c.c---
             --.....--
@@ -497,18 +352,6 @@ internal static partial class LevelBook
             -.......-
             -ccccccc-
             """, "c=nut1 4"),
-
-        .. Picture("A button with four holes", """
-            --.....--
-            -.ccccc.-
-            .c.....c.
-            .c.-.-.c.
-            .c..x..c.
-            .c.-.-.c.
-            .c.....c.
-            -.ccccc.-
-            --.....--
-            """, "c=nut1 x=~gem1 through 4"),
 
         .. Picture("A postage stamp", """
             -.-.-.-.-
@@ -549,18 +392,6 @@ internal static partial class LevelBook
             .........
             """, "y=yellow1 4"),
 
-        .. Picture("An eye that never blinks", """
-            --.....--
-            -.......-
-            ..bbbbb..
-            .b.....b.
-            .b..-..b.
-            .b.....b.
-            ..bbbbb..
-            -.......-
-            --.....--
-            """, "b=blue1 through 4"),
-
         .. Picture("Left foot, right foot", """
             -...-----
             ....-...-
@@ -574,72 +405,6 @@ internal static partial class LevelBook
             -----ccc-
             """, "c=clay 4"),
 
-        .. Picture("An egg cracks open", """
-            ---...---
-            --.....--
-            -.......-
-            .........
-            .-..-..-.
-            -.-...-.-
-            ..yyyyy..
-            ..yyyyy..
-            -..yyy..-
-            --.....--
-            """, "y=yellow1 through 4"),
-
-        .. Picture("A totem pole with two faces", """
-            .........
-            --.-.-.--
-            --.....--
-            --ccccc--
-            .........
-            .........
-            --.-.-.--
-            --.....--
-            --ccccc--
-            --.....--
-            -.......-
-            """, "c=nut2 through 4"),
-
-        .. Picture("A drop of water", """
-            ----.----
-            ---...---
-            ---...---
-            --.....--
-            -b......-
-            bb.......
-            bbb......
-            bbbb.....
-            -bbbbbb.-
-            --.....--
-            """, "b=ice1 4"),
-
-        .. Picture("A leaf with its veins", """
-            ----.----
-            ---.g.---
-            --..g..--
-            -.g.g.g.-
-            ...ggg...
-            ....g....
-            ....g....
-            -..ggg..-
-            --..g..--
-            ---.g.---
-            """, "g=green1 4"),
-
-        .. Picture("A letter box", """
-            --.....--
-            -.......-
-            .........
-            ..-----..
-            .........
-            .rrrrrrr.
-            .rrrrrrr.
-            .........
-            ---nnn---
-            ---nnn---
-            """, "r=red1 n=~crate1 through 4"),
-
         .. Picture("The button that switches everything on", """
             ....c....
             .cc.c.cc.
@@ -650,7 +415,7 @@ internal static partial class LevelBook
             cc.....cc
             .cc...cc.
             ..ccccc..
-            """, "c=gem2 4"),
+            """, "c=gem1"),
 
         .. Picture("Reception all over the house", """
             .........
@@ -674,7 +439,7 @@ internal static partial class LevelBook
             ..gg.....
             .........
             .........
-            """, "g=green1 4"),
+            """, "g=cookie1 4"),
 
         .. Picture("Press play", """
             .........
@@ -721,23 +486,9 @@ internal static partial class LevelBook
             c.-----.c
             c.......c
             cc.....cc
-            -cc...cc-
+            -c.....c-
             --ccccc--
             """, "c=clay through 4"),
-
-        .. Picture("A telephone for the pocket", """
-            -.......-
-            -.r.y.g.-
-            -.......-
-            -.b.g.r.-
-            -.......-
-            -.y.r.b.-
-            -.......-
-            -.g.b.y.-
-            -.......-
-            -...-...-
-            -.......-
-            """, "r=red1 y=yellow1 g=green1 b=blue1 through 4"),
 
         .. Picture("The ace of clubs", """
             c........
@@ -750,20 +501,6 @@ internal static partial class LevelBook
             ...ccc...
             ........c
             """, "c=nut1"),
-
-        .. Picture("A tie with two stripes", """
-            --.....--
-            ---...---
-            ---...---
-            --.....--
-            --rrrrr--
-            --.....--
-            -.......-
-            -rrrrrrr-
-            -.......-
-            --.....--
-            ---...---
-            """, "r=red1 4"),
 
         .. Picture("A spanner full of nuts", """
             -..---..-

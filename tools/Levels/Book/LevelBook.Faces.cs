@@ -17,18 +17,6 @@ internal static partial class LevelBook
             --.....--
             """, "g=green1 n=cookie2 w=. 4"),
 
-        .. Picture("A rabbit, all ears and teeth", """
-            -g.---.g-
-            -g.---.g-
-            -g.---.g-
-            -.......-
-            .........
-            ..e...e..
-            .........
-            -..ttt..-
-            --.ttt.--
-            """, "g=red1 e=crate1 t=nut1"),
-
         .. Picture("An owl with ringed eyes", """
             ..-----..
             .........
@@ -40,41 +28,6 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "o=nut1 b=acorn"),
-
-        .. Picture("A bear cub with a pale muzzle", """
-            ...---...
-            .b.---.b.
-            .........
-            .........
-            ..e...e..
-            ...mmm...
-            ...mnm...
-            -..mmm..-
-            --.....--
-            """, "b=acorn e=nut2 m=clay n=gem1"),
-
-        .. Picture("A chick looks out of its egg", """
-            ---...---
-            --.....--
-            --.e.e.--
-            -...b...-
-            .........
-            w.w.w.w.w
-            wwwwwwwww
-            -wwwwwww-
-            """, "e=crate1 b=crate1 w=ice1 4"),
-
-        .. Picture("A jellyfish with three arms", """
-            --.....--
-            -.......-
-            ..e...e..
-            .........
-            p.......p
-            pp.ppp.pp
-            p.-.p.-.p
-            ..-...-..
-            ..-...-..
-            """, "e=crate1 p=ice1"),
 
         .. Picture("A broad smile", """
             --.....--

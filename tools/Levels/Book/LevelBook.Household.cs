@@ -31,19 +31,6 @@ internal static partial class LevelBook
             .sssssss.
             """, "s=cookie1"),
 
-        .. Picture("A light bulb and its glowing wire", """
-            --.....--
-            -.......-
-            ..f.f.f..
-            ..f.f.f..
-            ..ff.ff..
-            -.......-
-            --.....--
-            ---ccc---
-            ---ccc---
-            ----c----
-            """, "f=ice1 c=crate1"),
-
         .. Picture("A padlock with its keyhole", """
             -.......-
             -..---..-
@@ -69,40 +56,6 @@ internal static partial class LevelBook
             ---...yy-
             """, "y=crate1 through 4"),
 
-        .. Picture("A magnet, one end red and one blue", """
-            -.......-
-            .........
-            .........
-            .........
-            ...---...
-            ...---...
-            rrr---bbb
-            rrr---bbb
-            """, "r=red1 b=blue1 4"),
-
-        .. Picture("A bottle with its label", """
-            ---...---
-            ---...---
-            ---...---
-            --.....--
-            -.......-
-            -.lllll.-
-            -.l.l.l.-
-            -.lllll.-
-            -.......-
-            """, "l=clay", "l=jam"),
-
-        .. Picture("A glass of grape juice", """
-            .........
-            .........
-            .ppppppp.
-            -.ppppp.-
-            --.....--
-            ---...---
-            ---...---
-            --.....--
-            """, "p=gem1"),
-
         .. Picture("A clock face: three o'clock", """
             --n...n--
             -.......-
@@ -127,30 +80,6 @@ internal static partial class LevelBook
             --yy.yy--
             """, "g=gem1 y=yellow1 through 4"),
 
-        .. Picture("A big white tooth with a hole in it", """
-            -..---..-
-            .........
-            .nnnnnnn.
-            .nnccnnn.
-            ...cc....
-            -.......-
-            -...-...-
-            -...-...-
-            -..---..-
-            """, "n=ice1 c=crate1"),
-
-        .. Picture("A lamp with its shade", """
-            ---...---
-            --.....--
-            -.......-
-            .........
-            yyyy.yyyy
-            ---...---
-            ---...---
-            ---...---
-            --ccccc--
-            """, "y=gem1 c=nut2 4"),
-
         .. Picture("A teapot with a flower on it", """
             ---...---
             .-.....--
@@ -161,14 +90,5 @@ internal static partial class LevelBook
             -.......-
             --ccccc--
             """, "f=flower c=nut2"),
-
-        .. Picture("A pair of glasses, one lens cracked", """
-            ....-....
-            .bb.-.cc.
-            .bb...cc.
-            .bb...cc.
-            ....-....
-            ....-....
-            """, "b=gem1 c=clay"),
     ];
 }

@@ -55,20 +55,6 @@ internal static partial class LevelBook
             .Target(Cookie2, 16)
             .Target(ObstacleFive, 2)),
 
-        Level("The witch's kettle over the fire, and a bottle at each end of the shelf", level => level
-            .Page("""
-                M . . . . . . . M
-                . G G . . . G G .
-                . G . . . . . G .
-                . G G G G G G G .
-                . . G G G G G . .
-                . . . 1 2 1 . . .
-                . C C . 1 . C C .
-                . . . . . . . . .
-                """, page => page.Spawn(FiveColours).Legend('M', MagicBottle).Legend('G', GemStone1))
-            .Target(GemStone1, 18)
-            .Target(ObstacleFive, 4)),
-
         Level("Bags on the market: one on every stall", level => level
             .Page("""
                 . . . . . . . . .

@@ -52,17 +52,5 @@ internal static partial class LevelBook
             ggg...ggg
             ---ttt---
             """, "g=ice1 t=crate1", "g=nut1 t=crate2"),
-
-        .. Picture("A flower bed around a fountain", """
-            .........
-            .f.f.f.f.
-            .........
-            .f.---.f.
-            ...---...
-            .f.---.f.
-            .........
-            .f.f.f.f.
-            .........
-            """, "f=red2 through 4"),
     ];
 }

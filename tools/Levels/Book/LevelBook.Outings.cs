@@ -7,55 +7,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
-        .. Picture("A watch with four badges gives time back", """
-            ---...---
-            --..p..--
-            -.......-
-            ..ccccc..
-            .pc.h.cp.
-            ..c.hhc..
-            ..ccccc..
-            -.......-
-            --..p..--
-            ---...---
-            """, "p=~moves1 c=gem1 h=~acorn"),
-
-        .. Picture("Gargoyles on two church towers", """
-            ..-----..
-            ..-----..
-            g.-...-.g
-            .........
-            ...ccc...
-            .g.c.c.g.
-            ...ccc...
-            ...---...
-            ...---...
-            """, "g=~gargoyle c=pearl 4"),
-
-        .. Picture("Four gargoyles hold up the bridge", """
-            .........
-            .........
-            ccccc.ccc
-            .........
-            .g.---.g.
-            .g.---.g.
-            ...---...
-            k..---..k
-            kk.---.kk
-            """, "g=~gargoyle c=crate1 k=gem1"),
-
-        .. Picture("Gargoyles stare into the courtyard", """
-            ....-....
-            .g..-..g.
-            .........
-            ..ccccc..
-            --ccccc--
-            ..ccccc..
-            .........
-            .g..-..g.
-            ....-....
-            """, "g=~gargoyle c=clay through"),
-
         .. Picture("A skull grins with all its teeth", """
             --.....--
             -.......-
@@ -68,42 +19,6 @@ internal static partial class LevelBook
             -cc.c.cc-
             --.....--
             """, "k=crate2 c=ice1 through", "k=acorn c=egg through 4"),
-
-        .. Picture("A birdhouse with a round hole", """
-            ----.----
-            ---...---
-            --.....--
-            -.......-
-            -..---..-
-            -..---..-
-            -.......-
-            -.ccccc.-
-            ---ccc---
-            ---ccc---
-            """, "c=nut1 through 4"),
-
-        .. Picture("A bauble for the tree", """
-            ---ccc---
-            --.....--
-            -.......-
-            .r..r..r.
-            .rr.r.rr.
-            .........
-            .yyyyyyy.
-            -.......-
-            --.....--
-            """, "c=nut2 r=gem1 y=pearl"),
-
-        .. Picture("Two banks, and a bridge of planks between them", """
-            ...---...
-            ...---...
-            kk.---.kk
-            ...ccc...
-            ...ccc...
-            kk.---.kk
-            ...---...
-            ...---...
-            """, "c=crate2 k=cookie1 4", "c=clay k=gem1 4"),
 
         .. Picture("A doughnut with pink icing", """
             --.....--
@@ -128,17 +43,6 @@ internal static partial class LevelBook
             --.....--
             .........
             """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through 4"),
-
-        .. Picture("A goal with a ball in its net", """
-            .........
-            .........
-            cc.....cc
-            c.-.-.-.c
-            c.......c
-            c.-.k.-.c
-            c.......c
-            c.-.-.-.c
-            """, "c=clay k=pearl"),
 
         .. Picture("A river in three bends", """
             .........

@@ -110,22 +110,6 @@ internal static partial class LevelBook
             .Target(Train, 1)
             .Target(CoverIce1, 14)),
 
-        Level("A lantern in the ivy", level => level
-            .Page("""
-                - - . . . - -
-                - . . 1 . . -
-                . . 1 2 1 . .
-                . . 0 0 0 . .
-                g . 0 0 0 . g
-                g . 0 0 0 . g
-                G g . . . g G
-                - g . . . g -
-                - - g G g - -
-                """, page => page.Spawn(FourColours).Random(FourColours)
-                .Block(Bulb, 5, 2, lamps => lamps.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 16 << 6 | 8 << 12 | 4 << 18))
-            .Target(Bulb, 6)
-            .Target(CoverGrass, 13)),
-
         Level("Two potter's wheels turn against each other, and pots ride on them past their colours", level => level
             .Page("""
                 . . . . . . . . .

@@ -20,29 +20,6 @@ internal static partial class LevelBook
             .........
             """, page => page.Belts(Ring(1, 1, 7, 7)), "a=shell b=purple1"),
 
-        .. Picture("Plates of sushi pass by", """
-            .........
-            a.a.a.a.a
-            .........
-            ccccccccc
-            .........
-            b.b.b.b.b
-            .........
-            .........
-            """, page => page.Belts(Run(6, 0, 8)).Belts(Run(2, 8, 0)), "a=egg b=pearl c=carpet1"),
-
-        .. Picture("The upper lake feeds the lower one", """
-            .........
-            ..fff.ff.
-            .........
-            ---------
-            w.w.w.w.w
-            .........
-            .ffff.ff.
-            .ffff.ff.
-            .........
-            """, page => page.Lift(6, 4, 9), "f=jam w=."),
-
         .. Picture("The train climbs to the mountain hut", """
             hhh.....0
             h.h....00
@@ -53,18 +30,6 @@ internal static partial class LevelBook
             mm00.mmmm
             .........
             .........
-            """, page => page.Train(2, 2, (2, 3), (3, 3), (3, 4), (4, 4), (4, 5), (5, 5), (5, 6), (6, 6), (6, 7), (7, 7), (7, 8), (8, 8)), "h=red1 m=green1"),
-
-        .. Picture("A train around the market square", """
-            .00000000
-            .0.....0.
-            .0.aba.0.
-            .0.bab.0.
-            .0.aba.0.
-            .0.....0.
-            .0000000.
-            .........
-            .........
-            """, page => page.Train(8, 8, (8, 7), (7, 7), (6, 7), (5, 7), (4, 7), (3, 7), (2, 7), (2, 6), (2, 5), (2, 4), (2, 3), (2, 2), (2, 1), (3, 1), (4, 1)), "a=egg b=ivy1"),
+            """, page => page.Train(2, 2, (2, 3), (3, 3), (3, 4), (4, 4), (4, 5), (5, 5), (5, 6), (6, 6), (6, 7), (7, 7), (7, 8), (8, 8)), "h=red1 m=green1 4"),
     ];
 }

@@ -17,30 +17,6 @@ internal static partial class LevelBook
             ...---...
             """, "w=ice1 c=crate1"),
 
-        .. Picture("A clock tower over the roofs", """
-            ----.----
-            ---...---
-            --.nnn.--
-            --.n.n.--
-            --.nnn.--
-            --.....--
-            --.....--
-            .........
-            rrr...rrr
-            rrr...rrr
-            """, "n=yellow1 r=gem1 through 4"),
-
-        .. Picture("A car from the side", """
-            --.....--
-            -.ww.ww.-
-            -.ww.ww.-
-            .........
-            .........
-            rr.rrr.rr
-            -oo---oo-
-            -oo---oo-
-            """, "w=ice1 r=cookie1 o=crate1 4", "w=gem1 r=yellow1 o=acorn 4"),
-
         .. Picture("An aeroplane from above", """
             ----.----
             ---...---
@@ -65,19 +41,5 @@ internal static partial class LevelBook
             hh.....hh
             -hhhhhhh-
             """, "m=acorn h=red1 through 4"),
-
-        .. Picture("A moon and the star beside it", """
-            --.......
-            -.....---
-            ....-----
-            y...-----
-            y..--.y..
-            yy.--yyy.
-            y..--.y..
-            y...-----
-            ....-----
-            -.....---
-            --.......
-            """, "y=yellow1 through 4"),
     ];
 }

@@ -5,18 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Snacks =>
     [
-        .. Picture("A portion of chips", """
-            --y-y-y--
-            -yy.yy.y-
-            -y.yy.yy-
-            -.......-
-            -rrrrrrr-
-            -rr.r.rr-
-            -rrrrrrr-
-            --.....--
-            --.....--
-            """, "y=crate1 r=clay 4"),
-
         .. Picture("A carrot, fresh from the ground", """
             -.l...l.-
             ..ll.ll..
@@ -53,19 +41,6 @@ internal static partial class LevelBook
             ggggggggg
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
-
-        .. Picture("A wedding cake in three tiers", """
-            ---.j.---
-            ---...---
-            ---ggg---
-            --.....--
-            --ccccc--
-            -.......-
-            -ggggggg-
-            .........
-            .........
-            ccccccccc
-            """, "j=~nut2 g=gem1 c=nut1 4"),
 
         .. Picture("A piece of cheese with a red rind", """
             -------.c

@@ -28,18 +28,6 @@ internal static partial class LevelBook
             .........
             """, "c=coin" + Gold),
 
-        .. Picture("A lucky horseshoe", """
-            -.......-
-            ..ccccc..
-            .cc...cc.
-            .c.....c.
-            .c.....c.
-            .cc...cc.
-            ..c...c..
-            .........
-            -.......-
-            """, "c=coin" + Gold),
-
         .. Picture("A pot of gold under its rainbow", """
             ..aaaaa..
             .a.....a.

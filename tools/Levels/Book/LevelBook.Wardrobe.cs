@@ -47,7 +47,7 @@ internal static partial class LevelBook
             ...r...
             .......
             ......r
-            """, "r=red1 4", "r=jam 4"),
+            """, "r=red1 4"),
 
         .. Picture("A rook from the chessboard", """
             ..-...-..
@@ -73,18 +73,6 @@ internal static partial class LevelBook
             ppppppppp
             """, "f=yellow2 n=nut2 c=cookie2 p=~crate1 4"),
 
-        .. Picture("A cake with two candles", """
-            --f---f--
-            --.---.--
-            -.......-
-            .........
-            .nnn.nnn.
-            .........
-            .ccccccc.
-            .........
-            .ppppppp.
-            """, "f=yellow2 n=nut2 c=gem2 p=~crate1 4"),
-
         .. Picture("A big star", """
             ----.----
             ---...---
@@ -109,19 +97,6 @@ internal static partial class LevelBook
             ---ggg---
             """, "g=green1 4", "g=clay 4"),
 
-        .. Picture("A medal on its ribbon", """
-            r.......r
-            rr.....rr
-            -rr...rr-
-            --.....--
-            ---...---
-            --.....--
-            -..yyy..-
-            -..yyy..-
-            -..yyy..-
-            --.....--
-            """, "r=red1 y=yellow1", "r=gem1 y=egg"),
-
         .. Picture("A crown with three jewels, and a badge on each point", """
             p---p---p
             ..-...-..
@@ -131,17 +106,5 @@ internal static partial class LevelBook
             .........
             yyyy.yyyy
             """, "p=~moves1 r=red2 b=blue2 g=green2 y=yellow1 4"),
-
-        .. Picture("A knight's shield", """
-            .........
-            .........
-            .rr...bb.
-            .rr...bb.
-            ....n....
-            -bb...rr-
-            -bb...rr-
-            --.....--
-            ---...---
-            """, "r=red1 b=blue1 n=nut1", "r=gem1 b=clay n=egg"),
     ];
 }

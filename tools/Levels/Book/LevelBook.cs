@@ -16,9 +16,9 @@ internal static partial class LevelBook
     [
         .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
         .. Creatures, .. Sweetshop, .. Attic, .. Buildings,
-        .. Pantry, .. Meadow, .. Village, .. Harbour, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
-        .. Bakery, .. Zoo, .. Cinema, .. Nursery, .. Cellar, .. Rides, .. Seasons, .. Magic,
-        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Playroom, .. Chapters, .. Market, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
+        .. Pantry, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
+        .. Zoo, .. Nursery, .. Cellar, .. Rides, .. Magic,
+        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Chapters, .. Market, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
         .. Beasts, .. Snacks, .. Curios, .. Contraptions,
     ];
 
