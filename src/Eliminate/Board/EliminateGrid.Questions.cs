@@ -3,9 +3,15 @@ namespace EliminateModule;
 /// <summary>What may happen in the cell now, and the locks that reactions set.</summary>
 public sealed partial class EliminateGrid
 {
-    public bool CanDoubleTap() => enableDoubleTap && GetMatchItem() is { enableDoubleTap: true } piece && !piece.IsItemBusy() && !SomeCover(cover => cover.freezeDoubleTap);
+    public bool CanDoubleTap() => CouldDoubleTap() && !GetMatchItem()!.IsItemBusy();
 
-    public bool CanSwitch() => enableSwitch && GetMatchItem() is { enableSwitch: true } piece && !piece.IsItemBusy() && !SomeCover(cover => cover.freezeSwitch);
+    public bool CanSwitch() => CouldSwitch() && !GetMatchItem()!.IsItemBusy();
+
+    /// <summary>Now, or as soon as its piece rests.</summary>
+    public bool CouldDoubleTap() => enableDoubleTap && GetMatchItem() is { enableDoubleTap: true, dying: false } && !SomeCover(cover => cover.freezeDoubleTap);
+
+    /// <summary>Now, or as soon as its piece rests.</summary>
+    public bool CouldSwitch() => enableSwitch && GetMatchItem() is { enableSwitch: true, dying: false } && !SomeCover(cover => cover.freezeSwitch);
 
     public bool CanMatch() => GetMatchItem() is { enableMatch: true } piece && !piece.IsItemBusy() && !generateLock && !SomeCover(cover => cover.freezeMatch);
 

@@ -26,6 +26,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         if (!isShowing || startForbidCountDown > 0)
         {
             startForbidCountDown -= step;
+            if (isShowing && enableInteraction && !ShouldTutoral() && !IsUIPropSelected()) interaction!.Listen();
             return;
         }
         FPS();

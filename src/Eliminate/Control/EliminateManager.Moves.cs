@@ -27,22 +27,26 @@ public sealed partial class EliminateManager
 
     public void TrySwitch(EliminateGrid fromG, EliminateGrid toG, bool isTutoralSwitch)
     {
-        if (currentPage is null || isPageMove || fromG.GetParentPage() != currentPage || toG.GetParentPage() != currentPage
-            || reactions!.IsRefreshing() || reactions.IsSomthetingSynthetic() || miniGame?.IsBusy() == true)
-            return;
-        if (!isTutoralSwitch && tutoral.Exists()
-            && (!tutoral.IsInteractGrid(fromG, 0, false) || !tutoral.IsInteractGrid(toG, 1, false) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())))
-            return;
+        if (currentPage is null || isPageMove || fromG.GetParentPage() != currentPage || toG.GetParentPage() != currentPage || IsOccupied()) return;
+        if (!isTutoralSwitch && (!LessonAllows(fromG, toG) || LessonWaits())) return;
 
         var combination = CombineSwap(fromG, toG);
         bool oneWay = pairTargets.ContainsKey(combination.reactType);
         PlaySound(EliminateSoundType.SwitchFail, fromG.Object.Position); // the sound of every swap, also of one that holds
-        reactions.Switch(fromG, toG, oneWay, -1, false, () =>
+        reactions!.Switch(fromG, toG, oneWay, -1, false, () =>
         {
             if (oneWay) OnPairSwitched(fromG, toG, combination);
             else OnSwitched(fromG, toG, combination);
         });
     }
+
+    /// <summary>A swap has to wait, wherever it is.</summary>
+    internal bool IsOccupied() => reactions!.IsRefreshing() || reactions.IsSomthetingSynthetic() || miniGame?.IsBusy() == true;
+
+    internal bool LessonAllows(EliminateGrid fromG, EliminateGrid toG) => !tutoral.Exists() || (tutoral.IsInteractGrid(fromG, 0, false) && tutoral.IsInteractGrid(toG, 1, false));
+
+    /// <summary>A lesson goes on only when the board is still.</summary>
+    internal bool LessonWaits() => ShouldTutoral() && IsPageBusyWithNoFlyingInfo();
 
     private EliminateReactInfo CombineSwap(EliminateGrid fromG, EliminateGrid toG)
     {
@@ -173,7 +177,10 @@ public sealed partial class EliminateManager
         && matches.Any(match => match.matchItems!.Any(item => item.GetContainGrid() == grid1 || item.GetContainGrid() == grid2));
 
     /// <summary>Neighbours without a wall between them, whose pieces may both be swapped.</summary>
-    public bool IsSwitch(EliminateGrid a, EliminateGrid b)
+    public bool IsSwitch(EliminateGrid a, EliminateGrid b) => CouldSwitch(a, b) && a.CanSwitch() && b.CanSwitch();
+
+    /// <summary>The same, though the pieces may still move.</summary>
+    internal bool CouldSwitch(EliminateGrid a, EliminateGrid b)
     {
         var side = (b.hIndex - a.hIndex, b.wIndex - a.wIndex) switch
         {
@@ -183,14 +190,14 @@ public sealed partial class EliminateManager
             (0, -1) => EliminateDirection.Left,
             _ => EliminateDirection.None,
         };
-        return side != EliminateDirection.None && !a.ExistClapBoard(side) && a.CanSwitch() && b.CanSwitch();
+        return side != EliminateDirection.None && !a.ExistClapBoard(side) && a.CouldSwitch() && b.CouldSwitch();
     }
 
     /// <summary>Fires the special in the cell. One tap is enough, so a double click does the same.</summary>
     public void TryDoubleTap(EliminateGrid tapG)
     {
         bool refused = currentPage is null || isPageMove || touchDismissed || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing() || IsUIPropSelected()
-            || (tutoral.Exists() && (!tutoral.IsInteractGrid(tapG, 0, true) || (tutoral.ShouldTutoral() && IsPageBusyWithNoFlyingInfo())));
+            || tutoral?.IsInteractGrid(tapG, 0, true) == false || LessonWaits();
         if (refused || Combine(tapG.GetMatchItem(), null) is not { reactType: not EliminateReactType.none } special)
         {
             mover!.ReShowHint();

@@ -22,6 +22,17 @@ public class HostTests
     }
 
     [Fact]
+    public void A_move_made_before_the_board_is_open_is_played_when_it_opens()
+    {
+        using var game = new LevelInPlay(level, 1);
+        game.Step(60);
+        Assert.True(game.Manager.startForbidCountDown > 0.1f);
+        game.Touch(new GoodPlayer(1).Choose(game)!);
+        game.Settle();
+        Assert.Equal(1, game.Heard.Moves);
+    }
+
+    [Fact]
     public void What_comes_before_a_level_or_after_one_that_did_not_start_does_no_harm()
     {
         _ = new Scene(1) { Assets = new Assets() };

@@ -55,6 +55,39 @@ public class InteractionTests
         Assert.Equal(moves, board.Manager.interactionUsedCount);
     }
 
+    /// <summary>The middle column has just begun to fall by one cell.</summary>
+    [Theory]
+    [InlineData(1, 0)] // swaps with a neighbour that rests
+    [InlineData(0, 0)] // fires
+    public void What_is_asked_of_a_falling_piece_is_done_as_soon_as_it_lands(float x, int y)
+    {
+        var board = new TestBoard("1 h 3\n4 5 1\n2 3 4");
+        board.GiveMoves(5);
+        board.Clear(0, 1);
+        board.Step(3);
+        var special = board[1, 1].GetMatchItem()!;
+        Assert.Equal((EliminateItemType.Horizon, true), (special.itemType, special.IsFalling()));
+        Drag(board, (1, 1), new Vector2(x, y));
+        board.Scene.Input.PointerUp(2, Screen(board, (1, 1), new Vector2(x, y)));
+        int steps = 0;
+        for (; special.IsFalling(); steps++) board.Step();
+        Assert.Equal(0, board.Manager.interactionUsedCount);
+        board.Step(2);
+        Assert.True(x == 0 ? board.Manager.interactionUsedCount == 1 : special.IsSwitching());
+    }
+
+    [Fact]
+    public void What_can_not_be_done_soon_is_refused_and_stays_undone()
+    {
+        var board = new TestBoard(Colours);
+        board[1, 2].GetMatchItem()!.LockItem();
+        Drag(board, (1, 1), Vector2.UnitX);
+        board.Step(60);
+        board[1, 2].GetMatchItem()!.UnLockItem();
+        board.Step(5);
+        Assert.DoesNotContain(board.Cells, cell => cell.GetMatchItem()!.IsSwitching());
+    }
+
     [Fact]
     public void Of_two_fingers_the_first_on_the_board_counts()
     {
