@@ -76,6 +76,10 @@ public sealed class Eliminate
     public void AddGameWinnedEvent(Action<int>? callback) => manager.OnGameWinned = callback;
     public void AddGameLosedEvent(Action<SceneObject?[], int[]>? callback) => manager.OnGameLosed = callback;
     public void AddOnTutoralFinishEvent(Action<int>? callback) => manager.OnTutoralFinishStep = callback;
+
+    /// <summary>Lessons by level and page, from 0: which the player need not be given again, and that one has been gone through to its end.</summary>
+    public void AddLessonEvents(Func<int, int, bool>? isKnown, Action<int, int>? done) => (manager.KnowsLesson, manager.LessonDone) = (isKnown, done);
+
     public void AddRefreshTooManyEvent(Action? callback) => manager.RefreshToMany = callback;
     public void AddMusicAndSoundChangedEvent(Action<bool, bool>? callback) => manager.OnMusicAndSoundChanged = callback;
     public void AddPropGroupTriggerListener(Action<EliminateItemType, EliminateItemType>? callback) => manager.OnPropGroupTriggered = callback;

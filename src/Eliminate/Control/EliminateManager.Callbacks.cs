@@ -17,6 +17,8 @@ public sealed partial class EliminateManager
     internal Action<Vector2>? OpenVideoPropChest;
     internal Action<bool, bool>? OnMusicAndSoundChanged;
     internal Action<int>? OnTutoralFinishStep;
+    internal Func<int, int, bool>? KnowsLesson;
+    internal Action<int, int>? LessonDone;
     internal Action<string[]>? ReleaseAssetBundleAssetFunction;
     internal Action<EliminateItemType, EliminateItemType>? OnPropGroupTriggered;
     internal Action<EliminateItemType, EliminateItemType>? OnPropGenerateBySwitch;

@@ -8,7 +8,7 @@ public sealed partial class EliminateManager
 {
     private const float StartForbidTime = 1.3f;
 
-    /// <summary>By level and page. Who tries a lost level again has understood them.</summary>
+    /// <summary>In this run, by level and page. Who tries a lost level again has understood them.</summary>
     private readonly HashSet<(int Level, int Page)> lessonsDone = [];
 
     public EliminateManager InitialManager(Action<float, bool>? OnResourceLoading)
@@ -169,10 +169,14 @@ public sealed partial class EliminateManager
             tutoral.Object.SetParent(uiCover, keepWorld: false);
         }
         tutoral.InitialTutoral(currentLevelData!.pages[currentPage!.PageIndex].tutoralData, this, uiCover!);
-        if (currentLevelPlayTimes > 1 || lessonsDone.Contains((currentLevel, currentPage.PageIndex))) tutoral.SetTutoralEnable(false);
+        if (currentLevelPlayTimes > 1 || lessonsDone.Contains((currentLevel, currentPage.PageIndex)) || KnowsLesson?.Invoke(currentLevel, currentPage.PageIndex) == true) tutoral.SetTutoralEnable(false);
     }
 
-    internal void OnLessonDone() => lessonsDone.Add((currentLevel, currentPage!.PageIndex));
+    internal void OnLessonDone()
+    {
+        lessonsDone.Add((currentLevel, currentPage!.PageIndex));
+        LessonDone?.Invoke(currentLevel, currentPage.PageIndex);
+    }
 
     public void ShowTutoral(bool next, int frame)
     {

@@ -72,6 +72,22 @@ public sealed class RoadTests
         Assert.Empty(player.Errors);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lesson_comes_again_after_a_loss_only_if_it_was_not_heard_out(bool heardOut)
+    {
+        using var player = Enter(11);
+        var board = player.Board.GetManager();
+        Assert.True(board.ShouldTutoral());
+        while (heardOut && board.ShouldTutoral()) board.ShowTutoral(true, 0);
+        ServiceMgr.Get<EliminateServices>().RefreshTooMany();
+        player.WaitFor<LevelRestartUIForm>();
+        player.Press("LevelRestartUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel && player.Top == "");
+        Assert.Equal(!heardOut, board.ShouldTutoral());
+    }
+
     [Fact]
     public void A_board_that_no_mixing_helps_can_be_tried_again()
     {

@@ -29,6 +29,7 @@ public static partial class ProConst
     public const string VERT_UNLOCK = "VertUnlock";
     public const string DICER_UNLOCK = "DicerUnlock";
     public const string FIRST_LEVEL_RESURRECL = "FirstLevelResurrecl";
+    public const string LESSONS_LEARNT = "LessonsLearnt";
     public const string LANGUAGE_TYPE = "LauguageType";
     public const string ENTER_GAME_NUM = "EnterGameNum";
     public const string PRIVACY_POLICY_STATE = "PRIVACY_POLICY_STATE";

@@ -41,6 +41,7 @@ public sealed partial class EliminateServices
         Board.AddBuyPropEvent(BuyProp);
         Board.AddUsedPropEvent(UsedProp);
         Board.AddMusicAndSoundChangedEvent(MusicAndSoundChanged);
+        Board.AddLessonEvents(KnowsLesson, LearnLesson);
         UIMgr.GetInstance().Changed += GuardBoard;
     }
 
@@ -93,6 +94,12 @@ public sealed partial class EliminateServices
     {
         if (Now.IsInLevel) Board.SetInteraction(UIMgr.GetInstance().ShowCurrentUIFormsCount() == 0);
     }
+
+    /// <summary>A lesson is given once, however often its level is lost.</summary>
+    private static bool KnowsLesson(int level, int page) => DataMgr.GetObjectData<List<string>>(ProConst.LESSONS_LEARNT)?.Contains($"{level}.{page}") == true;
+
+    private static void LearnLesson(int level, int page) =>
+        DataMgr.SaveObjectData(ProConst.LESSONS_LEARNT, (List<string>)[.. DataMgr.GetObjectData<List<string>>(ProConst.LESSONS_LEARNT) ?? [], $"{level}.{page}"]);
 
     private static void ResetContinues() => (Now.CoinResurrec, Now.ADResurrec) = (1, 0);
 
