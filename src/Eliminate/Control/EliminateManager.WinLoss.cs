@@ -8,6 +8,7 @@ public sealed partial class EliminateManager
 {
     private const int MaxRefreshCount = 4;
     private const float LoseEventDelay = 0.8f;
+    private const int LongestBonusTime = 120;
 
     private bool toldRefreshToMany;
 
@@ -57,10 +58,13 @@ public sealed partial class EliminateManager
         if (reactions!.IsRefreshing()) return true;
         if (tapToContinueEnable && winForbidInteractionCountDown <= 0 && interaction!.WinInteraction())
         {
-            State.Bonus += rules!.CountGridsPropBonus();
-            State.Bonus += State.Moves + reactions.BonusOnItsWay;
-            State.Bonus += Scene.Random.Below(5);
-            isWinBonusTimeEnd = true;
+            // What is left is played out unseen, so that nobody pays for being in a hurry.
+            SetMusicAndSound(false, false);
+            Scene.Skip(LongestBonusTime * 60, () => isWinLoop);
+        }
+        if (winDelayBonusTime < -LongestBonusTime) // no room for the moves that are left
+        {
+            State.Bonus += rules!.CountGridsPropBonus() + State.Moves;
             return false;
         }
         bool placing = reactions.IsWinPropReact();

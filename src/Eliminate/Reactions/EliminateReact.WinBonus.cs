@@ -23,9 +23,6 @@ public sealed partial class EliminateReact
 
     private bool isWinPropReact;
 
-    /// <summary>Coins and moves that are in the air. Who taps the rest of bonus time away has them all the same.</summary>
-    public int BonusOnItsWay { get; private set; }
-
     /// <summary>Clears the flag.</summary>
     public bool IsWinPropReact() => isWinPropReact.Take();
 
@@ -73,7 +70,6 @@ public sealed partial class EliminateReact
             PlaceBonusSpecial(delay, kind, replaceGrid);
             yield break;
         }
-        BonusOnItsWay++;
         var corner = (start + end) / 2;
         manager.InteractionToPropFly(start.AsVector2(), corner.AsVector2(), end.AsVector2(), token, -1, (isComplete, _, _) =>
         {
@@ -83,7 +79,6 @@ public sealed partial class EliminateReact
                 return;
             }
             manager.ReleaseEffect(token);
-            BonusOnItsWay--;
             PlaceBonusSpecial(delay, kind, replaceGrid);
         });
     }
@@ -116,12 +111,7 @@ public sealed partial class EliminateReact
             Land();
             return;
         }
-        if (shouldAddBonus) BonusOnItsWay++;
-        var onStep = Flight(coin, () =>
-        {
-            if (shouldAddBonus) BonusOnItsWay--;
-            Land();
-        });
+        var onStep = Flight(coin, Land);
         manager.SegmentMove(coin, [position, manager.GetMover()!.CornerBelow(position), manager.GetBonusUIPosition()], EliminateMove.SegmentMoveType.Coin,
             [0, EliminateMoveConfig.Instance.targetCornerAngle, 0], [1, coin.LocalScale.X, 1], shadowOffsets, delay, (isComplete, _, _) => onStep(isComplete), true, false);
 

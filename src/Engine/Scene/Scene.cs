@@ -13,6 +13,7 @@ public sealed class Scene
     private readonly ConcurrentQueue<Action> posted = new();
     private readonly Dictionary<Type, object> singletons = [];
     private long lastMove;
+    private (int Steps, Func<bool> Needed) skipped;
 
     /// <summary>What goes wrong in a task that nobody awaits would never be heard of.</summary>
     static Scene() => TaskScheduler.UnobservedTaskException += static (_, fault) =>
@@ -169,7 +170,17 @@ public sealed class Scene
     /// <summary>The host tells of each drawn picture how long after the one before it came; pauses are not told.</summary>
     public void ReportPicture(double seconds) => Pictures = (Pictures.Count + 1, Pictures.Seconds + seconds);
 
+    /// <summary>Lets up to so many further steps follow this one at once, with no picture in between, as long as they are needed.</summary>
+    public void Skip(int steps, Func<bool> needed) => skipped = (steps, needed);
+
     public void Step()
+    {
+        OneStep();
+        for (; skipped.Steps > 0 && skipped.Needed(); skipped.Steps--) OneStep();
+        skipped = default;
+    }
+
+    private void OneStep()
     {
         current = this;
         if (worksFor.Value != this) worksFor.Value = this;

@@ -1,3 +1,4 @@
+using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -30,8 +31,35 @@ public class WinBonusTests
         Assert.Equal(2, firstLeft.Count);
     }
 
+    /// <summary>A tap ends it at once: all that was still to come is paid. The player may tap before, between and while the specials fire.</summary>
     [Fact]
-    public void A_tap_ends_it()
+    public void Whoever_taps_through_it_gets_what_whoever_watches_it_gets()
+    {
+        var watched = Win(tapAfter: null);
+        Assert.True(watched.Coins > 9);
+        Assert.All([110, 150, 220, 300, 400], steps => Assert.Equal(watched, Win(steps)));
+    }
+
+    private static (int Coins, int Score) Win(int? tapAfter)
+    {
+        using var game = new LevelInPlay(new LevelBuilder(9).Target(Match1, 30).Page("1123412\n2234123\n3341234\n4412341\n1123412\n2234123").ToText(), 3);
+        game.Settle();
+        game.Manager.FreshTarget(Match1, -30, false);
+        while (game.Heard.BonusTimes == 0) game.Step();
+        if (tapAfter is { } steps)
+        {
+            game.Step(steps);
+            Assert.Equal(0, game.Heard.Wins);
+            game.Touch(new(game.CellAt(2, 2)!, null));
+            Assert.Equal(1, game.Heard.Wins);
+        }
+        game.Settle();
+        game.Board.Score(out _, out int score, out _);
+        return (game.Heard.Coins, score);
+    }
+
+    [Fact]
+    public void Once_it_has_ended_nothing_more_appears()
     {
         var board = new TestBoard(Field);
         board.GiveMoves(5);

@@ -83,9 +83,10 @@ public sealed class RoadTests
         while (heardOut && board.ShouldTutoral()) board.ShowTutoral(true, 0);
         ServiceMgr.Get<EliminateServices>().RefreshTooMany();
         player.WaitFor<LevelRestartUIForm>();
-        player.Press("LevelRestartUIForm/play");
-        player.Until(() => TemporaryData.Current.IsInLevel && player.Top == "");
-        Assert.Equal(!heardOut, board.ShouldTutoral());
+        player.Restart();
+        player.OpenHome();
+        Play(player, 11);
+        Assert.Equal(!heardOut, player.Board.GetManager().ShouldTutoral());
     }
 
     [Fact]
@@ -133,7 +134,7 @@ public sealed class RoadTests
         Assert.Equal((5, false), (Lives, TemporaryData.Current.IsInLevel));
     }
 
-    /// <summary>Whoever dies in a level has lost it; whoever dies after the last piece has won it.</summary>
+    /// <summary>Whoever dies in a level has lost it, and hears of it; whoever dies after the last piece has won it.</summary>
     [Theory]
     [InlineData(false, 4, 9)]
     [InlineData(true, 5, 10)]
@@ -149,6 +150,8 @@ public sealed class RoadTests
         player.Kill();
         player.WaitFor<MainUIForm>();
         Assert.Equal((lives, level, won), (Lives, Levels.CurrentMaxLevel, Coins > coins));
+        player.Play(2);
+        Assert.Equal(!won, player.Form<ConfirmUIForm>() is not null);
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public sealed partial class PopUpServices
         AddPopUp(atStart, 30, _ => PrivacyPolicy.IsEu() && PrivacyPolicy.PrivacyPolicyState == PrivacyPolicy.State.UnDefine, _ => Show<BaseUIForm>(ProConst.PRIVACY_POLICY_UI_FROMS), false);
         Add<DailyBonusServices>(onMap, 26, bonus => bonus.IsOpen(), _ => Show<DailyBonusUIForm>().Init());
         AddPopUp(atStart, 22, _ => TemporaryData.Current.IsFBLogin == 1, _ => TellOfLogin(), false);
+        AddPopUp(atStart, 29, _ => DataMgr.GetObjectData<bool>(ProConst.LEVEL_AT_STAKE), _ => TellOfLostLife(), true);
         Add<FreeAdvertisingServices>(onMap, 2, presents => presents.IsTurnOn(), presents =>
         {
             presents.Open();
@@ -99,6 +100,15 @@ public sealed partial class PopUpServices
             told.SetBlueButton(223);
         }
         TemporaryData.Current.IsFBLogin = 0;
+    }
+
+    /// <summary>Otherwise nobody would know where it went.</summary>
+    private static void TellOfLostLife()
+    {
+        DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, false);
+        var told = Show<ConfirmUIForm>();
+        told.SetInfo(141, 142);
+        told.SetBlueButton(223);
     }
 
     /// <summary>Once when it opens, later after enough wins.</summary>

@@ -40,6 +40,7 @@ public sealed partial class EliminateServices
         Guard.Run(Upload);
         ResetContinues();
         ReturnLife(nameof(GameWinned));
+        NothingAtStake();
         if (type == LevelBtnEnum.GoldLevels) UIMgr.GetInstance().ShowUIForms<LevelCoinWinUIForm>()?.Init(Star, score, bonusCount);
         else UIMgr.GetInstance().ShowUIForms<LevelWinUIForm>()?.Init(Star, score, unlocked, bonusCount);
         Now.IsInLevel = false;
@@ -59,6 +60,7 @@ public sealed partial class EliminateServices
     {
         Log.Info("刷新超过五次失败");
         using var together = DataMgr.Together();
+        NothingAtStake();
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_FAIL, Now.InLevel == Levels.CurrentMaxLevel);
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.fail);
         MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(Now.InLevel, false, true));
@@ -70,6 +72,7 @@ public sealed partial class EliminateServices
     public void GiveUp(bool isQuit)
     {
         using var together = DataMgr.Together();
+        NothingAtStake();
         int level = Now.InLevel;
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_FAIL, new EliminateFailData { Level = level, FailureType = isQuit ? 1 : 0, ClearanceNewLevel = level == Levels.CurrentMaxLevel });
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.fail);

@@ -68,6 +68,7 @@ public sealed partial class EliminateServices
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_ENTER_GAME, isNew);
         SetStrategy(isNew);
         AddSteps(lv);
+        DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, state == LoadingState.OK && Now.DepositLife > 0);
         if (state == LoadingState.OK) HandOverBoosters(prePropTypesList, activityPropSendShowStyle, activityProps);
         else GiveBack(lv, state);
     }
@@ -100,6 +101,9 @@ public sealed partial class EliminateServices
 
     private static void LearnLesson(int level, int page) =>
         DataMgr.SaveObjectData(ProConst.LESSONS_LEARNT, (List<string>)[.. DataMgr.GetObjectData<List<string>>(ProConst.LESSONS_LEARNT) ?? [], $"{level}.{page}"]);
+
+    /// <summary>Whoever closes the game from now on loses nothing by it.</summary>
+    private static void NothingAtStake() => DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, false);
 
     private static void ResetContinues() => (Now.CoinResurrec, Now.ADResurrec) = (1, 0);
 
