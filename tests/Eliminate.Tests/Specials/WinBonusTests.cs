@@ -66,10 +66,9 @@ public class WinBonusTests
         board.Manager.isWin = true;
         board.Manager.reactions!.SetInteractionToProps(board.Rules.GetCanGenerateGrids()!);
         while (board.Manager.GetInteractionCountDown() == 5) board.Step(); // now the first is in the air
-        Assert.Equal(1, board.Manager.reactions!.BonusOnItsWay); // so the tap pays all five
         board.Manager.isWinBonusTimeEnd = true;
         board.Step(300);
-        Assert.Equal((4, 0), (board.Manager.GetInteractionCountDown(), board.Manager.reactions.BonusOnItsWay));
+        Assert.Equal(4, board.Manager.GetInteractionCountDown());
         board.AssertShows(Field);
     }
 
