@@ -158,8 +158,8 @@ public class LevelResurreclUIForm : LevelForm
             _LevelResurreclShow.Object.SetActive(false);
             return;
         }
-        CloseUIForm(); // first, or it would lie behind the window that follows
         ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: false);
+        CloseUIForm();
     }
 
     private void OnResurrectGame(bool forCoins)
