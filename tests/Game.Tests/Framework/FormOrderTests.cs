@@ -5,7 +5,7 @@ using MatchGame;
 namespace UIFramework.Tests;
 
 /// <summary>
-/// Forms by their first letters: Home and News are plain, Ask and Beg pop-ups over a dark mask, Tell and Wait over a clear one and none, Keep stays at its
+/// Forms by their first letters: Home and News are plain, Ask, Tell and Wait pop-ups over a dark, a clear and no mask, Keep stays at its
 /// order, Only hides all others, Stack and Top lie on the stack.
 /// </summary>
 public sealed class FormOrderTests : IDisposable
@@ -20,7 +20,6 @@ public sealed class FormOrderTests : IDisposable
         Write("Home", "");
         Write("News", "");
         Write("Ask", "UIForms_Type=\"PopUp\" UIForm_LucencyType=\"Translucence\"");
-        Write("Beg", "UIForms_Type=\"PopUp\" UIForm_LucencyType=\"Translucence\"");
         Write("Tell", "UIForms_Type=\"PopUp\" UIForm_LucencyType=\"Lucency\"");
         Write("Wait", "UIForms_Type=\"PopUp\" UIForm_LucencyType=\"Pentrate\"");
         Write("Keep", "FixedHierarchy=\"yes\"", order: 950);
@@ -100,21 +99,6 @@ public sealed class FormOrderTests : IDisposable
         Assert.Equal(1, clicks);
         Step(10);
         Assert.False(leaving.ActiveSelf);
-    }
-
-    /// <summary>The picture behind the second one was taken while the first was still there.</summary>
-    [Fact]
-    public void A_pop_up_that_closes_below_another_is_not_seen_behind_it_any_more()
-    {
-        using var painter = new Painter();
-        painter.Attach(scene, null, 90, 160);
-        var ask = Forms.ShowUIForms<ClosingForm>("Ask")!;
-        var ground = ask.Behind;
-        var beg = Forms.ShowUIForms<ClosingForm>("Beg")!;
-        Do("-Ask");
-        Assert.NotNull(ground);
-        Assert.Same(ground, beg.Behind);
-        Assert.Same(ground, Forms.GetTraCanvasTransfrom().Find("_UIMaskPanel")!.Find("backdrop")!.Get<Image>()!.Sprite!.Texture);
     }
 
     private void Do(string move)

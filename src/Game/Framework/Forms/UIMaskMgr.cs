@@ -85,18 +85,8 @@ public sealed class UIMaskMgr
         _GoMaskPanel.FadeTo(1, FadeIn);
     }
 
-    /// <summary>Lets the player see the form go. One that has come up over it in the meantime then lies over what was behind it.</summary>
-    internal void See(BaseUIForm leaves)
-    {
-        var top = UIMgr.GetInstance().CurrentShowUIFormsTopPopUp();
-        if (top is not { Behind: not null } || leaves.Behind is null || top.RootCanvas.SortingOrder <= leaves.RootCanvas.SortingOrder)
-        {
-            leaving.Show(leaves, _GoMaskPanel.ActiveSelf && leaves.Darkens ? leaves.Behind : null);
-            return;
-        }
-        leaving.Show(leaves, null);
-        (top.Behind, leaves.Behind) = (leaves.Behind, top.Behind);
-    }
+    /// <summary>Lets the player see the form go.</summary>
+    internal void See(BaseUIForm leaves) => leaving.Show(leaves, _GoMaskPanel.ActiveSelf && leaves.Darkens ? leaves.Behind : null);
 
     public void CancelMaskWindow()
     {
