@@ -88,6 +88,8 @@ internal sealed class PictureLevel
         foreach (var (index, rows) in pages.Index())
         {
             string board = Plain(rows, out var firstMove);
+            var lessonMove = index == 0 && taught?.Lesson is not null ? LessonMove.Find(new LevelBuilder(1).Page(Plain(rows), page => Fill(page, rows)).Build().pages[0], taught) : null;
+            if (lessonMove is not null) board = Plain(rows);
             var counts = Countable(new LevelBuilder(1).Page(board, page => Fill(page, rows)).Build().pages);
             foreach (var (type, count) in counts) wanted[type] = wanted.GetValueOrDefault(type) + count;
             level.Page(board, page =>
@@ -95,7 +97,7 @@ internal sealed class PictureLevel
                 Fill(page, rows);
                 if (pages.Count > 1)
                     foreach (var (type, count) in counts) page.Target(type, count);
-                if (index == 0 && taught?.Lesson is { } lesson) Teach(page, rows, firstMove, taught, lesson);
+                if (index == 0 && taught?.Lesson is { } lesson) Teach(page, rows, lessonMove, firstMove, taught, lesson);
             });
         }
         if (targets.Exists(target => target.Type == Coin)) level.Scores(1, 2000, 3200); // coins bring no points
@@ -107,8 +109,15 @@ internal sealed class PictureLevel
     /// <summary>The board as the level builder reads it, with a first move.</summary>
     private string Plain(List<string> drawn, out FirstMove? firstMove)
     {
+        firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) == ".");
+        char[][] rows = [.. Plain(drawn).Split('\n').Select(row => row.ToCharArray())];
+        firstMove?.Put(rows, new Random(drawing.Length * 31 + filling.Sum(letter => letter)));
+        return string.Join('\n', rows.Select(row => new string(row)));
+    }
+
+    private string Plain(List<string> drawn)
+    {
         char[][] rows = [.. drawn.Select(row => row.ToCharArray())];
-        firstMove = FirstMove.Find(rows, cell => cell == '.' || parts.GetValueOrDefault(cell) == ".");
         foreach (char[] row in rows)
             foreach (ref char cell in row.AsSpan())
             {
@@ -119,7 +128,6 @@ internal sealed class PictureLevel
                 }
                 else if (char.IsLetter(cell)) throw new ArgumentException($"'{filling}' does not tell what '{cell}' is made of:\n{drawing}");
             }
-        firstMove?.Put(rows, new Random(drawing.Length * 31 + filling.Sum(letter => letter)));
         return string.Join('\n', rows.Select(row => new string(row)));
     }
 
@@ -176,10 +184,15 @@ internal sealed class PictureLevel
             .OrderByDescending(target => target.Item2).Take(MostTargets - targets.Count - (doughnuts is null ? 0 : 1))];
     }
 
-    private void Teach(PageBuilder page, List<string> rows, FirstMove? firstMove, Thing thing, string lesson)
+    private void Teach(PageBuilder page, List<string> rows, LessonMove? lessonMove, FirstMove? firstMove, Thing thing, string lesson)
     {
         (int, int)[] shown = [.. parts.Where(part => Shows(part.Value, thing)).Select(part => part.Key).DefaultIfEmpty(ByHand).SelectMany(letter => Places(rows, letter))];
-        if (firstMove is null) page.Tell(lesson, shown);
+        if (lessonMove is not null)
+        {
+            lessonMove.Put(page, types, lesson[^1]);
+            page.TeachSwap(lesson, lessonMove.From, lessonMove.To, [.. lessonMove.Others, .. shown]);
+        }
+        else if (firstMove is null) page.Tell(lesson, shown);
         else page.TeachSwap(lesson, UpFromBelow(firstMove.From), UpFromBelow(firstMove.To), [.. firstMove.Others.Select(UpFromBelow), .. shown]);
 
         (int Row, int Column) UpFromBelow((int Row, int Column) cell) => (rows.Count - 1 - cell.Row, cell.Column);

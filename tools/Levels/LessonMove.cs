@@ -1,0 +1,69 @@
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+/// <summary>The first move of a lesson: a line of three that hits what the lesson speaks of. Rows count from below.</summary>
+/// <param name="Wanted">The colour that a blanket wants; none where any will do.</param>
+internal sealed record LessonMove((int Row, int Column) From, (int Row, int Column) To, (int Row, int Column)[] Others, EliminateItemType Wanted)
+{
+    // What lies below a piece or on it and is hit by a match there. In those of the second kind pieces don't move.
+    private static readonly HashSet<EliminateItemType>
+        ground = [UnderGrass1, UnderGrass2, CeramicTile, Grass, Jam, Letter1x2, Letter2x1, Letter2x4, Letter4x2, Letter3x6, Letter6x3, WaferBiscuits],
+        holding = [Locker, Locker1, Locker2, CoverIce1, CoverIce2];
+
+    /// <summary>The one that hits it in most places, near the middle. None where no line of pieces lies close enough.</summary>
+    public static LessonMove? Find(EliminatePageData page, Thing thing)
+    {
+        var cells = page.grids.ToDictionary(cell => (cell.hIndex, cell.wIndex), cell => cell.items.Select(item => item.itemType).ToHashSet());
+        foreach (var block in page.itemControllers)
+            foreach (var part in block.itemListeners.Append(block))
+                if (cells.TryGetValue((part.gridH, part.gridW), out var types)) types.Add(block.itemType);
+        var walls = new PageWalls(page);
+        var held = page.grids.SelectMany(cell => cell.items).SelectMany(HeldBy).ToHashSet();
+        var wanted = page.grids.SelectMany(cell => cell.items).FirstOrDefault(item => item.itemType == Collector && Curriculum.Of(Collector) == thing)?.collectData.collectType ?? None;
+        var taught = cells.Where(cell => cell.Value.Any(type => Curriculum.Of(type) == thing)).ToDictionary(cell => cell.Key, cell => cell.Value.Any(type => Curriculum.Of(type) == thing && (ground.Contains(type) || holding.Contains(type))));
+
+        var moves = from to in cells.Keys
+                    where Moves(to)
+                    from along in ((int Up, int Right)[])[(0, 1), (1, 0)]
+                    from aside in (int[])[1, -1]
+                    let start = (to.hIndex + aside * along.Right, to.wIndex + aside * along.Up)
+                    let others = ((int, int)[])[(to.hIndex - along.Up, to.wIndex - along.Right), (to.hIndex + along.Up, to.wIndex + along.Right)]
+                    where Moves(start) && Array.TrueForAll(others, Matches) && !walls.Between(start, to)
+                    let hits = Hits([to, .. others])
+                    where hits > 0
+                    orderby hits * 10 - Math.Abs(to.wIndex - (page.width - 1) / 2.0) * 2 - to.hIndex * 0.5 descending, to, along, aside
+                    select new LessonMove(start, to, others, wanted);
+        return moves.FirstOrDefault();
+
+        bool Moves((int, int) place) => Matches(place) && !cells[place].Overlaps(holding);
+
+        bool Matches((int, int) place) => !held.Contains(place) && cells.TryGetValue(place, out var types) && types.Contains(EliminateItemType.Random) && types.All(type => type == EliminateItemType.Random || ground.Contains(type) || holding.Contains(type));
+
+        int Hits((int Row, int Column)[] line) =>
+            line.Count(place => taught.GetValueOrDefault(place))
+            + line.SelectMany(place => ((int, int)[])[(place.Row + 1, place.Column), (place.Row - 1, place.Column), (place.Row, place.Column + 1), (place.Row, place.Column - 1)]).Distinct()
+                .Count(place => taught.TryGetValue(place, out bool isGround) && !isGround && !walls.Between(place, Array.Find(line, one => Math.Abs(one.Row - place.Item1) + Math.Abs(one.Column - place.Item2) == 1)));
+    }
+
+    /// <summary>Below a blanket or in the music of a phonograph.</summary>
+    private static IEnumerable<(int, int)> HeldBy(EliminateItemData item) => item.itemType == Collector
+        ? from down in Enumerable.Range(0, item.collectData.height) from right in Enumerable.Range(0, item.collectData.width) select (item.gridH - down, item.gridW + right)
+        : item.pathH.Zip(item.pathW);
+
+    /// <summary>Gives its pieces their colours, whatever lies around them.</summary>
+    public void Put(PageBuilder page, EliminateItemType[] colours, int draw)
+    {
+        var same = colours.Contains(Wanted) ? Wanted : colours[draw % colours.Length];
+        var other = colours[(Array.IndexOf(colours, same) + 1) % colours.Length];
+        foreach (var place in Others.Append(From)) Colour(place, same);
+        Colour(To, other);
+
+        void Colour((int Row, int Column) place, EliminateItemType colour) => page.Cell(place.Row, place.Column, cell =>
+        {
+            foreach (var item in cell.items)
+                if (item.isRandomItem) (item.itemType, item.isRandomItem) = (colour, false);
+        });
+    }
+}
