@@ -90,6 +90,8 @@ void Travel()
         finger.Touch(650, 870); // the door
         Wait(3);
         finger.Touch(205, 860); // leave
+        Wait(3);
+        finger.Touch(646, 343); // not again
     }
 
     static void Wait(double seconds) => Thread.Sleep(TimeSpan.FromSeconds(seconds));
