@@ -183,16 +183,17 @@ internal static partial class LevelBook
             ---...---
             """, "a=acorn 4"),
 
-        .. Picture("A chest with three drawers", """
+        .. Picture("A striped jersey", """
+            ...---...
+            ....-....
             .........
-            .ttt.ttt.
-            .tttattt.
-            .........
-            .ttt.ttt.
-            .tttattt.
-            .........
-            ..-----..
-            """, "t=clay a=acorn 4"),
+            ..rrrrr..
+            --.....--
+            --rrrrr--
+            --.....--
+            --rrrrr--
+            --.....--
+            """, "r=red1 4"),
 
         .. Picture("A present in a present in a present", """
             --rr.rr--

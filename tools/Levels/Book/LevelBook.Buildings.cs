@@ -186,17 +186,17 @@ internal static partial class LevelBook
             .........
             """, "a=~standingturf3 l=lawn 4 +Match2:25"),
 
-        .. Picture("A treasure behind a ring of mud", """
+        .. Picture("A sprout in a pot full of earth", """
+            ...---...
+            ....-....
+            ....-....
             -.......-
-            .........
-            ..mmmmm..
-            ..mcccm..
-            ..mcccm..
-            ..mcccm..
-            ..mm.mm..
-            .........
+            ---...---
+            -mmm.mmm-
+            ccccccccc
+            -ccc.ccc-
             -.......-
-            """, "m=~mud c=cookie2 4"),
+            """, "m=~mud c=cookie1 through 4"),
 
         .. Picture("A lift shaft: what falls out on the left comes in on the right", """
             ....-....

@@ -413,16 +413,16 @@ internal static partial class LevelBook
             -nn---nn-
             """, "b=cookiebox c=crate1 n=~nut1 +Cookie2:18 4"),
 
-        .. Picture("A sandcastle between two pails", """
+        .. Picture("A sandcastle with a pail on each side", """
+            .-.-.-.-.
             .........
-            c.c.c.c.c
-            ccccccccc
-            ccc...ccc
-            ccc...ccc
-            .........
+            ttttttttt
+            tttt.tttt
+            tttt.tttt
             p.......p
-            .........
-            """, "p=~pail c=clay +Popsicle:6 4"),
+            ...---...
+            ...---...
+            """, "t=clay p=~pail +Popsicle:4 4"),
 
         .. Picture("A boat with a trunk on board", """
             ---g----

@@ -63,17 +63,17 @@ internal static partial class LevelBook
             --.....--
             """, "n=nut2 through 4"),
 
-        .. Picture("A turtle seen from above", """
+        .. Picture("A turtle stretches out its feet", """
             ---...---
-            ---...---
-            gg.....gg
-            ...nnn...
-            ..nnnnn..
-            ..nnnnn..
-            ...nnn...
-            gg.....gg
+            ..-...-..
+            .........
+            -.nnnnn.-
+            -.nnnnn.-
+            -.nnnnn.-
+            .........
+            ..-...-..
             ----.----
-            """, "n=nut1 g=green1 4"),
+            """, "n=ivy2 4"),
 
         .. Picture("A butterfly shows its wings", """
             ...---...
@@ -134,17 +134,18 @@ internal static partial class LevelBook
             .e.e.e.e.
             """, "t=clay e=egg 4"),
 
-        .. Picture("A ghost with a wavy hem", """
-            --.....--
+        .. Picture("A ghost says boo", """
+            ---...---
             -.......-
-            ..-...-..
+            -.-...-.-
             ..-...-..
             .........
-            .nnnnnnn.
-            .nn...nn.
+            ....-....
             .........
-            ..-...-..
-            """, "n=cookie2 through 4"),
+            ccccccccc
+            ccc.c.ccc
+            .-.-.-.-.
+            """, "c=cookie1 through 4"),
 
         .. Picture("A little monster from the arcade", """
             .--...--.

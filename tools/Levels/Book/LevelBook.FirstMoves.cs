@@ -123,16 +123,17 @@ internal static partial class LevelBook
             .Page("""
                 - - . . . . . - -
                 - . . . . . . . -
-                - . i i i i i . -
-                - 1 i i i i i . -
-                - 2 j j i i i . -
-                - . i i i i i . -
+                - . i i . i i . -
+                - . i i . i i . -
+                - . i i . i i . -
+                - 1 i i . i i . -
+                - 2 j j . i i . -
                 - . . . . . . . -
-                - - - . . . - - -
-                - - - . . . - - -
+                - - - - . - - - -
+                - - - - . - - - -
                 """, page => page.Spawn(FiveColours)
                 .Legend('j', Match1, CoverIce1)
-                .TeachSwap(Lessons.Ice, (5, 1), (4, 1), (4, 2), (4, 3)))
+                .TeachSwap(Lessons.Ice, (4, 1), (3, 1), (3, 2), (3, 3)))
             .Target(CoverIce1, 20)),
 
         Level("A target with a colour ball in its bull's eye", level => level

@@ -89,16 +89,16 @@ internal static partial class LevelBook
             .........
             """, "e=egg c=crate1 4"),
 
-        .. Picture("A sweet, twisted at both ends", """
-            .........
-            c.......c
-            cc.ggg.cc
-            cccgggccc
-            cccgggccc
-            cc.ggg.cc
-            c.......c
-            .........
-            """, "c=clay g=gem1 4"),
+        .. Picture("A sweet with twisted ends", """
+            ---...---
+            t-.....-t
+            tt.ggg.tt
+            tt.ggg.tt
+            tt.ggg.tt
+            tt.ggg.tt
+            t-.....-t
+            ---...---
+            """, "t=clay g=gem1 4"),
 
         .. Picture("Two cherries on one stem", """
             ......s..

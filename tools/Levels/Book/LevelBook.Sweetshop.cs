@@ -85,16 +85,16 @@ internal static partial class LevelBook
             ...------
             """, "b=blue1 y=yellow1 r=red1 4"),
 
-        .. Picture("A basket of acorns", """
+        .. Picture("A basket full of acorns", """
             --.....--
             -..---..-
-            -..---..-
+            -.-----.-
             .........
-            ..a.a.a..
-            aaa.a.aaa
-            tttt.tttt
-            tttt.tttt
-            -.......-
+            .aaa.aaa.
+            .........
+            ttttttttt
+            -ttt.ttt-
+            --.....--
             """, "a=acorn t=clay through 4"),
 
         .. Picture("A gingerbread man with icing on his cuffs", """
@@ -148,17 +148,16 @@ internal static partial class LevelBook
             -.......-
             """, "g=green1 y=yellow1 4"),
 
-        .. Picture("A lantern carved from a pumpkin", """
-            ---.g.---
-            --.....--
-            -.t...t.-
-            .t--.--t.
-            .t.....t.
-            .t.....t.
-            .t.---.t.
-            -.t...t.-
-            --.....--
-            """, "g=green1 t=clay through 4"),
+        .. Picture("Trousers with a belt and turn-ups", """
+            .........
+            bbbb.bbbb
+            .........
+            .........
+            ....-....
+            ....-....
+            ....-....
+            bbbb-bbbb
+            """, "b=crate2 4"),
 
         .. Picture("A carton with four eggs", """
             .........

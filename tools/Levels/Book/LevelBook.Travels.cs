@@ -117,20 +117,23 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Coconut, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 5)))
             .Target(Coconut1, 10)),
 
-        Level("Water balloons around a cake of cookies: they burst and soak it", level => level
+        Level("An anchor, and water balloons to wash the biscuits off it", level => level
             .Page("""
-                - . . . . . . -
-                . w . . . . w .
-                . . k k k k . .
-                . . k k k k . .
-                . . k k k k . .
-                . . . w w . . .
-                . . w . . w . .
-                - . . . . . . -
+                - - - . . . - - -
+                - - - . - . - - -
+                - . . . . . . . -
+                - . . w . w . . -
+                - - - . . . - - -
+                . - - . w . - - .
+                . . - 1 2 1 - . .
+                . w . . 1 . . w .
+                c c c c . c c c c
+                - c c c . c c c -
+                - - - . . . - - -
                 """, page => page
-                .Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 8, AtMost: 10)])
-                .TeachSwap(Lessons.WaterBalloon, (1, 2), (2, 2), (2, 3), (2, 4)))
-            .Target(Cookie2, 12)),
+                .Spawn([.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 4, AtMost: 10)])
+                .TeachSwap(Lessons.WaterBalloon, (3, 4), (4, 4), (4, 3), (4, 5), (5, 4)))
+            .Target(Cookie2, 14)),
 
         Level("Two lifts side by side: the left one falls, the right one rises", level => level
             .Page("""
