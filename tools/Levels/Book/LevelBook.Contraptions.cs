@@ -473,16 +473,20 @@ internal static partial class LevelBook
             .........
             """, "f=flower c=crate1 4"),
 
-        .. Picture("A castle with a stone beast on each corner", """
-            g.g---g.g
-            ...---...
-            ...---...
+        .. Picture("A knight's sword", """
+            ----.----
+            ---...---
+            ---...---
+            ---...---
+            ---...---
+            ---...---
+            ---...---
             .........
-            ...ccc...
-            ..ccccc..
-            ..ccccc..
-            ..ccccc..
-            """, "g=gargoyle c=crate1 4"),
+            ccc...ccc
+            ---ccc---
+            ---ccc---
+            --ccccc--
+            """, "c=crate1 4"),
 
         .. Picture("Two potions over the cauldron", """
             .m.....m.

@@ -28,16 +28,15 @@ internal static partial class LevelBook
             """, "j=clay through 4"),
 
         .. Picture("A cut diamond", """
+            --.....--
             -.......-
             .........
-            .ggggggg.
-            ggg.g.ggg
-            .ggggggg.
-            -.ggggg.-
-            --.ggg.--
-            ---.g.---
-            ----.----
-            """, "g=gem1 4"),
+            ggggggggg
+            -ggggggg-
+            --hhhhh--
+            ---hhh---
+            ----h----
+            """, "g=gem1 h=gem2 4"),
 
         .. Picture("Noughts and crosses", """
             x.xooo...
@@ -121,16 +120,18 @@ internal static partial class LevelBook
             --yyy----
             """, "i=ice1 y=cookie2 4"),
 
-        .. Picture("A cube of many colours", """
-            rr.yy.gg
-            rr.yy.gg
-            ........
-            bb.rr.yy
-            bb.rr.yy
-            ........
-            gg.bb.rr
-            gg.bb.rr
-            """, "r=red1 y=yellow1 g=green1 b=blue1 4"),
+        .. Picture("The traffic lights, all lit at once", """
+            -.......-
+            -..rrr..-
+            -..rrr..-
+            -.......-
+            -..yyy..-
+            -..yyy..-
+            -.......-
+            -..ggg..-
+            -..ggg..-
+            -.......-
+            """, "r=red1 y=yellow1 g=green1 4"),
 
         .. Picture("A sharpened pencil", """
             ..ccccc..
@@ -232,13 +233,13 @@ internal static partial class LevelBook
             """, "c=red1 d=blue1 g=~crate1 4"),
 
         .. Picture("A bow tie", """
-            .........
+            ..-----..
+            c..---..c
             cc.....cc
-            cccc.cccc
-            ccccgcccc
-            cccc.cccc
+            cc..g..cc
             cc.....cc
-            .........
+            c..---..c
+            ..-----..
             """, "c=clay g=~gem1 4"),
 
         .. Picture("A volcano spits fire", """
@@ -478,17 +479,20 @@ internal static partial class LevelBook
             ccccccccc
             """, "c=clay n=~nut1 4"),
 
-        .. Picture("No entry", """
-            --ccccc--
-            -cc...cc-
-            cc.....cc
-            c.......c
-            c.-----.c
-            c.......c
-            cc.....cc
-            -c.....c-
-            --ccccc--
-            """, "c=clay through 4"),
+        .. Picture("A golden key with two teeth", """
+            --.....--
+            -.......-
+            -..---..-
+            -..---..-
+            -.......-
+            --.....--
+            ---...---
+            ---...---
+            ---ccc---
+            ---ccccc-
+            ---ccc---
+            ---ccccc-
+            """, "c=yellow1 through colours=124"),
 
         .. Picture("The ace of clubs", """
             c........

@@ -102,17 +102,19 @@ internal static partial class LevelBook
             -nn---nn-
             """, "b=barrel1 c=crate2 n=nut1 4"),
 
-        .. Picture("Barrels on the cellar stairs", """
-            bb.------
+        .. Picture("A kitchen chair", """
             ...------
-            ...bb.---
-            ......---
-            ......bb.
+            ...------
+            ...------
+            ...------
             .........
             .........
-            ccc.c.ccc
-            ccccccccc
-            """, "b=barrel1 c=crate1 4"),
+            .........
+            cc-----cc
+            cc-----cc
+            cc-----cc
+            cc-----cc
+            """, "c=clay 4"),
 
         .. Picture("A bone, and a kennel at either side", """
             -...-...-
@@ -176,16 +178,17 @@ internal static partial class LevelBook
             --.....--
             """, "e=~pearl m=~moss r=gem2"),
 
-        .. Picture("A green monster shows its teeth", """
+        .. Picture("A slice of watermelon in its green rind", """
             .........
-            m.......m
-            mm--m--mm
-            mm--m--mm
-            mm.....mm
             .........
-            e.e.e.e.e
-            eeeeeeeee
-            """, "m=~moss e=gem2 through 4"),
+            ggggggggg
+            ggngngngg
+            mgggggggm
+            mggngnggm
+            mmgggggmm
+            -mmgggmm-
+            --mmmmm--
+            """, "m=~moss g=gem1 n=~nut1 4"),
 
         .. Picture("A temple in the jungle", """
             ---...---
@@ -234,17 +237,20 @@ internal static partial class LevelBook
             -ccc.ccc-
             """, "r=~gunright c=crate2 n=~nut1 through 4"),
 
-        .. Picture("A galleon with its broadside", """
+        .. Picture("A guitar", """
+            ---...---
+            ---...---
+            ---...---
             ---...---
             -.......-
             -.......-
-            ---...---
-            ---...---
+            --.....--
+            -...-...-
             .........
-            cucucucuc
-            -ccccccc-
-            --ccccc--
-            """, "u=~gunup c=crate1 through 4"),
+            .........
+            ccccccccc
+            -kkkkkkk-
+            """, "c=crate1 k=crate2 through 4"),
 
         .. Picture("Cannons in the four corners of the yard", """
             d.......d

@@ -51,17 +51,17 @@ internal static partial class LevelBook
             ggg---ggg
             """, "g=gem1 4"),
 
-        .. Picture("A sweet in its wrapper", """
-            ..-----..
-            ..-...-..
-            .........
-            ..ggggg..
-            ..ggggg..
-            ..ggggg..
-            .........
-            ..-...-..
-            ..-----..
-            """, "g=gem2 4"),
+        .. Picture("A wooden arrow points the way", """
+            ----.----
+            ----..---
+            .......--
+            .gggg...-
+            .gggg....
+            .gggg...-
+            .......--
+            ----..---
+            ----.----
+            """, "g=crate2 4"),
 
         .. Picture("A ladybird with eight dots", """
             --.---.--
@@ -76,18 +76,17 @@ internal static partial class LevelBook
             --.....--
             """, "r=red1 through 4"),
 
-        .. Picture("A windmill turns its sails", """
-            cc.---.cc
-            .cc.-.cc.
-            -.cc.cc.-
-            --.....--
-            -.cc.cc.-
-            .cc...cc.
-            cc.....cc
-            --.....--
-            --..-..--
-            --..-..--
-            """, "c=cookie1 4"),
+        .. Picture("Trousers with a belt", """
+            .........
+            ccc.c.ccc
+            .........
+            .........
+            ....-....
+            ...---...
+            ...---...
+            kkk---kkk
+            kkk---kkk
+            """, "c=cookie1 k=cookie2 4"),
 
         .. Picture("A goldfish in gold", """
             --....---
@@ -112,17 +111,20 @@ internal static partial class LevelBook
             --.....--
             """, "n=nut2 through 4"),
 
-        .. Picture("A mouse with round ears", """
-            ggg---ggg
-            ggg.-.ggg
-            ggg...ggg
+        .. Picture("A warm mitten with a purple cuff", """
+            -....----
+            ......---
+            ......---
+            ......-..
+            ......-..
+            ......-..
             .........
-            -..-.-..-
-            -.......-
-            --..e..--
-            --.....--
-            ---...---
-            """, "g=gem1 e=~acorn through 4"),
+            .........
+            ........-
+            gggggg---
+            hhhhhh---
+            hhhhhh---
+            """, "g=gem1 h=gem2 4"),
 
         .. Picture("A helmet with two horns", """
             n-------n

@@ -331,17 +331,17 @@ internal static partial class LevelBook
             -.......-
             """, "c=coin" + Gold),
 
-        .. Picture("A puppy's face with a wet nose", """
-            nn.....nn
-            nn.....nn
-            nn.-.-.nn
-            nn.....nn
-            nn.....nn
-            -..kkk..-
-            --..k..--
-            --.....--
-            ---.g.---
-            """, "n=nut2 k=~kennel1 g=gem1 through 4"),
+        .. Picture("A boot with a thick sole", """
+            .....----
+            .....----
+            .....----
+            .....----
+            ......---
+            ........-
+            .........
+            nnnnnnnnn
+            nnn--nnnn
+            """, "n=nut2 4"),
 
         .. Picture("Two doughnuts wait in the chimneys", """
             -..---..-

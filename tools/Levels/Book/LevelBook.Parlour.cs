@@ -20,18 +20,19 @@ internal static partial class LevelBook
             --....--
             """, "a=honey"),
 
-        .. Picture("A kennel for the whole pack", """
+        .. Picture("An umbrella with a curved handle", """
             ----.----
-            ---...---
             --.....--
             -.......-
             .........
-            -kk...kk-
-            -k.b.b.k-
-            -kkbbbkk-
-            -k..b..k-
-            -..bbb..-
-            """, "k=kennel2 b=nut2"),
+            nn.....nn
+            nn-...-nn
+            ---...---
+            ---...---
+            n--...---
+            nnnnnn---
+            -nnnn----
+            """, "n=nut1 through 4"),
 
         .. Picture("A bowl of goldfish on the table", """
             --.....--

@@ -179,15 +179,18 @@ internal static partial class LevelBook
             -.......-
             """, "c=cookie1 r=gem1 4"),
 
-        .. Picture("A love letter with a red seal", """
-            ccccccccc
-            .ccccccc.
-            ..ccccc..
-            ...crc...
-            ....r....
+        .. Picture("A shirt with pink stripes", """
+            --..-..--
             .........
-            .........
-            """, "c=clay r=~red1 flow=^"),
+            c.......c
+            c.ccccc.c
+            --.....--
+            --ccccc--
+            --.....--
+            --ccccc--
+            --.....--
+            --ccccc--
+            """, "c=gem1 4"),
 
         .. Picture("A camel with two humps", """
             ..-------
@@ -240,18 +243,19 @@ internal static partial class LevelBook
             --.....--
             """, "r=gem1 4"),
 
-        .. Picture("A painter's palette with a hole for the thumb", """
-            --.....--
-            -..d.d..-
-            .d.....d.
+        .. Picture("An anchor on the seabed", """
+            ---...---
+            ---.-.---
+            ---...---
             .........
-            .d.rrr---
-            ...rrr---
-            .d.rrr---
-            .......d.
-            -..d.d..-
-            --.....--
-            """, "d=~dyebag r=gem2 through"),
+            .........
+            ---...---
+            g--...--g
+            gg-...-gg
+            ggg...ggg
+            -ggggggg-
+            --ggggg--
+            """, "g=gem1 through 4"),
 
         .. Picture("Three bags of paint over the rainbow", """
             .........
@@ -265,17 +269,17 @@ internal static partial class LevelBook
             """, "d=~dyebag r=gem1 y=yellow1 4"),
 
         .. Picture("Two pandas live in a pagoda", """
+            ----.----
             ---...---
-            --.....--
-            ---...---
-            -.......-
-            --.....--
-            .........
-            -.......-
-            -ggg.ggg-
+            --g...g--
             -gg...gg-
-            -.......-
-            """, Pandas([3, 5], [1, 2, 3, 4, 5, 6, 7]), "g=clay +DoughNut1:2 4"),
+            --.....--
+            --.....--
+            -g.....g-
+            gg.....gg
+            --.....--
+            --.....--
+            """, Pandas([3, 5], [2, 3, 4, 5, 6]), "g=clay +DoughNut1:2 4"),
 
         .. Picture("A panda on every floor of the high-rise", """
             ---.---
