@@ -43,16 +43,17 @@ internal static partial class LevelBook
             -..iii..-
             """, "c=crate1 n=cookie1 i=ice1 through 4"),
 
-        .. Picture("A submarine with three portholes", """
+        .. Picture("A submarine with its periscope up", """
             ----..---
             ----.----
             ---...---
             -.......-
             .........
-            .nn.n.nn.
+            ..-.-.-..
             .........
-            -ccccccc-
-            """, "n=nut2 c=crate2 4"),
+            cccc.cccc
+            -ccc.ccc-
+            """, "c=nut2 through 4"),
 
         .. Picture("A striped lighthouse by the sea", """
             ---yyy---

@@ -123,17 +123,18 @@ internal static partial class LevelBook
             ---...---
             """, "g=green1 c=crate1 4"),
 
-        .. Picture("A toadstool with a red rim and white spots", """
+        .. Picture("A toadstool with three spots", """
             --.....--
-            -.nn.nn.-
+            -...-...-
             .........
-            .nn.n.nn.
+            ..-...-..
             .........
+            rrrr.rrrr
             rrrr.rrrr
             ---...---
             ---...---
-            --ggggg--
-            """, "n=nut1 r=red2 g=green1 4"),
+            --.....--
+            """, "r=cookie2 through 4"),
 
         .. Picture("A ripe pineapple", """
             --g-g-g--
