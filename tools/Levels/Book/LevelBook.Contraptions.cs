@@ -91,14 +91,15 @@ internal static partial class LevelBook
             """, "b=bowl1+carpet1 f=fish1+carpet1 4"),
 
         .. Picture("A mountain of cheese, and moles in it", """
-            .........
-            ...aa....
-            ...aa....
-            .aa..aa..
-            .aa..aa..
-            .........
-            ccccccccc
-            .........
+            ---..---
+            --....--
+            -..aa..-
+            -..aa..-
+            ........
+            .aa..aa.
+            .aa..aa.
+            ........
+            cccccccc
             """, "a=moles c=crate1"),
 
         .. Picture("A honeycomb", """

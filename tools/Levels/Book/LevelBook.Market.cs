@@ -7,12 +7,13 @@ internal static partial class LevelBook
     [
         .. Picture("A tennis racket", """
             --.....--
-            -..-.-..-
+            -.......-
+            y.-.-.-.y
             y.......y
-            y..-.-..y
+            y.-.-.-.y
             y.......y
-            -..-.-..-
-            --.....--
+            -.......-
+            --yyyyy--
             ---...---
             ---ccc---
             ---ccc---
