@@ -74,8 +74,17 @@ public sealed partial class EliminateMove
     private bool FitsBeside(ControllerMove controller, EliminateItem head, (int H, int W) way)
     {
         if (way.W != 0 && Obstacles.Of(controller.controller.itemType).FallsStraight) return false;
-        foreach (var item in controller.items)
-            if (item != head && item.parentGrid!.Neighbor(way.H, way.W)?.GetMatchItem()?.itemController != controller.controller && !CanGo(item, way)) return false;
+        var lead = controller.ItemToMove().parentGrid!;
+        for (int i = 0; i < controller.items.Length; i++)
+        {
+            var item = controller.items[i];
+            if (item == head) continue;
+            var (h, w) = (controller.offsetIndex[i, 0], controller.offsetIndex[i, 1]);
+            bool isLeftBehind = i > 0 && item.parentGrid != lead.Neighbor(h, w); // before the portal that the others have passed
+            var next = isLeftBehind ? lead.Neighbor(h + way.H, w + way.W) : item.parentGrid!.Neighbor(way.H, way.W);
+            if (next?.GetMatchItem()?.itemController == controller.controller) continue;
+            if (isLeftBehind ? next?.CanFallTo(item.layer) != true : !CanGo(item, way)) return false;
+        }
         return true;
     }
 

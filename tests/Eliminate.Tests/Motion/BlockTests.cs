@@ -105,6 +105,21 @@ public class BlockTests
             - 0
             5 5
             """, Bottles, page => page.Portal((2, 0), (0, 0))),
+        new("What slides in behind its first half doesn't hold the other half back", """
+            5 1
+            5 2
+            - -
+            0 -
+            0 -
+            0 -
+            """, """
+            0 0
+            0 2
+            - -
+            1 -
+            5 -
+            5 -
+            """, Bottles, page => page.Portal((4, 0), (2, 0))),
     ];
 
     public static TheoryData<string> Rules => new(cases.Select(one => one.Rule));
