@@ -8,7 +8,7 @@ public sealed partial class EliminateManager
 {
     private const float StartForbidTime = 1.3f;
 
-    /// <summary>In this run, by level and page. Who tries a lost level again has understood them.</summary>
+    /// <summary>By level and page, for a host that doesn't remember them. Who tries a lost level again has understood them.</summary>
     private readonly HashSet<(int Level, int Page)> lessonsDone = [];
 
     public EliminateManager InitialManager(Action<float, bool>? OnResourceLoading)
@@ -169,13 +169,14 @@ public sealed partial class EliminateManager
             tutoral.Object.SetParent(uiCover, keepWorld: false);
         }
         tutoral.InitialTutoral(currentLevelData!.pages[currentPage!.PageIndex].tutoralData, this, uiCover!);
-        if (currentLevelPlayTimes > 1 || lessonsDone.Contains((currentLevel, currentPage.PageIndex)) || KnowsLesson?.Invoke(currentLevel, currentPage.PageIndex) == true) tutoral.SetTutoralEnable(false);
+        bool isKnown = KnowsLesson?.Invoke(currentLevel, currentPage.PageIndex) ?? lessonsDone.Contains((currentLevel, currentPage.PageIndex));
+        if (currentLevelPlayTimes > 1 || isKnown) tutoral.SetTutoralEnable(false);
     }
 
     internal void OnLessonDone()
     {
-        lessonsDone.Add((currentLevel, currentPage!.PageIndex));
-        LessonDone?.Invoke(currentLevel, currentPage.PageIndex);
+        if (LessonDone is null) lessonsDone.Add((currentLevel, currentPage!.PageIndex));
+        else LessonDone(currentLevel, currentPage!.PageIndex);
     }
 
     public void ShowTutoral(bool next, int frame)
