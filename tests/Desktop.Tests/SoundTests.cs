@@ -52,7 +52,9 @@ public class SoundTests
         var wave = new AudioClip("wave", 44100, 1, [.. Enumerable.Range(0, 1000).Select(i => (short)(25000 * Math.Sin(i * Math.Tau / 100)))]);
         var left = Record((device, file) =>
         {
+            device.Pause(); // they begin together: waves that are out of step may cancel each other
             for (int i = 0; i < 3; i++) device.Play(wave, 1, loop: true);
+            device.Resume();
             WaitForMore(file);
         });
         Assert.InRange(left.Max(), 30000, 32200);
