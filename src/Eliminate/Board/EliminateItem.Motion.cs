@@ -56,6 +56,12 @@ public sealed partial class EliminateItem
 
     public EliminateMove.ControllerMove? GetControllerMove() => controllerMoveInfor;
 
+    /// <summary>While it slides in or out beneath an edge; null shows it whole.</summary>
+    public void ShowOnly(HalfPlane? part)
+    {
+        if (sortingGroup is not null) sortingGroup.Seen = part;
+    }
+
     /// <summary>Draws the piece over the one it is moved onto.</summary>
     public void Upper()
     {

@@ -56,6 +56,7 @@ public sealed partial class EliminateItem
         oneRoundControllerDestroyReactionMap.Clear();
         if (enableDye is not { Length: > 0 }) enableDye = new bool[totalLifeCount];
         sortingGroup ??= Object.Get<SortingGroup>();
+        ShowOnly(null);
         sortingOrders ??= Object.GetAll<EliminateSortingOrder>();
 
         parentGrid = null;

@@ -24,6 +24,7 @@ public sealed partial class EliminateMove
             var cell = nextGrid.Object.Position;
             if (existPortal)
             {
+                fall.PassEdge(portalPosition, fall.Item.Object.Position - portalPosition);
                 fall.SetOut(fall.Item.Object.Position, portalPosition, PortalSpeedScale, carriesOn: true);
                 while (!fall.Arrived)
                 {
@@ -32,6 +33,7 @@ public sealed partial class EliminateMove
                 }
                 fall.LeaveRestOfLeg();
                 fall.ResetSpeed();
+                fall.PassEdge(freightPosition, cell - freightPosition);
                 fall.SetOut(freightPosition, cell, PortalSpeedScale);
                 while (!fall.Arrived)
                 {
@@ -43,6 +45,7 @@ public sealed partial class EliminateMove
             else
             {
                 var way = cell - fall.Item.Object.Position;
+                if (isSpawned) fall.PassEdge(fall.Item.Object.Position, EliminateGrid.Step(nextGrid.GetCurrentDirection()));
                 fall.SetOut(fall.Item.Object.Position, cell, MathF.Abs(way.X) > 0.5f && MathF.Abs(way.Y) > 0.5f ? SlantSpeedScale : 1);
                 while (!fall.Arrived)
                 {
@@ -51,6 +54,8 @@ public sealed partial class EliminateMove
                 }
             }
             if (!fall.GoesOn()) yield break;
+            fall.LeaveEdge();
+            isSpawned = false;
             nextGrid = controller is null
                 ? NextGridToFall(fall.Item, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition)
                 : ControllerNextGrid(controller, fall.Item, ignoreDynamicStrategy, out existPortal, out portalPosition, out freightPosition);
@@ -89,6 +94,7 @@ public sealed partial class EliminateMove
         private float covered;
         private float speed;
         private float speedScale;
+        private HalfPlane? seen;
 
         public EliminateItem Item => item;
 
@@ -97,6 +103,7 @@ public sealed partial class EliminateMove
             if (from == item) item = to;
             else followers[Array.IndexOf(followers, from)] = to;
             to.Object.Position = from.Object.Position;
+            to.ShowOnly(seen);
             (to.carrier, to.falling, from.carrier, from.falling) = (this, true, null, false);
         }
 
@@ -144,6 +151,28 @@ public sealed partial class EliminateMove
             (start, length, this.speedScale) = (from, Vector3.Distance(from, to), speedScale);
             direction = length < 0.00001f ? Vector3.Zero : (to - from) / length;
             LookAhead(carriesOn ? from + direction * covered : from);
+        }
+
+        /// <summary>On its way from or to a place outside, next to a cell, the piece is seen only inside: it slides out from behind the frame.</summary>
+        public void PassEdge(Vector3 outside, Vector3 inwards)
+        {
+            var towards = MathF.Abs(inwards.X) > MathF.Abs(inwards.Y) ? new Vector2(MathF.Sign(inwards.X), 0) : new Vector2(0, MathF.Sign(inwards.Y));
+            Show(HalfPlane.Beyond(outside.AsVector2() + towards * EliminateConstant.GRID_SIDE_SIZE / 2, towards));
+        }
+
+        /// <summary>A block may still stick in it with its upper rows.</summary>
+        public void LeaveEdge()
+        {
+            if (seen is not null && block is null) Show(null);
+        }
+
+        private void Show(HalfPlane? part)
+        {
+            seen = part;
+            item.ShowOnly(part);
+            block?.controller.ShowOnly(part);
+            foreach (var follower in followers)
+                if (Carries(follower)) follower.ShowOnly(part);
         }
 
         private void LookAhead(Vector3 position)
@@ -215,6 +244,7 @@ public sealed partial class EliminateMove
         private void End(EliminateItem one)
         {
             one.carrier = null;
+            one.ShowOnly(null);
             one.FinishFall(speed);
         }
     }

@@ -76,7 +76,7 @@ public sealed class DrawList
         cameras.Clear();
         sequence = 0;
         starts.Add(0);
-        Collect(scene.Root, new Around(0, -1, -1, 0, ""));
+        Collect(scene.Root, new Around(0, null, -1, -1, 0, ""));
         Sort();
 
         var first = CollectionsMarshal.AsSpan(starts);
@@ -126,7 +126,7 @@ public sealed class DrawList
             switch (components[i])
             {
                 case SortingGroup inner:
-                    around = around with { Group = Open(around, inner.SortingOrder, inner), Tree = -1 };
+                    around = around with { List = Open(around, inner.SortingOrder, inner), Group = inner, Tree = -1 };
                     break;
                 case Canvas inner:
                     if (item.Layer.Length > 0) around = around with { Layer = item.Layer };
@@ -143,11 +143,12 @@ public sealed class DrawList
         {
             if (components[i] is not Renderer { Running: true } renderer) continue;
             renderer.SeenLayer = item.Layer.Length > 0 ? item.Layer : around.Layer;
+            renderer.Group = around.Group;
             renderer.InInterface = renderer is Graphic || around.Canvas >= 0;
             int canvas = renderer is Graphic ? around.Canvas : around.Keeps(renderer.SortingOrder) ? around.Tree : -1;
             entries.Add(canvas >= 0
                 ? new Entry(canvas, 0, 0, sequence++, renderer, 0)
-                : new Entry(around.Group, renderer.SortingOrder, item.Position.Z, renderer.Age, renderer, 0));
+                : new Entry(around.List, renderer.SortingOrder, item.Position.Z, renderer.Age, renderer, 0));
         }
 
         var children = item.Children;
@@ -161,7 +162,7 @@ public sealed class DrawList
         starts.Add(0);
         entries.Add(around.Keeps(order)
             ? new Entry(around.Tree, 0, 0, sequence++, null, list)
-            : new Entry(around.Group, order, component.Object.Position.Z, component.Age, null, list));
+            : new Entry(around.List, order, component.Object.Position.Z, component.Age, null, list));
         return list;
     }
 
@@ -176,11 +177,12 @@ public sealed class DrawList
         }
     }
 
-    /// <param name="Group">The list of the nearest sorting group.</param>
+    /// <param name="List">The list of the nearest sorting group.</param>
+    /// <param name="Group">That group itself.</param>
     /// <param name="Canvas">That of the nearest canvas, for its graphics; -1 outside of all.</param>
     /// <param name="Tree">The same, unless a sorting group stands between.</param>
     /// <param name="Order">The canvas's order.</param>
-    private readonly record struct Around(int Group, int Canvas, int Tree, int Order, string Layer)
+    private readonly record struct Around(int List, SortingGroup? Group, int Canvas, int Tree, int Order, string Layer)
     {
         /// <summary>No order, or that of the canvas around it, leaves a thing at its place in the canvas's tree.</summary>
         public bool Keeps(int order) => Tree >= 0 && (order == 0 || order == Order);

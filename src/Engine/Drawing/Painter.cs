@@ -257,6 +257,7 @@ public sealed class Painter : IDisposable
             batch.Mask = around?.Mask;
             batch.Area = around is null ? default : renderer.Object.Area?.Rect ?? default;
             batch.Fade = around is null || renderer is Graphic ? 1 : around.Fade; // graphics see to that themselves
+            batch.Seen = renderer.Group?.Seen;
             if (batch.Fade > 0) renderer.Draw(batch);
         }
         batch.End();

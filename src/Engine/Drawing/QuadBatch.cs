@@ -82,7 +82,7 @@ public sealed partial class QuadBatch : IDisposable
         material = null;
         effect = Effect.Plain;
         mask = null;
-        (Fade, Area) = (1, default);
+        (Fade, Area, Seen) = (1, default, null);
     }
 
     /// <summary>The corners in turn about the quad, from any of them.</summary>
@@ -99,6 +99,7 @@ public sealed partial class QuadBatch : IDisposable
         Set(at + 1, b);
         Set(at + 2, c);
         Set(at + 3, d);
+        if (Seen is { } seen) Cut(at, seen);
     }
 
     /// <summary>
@@ -136,6 +137,7 @@ public sealed partial class QuadBatch : IDisposable
         parts[1] = new SKPoint(left + area.Width, top + area.Height);
         parts[0] = new SKPoint(left, top + area.Height);
         colors.AsSpan(at, 4).Fill(Pack(Faded(color)));
+        if (Seen is { } seen) Cut(at, seen);
     }
 
     /// <summary>

@@ -23,6 +23,9 @@ public abstract class Renderer : VisualComponent
     /// <summary>It lies on a canvas, whose masks and groups hold for it.</summary>
     internal bool InInterface { get; set; }
 
+    /// <summary>The nearest one around it.</summary>
+    internal SortingGroup? Group { get; set; }
+
     internal Surroundings Surroundings => field ??= new Surroundings(this);
 
     /// <summary>The layer on which cameras find it: its object's, or its canvas's.</summary>

@@ -122,4 +122,18 @@ public class DrawingOrderTests
         }
         Assert.Equal(["UI2", "UI1", "Board2", "Board1"], scene.DrawList.TopDown().Select(seen => seen.Renderer.Object.Name));
     }
+
+    // A turned square loses a corner, three of them, or all, and keeps its colours in what is left.
+    [Theory]
+    [InlineData(-1f, "#00ff00 #00ff00 #000000")]
+    [InlineData(0.5f, "#000000 #00ff00 #000000")]
+    [InlineData(2f, "#000000 #000000 #000000")]
+    public void A_group_is_seen_on_one_side_of_its_edge(float edge, string seen)
+    {
+        using var picture = new Picture();
+        var group = Group("group", 0);
+        picture.Square("#00ff00", 2, group).Object.Angles = new Vector3(0, 0, 45);
+        group.Get<SortingGroup>()!.Seen = HalfPlane.Beyond(new Vector2(0, edge), Vector2.UnitY);
+        Assert.Equal(seen, $"{picture.At(0, -0.8f)} {picture.At(0, 0.9f)} {picture.At(0, -1.2f)}");
+    }
 }

@@ -1,0 +1,48 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+public sealed partial class QuadBatch
+{
+    /// <summary>Of the quads to come only what lies in there is drawn. They are cut here, which takes no further call of the canvas.</summary>
+    internal HalfPlane? Seen { get; set; }
+
+    /// <summary>Leaves what is seen of a quad: nothing, three corners, four, or five, for which a second quad is needed.</summary>
+    private void Cut(int at, in HalfPlane seen)
+    {
+        Span<float> depths = stackalloc float[4];
+        bool whole = true;
+        for (int i = 0; i < 4; i++) whole &= (depths[i] = seen.Depth(new Vector2(positions[at + i].X, positions[at + i].Y))) >= 0;
+        if (whole) return;
+
+        Span<Corner> left = stackalloc Corner[5];
+        int count = 0;
+        for (int i = 0; i < 4; i++)
+        {
+            int next = (i + 1) % 4;
+            var (here, there) = (CornerAt(at + i), CornerAt(at + next));
+            if (depths[i] >= 0) left[count++] = here;
+            if (depths[i] >= 0 != depths[next] >= 0) left[count++] = Corner.Between(here, there, depths[i] / (depths[i] - depths[next]));
+        }
+        for (int i = 0; i < 4; i++) Set(at + i, count == 0 ? CornerAt(at) : left[Math.Min(i, count - 1)]);
+        if (count < 5) return;
+
+        bool needsMipmaps = shrunk == this.count;
+        int second = Take(texture!, material);
+        if (needsMipmaps) shrunk = this.count;
+        foreach (int corner in (ReadOnlySpan<int>)[0, 3, 4, 4]) Set(second++, left[corner]);
+    }
+
+    private Corner CornerAt(int at) => new(positions[at], textures[at], colors[at]);
+
+    private void Set(int at, in Corner corner) => (positions[at], textures[at], colors[at]) = (corner.Position, corner.Texture, corner.Color);
+
+    private readonly record struct Corner(SKPoint Position, SKPoint Texture, SKColor Color)
+    {
+        public static Corner Between(in Corner a, in Corner b, float part) =>
+            new(Between(a.Position, b.Position, part), Between(a.Texture, b.Texture, part), part < 0.5f ? a.Color : b.Color);
+
+        private static SKPoint Between(SKPoint a, SKPoint b, float part) => new(a.X + (b.X - a.X) * part, a.Y + (b.Y - a.Y) * part);
+    }
+}
