@@ -95,6 +95,9 @@ public sealed partial class EliminateItem
 
     public void Rattle() => animator?.Rattle();
 
+    /// <summary>Something has landed on it.</summary>
+    public void Press() => animator?.Press();
+
     /// <summary>A colour ball marks the piece; until it is hit nothing else may touch it.</summary>
     public bool ExchangeShine()
     {

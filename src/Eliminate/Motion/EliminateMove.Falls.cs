@@ -227,6 +227,7 @@ public sealed partial class EliminateMove
             var cell = item.parentGrid!;
             Place(cell.Object.Position);
             Finish();
+            if (cell.GetCurrentDirection() == EliminateDirection.Down) Below(cell)?.GetMatchItem()?.Press();
             mover.manager.OnOneItemFallFinish();
             mover.manager.PlaySound(EliminateSoundType.FallFinish, item.Object.Position);
             mover.TryExitMove(cell);

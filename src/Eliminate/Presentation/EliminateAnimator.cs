@@ -85,6 +85,11 @@ public sealed class EliminateAnimator
         if (IsPlayClip(animator, "item_idle")) Play("held");
     }
 
+    public void Press()
+    {
+        if (IsPlayClip(animator, "item_idle")) Play("pressed");
+    }
+
     public void PlayClick()
     {
         if (IsPlayClip(animator, "item_idle")) Play("click");
