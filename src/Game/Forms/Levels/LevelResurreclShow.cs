@@ -16,7 +16,7 @@ public sealed class LevelResurreclShow : BaseItem
     private const float Room = 520, Gap = 8;
 
     /// <summary>For what is missing. Three or four targets stand smaller.</summary>
-    private const float LeftRoom = 284, LeftCell = 108;
+    private const float LeftRoom = 314, LeftCell = 108;
 
     private const int StillToClear = 122, SoClose = 127;
 
@@ -50,6 +50,8 @@ public sealed class LevelResurreclShow : BaseItem
         var gift = _PoprItem[Moves].Object.Parent!.Parent!;
         gift.LocalPosition = gift.LocalPosition with { X = movesAlone ? besideLeft : 0 };
         _Left[0].Object.Parent!.SetActive(movesAlone);
+        _LeftLabel.Object.Parent!.SetActive(movesAlone);
+        _ShowSetpDescribe.Object.SetActive(!movesAlone);
         ShowLeft();
         foreach (var cell in _PoprItem) cell.Object.SetActive(false);
         int next = Moves + 1, steps = 0;
