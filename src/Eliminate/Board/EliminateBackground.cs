@@ -12,9 +12,10 @@ public sealed class EliminateBackground : Component
     /// <summary>The picture for a name that has none of its own.</summary>
     public string normal = "";
 
-    public Sprite? BackgroundSprite(string backgroundName)
-    {
-        var assets = Scene.Assets;
-        return assets.Load<Sprite>(assets.Has(Folder + backgroundName) ? Folder + backgroundName : Folder + normal);
-    }
+    public Sprite? BackgroundSprite(string backgroundName) => Scene.Assets.Load<Sprite>(Key(backgroundName));
+
+    /// <summary>The same place as a wide window sees it at both sides.</summary>
+    public Sprite? WideSprite(string backgroundName) => Scene.Assets.Load<Sprite>(Key(backgroundName) + "_wide");
+
+    private string Key(string backgroundName) => Scene.Assets.Has(Folder + backgroundName) ? Folder + backgroundName : Folder + normal;
 }

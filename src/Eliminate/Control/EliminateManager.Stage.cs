@@ -76,14 +76,15 @@ public sealed partial class EliminateManager
             BindRelay(backgroundCover);
             backgroundStaticGO = GetInstance(EliminateConstant.BACKGROUND_GRIDS_STATIC)!;
         }
-        var sprite = backgroundSprite ?? backgroundStaticGO!.Get<EliminateBackground>()!.BackgroundSprite(backgroundName);
+        var backgrounds = backgroundStaticGO!.Get<EliminateBackground>()!;
+        var sprite = backgroundSprite ?? backgrounds.BackgroundSprite(backgroundName);
         foreach (var background in new[] { backgroundGO, backgroundCover! })
         {
             var picture = background.Find("show")!.Get<SpriteRenderer>()!;
             (picture.Sprite, picture.Color) = (sprite, BackgroundTint);
             if (sprite is not null) background.LocalScale = Vector3.One * CoverFactor(sprite.Size);
         }
-        baseCamera!.Object.GetOrAdd<Beside>().Sprite = sprite;
+        baseCamera!.Object.GetOrAdd<Beside>().Sprite = backgroundSprite ?? backgrounds.WideSprite(backgroundName);
         PhotographBackground();
         backgroundCover!.SetActive(true);
         backgroundCover.Get<Animator>()?.Play("show");

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// What a wide window shows at both sides of the screen while this object is there: a landscape that goes on, mirrored and out of
-/// focus, or a shade that falls over it. Of several, that of the highest order counts, or else the one that came last.
+/// What a wide window shows at both sides of the screen while this object is there: a landscape that goes on out of focus, or a shade
+/// that falls over it. Of several, that of the highest order counts, or else the one that came last.
 /// </summary>
 public sealed class Beside : Component
 {
-    /// <summary>As large as the screen.</summary>
+    /// <summary>As high as the screen, and with its middle behind it. Where it ends, it goes on mirrored.</summary>
     public Sprite? Sprite { get; set => Set(ref field, value); }
 
     /// <summary>Follows above the sprite while that has sunk.</summary>

@@ -7,14 +7,22 @@ internal sealed class SideBars : IDisposable
 {
     private const float FadeTime = 0.3f;
 
+    /// <summary>In parts of the screen's height.</summary>
+    private const float ShadowReach = 0.07f, EdgeWidth = 0.003f;
+
     /// <summary>The landscape is painted this high and stretched.</summary>
     private const int Height = 320;
+
+    /// <summary>In parts of the screen's height: one landscape becomes the next.</summary>
+    private const float Seam = 0.05f;
 
     /// <summary>Stands there before there is a landscape.</summary>
     private static readonly SKColor dusk = new(0xff8a5a8c);
 
     /// <summary>It grows quieter to the outside.</summary>
-    private static readonly SKColor near = new(0x30181440), far = new(0x90181440);
+    private static readonly SKColor near = new(0x30181440), far = new(0xb0140f38);
+
+    private static readonly SKColor shadowColor = new(0xb00c0a2c), edgeColor = new(0xffd8a468);
 
     private Land landscape, above, last;
     private float sunk;
@@ -54,43 +62,54 @@ internal sealed class SideBars : IDisposable
         canvas.Save();
         canvas.ClipRect(picture, SKClipOperation.Difference);
         canvas.Clear(dusk);
+        float middle = picture.MidX;
         if (Part(now, landscapeSince) < 1) Paint(last.Soft, 1, 0);
         float edge = picture.Top + sunk * picture.Height;
         if (above.Soft is null) Paint(landscape.Soft, Part(now, landscapeSince), 0);
         else
         {
-            PaintWithin(new SKRect(0, 0, width, edge), above.Soft, sunk - 1);
-            PaintWithin(new SKRect(0, edge, width, height), landscape.Soft, sunk);
+            Paint(above.Soft, Part(now, landscapeSince), sunk - 1);
+            using var from = SKShader.CreateLinearGradient(new SKPoint(0, edge - Seam * picture.Height), new SKPoint(0, edge + Seam * picture.Height), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+            Paint(landscape.Soft, Part(now, landscapeSince), sunk, from);
         }
 
         using var paint = new SKPaint();
-        float middle = picture.MidX;
         using (var quiet = SKShader.CreateLinearGradient(default, new SKPoint(width, 0), [far, near, near, far], [0, (float)picture.Left / width, (float)picture.Right / width, 1], SKShaderTileMode.Clamp))
         {
             paint.Shader = quiet;
             canvas.DrawPaint(paint);
         }
-        paint.Shader = null;
+        SetOff(canvas, paint, picture);
         paint.Color = QuadBatch.Pack(Shade(now));
         canvas.DrawPaint(paint);
         canvas.Restore();
 
-        void PaintWithin(SKRect part, SKImage? image, float lower)
-        {
-            canvas.Save();
-            canvas.ClipRect(part);
-            Paint(image, Part(now, landscapeSince), lower);
-            canvas.Restore();
-        }
-
-        void Paint(SKImage? image, float alpha, float lower)
+        void Paint(SKImage? image, float alpha, float lower, SKShader? mask = null)
         {
             if (image is null) return;
-            var place = SKMatrix.CreateScaleTranslation((float)picture.Width / image.Width, (float)picture.Height / image.Height, picture.Left, picture.Top + lower * picture.Height);
+            float scale = (float)picture.Height / image.Height;
+            var place = SKMatrix.CreateScaleTranslation(scale, scale, middle - image.Width * scale / 2, picture.Top + lower * picture.Height);
             using var mirrored = image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, new SKSamplingOptions(SKFilterMode.Linear), place);
-            using var over = new SKPaint { Shader = mirrored, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
+            using var masked = mask is null ? null : SKShader.CreateCompose(mask, mirrored, SKBlendMode.SrcIn);
+            using var over = new SKPaint { Shader = masked ?? mirrored, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
             canvas.DrawPaint(over);
         }
+    }
+
+    /// <summary>The game lies a little above its surroundings: a fine edge, and a shadow that fades to both sides.</summary>
+    private static void SetOff(SKCanvas canvas, SKPaint paint, SKRectI picture)
+    {
+        float reach = ShadowReach * picture.Height, line = Math.Max(1, EdgeWidth * picture.Height), part = reach / (picture.Width + 2 * reach);
+        SKColor clear = shadowColor.WithAlpha(0), soft = shadowColor.WithAlpha((byte)(shadowColor.Alpha / 4));
+        using (var shadow = SKShader.CreateLinearGradient(new SKPoint(picture.Left - reach, 0), new SKPoint(picture.Right + reach, 0),
+            [clear, soft, shadowColor, shadowColor, soft, clear], [0, part / 2, part, 1 - part, 1 - part / 2, 1], SKShaderTileMode.Clamp))
+        {
+            paint.Shader = shadow;
+            canvas.DrawPaint(paint);
+        }
+        paint.Shader = null;
+        paint.Color = edgeColor;
+        canvas.DrawRect(SKRect.Inflate(picture, line, line), paint);
     }
 
     public void Dispose()

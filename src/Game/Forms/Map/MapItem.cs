@@ -11,7 +11,8 @@ public sealed class MapItem : Component
     /// <summary>Holds the buttons in the order of the path.</summary>
     public SceneObject _LevelBtnParent = null!;
 
-    public Image _Ground = null!;
+    /// <summary>The landscape as a wide window sees it at both sides.</summary>
+    public Sprite _Wide = null!;
 
     public Image? _Lights;
 

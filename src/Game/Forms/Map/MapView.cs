@@ -218,7 +218,7 @@ public sealed class MapView : Component, IUpdate
             else if (sunk is >= -1 and < 0) next = (land, sunk);
         }
         if (lowest is not var (seen, part)) return;
-        (beside.Sprite, beside.Above, beside.Sunk) = (seen._Ground.Sprite, next?.Land._Ground.Sprite, part);
+        (beside.Sprite, beside.Above, beside.Sunk) = (seen._Wide, next?.Land._Wide, part);
     }
 
     private float Height
