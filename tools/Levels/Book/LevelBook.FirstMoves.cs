@@ -42,19 +42,19 @@ internal static partial class LevelBook
 
         Level("A sun for suns, where four in a square take off", level => level
             .Page("""
-                - - . - . - . - -
-                - . . . . . . . -
-                . . . . . . . . .
-                - . 1 3 2 1 . . -
+                - - - - . - - - -
+                - . - - . - - . -
+                - - . . . . . - -
+                - - 1 3 2 1 . - -
                 . . 3 1 4 3 2 . .
-                - . 2 4 3 2 1 . -
-                . . 1 4 4 1 3 . .
-                - . . . 1 . . . -
-                - - . - . - . - -
+                - - 2 4 3 2 1 - -
+                - - 1 4 4 1 3 - -
+                - . - - 1 - - . -
+                - - - - . - - - -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.Square, (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
                 .TeachTap(Lessons.Rocket, (2, 4)))
-            .Target(Match4, 40)),
+            .Target(Match4, 30)),
 
         Level("A moon for moons; a corner of five makes a bomb", level => level
             .Page("""

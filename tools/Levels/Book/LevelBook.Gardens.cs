@@ -25,21 +25,22 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Lawn, (5, 4), (4, 4), (4, 3), (4, 5)))
             .Target(Grass, 42)),
 
-        Level("Cookies behind chains: a chained piece matches, but can't move", level => level
+        Level("A crane lifts cookies on its chain", level => level
             .Page("""
-                - . . . . . . . -
-                . . . . . . . . .
-                . . l l l l l . .
-                . . l k k k l . .
-                . 1 l k k k l . .
-                . 2 j j l l l . .
-                . . . . . . . . .
-                - . . . . . . . -
-                """, page => page.Spawn(FiveColours)
+                . . . . 3 2 . . .
+                . . . . 1 3 4 . .
+                . . . - - j l - -
+                . . . - - j l - -
+                . . . - c c c c -
+                . . . - c c c c -
+                . . . - . . . . -
+                . . . - . . . . -
+                . . . . - - - - -
+                """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('j', Match1, Locker)
-                .TeachSwap(Lessons.Chain, (3, 1), (2, 1), (2, 2), (2, 3)))
+                .TeachSwap(Lessons.Chain, (7, 4), (7, 5), (6, 5), (5, 5)))
             .Target(Match4, 20)
-            .Target(Cookie2, 6)),
+            .Target(Cookie2, 8)),
 
         Level("A butterfly pinned down by locks spreads green wings", level => level
             .Page("""
@@ -55,68 +56,70 @@ internal static partial class LevelBook
                 """, page => page.Random(FourColours).Spawn(FourColours))
             .Target(Grass, 54)),
 
-        Level("A carpet with fringes: match above each piece of it", level => level
+        Level("A carpet runs down the stairs", level => level
             .Page("""
-                . u u u u u .
-                - u u u u u -
-                . u u u u u .
-                - u u u u u -
-                . u p q p u .
-                - u u p u u -
+                u u u - - - - - -
+                . . u - - - - - -
+                . . u p q p - - -
+                . . . . 1 u - - -
+                . . . . . u u u u
+                . . . . . . . . u
+                . . . . . . . . u
+                . . . . . . . . .
                 """, page => page.Spawn(FiveColours)
                 .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
-                .TeachSwap(Lessons.Carpet, (0, 3), (1, 3), (1, 2), (1, 4)))
-            .Target(UnderGrass1, 30)),
+                .TeachSwap(Lessons.Carpet, (4, 4), (5, 4), (5, 3), (5, 5)))
+            .Target(UnderGrass1, 15)),
 
         Level("A diamond with a double heart under ice; the second time it hides a bomb",
             level => Diamond(level, "U"),
             level => Diamond(level, "b")),
 
-        Level("Three doughnuts on top of a tower of cookies", level => level
+        Level("Three doughnuts, about to be dunked in milk", level => level
             .Page("""
-                - . d d d . -
-                . . c c c . .
-                . . c c c . .
-                . . c c c . .
-                . . . . . . .
-                . . 1 2 1 . .
-                . . . 1 . . .
-                - . . . . . -
-                """, page => page.Spawn(FiveColours)
+                - - - - - - - . .
+                - - - - - - . . -
+                . . d d d 1 . - -
+                . . . . 1 2 1 - -
+                . c c c c c . - -
+                . c c c c c . - -
+                . c c c c c . - -
+                - . . . . . - - -
+                - . . . . . - - -
+                """, page => page.Random(FourColours).Spawn(FourColours)
                 .SpawnIn([2, 3, 4], WithDoughnuts(2))
                 .Picture([2, 3, 4], DoughNut)
                 .Exits([1, 2, 3, 4, 5], DoughNut)
-                .Tell(Lessons.Doughnut, (7, 2), (7, 3), (7, 4)))
+                .Tell(Lessons.Doughnut, (6, 2), (6, 3), (6, 4)))
             .Target(DoughNut, 3)
-            .Target(Cookie2, 9)),
+            .Target(Cookie2, 15)),
 
-        Level("A pyramid of crates: the lower the crate, the more it takes", level => level
+        Level("A lorry full of crates", level => level
             .Page("""
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . 1 . . . .
-                . . . 1 2 1 . . .
-                . . . . A . . . .
-                . . . A A A . . .
-                . . A A B A A . .
-                . A A B B B A A .
-                """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.Stone, (5, 4), (4, 4), (4, 3), (4, 5), (3, 4)))
-            .Target(ObstacleFive, 16)),
+                . . . . . . - - -
+                A A A A A A - - -
+                A A A A A A . . .
+                A A A A A A . - .
+                . . 1 2 1 . . . .
+                . . . 1 . . . . .
+                - . . - - - . . -
+                """, page => page.Spawn(FourColours).Random(FourColours)
+                .TeachSwap(Lessons.Stone, (1, 3), (2, 3), (2, 2), (2, 4), (3, 2), (3, 3), (3, 4)))
+            .Target(ObstacleFive, 18)),
 
-        Level("Two walled boxes full of ice cubes", level => level
+        Level("Frosted glasses with a wall around each lens", level => level
             .Page("""
                 - . . . . . . . -
                 . . . . . . . . .
-                . . . . . . . . .
                 . i i i . i i i .
                 . i i i . i i i .
                 . i i i . i i i .
-                . i i i . i i i .
+                . . . . - . . . .
+                - . . - - - . . -
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .Wall(Right, 0, 0, 4).Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4).Wall(Right, 0, 7, 4)
-                .Tell(Lessons.Wall, (0, 1), (1, 1), (2, 1), (0, 2), (1, 2), (2, 2), (0, 3), (1, 3), (2, 3)))
-            .Target(CoverIce1, 24)),
+                .Wall(Right, 2, 0, 3).Wall(Right, 2, 3, 3).Wall(Right, 2, 4, 3).Wall(Right, 2, 7, 3)
+                .Tell(Lessons.Wall, (2, 1), (3, 1), (4, 1), (2, 2), (3, 2), (4, 2), (2, 3), (3, 3), (4, 3)))
+            .Target(CoverIce1, 18)),
 
         Level("Two islands: what falls off the upper one lands on the treasure below", level => level
             .Page("""
@@ -194,7 +197,7 @@ internal static partial class LevelBook
         .Target(UnderGrass1, 23)
         .Target(CoverIce1, heart == "U" ? 7 : 6);
 
-    /// <summary>The usual colours and now and then a doughnut, as long as some are wanted.</summary>
+    /// <summary>Four colours and now and then a doughnut, as long as some are wanted.</summary>
     private static SpawnEntry[] WithDoughnuts(int atMost) =>
-        [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 1, AtMost: atMost, AsNeeded: true)];
+        [.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 1, AtMost: atMost, AsNeeded: true)];
 }

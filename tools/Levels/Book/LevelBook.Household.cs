@@ -90,5 +90,17 @@ internal static partial class LevelBook
             -.......-
             --ccccc--
             """, "f=flower c=nut2"),
+
+        .. Picture("Three candles, and a badge burns on each", """
+            b---b---b
+            .---.---.
+            ..-...-..
+            .........
+            -.......-
+            ---...---
+            ---...---
+            --.....--
+            -ccccccc-
+            """, "b=~moves1 c=crate1 4 +Match4:20"),
     ];
 }

@@ -52,5 +52,17 @@ internal static partial class LevelBook
             ggg...ggg
             ---ttt---
             """, "g=ice1 t=crate1", "g=nut1 t=crate2"),
+
+        .. Picture("A tulip, and its stem is a roll of turf", """
+            -l--l--l-
+            -l.-l-.l-
+            -.ccccc.-
+            -.ccccc.-
+            --.ccc.--
+            ---.s.---
+            l.-.s.-.l
+            l...s...l
+            -..lll..-
+            """, "c=~cookie1 s=~standingturf3 l=lawn 4 through"),
     ];
 }

@@ -5,17 +5,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Sweetshop =>
     [
-        .. Picture("A scoop of ice cream in its cone", """
-            --.....--
-            -.......-
-            .iiiiiii.
-            .iiiiiii.
+        .. Picture("A cupcake with a cherry on top", """
+            ----k----
+            ---...---
+            --iiiii--
+            -iiiiiii-
+            -iiiiiii-
             .........
-            -ccccccc-
-            --ccccc--
-            ---ccc---
-            ----c----
-            """, "i=ice1 c=cookie1 4"),
+            -.......-
+            -acacaca-
+            -acacaca-
+            --cacac--
+            """, "k=~cookie3 i=ice1 a=crate1 c=cookie1 4"),
 
         .. Picture("A striped sweet in its wrapper", """
             .--...--.
