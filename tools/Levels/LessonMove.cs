@@ -4,7 +4,7 @@ using static EliminateModule.EliminateItemType;
 namespace Levels;
 
 /// <summary>The first move of a lesson: a line of three that hits what the lesson speaks of. Rows count from below.</summary>
-/// <param name="Wanted">The colour that a blanket wants; none where any will do.</param>
+/// <param name="Wanted">The colour that a blanket or a rocket wants; none where any will do.</param>
 internal sealed record LessonMove((int Row, int Column) From, (int Row, int Column) To, (int Row, int Column)[] Others, EliminateItemType Wanted)
 {
     // What lies below a piece or on it and is hit by a match there. In those of the second kind pieces don't move.
@@ -21,7 +21,9 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
                 if (cells.TryGetValue((part.gridH, part.gridW), out var types)) types.Add(block.itemType);
         var walls = new PageWalls(page);
         var held = page.grids.SelectMany(cell => cell.items).SelectMany(HeldBy).ToHashSet();
-        var wanted = page.grids.SelectMany(cell => cell.items).FirstOrDefault(item => item.itemType == Collector && Curriculum.Of(Collector) == thing)?.collectData.collectType ?? None;
+        var collector = page.grids.SelectMany(cell => cell.items).FirstOrDefault(item => Curriculum.Of(item.itemType) == thing && item.collectData.collectType != None);
+        var wanted = collector?.collectData.collectType ?? None;
+        int fromAfar = collector is null or { itemType: Collector } ? 0 : 1; // pieces fly to a rocket wherever they are matched
         var taught = cells.Where(cell => cell.Value.Any(type => Curriculum.Of(type) == thing)).ToDictionary(cell => cell.Key, cell => cell.Value.Any(type => Curriculum.Of(type) == thing && (ground.Contains(type) || holding.Contains(type))));
 
         var moves = from to in cells.Keys
@@ -31,7 +33,7 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
                     let start = (to.hIndex + aside * along.Right, to.wIndex + aside * along.Up)
                     let others = ((int, int)[])[(to.hIndex - along.Up, to.wIndex - along.Right), (to.hIndex + along.Up, to.wIndex + along.Right)]
                     where Moves(start) && Array.TrueForAll(others, Matches) && !walls.Between(start, to)
-                    let hits = Hits([to, .. others])
+                    let hits = Hits([to, .. others]) + fromAfar
                     where hits > 0
                     orderby hits * 10 - Math.Abs(to.wIndex - (page.width - 1) / 2.0) * 2 - to.hIndex * 0.5 descending, to, along, aside
                     select new LessonMove(start, to, others, wanted);

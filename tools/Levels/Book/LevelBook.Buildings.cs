@@ -245,6 +245,21 @@ internal static partial class LevelBook
             ....l....
             -.......-
             """, "a=~standingturf3 l=lawn m=~mud 4 +Match4:20"),
+
+        .. Picture("A village church with a cross on its spire", """
+            -y-------
+            yyy------
+            -y-------
+            -.-------
+            ...-....-
+            ........g
+            .-......g
+            ...rrrrrr
+            ...rrrrrr
+            .........
+            .-...-.-.
+            .-.......
+            """, "y=yellow1 r=red1 g=~gargoyle 4 through"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

@@ -32,18 +32,6 @@ internal static partial class LevelBook
             -ggggggg-
             """, "m=~machine g=acorn n=~nut1 4"),
 
-        .. Picture("Three sevens: the jackpot", """
-            ...mmm...
-            ...mmm...
-            .........
-            aaabbbaaa
-            ..a..b..a
-            .aa.bb.aa
-            .a..b..a.
-            .a..b..a.
-            .........
-            """, "m=~machine a=red1 b=yellow1 4"),
-
         .. Picture("A record on its player", """
             --.....--
             -..ccc..-
@@ -203,30 +191,6 @@ internal static partial class LevelBook
             .........
             """, "c=clay g=gem1 e=crate1 through 4"),
 
-        .. Picture("Two rockets on their way to Saturn", """
-            .........
-            ...mmm...
-            ..mmmmm..
-            nnnnnnnnn
-            ..mmmmm..
-            ...mmm...
-            0.......0
-            0.......0
-            .........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 2, 0).Rocket(CollectRocketBlueUp, 8, 2, 8), "m=clay n=~gem1"),
-
-        .. Picture("A gingerbread house between two candy canes", """
-            ....c....
-            ...ccc...
-            ..ccccc..
-            0ccccccc0
-            0..nnn..0
-            0..nnn..0
-            0..nnn..0
-            .........
-            .........
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 8), "c=clay n=~cookie2"),
-
         .. Picture("A popsicle stand under its awning", """
             r.r.r.r.r
             r.r.r.r.r
@@ -272,16 +236,6 @@ internal static partial class LevelBook
             -.......-
             """, "g=~gargoyle k=yellow1 4"),
 
-        .. Picture("Three stone heads on their pillars", """
-            ........
-            gg.gg.gg
-            gg.gg.gg
-            cc.cc.cc
-            cc.cc.cc
-            ........
-            ........
-            """, "g=gargoyle c=crate2 4"),
-
         .. Picture("The toy train runs around the Christmas tree", """
             .0000000.
             .0.....0.
@@ -304,20 +258,6 @@ internal static partial class LevelBook
             ggggggggg
             ggggggggg
             """, "m=~bottle g=gem1 4"),
-
-        .. Picture("A church with two spires", """
-            -g-----g-
-            -.-----.-
-            ...---...
-            ...---...
-            .........
-            ...yyy...
-            ..yy.yy..
-            ...yyy...
-            .........
-            ...---...
-            ...---...
-            """, "g=~gargoyle y=yellow1 4"),
 
         .. Picture("Two ladders for the pandas", """
             g.g...g.g
@@ -523,16 +463,74 @@ internal static partial class LevelBook
             .........
             """, "m=~machine c=cookie1"),
 
-        .. Picture("A serenade: two horns play to a heart", """
-            ..cc.cc..
-            .ccccccc.
-            .ccccccc.
-            ..ccccc..
-            ...ccc...
-            ....c....
+        .. Picture("A robot with a fruit machine in its tummy", """
+            ----.----
+            --.....--
+            --.-.-.--
+            --.....--
+            ---...---
             .........
+            .-.mmm.-.
+            .-.mmm.-.
+            a-.....-a
+            --bbbbb--
+            --..-..--
+            -aa---aa-
+            """, "m=machine a=crate1 b=crate2 4"),
+
+        .. Picture("A space shuttle between two rockets", """
+            ----.----
+            ---...---
+            --.....--
+            --..-..--
+            --..-..--
+            --.....--
+            --.....--
+            -0wwwww0-
+            -0wwwww0-
+            .........
+            -.rryrr.-
+            --rryrr--
+            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "y=yellow1 r=red1 w=cookie1 4 through"),
+
+        .. Picture("A round bomb, and its fuse burns", """
+            ------ccy
+            ------c--
+            ---...c--
+            --.....--
+            -.......-
+            .nnnnnnn.
+            .nnnnnnn.
+            .nnnnnnn.
+            -.nnnnn.-
+            -.......-
+            --.....--
+            """, "n=nut1 c=~crate1 y=~yellow1 4"),
+
+        .. Picture("A castle, ready for take-off", """
+            -0-----0-
+            -0-----0-
+            ...---...
+            ...-.-...
+            .........
+            .........
+            .cg...gc.
+            .cc---cc.
+            .cc---cc.
+            .cc---cc.
+            """, page => page.Rocket(CollectRocketRedUp, 8, 9, 1).Rocket(CollectRocketBlueUp, 8, 9, 7), "c=clay g=~gargoyle 4 through"),
+
+        .. Picture("A girl with long plaits of sugar", """
+            --nn.nn--
+            -nnn.nnn-
+            -nn...nn-
+            .........
+            0.--.--.0
             0.......0
-            .........
-            """, page => page.Phonograph(Right, 1, 0, 3).Phonograph(Left, 1, 8, 3), "c=jam 4"),
+            0.......0
+            0.r...r.0
+            -..rrr..-
+            --.....--
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 8), "n=~nut1 r=red1 4"),
     ];
 }

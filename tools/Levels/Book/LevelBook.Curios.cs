@@ -306,19 +306,6 @@ internal static partial class LevelBook
             -.......-
             """, "k=cookie2 through 4"),
 
-        .. Picture("A lantern that hangs on a ring", """
-            --.....--
-            --..-..--
-            -cc...cc-
-            -.......-
-            -..lll..-
-            -..lll..-
-            -..lll..-
-            -.......-
-            -ccccccc-
-            --.....--
-            """, "l=lamps c=crate1 through 4"),
-
         .. Picture("A barbell", """
             -n.---.n-
             .n.---.n.

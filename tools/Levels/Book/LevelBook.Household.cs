@@ -102,5 +102,32 @@ internal static partial class LevelBook
             --.....--
             -ccccccc-
             """, "b=~moves1 c=crate1 4 +Match4:20"),
+
+        .. Picture("Two slices jump out of the toaster", """
+            -...-...-
+            -www-www-
+            -www-www-
+            .........
+            .........
+            ........c
+            bbbbbbb.-
+            bbbbbbb.-
+            -c---c---
+            """, "w=cookie1 b=blue1 c=~crate1 4 through"),
+
+        .. Picture("A light bulb", """
+            --.....--
+            -.......-
+            ...lll...
+            ...lll...
+            ...lll...
+            .........
+            -.......-
+            --.....--
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            ----c----
+            """, "l=lamps c=crate1 4"),
     ];
 }

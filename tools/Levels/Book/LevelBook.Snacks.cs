@@ -5,19 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Snacks =>
     [
-        .. Picture("A carrot, fresh from the ground", """
-            -.l...l.-
-            ..ll.ll..
-            ...lll...
-            ..ccccc..
-            ..ccccc..
-            -..ccc..-
-            -..ccc..-
-            --..c..--
-            --..c..--
-            ---...---
-            """, "l=ivy1 c=clay 4"),
-
         .. Picture("Grapes, ripe for the picking", """
             ....s....
             .ll.s.ll.
@@ -52,19 +39,6 @@ internal static partial class LevelBook
             .-......c
             ccccccccc
             """, "c=clay through 4"),
-
-        .. Picture("An ice lolly with a bite missing", """
-            --ggg----
-            -gggg----
-            -ggggg---
-            -......--
-            -.......-
-            -.......-
-            -.......-
-            -ccccccc-
-            ---...---
-            ---.s.---
-            """, "g=gem1 c=yellow1 s=~crate1 4"),
 
         .. Picture("A fried egg in its pan", """
             --.....--

@@ -17,8 +17,8 @@ internal static partial class LevelBook
         .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
         .. Creatures, .. Sweetshop, .. Attic, .. Buildings,
         .. Pantry, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
-        .. Zoo, .. Nursery, .. Cellar, .. Rides, .. Magic,
-        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Chapters, .. Market, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
+        .. Zoo, .. Rides, .. Magic,
+        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Chapters, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
         .. Beasts, .. Snacks, .. Curios, .. Contraptions,
     ];
 
