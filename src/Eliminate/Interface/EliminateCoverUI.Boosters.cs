@@ -2,7 +2,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>The dark screen while a booster is chosen: the cells stay bright, a copy of the booster's button lets go of it again.</summary>
+/// <summary>The dark screen while a booster is chosen: cells, goals and moves stay bright, a copy of the booster's button lets go of it again.</summary>
 public sealed partial class EliminateCoverUI
 {
     private static readonly string[] copiedParts =
@@ -80,7 +80,10 @@ public sealed partial class EliminateCoverUI
             if (grid is not null) bright.At(grid) = isBright(grid);
         uiPropMaskGridsIndex = 0;
         HoleShape.Build(bright, NewOneUIPropMaskGrid, quarters: false);
+        tutoralHoleTargetGO!.SetActive(true);
+        tutoralHoleInteractionGO!.SetActive(true);
         EliminateUtility.CreateTutoralMask(manager.maskCamera!, ref uiPropMaskRenderTexture);
+        HideTutoralUIHole();
         uiPropMask.Find("propMaskCanvas/propMask")!.Get<Image>()!.Material!.MainTexture = uiPropMaskRenderTexture;
         foreach (var cell in uiPropMaskGrids) cell.Object.SetActive(false); // needed for that picture only
     }
