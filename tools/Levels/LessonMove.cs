@@ -28,16 +28,18 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
 
         var moves = from to in cells.Keys
                     where Moves(to)
-                    from along in ((int Up, int Right)[])[(0, 1), (1, 0)]
-                    from aside in (int[])[1, -1]
-                    let start = (to.hIndex + aside * along.Right, to.wIndex + aside * along.Up)
-                    let others = ((int, int)[])[(to.hIndex - along.Up, to.wIndex - along.Right), (to.hIndex + along.Up, to.wIndex + along.Right)]
-                    where Moves(start) && Array.TrueForAll(others, Matches) && !walls.Between(start, to)
+                    from along in ((int Up, int Right)[])[(0, 1), (1, 0), (0, -1), (-1, 0)]
+                    from inner in (bool[])(along is { Up: >= 0, Right: >= 0 } ? [true, false] : [false]) // the piece comes between the others, or to their end
+                    let others = ((int, int)[])[Next(to, along, inner ? -1 : 2), Next(to, along, 1)]
+                    from start in ((int, int)[])[Next(to, (along.Right, along.Up), 1), Next(to, (along.Right, along.Up), -1), Next(to, along, -1)]
+                    where !others.Contains(start) && Moves(start) && Array.TrueForAll(others, Matches) && !walls.Between(start, to)
                     let hits = Hits([to, .. others]) + fromAfar
                     where hits > 0
-                    orderby hits * 10 - Math.Abs(to.wIndex - (page.width - 1) / 2.0) * 2 - to.hIndex * 0.5 descending, to, along, aside
+                    orderby inner descending, hits * 10 - Math.Abs(to.wIndex - (page.width - 1) / 2.0) * 2 - to.hIndex * 0.5 descending, to, along, start
                     select new LessonMove(start, to, others, wanted);
         return moves.FirstOrDefault();
+
+        static (int Row, int Column) Next((int Row, int Column) place, (int Up, int Right) along, int steps) => (place.Row + along.Up * steps, place.Column + along.Right * steps);
 
         bool Moves((int, int) place) => Matches(place) && !cells[place].Overlaps(holding);
 
@@ -48,6 +50,10 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
             + line.SelectMany(place => ((int, int)[])[(place.Row + 1, place.Column), (place.Row - 1, place.Column), (place.Row, place.Column + 1), (place.Row, place.Column - 1)]).Distinct()
                 .Count(place => taught.TryGetValue(place, out bool isGround) && !isGround && !walls.Between(place, Array.Find(line, one => Math.Abs(one.Row - place.Item1) + Math.Abs(one.Column - place.Item2) == 1)));
     }
+
+    /// <summary>Where it stands at the start, with all that it holds.</summary>
+    public static IEnumerable<(int, int)> Places(EliminatePageData page, Thing thing) =>
+        page.grids.SelectMany(cell => cell.items).Where(item => Curriculum.Of(item.itemType) == thing).SelectMany(item => HeldBy(item).Append((item.gridH, item.gridW)));
 
     /// <summary>Below a blanket or in the music of a phonograph.</summary>
     private static IEnumerable<(int, int)> HeldBy(EliminateItemData item) => item.itemType == Collector

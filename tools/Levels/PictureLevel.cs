@@ -88,7 +88,8 @@ internal sealed class PictureLevel
         foreach (var (index, rows) in pages.Index())
         {
             string board = Plain(rows, out var firstMove);
-            var lessonMove = index == 0 && taught?.Lesson is not null ? LessonMove.Find(new LevelBuilder(1).Page(Plain(rows), page => Fill(page, rows)).Build().pages[0], taught) : null;
+            var lessonPage = index == 0 && taught?.Lesson is not null ? new LevelBuilder(1).Page(Plain(rows), page => Fill(page, rows)).Build().pages[0] : null;
+            var lessonMove = lessonPage is null ? null : LessonMove.Find(lessonPage, taught!);
             if (lessonMove is not null) board = Plain(rows);
             var counts = Countable(new LevelBuilder(1).Page(board, page => Fill(page, rows)).Build().pages);
             foreach (var (type, count) in counts) wanted[type] = wanted.GetValueOrDefault(type) + count;
@@ -97,7 +98,7 @@ internal sealed class PictureLevel
                 Fill(page, rows);
                 if (pages.Count > 1)
                     foreach (var (type, count) in counts) page.Target(type, count);
-                if (index == 0 && taught?.Lesson is { } lesson) Teach(page, rows, lessonMove, firstMove, taught, lesson);
+                if (lessonPage is not null) Teach(page, rows, lessonPage, lessonMove, firstMove, taught!);
             });
         }
         if (targets.Exists(target => target.Type == Coin)) level.Scores(1, 2000, 3200); // coins bring no points
@@ -184,9 +185,12 @@ internal sealed class PictureLevel
             .OrderByDescending(target => target.Item2).Take(MostTargets - targets.Count - (doughnuts is null ? 0 : 1))];
     }
 
-    private void Teach(PageBuilder page, List<string> rows, LessonMove? lessonMove, FirstMove? firstMove, Thing thing, string lesson)
+    private void Teach(PageBuilder page, List<string> rows, EliminatePageData plain, LessonMove? lessonMove, FirstMove? firstMove, Thing thing)
     {
+        string lesson = thing.Lesson!;
         (int, int)[] shown = [.. parts.Where(part => Shows(part.Value, thing)).Select(part => part.Key).DefaultIfEmpty(ByHand).SelectMany(letter => Places(rows, letter))];
+        if (shown.Length == 0) shown = [.. LessonMove.Places(plain, thing)];
+        if (shown.Length == 0) shown = [.. WaysIn(plain, thing)];
         if (lessonMove is not null)
         {
             lessonMove.Put(page, types, lesson[^1]);
@@ -196,6 +200,13 @@ internal sealed class PictureLevel
         else page.TeachSwap(lesson, UpFromBelow(firstMove.From), UpFromBelow(firstMove.To), [.. firstMove.Others.Select(UpFromBelow), .. shown]);
 
         (int Row, int Column) UpFromBelow((int Row, int Column) cell) => (rows.Count - 1 - cell.Row, cell.Column);
+    }
+
+    /// <summary>The columns into which it will fall.</summary>
+    private static IEnumerable<(int, int)> WaysIn(EliminatePageData page, Thing thing)
+    {
+        var columns = page.grids.Where(cell => cell.spawners.Any(spawner => spawner.itemTypes.Any(type => Curriculum.Of(type) == thing))).Select(cell => cell.wIndex).ToHashSet();
+        return page.grids.Where(cell => columns.Contains(cell.wIndex)).Select(cell => (cell.hIndex, cell.wIndex));
     }
 
     private static bool Shows(string made, Thing thing) => made is not ("." or "-") && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);

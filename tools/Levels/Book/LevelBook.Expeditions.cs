@@ -181,8 +181,8 @@ internal static partial class LevelBook
         .. Picture("A slice of watermelon in its green rind", """
             .........
             .........
-            ggggggggg
-            ggngngngg
+            mgggggggm
+            mgngngngm
             mgggggggm
             mggngnggm
             mmgggggmm

@@ -122,17 +122,17 @@ internal static partial class LevelBook
                 - - - . . . - - -
                 - - - . - . - - -
                 - . . . . . . . -
-                - . . w . w . . -
-                - - - . . . - - -
-                . - - . w . - - .
-                . . - 1 2 1 - . .
-                . w . . 1 . . w .
+                - . . w 1 w . . -
+                - - - . w . - - -
+                . - - . . . - - .
+                . . - . . . - . .
+                . w . . . . . w .
                 c c c c . c c c c
                 - c c c . c c c -
                 - - - . . . - - -
                 """, page => page
                 .Spawn([.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 4, AtMost: 10)])
-                .TeachSwap(Lessons.WaterBalloon, (3, 4), (4, 4), (4, 3), (4, 5), (5, 4)))
+                .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 14)),
 
         Level("Two lifts side by side: the left one falls, the right one rises", level => level

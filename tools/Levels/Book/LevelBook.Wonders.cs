@@ -134,7 +134,7 @@ internal static partial class LevelBook
             .........
             ..gg.gg-.
             ..gpgpg..
-            ..gg.gg..
+            ..g...g..
             -.......-
             -..---..-
             -..---..-
