@@ -73,6 +73,7 @@ public sealed partial class EliminateManager
         var matches = rules!.MatchSynthetic(false);
         if (matches.Count > 0)
         {
+            if (State.Moves == 0) reactions.Finale(matches);
             SyntheticReactions(matches, true, null);
             PlayComboSound();
             comboCount++;

@@ -12,6 +12,7 @@ public sealed partial class EliminateReact
     private const float BonusShowGap = 0.3f;
     private const float BonusFireGap = 0.1f;
     private const float BonusFireDelay = 0.2f;
+    private const float FinaleGap = 0.09f;
 
     private static readonly BonusKind[] bonusKinds =
     [
@@ -101,6 +102,15 @@ public sealed partial class EliminateReact
         special.Born(isPropBorn: true, shouldLock: false, isBonusTime: true);
         var react = new EliminateReactInfo { propItem = special, reactType = kind.ReactType };
         StartRoutine(DelayPropReaction(delay + BonusFireDelay, react, isStepToProp: true));
+    }
+
+    /// <summary>The last cascades, when no move is left, end in fireworks: every piece goes up as a rocket of its colour.</summary>
+    public void Finale(List<EliminateReactInfo> matches)
+    {
+        int count = 0;
+        foreach (var piece in matches.SelectMany(match => match.matchItems ?? []))
+            if (piece.itemType.IsColour())
+                StartRoutine(DelayShowBaseParticle($"{EliminateConstant.PARTICLE_FINALE}{(int)piece.itemType}", piece.Object.Position, null, -1, -1, -1, FinaleGap * count++));
     }
 
     /// <summary>A coin flies to the bonus counter.</summary>

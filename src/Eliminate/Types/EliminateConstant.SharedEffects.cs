@@ -43,6 +43,7 @@ public static partial class EliminateConstant
     public const string PARTICLE_SYNTHETIC_SPECIAL = "ef_synspe";
     public const string PARTICLE_GENERATE = "ef_generate";
     public const string PARTICLE_TO_PROP = "ef_topp";
+    public const string PARTICLE_FINALE = "ef_finale"; // and the number of the colour
     public const string PARTICLE_SWITCH_UP = "ef_switch_u";
     public const string PARTICLE_SWITCH_DOWN = "ef_switch_d";
     public const string PARTICLE_SWITCH_LEFT = "ef_switch_l";
