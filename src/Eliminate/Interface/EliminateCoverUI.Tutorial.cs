@@ -92,6 +92,7 @@ public sealed partial class EliminateCoverUI
         if (tutoralMask!.Object.ActiveSelf) darkUntil = Scene.Clock.Steps;
         tutoralMask.Object.SetActive(false);
         tutoralHint!.SetActive(false);
+        tapToContinueGO!.SetActive(false);
     }
 
     /// <summary>The hand shows a tap, or the way a piece is dragged.</summary>

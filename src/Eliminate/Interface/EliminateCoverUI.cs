@@ -45,7 +45,12 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
 
     public void PlayTapToContinue()
     {
-        if (!manager.tapToContinueEnable || !manager.tapToContinueShow) return;
+        if (manager.tapToContinueEnable && manager.tapToContinueShow) AskForTap();
+    }
+
+    /// <summary>Nothing else tells the player that the game waits for him.</summary>
+    public void AskForTap()
+    {
         manager.Label(tapToContinueGO!.Find("Text")!.Get<Text>()!, tapToContinueLanguageID);
         tapToContinueGO.SetActive(true);
     }

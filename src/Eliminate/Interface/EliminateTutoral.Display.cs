@@ -50,6 +50,7 @@ public sealed partial class EliminateTutoral
             piece.Destroy();
         }
         coverUI.ShowTutoral(wave.info, OnScreen(manager.GetGridPosition(wave.infoH, wave.infoW)), tutoralMask);
+        if (IsNoInteractTutoral()) coverUI.AskForTap();
     }
 
     private List<SceneObject> BuildHoles()
