@@ -10,7 +10,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
     private DateTime _OpenUIFormTime;
     private int countdown;
 
-    /// <summary>Null once it has begun.</summary>
+    /// <summary>What a tap does: it opens today's gift, and another one shows at once what was in it.</summary>
     private Action? open;
 
     /// <summary>From the first day to the seventh.</summary>
@@ -53,15 +53,18 @@ public sealed class DailyBonusUIForm : BaseUIForm
     {
         int day = Bonus.Receive(week, _OpenUIFormTime), gift = DailyBonusServices.GetGift(week, day);
         SoundMgr.GetInstance().PlayAudioEffect("chest_open", 0.6f);
-        _DayLise[day].OpenAnimation(() =>
+        var show = new HandOver(() =>
         {
             UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, null, ProConst.AD_PAGE_LOGINDOUBLE);
             CloseUIForm();
         });
+        open = show.Run;
+        _DayLise[day].OpenAnimation(show.Run);
     }
 
     private void Open()
     {
+        _text.Object.KillTweens(); // the timer's turn is over
         var once = open;
         open = null;
         once?.Invoke();

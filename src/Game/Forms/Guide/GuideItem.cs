@@ -18,7 +18,7 @@ public abstract class GuideItem : BaseItem, IPointerFilter
     /// <summary>The form whose parts the step points at.</summary>
     public string _GuideWindowName = "";
 
-    /// <summary>A click on the step itself also ends it.</summary>
+    /// <summary>A click on the step itself also ends it. Where clicks don't, it goes to what the step points at.</summary>
     public bool _clickNext;
 
     /// <summary>Shows copies of the targets above the dark, so that their own buttons are not pressed.</summary>
@@ -45,6 +45,7 @@ public abstract class GuideItem : BaseItem, IPointerFilter
         if (_CancelNextStep)
         {
             ReceiveMessage(ProConst.MESSAGE_GUIDE_NEXT, MessageNext);
+            if (_clickNext) RigisterButtonObjectEvent(Object, _ => PressTarget());
             return;
         }
         foreach (var item in _Copy ? (IEnumerable<SceneObject>)_CopyList : _Tagrget.Values) RigisterButtonObjectEvent2(item, Event);
@@ -63,6 +64,12 @@ public abstract class GuideItem : BaseItem, IPointerFilter
             if (copy.Exists()) copy.Destroy();
         _CopyList.Clear();
         _Action?.Invoke();
+    }
+
+    private void PressTarget()
+    {
+        if (_Tagrget.Values.SelectMany(static target => target.GetAll<EventTriggerListener>()).FirstOrDefault(static listener => listener.onClick is not null) is { } listener)
+            listener.onClick!(listener.Object);
     }
 
     private void MessageNext(object? value)

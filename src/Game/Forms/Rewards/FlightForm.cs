@@ -12,6 +12,8 @@ public abstract class FlightForm : BaseUIForm
     /// <summary>Of the counters at rest: later they may be met in the middle of a beat.</summary>
     private readonly Dictionary<SceneObject, Vector3> scales = [];
 
+    private readonly HashSet<GameDataEnum> flying = [];
+
     private Action? action;
     private int _ShowNum;
 
@@ -25,10 +27,13 @@ public abstract class FlightForm : BaseUIForm
     public string _EffectName = "";
     public float _TargetScale = 0.1f, _TargetZoomInOut = 0.1f, _TargetReduction = 0.1f;
 
-    /// <summary>The player leaves the form in the middle of it: everything arrives at once.</summary>
+    /// <summary>A touch, or whoever else closes the form in the middle of it, lets everything arrive at once.</summary>
     public override void Hiding()
     {
         base.Hiding();
+        if (_ShowNum > 0)
+            foreach (var kind in flying) GameData.GetInstance().UpdatMessage(kind);
+        flying.Clear();
         _BG.KillTweens();
         foreach (var cell in _BG.Children.ToArray())
         {
@@ -42,6 +47,8 @@ public abstract class FlightForm : BaseUIForm
         action = null;
         next?.Invoke();
     }
+
+    protected override void OnCreate() => RigisterButtonDownObjectEvent(Object, _ => CloseUIForm());
 
     /// <param name="landings">How many the form has to wait for now. It closes after the last.</param>
     /// <param name="action">What follows then.</param>
@@ -59,6 +66,7 @@ public abstract class FlightForm : BaseUIForm
     /// <param name="coming">How many of the player's coins are still to land.</param>
     protected SceneObject? Counter(GameDataEnum kind, int coming = 0)
     {
+        flying.Add(kind);
         var (tag, purse) = kind switch
         {
             GameDataEnum.CION => ("coin", _Coins),

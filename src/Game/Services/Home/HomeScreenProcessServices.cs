@@ -53,7 +53,7 @@ public sealed class HomeScreenProcessServices
 
     public void UpdateMap(int coinNum)
     {
-        OccludeUIForm.Show(nameof(HomeScreenProcessServices)); // until the pop-ups are chosen
+        OccludeUIForm.Show(nameof(HomeScreenProcessServices), () => shown?.Run()); // until the pop-ups are chosen; who taps needn't see the entrances fill
         Log.Info("开始流程");
         int level = TemporaryData.Current.InLevel;
         MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
