@@ -34,6 +34,13 @@ public sealed partial class EliminateGamingUI
         bearIdleRandomTime = 30 + Scene.ShowRandom.Between(0f, 20f);
     }
 
+    public void BearCheer()
+    {
+        if (state.Moves <= interactionPromptThreshold || manager.isWin) return;
+        bearSkeleton!.Set(0, "victory", loop: false);
+        bearSkeleton.Queue(0, "idle", loop: true, 0.9f);
+    }
+
     private void BearLessSteps()
     {
         if (state.Moves != interactionPromptThreshold || manager.isWin) return;
