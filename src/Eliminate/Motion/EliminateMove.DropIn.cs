@@ -3,7 +3,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>How a level begins: its pieces drop into their cells, row after row from below. All lie still before the first move.</summary>
+/// <summary>How a level begins: its pieces drop into their cells from behind the frame, row after row from below. All lie still before the first move.</summary>
 public sealed partial class EliminateMove
 {
     private const float Start = 0.3f; // the frame and the status bar come first; the last piece lies when the first move is allowed
@@ -23,8 +23,19 @@ public sealed partial class EliminateMove
         foreach (var grid in grids)
             for (var layer = EliminateLayer.Middle; grid is not null && layer <= EliminateLayer.Top; layer++)
                 if (grid.GetItemInLayer(layer) is { } item && item.GetWaveTransform() is not null)
+                {
+                    item.ShowOnly(BelowFrame(grids, grid));
                     dropping.Add((new HeldItem(item), Start + grid.hIndex * RowStagger + grid.wIndex * ColumnStagger));
+                }
         if (dropping.Count > 0) StartRoutine(DropIn(dropping));
+    }
+
+    /// <summary>What lies below the upper edge of the cell's column, or of the part of it below a hole.</summary>
+    private static HalfPlane BelowFrame(EliminateGrid?[,] grids, EliminateGrid grid)
+    {
+        int top = grid.hIndex;
+        while (top + 1 < Height && grids[top + 1, grid.wIndex] is not null) top++;
+        return HalfPlane.Beyond(grids[top, grid.wIndex]!.Object.Position.AsVector2() + new Vector2(0, Cell / 2), -Vector2.UnitY);
     }
 
     private IEnumerator<Wait> DropIn(List<(HeldItem Item, float Delay)> dropping)
@@ -37,7 +48,11 @@ public sealed partial class EliminateMove
             yield return Wait.Step;
         }
         foreach (var (held, _) in dropping)
-            if (held.Alive) held.Item.ResetWaveTransform();
+        {
+            if (!held.Alive) continue;
+            held.Item.ResetWaveTransform();
+            held.Item.ShowOnly(null);
+        }
 
         void Place(SceneObject piece, float time)
         {
