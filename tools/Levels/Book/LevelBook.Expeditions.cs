@@ -5,16 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Expeditions =>
     [
-        .. Picture("Two penguins in caves of ice", """
-            ....-....
-            ....-....
-            .ii.-.ii.
-            i..i-i..i
-            .........
-            .aa...aa.
-            .aa...aa.
-            """, "a=penguin i=ice1 4"),
-
         .. Picture("An igloo, and a penguin at home", """
             --....--
             -.iiii.-
@@ -24,16 +14,6 @@ internal static partial class LevelBook
             .i.aa.i.
             .i.aa.i.
             ........
-            """, "a=penguin i=ice1 4"),
-
-        .. Picture("Three penguins below a roof of ice", """
-            ........
-            .iiiiii.
-            iiiiiiii
-            ........
-            ........
-            aa.aa.aa
-            aa.aa.aa
             """, "a=penguin i=ice1 4"),
 
         .. Picture("A penguin in the heart of the iceberg", """
@@ -190,17 +170,6 @@ internal static partial class LevelBook
             --mmmmm--
             """, "m=~moss g=gem1 n=~nut1 4"),
 
-        .. Picture("A temple in the jungle", """
-            ---...---
-            --.....--
-            --cc.cc--
-            -m.....m-
-            -mcc.ccm-
-            mm.....mm
-            mccc.cccm
-            .........
-            """, "m=~moss c=gem2 4"),
-
         .. Picture("A turtle, seen from above", """
             ---...---
             ---...---
@@ -236,21 +205,6 @@ internal static partial class LevelBook
             .n.n.n.n.
             -ccc.ccc-
             """, "r=~gunright c=crate2 n=~nut1 through 4"),
-
-        .. Picture("A guitar", """
-            ---...---
-            ---...---
-            ---...---
-            ---...---
-            -.......-
-            -.......-
-            --.....--
-            -...-...-
-            .........
-            .........
-            ccccccccc
-            -kkkkkkk-
-            """, "c=crate1 k=crate2 through 4"),
 
         .. Picture("Cannons in the four corners of the yard", """
             d.......d
@@ -299,17 +253,6 @@ internal static partial class LevelBook
             ---..---
             """, "a=~saucer g=green2 4"),
 
-        .. Picture("Two saucers circle a planet of sweets", """
-            .........
-            aa.....aa
-            aa.ggg.aa
-            ..ggggg..
-            ..ggggg..
-            ..ggggg..
-            ...ggg...
-            .........
-            """, "a=~saucer g=cookie3 4"),
-
         .. Picture("A ghost with a friendly face", """
             ---...---
             -.......-
@@ -347,18 +290,5 @@ internal static partial class LevelBook
             .........
             wwwwwwwww
             """, "w=ice1 through 4"),
-
-        .. Picture("Two gates before the treasure", """
-            .........
-            .........
-            .........
-            cccc.cccc
-            .........
-            .........
-            kkkk.kkkk
-            .........
-            ggggggggg
-            ggggggggg
-            """, "c=~crate3 k=~crate3 g=gem1"),
     ];
 }

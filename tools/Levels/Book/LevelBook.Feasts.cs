@@ -8,21 +8,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Feasts =>
     [
-        .. Picture("A fridge: ice above, lemonade below", """
-            .......
-            .iiiii.
-            .iiiii.
-            .......
-            ccc.ccc
-            .......
-            ..lll..
-            ..lll..
-            .......
-            ..lll..
-            ..lll..
-            .......
-            """, "i=ice1 c=~crate1 l=lemonade"),
-
         .. Picture("A great bottle with a label", """
             ---...---
             ---...---
@@ -70,56 +55,6 @@ internal static partial class LevelBook
             ........
             """, "j=jugs w=crate1 4"),
 
-        .. Picture("An amphora with two handles", """
-            --.....--
-            -..---..-
-            .........
-            .-.....-.
-            .-.....-.
-            ..ccccc..
-            -.......-
-            -.jj.jj.-
-            -.jj.jj.-
-            --.....--
-            --ccccc--
-            ---...---
-            """, "j=jugs c=clay through"),
-
-        .. Picture("A pyramid of jugs on the shelf", """
-            ........
-            ........
-            ...jj...
-            ...jj...
-            ........
-            .jj..jj.
-            .jj..jj.
-            cccccccc
-            """, "j=jugs c=crate1 4"),
-
-        .. Picture("A bar of pink chocolate, half unwrapped", """
-            .........
-            .aaa.bbb.
-            .aaa.bbb.
-            .........
-            .ddd.eee.
-            .ddd.eee.
-            .........
-            sssssssss
-            sssssssss
-            """, "a=wafer b=wafer d=wafer e=wafer s=gem2 4"),
-
-        .. Picture("A house of biscuit with a pink roof", """
-            ---...---
-            --.....--
-            -.......-
-            -.aaaaa.-
-            .aaaaaaa.
-            .........
-            .cc...cc.
-            .cc---cc.
-            .cc---cc.
-            """, "a=wafer c=cookie1 4"),
-
         .. Picture("A butterfly with wafer wings", """
             ...---...
             .aa.-.bb.
@@ -131,30 +66,6 @@ internal static partial class LevelBook
             .dd...dd.
             ....-....
             """, "a=wafer b=wafer d=gem2 c=~acorn 4"),
-
-        .. Picture("A bucket of popcorn", """
-            -.......-
-            ..p.p.p..
-            .p.p.p.p.
-            .........
-            .........
-            r.r.r.r.r
-            r.r.r.r.r
-            -.r.r.r.-
-            -.r.r.r.-
-            """, "p=popcorn r=gem1 +Popcorn:24 4"),
-
-        .. Picture("The popcorn cart", """
-            -.......-
-            .........
-            .ppp.ppp.
-            ..p...p..
-            .........
-            ccccccccc
-            -.......-
-            -nn---nn-
-            -nn---nn-
-            """, "p=popcorn c=crate1 n=~nut1 +Popcorn:30 4"),
 
         .. Picture("A pig with a pink snout", """
             ..-...-..
@@ -178,67 +89,6 @@ internal static partial class LevelBook
             .sss.sss.
             .........
             """, "p=piggy s=crate2 +PiggyBank:12 4"),
-
-        .. Picture("Three little pigs, and a house for each", """
-            -.--.--.-
-            .........
-            .........
-            -p..p..p-
-            .........
-            aa.bb.ccc
-            aa.bb.ccc
-            .........
-            """, "p=piggy a=~cookie1 b=~crate1 c=~clay +PiggyBank:15"),
-
-        .. Picture("A bed with two pillows", """
-            ccc...ccc
-            .........
-            .ee...ee.
-            .........
-            ..00000..
-            ..00000..
-            ..00000..
-            .........
-            c-------c
-            """, page => page.Collector(Match3, 12, 4, 2, 5, 3), "e=pearl c=crate1"),
-
-        .. Picture("A ghost under a bed sheet", """
-            --.....--
-            -.......-
-            -..-.-..-
-            .........
-            .........
-            .........
-            .........
-            .........
-            .ccc.ccc.
-            cc-ccc-cc
-            """, page => page.Collector(Match1, 10, 5, 3, 3, 3), "c=cookie1 through"),
-
-        .. Picture("Curtains on both sides of the star", """
-            .........
-            ....c....
-            ...ccc...
-            ..ccccc..
-            ...ccc...
-            ....c....
-            .........
-            .........
-            """, page => page.Collector(Match2, 8, 6, 0, 2, 4).Collector(Match4, 8, 6, 7, 2, 4), "c=gem2 4"),
-
-        .. Picture("A jar of jelly bears", """
-            -cc...cc-
-            -cc...cc-
-            --.....--
-            -.......-
-            -..abb..-
-            -..bbb..-
-            -..bbb..-
-            -..bbb..-
-            -..bbb..-
-            -..bbb..-
-            -.......-
-            """, "a=carpet2+bear3x6 b=carpet2 c=~crate2 4"),
 
         .. Picture("An octopus with arms of sugar", """
             --.....--

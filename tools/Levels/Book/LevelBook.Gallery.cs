@@ -161,19 +161,6 @@ internal static partial class LevelBook
             .........
             """, "r=red1 4"),
 
-        .. Picture("A telephone with a dial", """
-            .ccc.ccc.
-            ccc...ccc
-            cc.....cc
-            --.....--
-            -..nnn..-
-            ..n---n..
-            ..n---n..
-            ..n---n..
-            -..nnn..-
-            .........
-            """, "c=~crate1 n=nut2 through 4"),
-
         .. Picture("A game for the journey, with a cross and four buttons", """
             .........
             .-------.
@@ -186,17 +173,5 @@ internal static partial class LevelBook
             .........
             -..ccc..-
             """, "c=crate2 r=gem1 through 4"),
-
-        .. Picture("A wizard's hat full of stars", """
-            ----.----
-            ---...---
-            ---...---
-            --..g..--
-            --.....--
-            -.g...g.-
-            -...g...-
-            -.......-
-            cccc.cccc
-            """, "g=gem1 c=crate2 4"),
     ];
 }

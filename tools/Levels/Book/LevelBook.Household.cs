@@ -68,18 +68,6 @@ internal static partial class LevelBook
             --n.n.n--
             """, "n=nut1 h=crate1"),
 
-        .. Picture("A ring with a precious stone", """
-            ---ggg---
-            --.ggg.--
-            -.......-
-            ...---...
-            y..---..y
-            y..---..y
-            y..---..y
-            -.......-
-            --yy.yy--
-            """, "g=gem1 y=yellow1 through 4"),
-
         .. Picture("A teapot with a flower on it", """
             ---...---
             .-.....--

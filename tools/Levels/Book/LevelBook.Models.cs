@@ -31,31 +31,6 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=cookie2 n=~nut1 through 4"),
 
-        .. Picture("A satellite with two solar panels", """
-            ---...---
-            bb.-.-.bb
-            bb.....bb
-            .........
-            .........
-            bb.....bb
-            bb.-.-.bb
-            ----.----
-            ---...---
-            """, "b=blue1 through 4"),
-
-        .. Picture("A pair of scissors", """
-            sss...sss
-            .ss...ss.
-            ..ss.ss..
-            --.....--
-            ---...---
-            -.......-
-            .rr...rr.
-            .r-.-.-r.
-            .rr.-.rr.
-            -..---..-
-            """, "s=gem2 r=red1 through 4"),
-
         .. Picture("A pencil with a pink rubber", """
             ---.---
             --...--
@@ -146,27 +121,6 @@ internal static partial class LevelBook
             ----c----
             """, "c=crate1 through 4"),
 
-        .. Picture("A fish, down to its bones", """
-            -..n-n-n.
-            ...n-n-n.
-            .-.......
-            .........
-            .........
-            ...n-n-n.
-            -..n-n-n.
-            """, "n=cookie1 through 4"),
-
-        .. Picture("Piano keys, white and black", """
-            n-n-nn-n-
-            n-n-nn-n-
-            n-n-nn-n-
-            nnnnnnnnn
-            .........
-            .........
-            .........
-            .........
-            """, "n=cookie1 flow=^ 4"),
-
         .. Picture("Half an avocado with its stone", """
             ---...---
             --m...m--
@@ -205,18 +159,6 @@ internal static partial class LevelBook
             -ccc.ccc-
             --ccccc--
             """, "m=~moss g=~gem1 c=crate2 through 4"),
-
-        .. Picture("A bunch of grapes", """
-            ---.c.---
-            .........
-            .........
-            .ppp.ppp.
-            ..pp.pp..
-            ..pp.pp..
-            -..ppp..-
-            --..p..--
-            ---...---
-            """, "p=purple1 c=~crate1 colours=1345"),
 
         .. Picture("A football", """
             --.....--

@@ -5,17 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Orchard =>
     [
-        .. Picture("A ripe strawberry", """
-            .gg.g.gg.
-            .........
-            ..s.s.s..
-            .s.s.s.s.
-            ..s.s.s..
-            -..s.s..-
-            --..s..--
-            ---...---
-            """, "g=green1 s=nut1"),
-
         .. Picture("A cactus with its arms up", """
             ---...---
             .--...--.

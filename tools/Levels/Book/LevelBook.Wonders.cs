@@ -92,28 +92,6 @@ internal static partial class LevelBook
             --.....--
             """, page => page.CandyStripe(CandyStripeHardRight, 6, 7, 1).CandyStripe(CandyStripeSoftRight, 6, 5, 1).CandyStripe(CandyStripeHardRight, 4, 3, 2).CandyStripe(CandyStripeSoftRight, 2, 1, 3), ""),
 
-        .. Picture("A hammock between two palms", """
-            ggg...ggg
-            ggg...ggg
-            -c.....c-
-            -cr...rc-
-            -crr.rrc-
-            -c.rrr.c-
-            -c.....c-
-            .........
-            """, "g=~moss c=crate2 r=rope1 4"),
-
-        .. Picture("Barrels in the hull of a ship", """
-            ---...---
-            ---...---
-            .........
-            .........
-            bb.b.b.bb
-            bb.....bb
-            -ccccccc-
-            --ccccc--
-            """, "b=barrel1 c=crate2 4"),
-
         .. Picture("A teddy with a jelly bear in its tummy", """
             -..---..-
             -.......-
@@ -230,19 +208,6 @@ internal static partial class LevelBook
             ---.-----
             """, "y=yellow1 through 4"),
 
-        .. Picture("A thermometer on a hot day", """
-            --.....--
-            --.....--
-            --..r..--
-            --..r..--
-            --..r..--
-            --..r..--
-            -..rrr..-
-            -.rrrrr.-
-            -.rrrrr.-
-            --.....--
-            """, "r=gem1 4"),
-
         .. Picture("An anchor on the seabed", """
             ---...---
             ---.-.---
@@ -257,17 +222,6 @@ internal static partial class LevelBook
             --ggggg--
             """, "g=gem1 through 4"),
 
-        .. Picture("Three bags of paint over the rainbow", """
-            .........
-            .d..d..d.
-            .........
-            -.rrrrr.-
-            -r.yyy.r-
-            ry.....yr
-            ry.---.yr
-            ry.---.yr
-            """, "d=~dyebag r=gem1 y=yellow1 4"),
-
         .. Picture("Two pandas live in a pagoda", """
             ----.----
             ---...---
@@ -280,20 +234,6 @@ internal static partial class LevelBook
             --.....--
             --.....--
             """, Pandas([3, 5], [2, 3, 4, 5, 6]), "g=clay +DoughNut1:2 4"),
-
-        .. Picture("A panda on every floor of the high-rise", """
-            ---.---
-            --...--
-            ggg.ggg
-            .......
-            .......
-            g.ggg.g
-            .......
-            .......
-            ggg.ggg
-            .......
-            .......
-            """, Pandas([2, 3, 4], [0, 1, 2, 3, 4, 5, 6]), "g=crate1 +DoughNut1:2 4"),
 
         .. Picture("A gumball machine full of doughnuts", """
             --.....--
@@ -317,17 +257,6 @@ internal static partial class LevelBook
             -.e.e.e.-
             -nnnnnnn-
             """, "r=~red1 c=~yellow1 e=egg n=crate1 4"),
-
-        .. Picture("An open book, with a picture on the left", """
-            ....-....
-            .000..cc.
-            .000..cc.
-            .000.....
-            ......cc.
-            .b.b..cc.
-            .b.b.....
-            ....-....
-            """, page => page.Jigsaw(6, 1), "b=~box c=clay rain=box:25:6 +Jigsaw:1 4"),
 
         .. Picture("A honeycomb with six full cells", """
             --....--
@@ -354,20 +283,5 @@ internal static partial class LevelBook
             ---.c.---
             --.ccc.--
             """, "d=~dyebag g=green1 c=~crate1 4"),
-
-        .. Picture("A paintbrush, dipped into every colour", """
-            ---.---
-            --...--
-            -.d.d.-
-            -.....-
-            -.d.d.-
-            -.....-
-            -gg.gg-
-            -gg.gg-
-            --...--
-            --c.c--
-            --c.c--
-            --ccc--
-            """, "d=~dyebag g=gem2 c=crate1 4"),
     ];
 }

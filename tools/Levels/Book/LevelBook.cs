@@ -20,6 +20,7 @@ internal static partial class LevelBook
         .. Zoo, .. Rides, .. Magic,
         .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Chapters, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
         .. Beasts, .. Snacks, .. Curios, .. Contraptions,
+        .. Machines, .. Company, .. ShopWindow,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

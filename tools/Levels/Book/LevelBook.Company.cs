@@ -1,0 +1,170 @@
+using EliminateModule;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// Beasts and people, each in the middle of something.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Company =>
+    [
+        .. Picture("A flamingo on one leg", """
+            .........
+            ..ppp....
+            .np.s....
+            .n..s....
+            ....sqqqt
+            ....rqqtt
+            .....rrr.
+            ......n..
+            ......n..
+            ......n..
+            .....nn..
+            """, "n=nut2 p=wafer q=wafer r=wafer s=wafer t=wafer 4"),
+
+        .. Picture("The curtain opens on a star", """
+            rrr...rrr
+            00.....00
+            00..g..00
+            00ggggg00
+            00.ggg.00
+            00.g.g.00
+            00.....00
+            .........
+            ccccccccc
+            """, page => page.Collector(Match2, 8, 7, 0, 2, 6).Collector(Match3, 8, 7, 7, 2, 6), "r=~red1 g=cookie1 c=crate2 4"),
+
+        .. Picture("Father Christmas", """
+            .......ww
+            ...pppww.
+            ..ppppp..
+            .ppppppp.
+            wwwwwwwww
+            .........
+            ..n...n..
+            w...r...w
+            ww.....ww
+            wwwwwwwww
+            -wwwwwww-
+            --wwwww--
+            """, "w=cookie1 p=wafer n=~nut1 r=~red1 4"),
+
+        .. Picture("A bed with a jelly bear in it", """
+            ccccccccc
+            cwww.wwwc
+            cwww.wwwc
+            .........
+            .kkkkkkk.
+            .kakkkkk.
+            .kkkkkkk.
+            .kkkkkkk.
+            .........
+            c-------c
+            """, "c=~crate1 w=~cookie1 k=carpet2 a=carpet2+bear4x2 flow=^ 4"),
+
+        .. Picture("A smile behind dark glasses", """
+            --.....--
+            -.......-
+            .........
+            njjnnnjjn
+            .jj...jj.
+            .........
+            ..w...w..
+            -..www..-
+            --.....--
+            """, "j=jugs n=nut2 w=~cookie2 4"),
+
+        .. Picture("Two pandas come down the chimney", """
+            ----.----
+            ---...-.-
+            --......-
+            -.......-
+            .........
+            -.--....-
+            -....ccc-
+            -....ccc-
+            -....ccc-
+            -....ccc-
+            """, Pandas([7], [5, 6, 7]), "c=crate1 through 4 +DoughNut1:2"),
+
+        .. Picture("A penguin lives in the fridge", """
+            ........
+            .iiii.n.
+            .iiii.n.
+            .------.
+            ......n.
+            e.pp..n.
+            e.pp..n.
+            e.......
+            ........
+            -n----n-
+            """, "p=penguin e=egg i=ice1 n=~nut1 through 4 +Penguin:1"),
+
+        .. Picture("A desert island", """
+            -gg.ggg--
+            gggggggg-
+            gg-cc--gg
+            g--cc---g
+            ---.cc---
+            --.....--
+            -.......-
+            .........
+            .........
+            sssssssss
+            iiiiiiiii
+            """, page =>
+            {
+                // Below the sky beside the palm.
+                foreach (var (row, column) in ((int, int)[])[(5, 2), (5, 6), (4, 1), (4, 7), (3, 0), (3, 8)])
+                    page.SpawnAt(row, column, [.. FourColours.Select(colour => new SpawnEntry(colour, 10))]);
+            }, "g=~moss c=crate1 s=cookie1 i=ice1 through 4"),
+
+        .. Picture("An elephant full of popcorn", """
+            ---......
+            -........
+            -........
+            ..-.ppp..
+            ....ppp..
+            .w..ppp..
+            .w-......
+            .---..-..
+            ..--..-..
+            """, "w=~cookie1 p=popcorn 4 +Popcorn:30"),
+
+        .. Picture("A penguin on the diving board", """
+            ---pp---
+            ---pp---
+            ccccc---
+            -c......
+            -c......
+            -c......
+            ........
+            iiiiiiii
+            iiiiiiii
+            """, "p=penguin i=ice1 c=~crate1 4 +Penguin:1"),
+
+        .. Picture("Three little pigs, and a house for each", """
+            -r--s--t-
+            rrrsssttt
+            apabpbepe
+            a.ab.be.e
+            .........
+            .........
+            .........
+            .........
+            """, "a=~cookie1 b=~crate1 e=~clay p=piggy r=~wafer s=~wafer t=~wafer +PiggyBank:15 flow=^ 4"),
+
+        .. Picture("A saucer steals four pigs", """
+            ---uu---
+            ---uu---
+            --i..i--
+            --i..i--
+            -i....i-
+            -i....i-
+            ........
+            .p.pp.p.
+            ........
+            ........
+            """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
+    ];
+}

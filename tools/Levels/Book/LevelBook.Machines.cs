@@ -1,0 +1,193 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// What rolls, floats, flies or has a plug.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Machines =>
+    [
+        .. Picture("The television has lost its picture", """
+            .-------.
+            -.-----.-
+            --.---.--
+            .........
+            .0000..b.
+            .0000..b.
+            .0000..b.
+            .........
+            ccccccccc
+            -c-----c-
+            """, page => page.Jigsaw(5, 1, 4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
+
+        .. Picture("The toast is ready", """
+            -www-----
+            -www-www-
+            -www-www-
+            -www-www-
+            .........
+            .........
+            ........n
+            .........
+            .........
+            -nn---nn-
+            """, "w=cookie1 n=~nut1 flow=^ 4"),
+
+        .. Picture("A well with three buckets", """
+            ----.----
+            --.....--
+            .........
+            -c..r..c-
+            -c..r..c-
+            -c.ppp.c-
+            -c.....c-
+            kkkkkkkkk
+            -kkkkkkk-
+            """, "c=~crate1 k=clay p=~pail r=~rope1 4 +Popsicle:6"),
+
+        .. Picture("The popcorn cart", """
+            r.r.r.r.r
+            r.r.r.r.r
+            .........
+            ....p....
+            ...ppp...
+            ..ppppp..
+            .........
+            .ccccccc.
+            -nn---nn-
+            -nn---nn-
+            """, "r=~red1 c=~crate1 p=popcorn n=~nut1 4 +Popcorn:30"),
+
+        .. Picture("A ship full of lemonade", """
+            ww-------
+            ww-lll---
+            ww-lll---
+            ww-llllll
+            ww-llllll
+            .........
+            .........
+            .........
+            -.......-
+            -.......-
+            """, "w=~cookie1 l=lemonade flow=^ 4"),
+
+        .. Picture("A raft with a blanket for a sail", """
+            ----n----
+            -0000000-
+            -0000000-
+            -0000000-
+            -0000000-
+            ----.----
+            .........
+            .........
+            .........
+            bbbbbbbbb
+            iiiiiiiii
+            iiiiiiiii
+            """, page => page.Collector(Match2, 10, 10, 1, 7, 4), "n=~crate1 b=barrel1 i=ice1 through 4"),
+
+        .. Picture("A pram with a warm blanket", """
+            -----...-
+            ----.....
+            n---.....
+            -n--.....
+            --0000000
+            --0000000
+            --0000000
+            ---.....-
+            --cc-cc--
+            --cc-cc--
+            """, page => page.Collector(Match2, 10, 5, 2, 7, 3), "c=cookie1 n=~nut1 4"),
+
+        .. Picture("A paint roller, and seven bags of paint", """
+            ddddddd--
+            .......--
+            .........
+            .........
+            wwwwwww-n
+            vvvvvvv-n
+            ----nnnnn
+            ----n----
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            """, "d=dyebag w=cookie1 v=cookie2 n=~nut1 c=~crate1 4"),
+
+        .. Picture("A tractor with a big wheel at the back", """
+            --.....--
+            --.---.--
+            --.---.-c
+            --.---.-c
+            .........
+            .nnn.....
+            nnnnn....
+            nnwnn.nn.
+            -nnn--nn-
+            """, "n=nut1 w=cookie1 c=~crate1 through 4"),
+
+        .. Picture("The washing machine is running", """
+            ........
+            ss....k.
+            ........
+            ..nnnn..
+            .niiiin.
+            .niaain.
+            .niaain.
+            .niiiin.
+            ..nnnn..
+            ........
+            -k----k-
+            """, "s=~soap a=~laundry i=ice1 n=nut1 k=~crate1 4"),
+
+        .. Picture("A radio with two loud speakers", """
+            -------.-
+            -.......-
+            -.-----.-
+            .........
+            .........
+            .jj...jj.
+            .jjwwwjj.
+            .jjwwwjj.
+            .jj...jj.
+            .........
+            .........
+            """, "j=jugs w=~cookie1 through 4"),
+
+        .. Picture("The crane lifts a trunk", """
+            -c-------
+            ccccccccc
+            -c....r..
+            -c....r..
+            -c...tt..
+            -c...tt..
+            -c.......
+            -c.......
+            ccc......
+            """, "c=crate1 r=~nut1 t=trunk flow=^ 4 +IceGenerator:1"),
+
+        .. Picture("A helicopter", """
+            .........
+            ----.----
+            --....--.
+            -.....--.
+            .--......
+            .--cccccc
+            ccccccc--
+            -kkkkk---
+            --n-n----
+            nnnnnnn--
+            """, "c=crate1 k=crate2 n=~nut1 through 4"),
+
+        .. Picture("A watering can", """
+            -----...-
+            ..---.-..
+            ..-----.-
+            -........
+            --.......
+            ---......
+            ---gggggg
+            ---kkkkkk
+            ---......
+            """, "g=gem2 k=clay through 4"),
+    ];
+}
