@@ -8,19 +8,17 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Company =>
     [
-        .. Picture("A flamingo on one leg", """
-            .........
-            ..ppp....
-            .np.s....
-            .n..s....
-            ....sqqqt
-            ....rqqtt
-            .....rrr.
-            ......n..
-            ......n..
-            ......n..
-            .....nn..
-            """, "n=nut2 p=wafer q=wafer r=wafer s=wafer t=wafer 4"),
+        .. Picture("A pink sofa", """
+            --.....--
+            -.......-
+            -.......-
+            p.......q
+            pp.....qq
+            pprrrssqq
+            aarrrssbb
+            aattttubb
+            -n-----n-
+            """, "p=wafer q=wafer r=wafer s=wafer t=wafer u=wafer a=wafer b=wafer n=~nut1 4"),
 
         .. Picture("The curtain opens on a star", """
             rrr...rrr

@@ -20,18 +20,17 @@ internal static partial class LevelBook
             -c-----c-
             """, page => page.Jigsaw(5, 1, 4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
 
-        .. Picture("The toast is ready", """
-            -www-----
-            -www-www-
-            -www-www-
-            -www-www-
-            .........
-            .........
-            ........n
-            .........
-            .........
-            -nn---nn-
-            """, "w=cookie1 n=~nut1 flow=^ 4"),
+        .. Picture("A dog in a knitted coat", """
+            -----..--
+            .----....
+            .----nn..
+            .....nn..
+            ..kkk..--
+            ..kkk..--
+            ..kkk..--
+            .......--
+            cc---cc--
+            """, "n=~nut1 c=~crate1 k=cookie2 4"),
 
         .. Picture("A well with three buckets", """
             ----.----

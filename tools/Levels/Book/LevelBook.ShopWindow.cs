@@ -46,19 +46,18 @@ internal static partial class LevelBook
             .-----www
             """, "g=gem1 w=cookie1 4"),
 
-        .. Picture("A cupcake with pink icing", """
-            ----n----
-            ---ppp---
-            --ppppp--
-            -qqqqsss-
-            qqqqsssss
-            rrrtttuuu
-            -.......-
-            -.......-
-            -.......-
+        .. Picture("A table lamp with a fringe", """
+            ---...---
             --.....--
             --.....--
-            """, "n=~nut1 p=wafer q=wafer r=wafer s=wafer t=wafer u=wafer flow=^ 4"),
+            -.......-
+            -ppppqqq-
+            ggggggggg
+            ----c----
+            ----c----
+            ----c----
+            --ccccc--
+            """, "c=~crate1 p=wafer q=wafer g=gem2 through 4"),
 
         .. Picture("A bowl of rice with chopsticks", """
             ------n-n
