@@ -1,17 +1,24 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using MessagePack;
+using Microsoft.Data.Sqlite;
 
 namespace MatchGame.Server;
 
 /// <summary>
 /// The hundred best players of the world, of a country and among friends, made anew every ten minutes. A hundred invented ones
-/// stand between the users, from beginners up, so that there is always somebody to overtake.
+/// stand between the users. They began in the same week as who asks, so that there is always somebody to overtake.
 /// </summary>
 internal sealed class Leaderboards(Database database, TimeProvider time, int highestLevel)
 {
     private const int places = 100;
     private static readonly TimeSpan refresh = TimeSpan.FromMinutes(10);
+
+    /// <summary>New levels that somebody wins in a day.</summary>
+    private const double slowest = 1.5, keenest = 14;
+
+    /// <summary>For who was there before beginnings were kept: their level tells how long.</summary>
+    private const int usual = 6;
 
     private volatile Edition edition = new(0);
 
@@ -27,6 +34,7 @@ internal sealed class Leaderboards(Database database, TimeProvider time, int hig
         if (current.Number != number) edition = current = new(number);
         reply.Write((int)Math.Ceiling(TimeSpan.FromTicks((number + 1) * refresh.Ticks - now.Ticks).TotalSeconds));
 
+        int week = BeginningOf(asking, now) / 7;
         var categories = wanted.Distinct().Where(category => Enum.IsDefined((Category)category)).ToArray();
         reply.WriteMapHeader(categories.Length);
         foreach (int category in categories)
@@ -40,7 +48,7 @@ internal sealed class Leaderboards(Database database, TimeProvider time, int hig
             else
             {
                 string country = (Category)category == Category.Country ? asking.Country : "";
-                Write(ref reply, current.Boards.GetOrAdd(((Category)category, country), board => Make(board.Category, board.Country, now)), asking);
+                Write(ref reply, current.Boards.GetOrAdd(((Category)category, country, week), board => Make(board.Category, board.Country, board.Week, now)), asking);
             }
         }
     }
@@ -48,40 +56,52 @@ internal sealed class Leaderboards(Database database, TimeProvider time, int hig
     private static void Write(ref MessagePackWriter reply, Place[] board, User asking)
     {
         var own = Place.Of(asking.Digest, Math.Max(1, asking.Level), asking.Card);
-        int rank = board.Count(place => place.Level > own.Level && place.Digest != own.Digest);
+        int rank = Math.Min(places - 1, board.Count(place => place.Level > own.Level && place.Digest != own.Digest)); // beginners see themselves too
         var others = board.Where(place => place.Digest != own.Digest);
         var shown = others.Take(rank).Append(own).Concat(others.Skip(rank)).Take(places).ToArray();
         reply.WriteArrayHeader(shown.Length);
         foreach (var place in shown) reply.WriteRaw(place.Row);
     }
 
-    private Place[] Make(Category category, string country, DateTimeOffset now)
+    /// <summary>The day on which a user first asked.</summary>
+    private int BeginningOf(User user, DateTimeOffset now)
+    {
+        if (database.Read(Find) is [var known]) return known;
+        int day = (int)(now - DateTimeOffset.UnixEpoch).TotalDays - user.Level / usual;
+        return database.Change(connection =>
+        {
+            connection.Execute("INSERT OR IGNORE INTO beginnings VALUES ($1, $2)", user.Id, day);
+            return Find(connection)[0];
+        });
+
+        List<int> Find(SqliteConnection connection) => connection.Query("SELECT day FROM beginnings WHERE user = $1", static row => row.GetInt32(0), user.Id);
+    }
+
+    private Place[] Make(Category category, string country, int week, DateTimeOffset now)
     {
         // Among friends there are no strangers.
         List<Place> users = category == Category.Friends ? [] : database.Read(connection => connection.Query(
             "SELECT id, level, card FROM users WHERE level > 0 AND ($1 IS NULL OR country = $1) ORDER BY level DESC LIMIT $2",
             row => Place.Of(User.DigestOf(row.GetString(0)), row.GetInt32(1), row.GetString(2)),
             category == Category.Country ? country : null, places));
-        var invented = Enumerable.Range(0, places).Select(i => Invent(string.Create(CultureInfo.InvariantCulture, $"{category} {country} {i}"), now));
+        var invented = Enumerable.Range(0, places).Select(i => Invent(string.Create(CultureInfo.InvariantCulture, $"{category} {country} {week} {i}"), week, now));
         return [.. users.Concat(invented).OrderByDescending(place => place.Level).Take(places)];
     }
 
-    /// <summary>
-    /// Each advances for a year or so, slowly at first; then somebody new begins in their place. So there are always many beginners
-    /// and a few masters.
-    /// </summary>
-    private Place Invent(string seed, DateTimeOffset now)
+    /// <summary>Some play all day and some now and then, each a little less as time goes by; and some have given up.</summary>
+    private Place Invent(string seed, int week, DateTimeOffset now)
     {
-        var fate = new InventedPlayer(seed).Fate();
-        double career = fate.NextDouble() + (now - DateTimeOffset.UnixEpoch).TotalDays / (200 + 300 * fate.NextDouble());
-        double done = career - Math.Floor(career);
-        var player = new InventedPlayer(string.Create(CultureInfo.InvariantCulture, $"{seed} {Math.Floor(career)}"));
-        return Place.Of(player, 1 + (int)((highestLevel - 1) * Math.Pow(done, 2.5)), now);
+        var player = new InventedPlayer(seed);
+        var fate = player.Fate();
+        double days = (now - DateTimeOffset.UnixEpoch).TotalDays - 7 * (week - fate.NextDouble());
+        double pace = slowest * Math.Pow(keenest / slowest, fate.NextDouble());
+        if (fate.Next(3) == 0) days = Math.Min(days, 2 + 60 * fate.NextDouble());
+        return Place.Of(player, Math.Min(highestLevel, 1 + (int)(pace * Math.Pow(days, 0.85))), now);
     }
 
     /// <summary>The boards of the same ten minutes.</summary>
     private sealed record Edition(long Number)
     {
-        public ConcurrentDictionary<(Category Category, string Country), Place[]> Boards { get; } = [];
+        public ConcurrentDictionary<(Category Category, string Country, int Week), Place[]> Boards { get; } = [];
     }
 }

@@ -13,6 +13,7 @@ internal sealed class Database : IDisposable
             id TEXT PRIMARY KEY, country TEXT NOT NULL, record TEXT NOT NULL, card TEXT NOT NULL, level INTEGER NOT NULL,
             revision INTEGER NOT NULL, device TEXT) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS users_by_level ON users (level);
+        CREATE TABLE IF NOT EXISTS beginnings (user TEXT PRIMARY KEY, day INTEGER NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS deleted (id TEXT PRIMARY KEY) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS uids (category TEXT, uid TEXT, user TEXT NOT NULL, PRIMARY KEY (category, uid)) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS uids_by_user ON uids (user);

@@ -96,6 +96,7 @@ internal sealed class Accounts(Database database, Project project, TimeProvider 
             return connection.Execute("INSERT INTO deleted VALUES ($1)", id)
                 + connection.Execute("DELETE FROM users WHERE id = $1", id)
                 + connection.Execute("DELETE FROM uids WHERE user = $1", id)
+                + connection.Execute("DELETE FROM beginnings WHERE user = $1", id)
                 + connection.Execute("DELETE FROM members WHERE user = $1", id)
                 + connection.Execute("DELETE FROM archives WHERE user = $1", id)
                 + connection.Execute("DELETE FROM events WHERE user = $1", id);

@@ -10,6 +10,9 @@ public sealed class LeaderboardItem : ScrollViewItem
     private static readonly Look others = new(Color.Parse("#455c9b"), Color.Parse("#486aa9"), Color.Parse("#103664"), Color.Parse("#012562"));
     private static readonly Look player = new(Color.Parse("#087b45"), Color.Parse("#1c8a3e"), Color.Parse("#176d33"), Color.Parse("#005c39"));
 
+    /// <summary>The first three gleam.</summary>
+    private static readonly Color[] medals = [Color.Parse("#ffe68a"), Color.Parse("#dfe9ff"), Color.Parse("#ffc9a0")];
+
     private int _id;
 
     public Text _RankTxt = null!;
@@ -60,7 +63,8 @@ public sealed class LeaderboardItem : ScrollViewItem
         _StarBG.Sprite = _StarBGImg[own ? 1 : 0];
         (_RankTxt.EdgeColor, _LevelNum.EdgeColor, _Level.Color) = (look.Rank, look.Number, look.Word);
 
-        bool medal = _id < _Ranks.Length;
+        bool medal = _id >= 0 && _id < _Ranks.Length;
+        _BG.Color = medal && !own ? medals[_id] : Color.White;
         _RankImg.Object.SetActive(medal);
         _RankTxt.Object.SetActive(!medal);
         if (medal) _RankImg.Sprite = _Ranks[_id];

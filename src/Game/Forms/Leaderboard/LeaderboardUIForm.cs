@@ -16,6 +16,11 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
 
     private static readonly (Color Text, Color Edge) chosen = (Color.Parse("#fff2e3"), Color.Parse("#811aad")), other = (Color.Parse("#c4d0e1"), Color.Parse("#25374a"));
 
+    /// <summary>Seconds in which the best are seen, before the list goes on to the player.</summary>
+    private const float PodiumTime = 1;
+
+    private bool inView;
+
     private CategoryEnum type = CategoryEnum.ordinary;
     private LocalOrGlobalEnum _LocalOrGlobalEnum;
 
@@ -72,7 +77,13 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
     }
 
     /// <summary>After the list has moved.</summary>
-    void ILateUpdate.LateUpdate() => ShowSelfItem();
+    void ILateUpdate.LateUpdate()
+    {
+        ShowSelfItem();
+        bool turnedTo = MathF.Abs(CanvasScreen.GetInstance().View.WorldToScreen(Object.Position).X - Screen.Width / 2) < 1;
+        if (turnedTo && !inView) new Sequence(_SlideList.Object).Interval(PodiumTime).Call(GoToPlayer);
+        inView = turnedTo;
+    }
 
     protected override void OnStart()
     {
@@ -82,6 +93,12 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
         RigisterButtonObjectEvent(_Player1, _ => Choose(CategoryEnum.ordinary, LocalOrGlobalEnum.Global));
         RigisterButtonObjectEvent(_SelfItem.Object, _ => ShowNeighbours());
         Init(CategoryEnum.ordinary, LocalOrGlobalEnum.Global, restoreLocation: true);
+    }
+
+    /// <summary>Unless the player has begun to look around.</summary>
+    private void GoToPlayer()
+    {
+        if (inView && _SelfItem.Object.ActiveSelf && _SlideList.AnchoredPosition.Y == 0) ShowNeighbours();
     }
 
     /// <summary>Brings the player's place into the middle of the list, between those just ahead and just behind.</summary>
