@@ -3,10 +3,16 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>An entrance's place in its column. While its event shows nothing, the column closes up.</summary>
+/// <summary>
+/// An entrance's place in its column. It is small while nothing in it waits for the player, and while its event shows nothing the column
+/// closes up.
+/// </summary>
 public sealed class EntranceSlot : Component, IUpdate
 {
-    private const float AppearTime = 0.3f;
+    private const float AppearTime = 0.3f, Calm = 0.8f;
+
+    private SceneObject[] calls = [];
+    private float size, height;
 
     /// <summary>What the event shows and hides.</summary>
     public SceneObject tile = null!;
@@ -15,6 +21,9 @@ public sealed class EntranceSlot : Component, IUpdate
     public SceneObject picture = null!;
 
     public LayoutItem place = null!;
+
+    /// <summary>Parts of the tile that show when something waits.</summary>
+    public string[] signs = [];
 
     public bool Shown => tile.ActiveSelf;
 
@@ -31,15 +40,23 @@ public sealed class EntranceSlot : Component, IUpdate
             .Append(picture.ScaleTo(1, 0.12f));
     }
 
-    protected override void OnStart() => place.Ignored = !Shown;
+    protected override void OnStart()
+    {
+        calls = [.. signs.Select(tile.Find).OfType<SceneObject>()];
+        height = Object.Area!.Height;
+        place.Ignored = !Shown;
+    }
 
     void IUpdate.Update()
     {
-        if (place.Ignored != Shown) return;
+        bool appears = Shown && place.Ignored;
         place.Ignored = !Shown;
-        if (!Shown) return;
+        float wanted = Array.Exists(calls, static sign => sign.ActiveSelf) ? 1 : Calm;
+        if (!appears && size == wanted) return;
+        size = wanted;
+        Object.Area!.SizeDelta = Object.Area.SizeDelta with { Y = height * size };
         tile.KillTweens();
-        tile.LocalScale = new Vector3(0, 0, 1);
-        tile.ScaleTo(1, AppearTime).Ease(Ease.OutBack);
+        if (appears) tile.LocalScale = new Vector3(0, 0, 1);
+        tile.ScaleTo(size, AppearTime).Ease(Ease.OutBack);
     }
 }
