@@ -78,7 +78,6 @@ internal sealed class TrainObstacle : Obstacle
 
     private IEnumerator<Wait> RealMoveOnPath()
     {
-        Item.animating = true;
         for (; pathMoveCount > 0 && pathIndex > 0; pathMoveCount--)
         {
             var (left, next) = (Cell, pathGrids[--pathIndex]);
@@ -86,10 +85,12 @@ internal sealed class TrainObstacle : Obstacle
             var (start, way) = (Position, next.Object.Position - Position);
             for (float rate = 0; rate < 1;)
             {
+                Item.animating = true; // its clip may end before
+                bool wasLocked = rate < FallUnlockRate;
                 rate += Item.Scene.Clock.StepTime * EliminateMoveConfig.Instance.trainMoveSpeed;
                 Item.Object.Position = start + way * (Item.trainMoveCurve?.Evaluate(Math.Min(rate, 1)) ?? Math.Min(rate, 1));
                 if (rate < FallUnlockRate) left.FallLockCountDown(1);
-                else left.ForceSetFallLockCountDown(ReleasedFallLock);
+                else if (wasLocked) left.ForceSetFallLockCountDown(ReleasedFallLock); // once, or it would still be locked when the player may move
                 yield return Wait.Step;
             }
             TrainAnimator?.Play(Item.trainIdleAnimateName);
