@@ -34,7 +34,7 @@ internal static class Curriculum
         (new("eggs", 99, Lessons.Egg), [Chicken]),
         (new("shells", 106, Lessons.Shell), [Shell]),
         (new("belts", 113), [ConveyerBelt]),
-        (new("trains", 121), [Train]),
+        (new("trains", 121, Lessons.Railway), [Train]),
         (new("ice cream", 127), [Icecream]),
         (new("lamps", 127), [Bulb]),
         (new("hives", 134, Lessons.Hive), [Generator3]),

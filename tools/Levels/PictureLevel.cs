@@ -6,7 +6,7 @@ namespace Levels;
 /// <summary>A level from a picture drawn by hand, whose lettered parts may be made of several things. A line of '=' begins the next page.</summary>
 /// <remarks>
 /// The filling tells what each letter is made of, such as "e=egg n=~crate2+ice1". What there is most of becomes the target, nothing behind a '~' does.
-/// A dot makes a part of plain pieces, a '-' a hole. Further words:
+/// A dot makes a part of plain pieces, a '-' a hole; at an "entry" pieces come in, as below a roof that lets none through. Further words:
 /// <list type="bullet">
 /// <item>"4": so many colours; or "colours=1235", which.</item>
 /// <item>"+Match1:30": a target more.</item>
@@ -21,6 +21,7 @@ internal sealed class PictureLevel
     private const int MostTargets = 3;
     private const int Endless = 1000; // lives
     private const char ByHand = '0'; // what the design puts there
+    private const string Entry = "entry";
 
     private static readonly EliminateItemType[] colours = [Match1, Match2, Match3, Match4, Match5];
 
@@ -110,7 +111,7 @@ internal sealed class PictureLevel
     /// <summary>The board as the level builder reads it, with a first move.</summary>
     private string Plain(List<string> drawn, out FirstMove? firstMove)
     {
-        firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) == ".");
+        firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) is "." or Entry);
         char[][] rows = [.. Plain(drawn).Split('\n').Select(row => row.ToCharArray())];
         firstMove?.Put(rows, new Random(drawing.Length * 31 + filling.Sum(letter => letter)));
         return string.Join('\n', rows.Select(row => new string(row)));
@@ -125,6 +126,7 @@ internal sealed class PictureLevel
                 if (parts.TryGetValue(cell, out string? made))
                 {
                     if (made is "." or "-") cell = made[0];
+                    else if (made == Entry) cell = '.';
                     else if (Materials.Block(made) is not null || Materials.Shape(made) is not null) cell = '0';
                 }
                 else if (char.IsLetter(cell)) throw new ArgumentException($"'{filling}' does not tell what '{cell}' is made of:\n{drawing}");
@@ -136,11 +138,14 @@ internal sealed class PictureLevel
     {
         if (columnFlow.Length > 0) page.Flow(string.Join('\n', rows.Select(row => string.Concat(row.Select((cell, column) => cell == '-' ? '-' : columnFlow[column % columnFlow.Length])))));
         if (rowFlow.Length > 0) page.Flow(string.Join('\n', rows.Select((row, index) => string.Concat(row.Select(cell => cell == '-' ? '-' : rowFlow[index % rowFlow.Length])))));
-        page.Random(types).Spawn([.. types.Select(type => new SpawnEntry(type, 10)), .. rain]);
+        SpawnEntry[] falling = [.. types.Select(type => new SpawnEntry(type, 10)), .. rain];
+        page.Random(types).Spawn(falling);
         foreach (var (letter, made) in parts)
         {
             var cells = Places(rows, letter);
-            if (Materials.Block(made) is { } block) Tile(page, block, [.. cells]);
+            if (made == Entry)
+                foreach (var (row, column) in cells) page.SpawnAt(row, column, falling);
+            else if (Materials.Block(made) is { } block) Tile(page, block, [.. cells]);
             else if (Materials.Shape(made) is { } shape && cells.Any()) page.Shape(shape, string.Join('\n', rows.Select(row => string.Concat(row.Select(cell => cell == letter ? 'x' : cell == '-' ? '-' : '.')))));
             else if (made is not ("." or "-") && Materials.Shape(made) is null) page.Legend(letter, Materials.Items(made));
         }
@@ -209,7 +214,7 @@ internal sealed class PictureLevel
         return page.grids.Where(cell => columns.Contains(cell.wIndex)).Select(cell => (cell.hIndex, cell.wIndex));
     }
 
-    private static bool Shows(string made, Thing thing) => made is not ("." or "-") && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);
+    private static bool Shows(string made, Thing thing) => made is not ("." or "-" or Entry) && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);
 
     private static void Tile(PageBuilder page, EliminateItemType type, HashSet<(int Row, int Column)> free)
     {

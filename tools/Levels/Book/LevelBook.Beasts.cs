@@ -7,6 +7,41 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Beasts =>
     [
+        .. Picture("A swan on the lake", """
+            -...-----
+            c.-..----
+            ---..----
+            --..---..
+            --..--...
+            --...ww..
+            ---..ww..
+            iiiiiiiii
+            .........
+            .........
+            """, "c=~crate1 w=cookie2 i=ice1 4 through"),
+
+        .. Picture("An elephant with white tusks", """
+            --......-
+            .........
+            ...nnn...
+            ...nnn...
+            .w.nnn...
+            .-ww.....
+            .--..-..-
+            .--ww-ww-
+            """, "n=nut2 w=cookie2 4 through"),
+
+        .. Picture("A dachshund", """
+            .----....
+            .----.n..
+            .----nn.k
+            .....nn..
+            .......--
+            .......--
+            .......--
+            cc---cc--
+            """, "n=nut2 k=nut2 c=crate2 through 4"),
+
         .. Picture("A ghost with hollow eyes", """
             ---...---
             -.......-
@@ -19,18 +54,6 @@ internal static partial class LevelBook
             gg-ggg-gg
             g---g---g
             """, "g=gem1 through 4"),
-
-        .. Picture("A crab lifts its claws", """
-            cc-----cc
-            ccc---ccc
-            ...---...
-            .........
-            ...-.-...
-            .........
-            -.......-
-            .cc...cc.
-            cc-...-cc
-            """, "c=clay through 4"),
 
         .. Picture("A rubber duck in the bath", """
             --....---

@@ -7,6 +7,33 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Buildings =>
     [
+        .. Picture("A whirlwind carries crates away", """
+            .........
+            .cc......
+            -cc..cc..
+            -....cc.-
+            --.....--
+            ---.cc.--
+            ---.cc---
+            --...----
+            ---..----
+            ----.----
+            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "c=crate2 4 through"),
+
+        .. Picture("A kite in the wind", """
+            ----.----
+            ---..c---
+            --...cc--
+            -....ccc-
+            .....cccc
+            -ccc....-
+            --cc...--
+            ---c..---
+            ----n----
+            --nn-----
+            ----nn---
+            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4)), "n=~nut1 c=cookie1 through 4"),
+
         .. Picture("A sailing boat on the sea", """
             ---..----
             ---...---
@@ -91,18 +118,6 @@ internal static partial class LevelBook
             --.....--
             """, "t=clay doughnuts=3:3,4,5>2,3,4,5,6 4"),
 
-        .. Picture("A rainbow from cloud to cloud", """
-            --.....--
-            -.rr.rr.-
-            .rr...rr.
-            .r.....r.
-            ...b.b...
-            ..bb-bb..
-            ..b---b..
-            nnn---nnn
-            nnn---nnn
-            """, "r=red1 b=blue1 n=nut1 through 4"),
-
         .. Picture("A football pitch with rolls of turf", """
             ---...---
             .........
@@ -138,18 +153,6 @@ internal static partial class LevelBook
             .mmm.mmm.
             .........
             """, "m=~mud c=crate1 4"),
-
-        .. Picture("A cave that only the wind can fill", """
-            .........
-            .........
-            ....-----
-            ....-----
-            .....cccc
-            .....cccc
-            .....cccc
-            .........
-            .........
-            """, page => page.Wind(8, Blowing(9, ">>>>>>>>>")), "c=cookie2 4"),
 
         .. Picture("The wind blows to the right above and to the left below", """
             .........
@@ -198,30 +201,6 @@ internal static partial class LevelBook
             ....-....
             ....-....
             """, page => page.Portal((0, 0), (7, 5)).Portal((0, 1), (7, 6)).Portal((0, 2), (7, 7)).Portal((0, 3), (7, 8)), "k=cookie1 c=crate1 4 +Match3:20"),
-
-        .. Picture("Three shelves that only the wind can fill", """
-            .........
-            .........
-            ...------
-            .....cccc
-            .....cccc
-            ...------
-            .....cccc
-            .....cccc
-            """, page => page.Wind(8, Blowing(8, ">>>>>>>>>")), "c=crate1 4"),
-
-        .. Picture("A street lamp on its post", """
-            -.......-
-            -..lll..-
-            -..lll..-
-            -..lll..-
-            -.......-
-            --..c..--
-            --..c..--
-            --..c..--
-            -.......-
-            -ccccccc-
-            """, "l=lamps c=crate3 4"),
 
         .. Picture("An igloo with its door open", """
             --iiiii--

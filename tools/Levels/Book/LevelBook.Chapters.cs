@@ -5,6 +5,29 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Chapters =>
     [
+        .. Picture("Abracadabra: first the hat, then the rabbit in it", """
+            --.....--
+            --.....--
+            --.....--
+            --.....--
+            --ccccc--
+            --.....--
+            .........
+            .........
+            =
+            --w---w--
+            --w---w--
+            --w---w--
+            --wwwww--
+            --wewew--
+            --wwwww--
+            ..eeeee..
+            -.......-
+            -.......-
+            -ccccccc-
+            --.....--
+            """, "c=crate2 w=~cookie1 e=entry 4"),
+
         .. Picture("A caterpillar, and the butterfly it becomes", """
             e.-..-..-
             .........

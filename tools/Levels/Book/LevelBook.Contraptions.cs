@@ -9,6 +9,31 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Contraptions =>
     [
+        .. Picture("A petrol pump counts the litres", """
+            rrrrrr--n
+            eeeeee-nn
+            .mmm..-n-
+            .mmm..-n-
+            ......-n-
+            ......-n-
+            ......-n-
+            ......nn-
+            ......---
+            cccccc---
+            """, "m=~machine c=crate2 r=red1 n=~nut1 e=entry 4"),
+
+        .. Picture("A wheelbarrow full of beehives", """
+            --h.h.---
+            -h.h.h---
+            .......--
+            .......--
+            -........
+            --.......
+            -nn--c---
+            nnnn-c---
+            -nn------
+            """, "h=~hive n=nut1 c=~crate1 4 +Match6:10 through"),
+
         .. Picture("Two fruit machines over a heap of gems", """
             .........
             .mmm.mmm.
@@ -90,29 +115,6 @@ internal static partial class LevelBook
             cccccccc
             """, "a=moles c=crate1"),
 
-        .. Picture("A honeycomb", """
-            ..aa.aa..
-            ..aa.aa..
-            .........
-            aa..aa.aa
-            aa..aa.aa
-            .........
-            ..aa.aa..
-            ..aa.aa..
-            .........
-            """, "a=honey 4"),
-
-        .. Picture("A bakehouse with three ovens", """
-            ........
-            cccccccc
-            ........
-            oo.oo.oo
-            oo.oo.oo
-            ........
-            .cccccc.
-            ........
-            """, "o=~oven c=crate1 +DoughNut:9 4"),
-
         .. Picture("A car with its lights on", """
             --.....--
             -..---..-
@@ -149,70 +151,6 @@ internal static partial class LevelBook
             ---nnn---
             --nnnnn--
             """, "h=~hive n=crate1 4 +Match6:15"),
-
-        .. Picture("Flowers behind the fence", """
-            .........
-            .f..f..f.
-            .........
-            c.c.c.c.c
-            ccccccccc
-            c.c.c.c.c
-            ccccccccc
-            c.c.c.c.c
-            .........
-            """, "f=flower c=crate1 4"),
-
-        .. Picture("Three, two, one, go", """
-            .........
-            .........
-            -----....
-            --.ccc...
-            --.......
-            -----....
-            .cccccc..
-            .........
-            =
-            .........
-            .........
-            ----.....
-            -..gggg..
-            .........
-            ....-----
-            .gggggg..
-            .........
-            =
-            --....---
-            -.....---
-            --....---
-            --.ee.---
-            --....---
-            --....---
-            .eeeeeee.
-            .........
-            """, "c=clay g=gem1 e=crate1 through 4"),
-
-        .. Picture("A popsicle stand under its awning", """
-            r.r.r.r.r
-            r.r.r.r.r
-            .........
-            s.......s
-            ..p.p.p..
-            .........
-            nnnnnnnnn
-            .........
-            .........
-            """, "r=red1 s=~soap p=~pail n=~crate1 +Popsicle:9 4"),
-
-        .. Picture("A trunk in the attic, and a bundle on each side", """
-            ---..---
-            --....--
-            -......-
-            ..uttu..
-            ..uttu..
-            ........
-            aa....aa
-            aa....aa
-            """, "t=trunk u=carpet1 a=~laundry +IceGenerator:1"),
 
         .. Picture("A fish full of tins", """
             ---...---
@@ -318,19 +256,6 @@ internal static partial class LevelBook
             ----c----
             """, "s=scoops c=crate1 4"),
 
-        .. Picture("A sundae in its dish", """
-            --.....--
-            ...sss...
-            ...sss...
-            .........
-            .........
-            ggggggggg
-            -ggggggg-
-            --.....--
-            ---...---
-            -ggggggg-
-            """, "s=scoops g=gem1 through 4"),
-
         .. Picture("The baker's house has two ovens", """
             ----r----
             ---rrr---
@@ -376,20 +301,6 @@ internal static partial class LevelBook
             --....--
             """, "t=trunk g=gem1 4"),
 
-        .. Picture("A hive in the heart of the sunflower", """
-            --.....--
-            -..yyy..-
-            ..yy.yy..
-            .yy...yy.
-            .y..h..y.
-            .yy...yy.
-            ..yy.yy..
-            -..yyy..-
-            --.....--
-            ---.s.---
-            ---.s.---
-            """, "y=clay h=~hive s=~crate1 4 +Match6:5"),
-
         .. Picture("Five rockets on their ramps", """
             .........
             .........
@@ -429,18 +340,6 @@ internal static partial class LevelBook
             --ccccc--
             """, "c=crate1 4"),
 
-        .. Picture("Two potions over the cauldron", """
-            .m.....m.
-            .........
-            .........
-            g.......g
-            gg.....gg
-            ggggggggg
-            .ggggggg.
-            ..ggggg..
-            .........
-            """, "m=~bottle g=gem1"),
-
         .. Picture("Washing day", """
             c.......c
             ccccccccc
@@ -451,17 +350,6 @@ internal static partial class LevelBook
             c.......c
             .........
             """, "a=~laundry c=crate1 4"),
-
-        .. Picture("A fruit machine with a crown on", """
-            c...c...c
-            cc.ccc.cc
-            ccccccccc
-            ...mmm...
-            ...mmm...
-            .........
-            .........
-            .........
-            """, "m=~machine c=cookie1"),
 
         .. Picture("A robot with a fruit machine in its tummy", """
             ----.----

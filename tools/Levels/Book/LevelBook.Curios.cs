@@ -50,17 +50,6 @@ internal static partial class LevelBook
             ooo...x.x
             """, "x=gem1 o=nut1 4"),
 
-        .. Picture("A die shows five", """
-            -......-
-            .nn..nn.
-            .nn..nn.
-            ...nn...
-            ...nn...
-            .nn..nn.
-            .nn..nn.
-            -......-
-            """, "n=nut2 4"),
-
         .. Picture("A pair of scales", """
             ....n....
             .nnnnnnn.
@@ -108,18 +97,6 @@ internal static partial class LevelBook
             -.......-
             -.......-
             """, "c=clay through 4"),
-
-        .. Picture("A thunderbolt out of a cloud", """
-            --.....--
-            -.......-
-            .........
-            iiiiiiiii
-            ---yyyy--
-            --yyyy---
-            -yyyyyy--
-            ---yyy---
-            --yyy----
-            """, "i=ice1 y=cookie2 4"),
 
         .. Picture("The traffic lights, all lit at once", """
             -.......-
@@ -208,19 +185,6 @@ internal static partial class LevelBook
             .........
             """, "c=cookie1 g=~yellow1 4"),
 
-        .. Picture("An acorn with a scaly cap", """
-            ----n----
-            --n.n.n--
-            -n.n.n.n-
-            n.n.n.n.n
-            .........
-            -.......-
-            -.......-
-            --.....--
-            ---...---
-            ----.----
-            """, "n=cookie2 4"),
-
         .. Picture("A coat of arms", """
             ccccg....
             ccccg....
@@ -243,32 +207,6 @@ internal static partial class LevelBook
             ..-----..
             """, "c=clay g=~gem1 4"),
 
-        .. Picture("A volcano spits fire", """
-            ---f.f---
-            ---.f.---
-            --..f..--
-            --g.f.g--
-            -g..f..g-
-            -gg.f.gg-
-            gg..f..gg
-            gg.....gg
-            ggg...ggg
-            """, "f=clay g=gem2 4"),
-
-        .. Picture("A lighthouse in stripes", """
-            --.lll.--
-            --.lll.--
-            --.lll.--
-            --.....--
-            --.rrr.--
-            --.....--
-            -.rrrrr.-
-            -.......-
-            .rrrrrrr.
-            .........
-            .........
-            """, "l=lamps r=red1 4"),
-
         .. Picture("A magnifying glass", """
             --...----
             -.....---
@@ -280,19 +218,6 @@ internal static partial class LevelBook
             -----nnnn
             ------nnn
             """, "g=gem1 n=crate1 4"),
-
-        .. Picture("A thermometer that shows a fever", """
-            --.....--
-            --..r..--
-            --..r..--
-            --..r..--
-            --..r..--
-            -..rrr..-
-            ..rrrrr..
-            ..rrrrr..
-            -..rrr..-
-            --.....--
-            """, "r=red1 4"),
 
         .. Picture("A basket with a handle", """
             --.....--
@@ -353,19 +278,6 @@ internal static partial class LevelBook
             .........
             -.-.-.-.-
             """, "c=cookie2 g=~gem1 4"),
-
-        .. Picture("Through the keyhole", """
-            --.....--
-            -.......-
-            -.......-
-            -.......-
-            --.....--
-            ---...---
-            ---ggg---
-            --ggggg--
-            --ggggg--
-            -ggggggg-
-            """, "g=gem1 4"),
 
         .. Picture("The city by night", """
             ----...--
@@ -508,17 +420,5 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "c=nut2 through 4"),
-
-        .. Picture("A plug with two pins", """
-            -cc---cc-
-            -cc---cc-
-            -.......-
-            .........
-            .........
-            -.......-
-            --.....--
-            ---ccc---
-            ---ccc---
-            """, "c=crate1 4"),
     ];
 }

@@ -9,6 +9,30 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Journeys =>
     [
+        .. Picture("A railway tunnel through the mountain", """
+            ----w----
+            ---www---
+            --wwwww--
+            --eeeee--
+            -.......-
+            -.......-
+            .........
+            000000000
+            .........
+            .........
+            """, page => page.Train(2, 0, (2, 1), (2, 2), (2, 3), (2, 4), (2, 5), (2, 6), (2, 7), (2, 8)), "w=cookie1 e=entry 4"),
+
+        .. Picture("The train crosses the viaduct", """
+            .........
+            .........
+            .........
+            000000000
+            ccccccccc
+            cc--c--cc
+            c---c---c
+            c---c---c
+            """, page => page.Train(4, 0, (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7), (4, 8)), "c=crate1 4"),
+
         .. Picture("A dish of dumplings goes round and round", """
             .........
             .a.a.a.a.
@@ -20,29 +44,6 @@ internal static partial class LevelBook
             .a.a.a.a.
             .........
             """, page => page.Belts(Ring(1, 1, 7, 7)), "a=egg b=glaze"),
-
-        .. Picture("Two belts turn like cogwheels", """
-            ......---
-            .aba..---
-            .b-b..---
-            .aba.....
-            .........
-            .....aba.
-            ---..b-b.
-            ---..aba.
-            ---......
-            """, page => page.Belts(Ring(5, 1, 7, 3)).Belts(Ring(1, 5, 3, 7, clockwise: false)), "a=cookie2 b=crate2 through"),
-
-        .. Picture("A long belt carries the harvest home", """
-            .........
-            .aa.aa.a.
-            .........
-            .bb.bb.b.
-            .........
-            .aa.aa.a.
-            .........
-            .........
-            """, page => page.Belts(Run(6, 0, 8)).Belts(Run(4, 8, 0)).Belts(Run(2, 0, 8)), "a=cookie2 b=crate3"),
 
         .. Picture("A waterfall from pool to pool", """
             .........
@@ -68,17 +69,6 @@ internal static partial class LevelBook
             .aa.b.aa.
             .........
             """, "a=honey b=clay doughnuts=2:3,4,5>0,1,2,3,4,5,6,7,8"),
-
-        .. Picture("The train through the wood", """
-            .........
-            .........
-            000000000
-            .g.....g.
-            ggg...ggg
-            ggg...ggg
-            .c.....c.
-            .........
-            """, page => page.Train(5, 0, (5, 1), (5, 2), (5, 3), (5, 4), (5, 5), (5, 6), (5, 7), (5, 8)), "g=green1 c=crate1 4"),
     ];
 
     /// <summary>A belt around a rectangle.</summary>

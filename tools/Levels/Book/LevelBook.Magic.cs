@@ -10,6 +10,19 @@ internal static partial class LevelBook
 
     private static LevelDesign[] Magic =>
     [
+        .. Picture("A cauldron bubbles over", """
+            --ggggg--
+            -ggggggg-
+            nnnnnnnnn
+            -neeeeen-
+            n.......n
+            n...m...n
+            n.......n
+            -n.....n-
+            --nnnnn--
+            --c---c--
+            """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
+
         Level("A magician's hat between two bags and a bottle", level => level
             .Page("""
                 . . . . . . . . .

@@ -7,6 +7,30 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Models =>
     [
+        .. Picture("A tractor with one great wheel", """
+            -....----
+            -.--.--x-
+            -.--.--x-
+            .........
+            .........
+            .........
+            lll......
+            lll...nn-
+            lll---nn-
+            """, "n=nut2 x=~crate1 l=lamps through 4"),
+
+        .. Picture("A digger on its tracks", """
+            -nnn-----
+            nn-n-----
+            n--n.....
+            n--n.--..
+            nn-n.....
+            nnn....rr
+            --.....rr
+            w..w..w..
+            ..w..w..w
+            """, page => page.Belts(Ring(0, 0, 1, 8)), "n=~nut1 r=red2 w=cookie2 through"),
+
         .. Picture("A rubber duck on its bath", """
             ---...---
             --..-..--

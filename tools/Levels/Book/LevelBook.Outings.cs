@@ -7,6 +7,31 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
+        .. Picture("A volcano spits fire", """
+            --w-w-w--
+            -wwwwwww-
+            --wwwww--
+            ---ere---
+            ---.r.---
+            --..r..--
+            --..rr.--
+            -...r...-
+            -...rr...
+            .........
+            """, "w=cookie1 r=gem2 e=entry 4"),
+
+        .. Picture("The flag on the eighteenth hole", """
+            .........
+            ...nrrr..
+            ...nrrrr.
+            ...nrrr..
+            ...n.....
+            ...n.....
+            ...n.....
+            lll-lllll
+            lllllllll
+            """, "n=nut2 r=red2 l=~lawn 4"),
+
         .. Picture("A skull grins with all its teeth", """
             --.....--
             -.......-

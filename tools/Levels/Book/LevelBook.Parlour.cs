@@ -58,17 +58,6 @@ internal static partial class LevelBook
             c.c.c.c.c
             """, "p=popcorn c=crate1 +Popcorn:36 through 4"),
 
-        .. Picture("A glass jar, half full of cookies", """
-            -.......-
-            --.....--
-            -.......-
-            .b..b..b.
-            .........
-            .c.c.c.c.
-            ..c.c.c..
-            -.......-
-            """, "b=cookiebox c=cookie1 +Cookie2:16"),
-
         .. Picture("Moles in their hill", """
             ----.----
             ---...---

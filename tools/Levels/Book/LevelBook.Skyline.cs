@@ -5,6 +5,43 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Skyline =>
     [
+        .. Picture("A cable car on its rope", """
+            ........
+            ---..---
+            ---..---
+            -......-
+            ........
+            .aa..aa.
+            .aa..aa.
+            ........
+            cccccccc
+            -......-
+            """, "a=honey c=crate5 4 through"),
+
+        .. Picture("A cargo ship full of cookie boxes", """
+            -aaa-aa--
+            -aaa-bb..
+            aaaaabb..
+            eeeeeee..
+            .........
+            ........n
+            n.......n
+            -nnnnnnn-
+            """, "a=~crate1 b=cookiebox e=entry n=nut1 4 +Cookie2:12"),
+
+        .. Picture("A helicopter in the air", """
+            .........
+            ----.----
+            -.....--c
+            .......-c
+            .........
+            .........
+            ........c
+            -......--
+            -n----n--
+            nnnnnnnn-
+            """, "n=nut1 c=~crate1 through 4"),
+
         .. Picture("A castle with an open gate", """
             .-.-.-.-.
             .........

@@ -5,6 +5,82 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Snacks =>
     [
+        .. Picture("Cupcakes on a cake stand", """
+            -.......-
+            -.......-
+            -..sss..-
+            -..sss..-
+            .........
+            ccccccccc
+            ---ccc---
+            ----c----
+            ---ccc---
+            --ccccc--
+            """, "s=scoops c=gem1 4"),
+
+        .. Picture("A bowl of noodles with two chopsticks", """
+            ------n-n
+            -----n-n-
+            ----n-n--
+            -wwwwwww-
+            eeeeeeeee
+            .........
+            -.......-
+            --.....--
+            ---ccc---
+            """, "w=cookie2 n=~nut1 c=crate1 e=entry 4 through"),
+
+        .. Picture("A popsicle stand under its awning", """
+            rwrwrwrwr
+            rwrwrwrwr
+            r-r-r-r-r
+            -eeeeeee-
+            -.......-
+            -.......-
+            -sp.p.ps-
+            ccccccccc
+            -.......-
+            """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
+
+        .. Picture("A lollipop whose swirl turns", """
+            --.....--
+            -.......-
+            ........s
+            ..ssss..s
+            .ss..s..s
+            .s..ss..s
+            -ss....ss
+            --ssssss-
+            ----c----
+            ----c----
+            ----c----
+            """, page => page.Belts("""
+            --.....--
+            -.......-
+            ........v
+            ..>>>v..v
+            .>^..v..v
+            .^..<<..v
+            -^<....v<
+            --^<<<<<-
+            ----.----
+            ----.----
+            ----.----
+            """), "s=shell c=~crate1 4"),
+
+        .. Picture("A slice of pizza", """
+            -ccccccc-
+            ccccccccc
+            eeeeeeeee
+            -..nn...-
+            -..nn...-
+            --...nn--
+            --...nn--
+            ---...---
+            ---n..---
+            ----.----
+            """, "c=crate1 n=nut1 e=entry 4"),
+
         .. Picture("Grapes, ripe for the picking", """
             ....s....
             .ll.s.ll.
@@ -39,19 +115,6 @@ internal static partial class LevelBook
             .-......c
             ccccccccc
             """, "c=clay through 4"),
-
-        .. Picture("A fried egg in its pan", """
-            --.....--
-            -.iiiii.-
-            .iiyyyii.
-            .iiyyyii.
-            .iiyyyii.
-            -.iiiii.-
-            -.......-
-            --.....--
-            ---nnn---
-            ---nnn---
-            """, "i=ice1 y=cookie2 n=~crate1 4"),
 
         .. Picture("Three eggs in a nest", """
             .........

@@ -5,6 +5,17 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wardrobe =>
     [
+        .. Picture("A glass slipper", """
+            -------gg
+            ------ggg
+            -----....
+            ---......
+            -........
+            ......-.g
+            ggggg---g
+            --------g
+            """, "g=gem1 through 4"),
+
         .. Picture("A sock with a red heel and a red toe", """
             .....----
             s.s.s----
@@ -84,18 +95,6 @@ internal static partial class LevelBook
             -.y.-.y.-
             ..-----..
             """, "y=ice1 4"),
-
-        .. Picture("The pharmacy's green cross", """
-            ---...---
-            ---...---
-            ---...---
-            g.......g
-            g.......g
-            g.......g
-            ---...---
-            ---ggg---
-            ---ggg---
-            """, "g=green1 4", "g=clay 4"),
 
         .. Picture("A crown with three jewels, and a badge on each point", """
             p---p---p

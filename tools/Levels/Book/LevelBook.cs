@@ -14,7 +14,7 @@ internal static partial class LevelBook
 
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
-        .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Fairs, .. Kitchens, .. Lanterns, .. Pottery,
+        .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Kitchens, .. Lanterns, .. Pottery,
         .. Creatures, .. Sweetshop, .. Attic, .. Buildings,
         .. Pantry, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
         .. Zoo, .. Rides, .. Magic,
