@@ -129,8 +129,9 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
             fitting = Halve(Math.Min(SmallestSize, FontSize), FontSize, tried => Fits(Lay(tried, wrapWidth))).Low;
         var made = Lay(fitting, wrapWidth);
         if (!EvenLines || made.Lines.Count < 2) return made;
-        // The narrowest with as many lines.
-        return Lay(fitting, Halve(made.Width / 2, made.Width, tried => Lay(fitting, tried) is var narrow && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count)).High);
+        // The narrowest with as many lines that ends them as well.
+        return Lay(fitting, Halve(made.Width / 2, wrapWidth, tried => Lay(fitting, tried) is var narrow
+            && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count || narrow.SplitPhrases > made.SplitPhrases)).High);
 
         TextLayout Lay(float letters, float width) => new(Content, Format(letters, width));
 

@@ -9,6 +9,9 @@ internal sealed class TextLayout
     private const string NeverFirst = "!?:;,.)]%、。》」』】…・ー！％），．：；？ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
     private const string NeverLast = "([《「『【（";
 
+    /// <summary>A line that is at least so full may end with a phrase, though more of the next one would fit.</summary>
+    private const float FullEnough = 0.55f;
+
     private readonly List<Letter> letters = [];
     private readonly List<Line> lines = [];
 
@@ -42,6 +45,9 @@ internal sealed class TextLayout
     /// <summary>A word is longer than its line.</summary>
     public bool SplitsWord { get; private set; }
 
+    /// <summary>Lines that end in the middle of something that one reads at a stretch.</summary>
+    public int SplitPhrases { get; private set; }
+
     /// <summary>The upper left corner of a line when the text stands aligned on that rectangle.</summary>
     public (float X, float Top) Place(Line line, Rect rect, TextAlignment alignment)
     {
@@ -54,6 +60,7 @@ internal sealed class TextLayout
     {
         float width = 0;
         int breakEnd = -1, breakNext = -1;
+        (int End, int Next) phrase = (-1, -1);
         for (int i = start; i < characters.Count; i++)
         {
             var (code, size, _) = characters[i];
@@ -67,8 +74,13 @@ internal sealed class TextLayout
                 // A space at the end of a line may stand over its edge.
                 if (breakNext != i) breakEnd = i;
                 breakNext = i + 1;
+                if (width >= FullEnough * format.WrapWidth) phrase = (breakEnd, breakNext);
             }
-            else if (i > start && MayBreakBefore(characters[i - 1].Code, code)) breakEnd = breakNext = i;
+            else if (i > start && MayBreakBefore(characters[i - 1].Code, code))
+            {
+                breakEnd = breakNext = i;
+                if (width >= FullEnough * format.WrapWidth && EndsPhrase(characters[i - 1].Code, code)) phrase = (i, i);
+            }
 
             width += (format.Font.Glyph(code).Advance + format.LetterSpacing) * size;
             if (code == ' ' || width - format.LetterSpacing * size <= format.WrapWidth * 1.0001f || i == start) continue;
@@ -77,6 +89,8 @@ internal sealed class TextLayout
                 SplitsWord = true;
                 breakEnd = breakNext = i;
             }
+            if (phrase.Next > start) (breakEnd, breakNext) = phrase;
+            else if (characters[breakEnd].Code != ' ') SplitPhrases++;
             next = breakNext;
             return breakEnd;
         }
@@ -88,6 +102,12 @@ internal sealed class TextLayout
     private static bool MayBreakBefore(int before, int code) =>
         before == '-' && char.IsLetter((char)code)
         || (IsWide(before) || IsWide(code)) && before != ' ' && !NeverFirst.Contains((char)code) && !NeverLast.Contains((char)before);
+
+    /// <summary>After a mark, and in Japanese where a word begins after the small words that end the one before.</summary>
+    private static bool EndsPhrase(int before, int code) =>
+        "、。！？，；：".Contains((char)before) || IsHiragana(before) && !IsHiragana(code) && before is not ('お' or 'ご');
+
+    private static bool IsHiragana(int code) => code is > 0x3040 and < 0x30A0;
 
     private static bool IsWide(int code) => code is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFA0 or >= 0x20000 and < 0x40000;
 

@@ -15,6 +15,7 @@ public sealed class TextLayoutTests
     [InlineData("你好,世界", "你好,|世界")] // no closing mark begins a line
     [InlineData("你好！世界", "你好！|世界")]
     [InlineData("ちょっと待って", "ちょっと|待って")]
+    [InlineData("クマに会いました", "クマに|会いました")] // rather than within a word
     [InlineData("abcdefghij", "abcde|fghij")] // a word longer than the line
     public void Lines_break_at_the_width(string text, string expected)
     {
