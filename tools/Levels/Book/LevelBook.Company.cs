@@ -8,6 +8,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Company =>
     [
+        .. Picture("A gentleman in a bowler hat", """
+            --nnnnn--
+            --nnnnn--
+            --nnnnn--
+            nnnnnnnnn
+            -.......-
+            -.-...-.-
+            .........
+            ..nn.nn..
+            .nnnnnnn.
+            nn.....nn
+            -.......-
+            --.....--
+            """, "n=nut1 flow=^ 4"),
+
         .. Picture("A pink sofa", """
             --.....--
             -.......-
@@ -78,25 +93,25 @@ internal static partial class LevelBook
             --......-
             -.......-
             .........
-            -.--....-
-            -....ccc-
+            -c--c...-
+            -c--c...-
             -....ccc-
             -....ccc-
             -....ccc-
             """, Pandas([7], [5, 6, 7]), "c=crate1 through 4 +DoughNut1:2"),
 
         .. Picture("A penguin lives in the fridge", """
-            ........
-            .iiii.n.
-            .iiii.n.
-            .------.
-            ......n.
-            e.pp..n.
-            e.pp..n.
-            e.......
-            ........
-            -n----n-
-            """, "p=penguin e=egg i=ice1 n=~nut1 through 4 +Penguin:1"),
+            ........-
+            .iiii...n
+            .iiii...n
+            ........-
+            -......--
+            ........-
+            e.......n
+            e.pp....n
+            eepp....n
+            eeee....-
+            """, "p=penguin e=egg i=ice1 n=~nut1 4 +Penguin:1"),
 
         .. Picture("A desert island", """
             -gg.ggg--
@@ -121,10 +136,10 @@ internal static partial class LevelBook
             ---......
             -........
             -........
-            ..-.ppp..
-            ....ppp..
-            .w..ppp..
-            .w-......
+            ..-..pp..
+            ....pppp.
+            .w..pppp.
+            .w-..pp..
             .---..-..
             ..--..-..
             """, "w=~cookie1 p=popcorn 4 +Popcorn:30"),
@@ -164,5 +179,70 @@ internal static partial class LevelBook
             ........
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
+
+        .. Picture("A jelly bear under the hat", """
+            ---...---
+            --.....--
+            --akkkk--
+            --kkkkk--
+            --kkkkk--
+            --rrrrr--
+            .........
+            .........
+            .........
+            """, "a=carpet2+bear4x2 k=carpet2 r=wafer 4"),
+
+        .. Picture("A beehive in the treetop", """
+            --.....--
+            -.......-
+            ....w....
+            ...www...
+            ..wwhww..
+            ..wwwww..
+            -.......-
+            --.....--
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            """, "h=~hive w=cookie1 c=crate2 4"),
+
+        .. Picture("Three snails run a race", """
+            .......wn
+            .s.....nw
+            ccccccccc
+            .......wn
+            ....s..nw
+            ccccccccc
+            .......wn
+            ..s....nw
+            ccccccccc
+            """, "s=shell c=~crate1 w=cookie1 n=~nut1 4"),
+
+        .. Picture("A big kiss", """
+            .........
+            .........
+            ..pp.qq..
+            .pppqqqq.
+            aaa...bbb
+            .r.....s.
+            .rru.vss.
+            ..ruuvt..
+            .........
+            .........
+            """, "p=wafer q=wafer r=wafer s=wafer t=wafer a=wafer b=wafer u=wafer v=wafer 4"),
+
+        .. Picture("A bear sleeps under its blanket", """
+            ...---...
+            .........
+            -.......-
+            -nn...nn-
+            -...n...-
+            -..nnn..-
+            wwwwwwwww
+            000000000
+            000000000
+            000000000
+            000000000
+            """, page => page.Collector(Match2, 10, 3, 0, 9, 4), "n=nut1 w=cookie1 4"),
     ];
 }

@@ -148,15 +148,15 @@ internal static partial class LevelBook
 
         .. Picture("A frog with a broad mouth", """
             -..---..-
-            .e.---.e.
+            .e..-..e.
             .........
-            mm.....mm
-            mmm...mmm
             .........
-            .rrrrrrr.
-            -r.....r-
+            g.......g
+            gg.....gg
+            .ggggggg.
+            -.......-
             --.....--
-            """, "e=~pearl m=~moss r=gem2"),
+            """, "e=~pearl g=gem2 4"),
 
         .. Picture("A slice of watermelon in its green rind", """
             .........
@@ -170,31 +170,6 @@ internal static partial class LevelBook
             --mmmmm--
             """, "m=~moss g=gem1 n=~nut1 4"),
 
-        .. Picture("A turtle, seen from above", """
-            ---...---
-            ---...---
-            ..-...-..
-            ..mm.mm..
-            -..ccc..-
-            -.ccccc.-
-            -..ccc..-
-            ..mm.mm..
-            ..-...-..
-            ----.----
-            """, "m=~moss c=gem2 through 4"),
-
-        .. Picture("Four cannons aim at the treasure", """
-            .........
-            .........
-            r.ccccc.l
-            ..c...c..
-            ..c.g.c..
-            ..c.g.c..
-            ..c...c..
-            r.ccccc.l
-            .........
-            """, "r=~gunright l=~gunleft c=crate2 g=~acorn 4"),
-
         .. Picture("A tank takes its aim", """
             --...----
             --.....rr
@@ -205,18 +180,6 @@ internal static partial class LevelBook
             .n.n.n.n.
             -ccc.ccc-
             """, "r=~gunright c=crate2 n=~nut1 through 4"),
-
-        .. Picture("Cannons in the four corners of the yard", """
-            d.......d
-            .........
-            ..ggggg..
-            ..g...g..
-            ..g.e.g..
-            ..g...g..
-            ..ggggg..
-            .........
-            u.......u
-            """, "d=~gundown u=~gunup g=gem1 e=~acorn"),
 
         .. Picture("A saucer over the cornfield", """
             --....--
@@ -245,12 +208,13 @@ internal static partial class LevelBook
             -......-
             ...aa...
             ...aa...
+            .-....-.
             .--..--.
-            .--..--.
-            .g....g.
+            g.-..-.g
+            -g....g-
             -gg..gg-
             --gggg--
-            ---..---
+            ---gg---
             """, "a=~saucer g=green2 4"),
 
         .. Picture("A ghost with a friendly face", """

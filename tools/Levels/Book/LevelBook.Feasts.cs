@@ -8,19 +8,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Feasts =>
     [
-        .. Picture("A great bottle with a label", """
-            ---...---
-            ---...---
-            ---...---
-            --.....--
-            -.......-
-            -..lll..-
-            -..lll..-
-            -.......-
-            -ccccccc-
-            -ccccccc-
-            """, "l=lemonade c=green1 4"),
-
         .. Picture("A van delivers lemonade", """
             .......--
             .......--
@@ -67,18 +54,6 @@ internal static partial class LevelBook
             ....-....
             """, "a=wafer b=wafer d=gem2 c=~acorn 4"),
 
-        .. Picture("A pig with a pink snout", """
-            ..-...-..
-            .........
-            ..e...e..
-            .........
-            ..ggggg..
-            ..g-g-g..
-            ..ggggg..
-            -.......-
-            --.....--
-            """, "e=~piggy g=gem2 through"),
-
         .. Picture("A piggy bank in the steel vault", """
             .........
             .sss.sss.
@@ -93,27 +68,15 @@ internal static partial class LevelBook
         .. Picture("An octopus with arms of sugar", """
             --.....--
             -.......-
-            ..-...-..
-            .........
-            0.0.0.0.0
-            0.0.0.0.0
-            0.0.0.0.0
-            0.0.0.0.0
-            .........
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 0).CandyStripe(CandyStripeSoftDown, 3, 4, 2).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeSoftDown, 3, 4, 6).CandyStripe(CandyStripeHardDown, 3, 4, 8), "through"),
-
-        .. Picture("An egg sunny side up, in its pan", """
-            --.....--
+            -.--.--.-
             -.......-
-            ..eeeee..
-            ..eeyee..
-            ..eeeee..
-            -..eee..-
-            --.....--
-            ---c.c---
-            ---c.c---
-            ---c.c---
-            """, "e=cookie1 y=~hive c=crate2 4"),
+            .........
+            .........
+            0.0.0.0.0
+            0.0.0.0.0
+            0-0-0-0-0
+            0-0-0-0-0
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "through"),
 
         .. Picture("A bunk bed with a jelly bear above and one below", """
             c......c
@@ -126,16 +89,5 @@ internal static partial class LevelBook
             ccc..ccc
             c------c
             """, "a=carpet2+bear4x2 b=carpet2 c=crate1 4"),
-
-        .. Picture("A jelly bear has a heart to itself", """
-            -..--..-
-            ........
-            ........
-            .n.ab.n.
-            .n.bb.n.
-            -n.bb.n-
-            --.bb.--
-            ---..---
-            """, "a=carpet2+bear2x4 b=carpet2 n=nut2"),
     ];
 }

@@ -88,29 +88,6 @@ internal static partial class LevelBook
             kkk---kkk
             """, "c=cookie1 k=cookie2 4"),
 
-        .. Picture("A goldfish in gold", """
-            --....---
-            -......-.
-            ..ccc....
-            .-cccccc.
-            ..cccccc.
-            ..ccc....
-            -......-.
-            --....---
-            """, "c=coin through" + Gold),
-
-        .. Picture("A panda with dark ears", """
-            nn.---.nn
-            nn.....nn
-            .........
-            .nn...nn.
-            .n-n.n-n.
-            .nn...nn.
-            ....n....
-            -.......-
-            --.....--
-            """, "n=nut2 through 4"),
-
         .. Picture("A warm mitten with a purple cuff", """
             -....----
             ......---

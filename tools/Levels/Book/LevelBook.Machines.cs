@@ -22,7 +22,7 @@ internal static partial class LevelBook
 
         .. Picture("A dog in a knitted coat", """
             -----..--
-            .----....
+            .----.-..
             .----nn..
             .....nn..
             ..kkk..--
@@ -67,7 +67,7 @@ internal static partial class LevelBook
             .........
             .........
             -.......-
-            -.......-
+            --.....--
             """, "w=~cookie1 l=lemonade flow=^ 4"),
 
         .. Picture("A raft with a blanket for a sail", """
@@ -80,23 +80,10 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            bbbbbbbbb
-            iiiiiiiii
+            ibbbbbbbi
+            iibbbbbii
             iiiiiiiii
             """, page => page.Collector(Match2, 10, 10, 1, 7, 4), "n=~crate1 b=barrel1 i=ice1 through 4"),
-
-        .. Picture("A pram with a warm blanket", """
-            -----...-
-            ----.....
-            n---.....
-            -n--.....
-            --0000000
-            --0000000
-            --0000000
-            ---.....-
-            --cc-cc--
-            --cc-cc--
-            """, page => page.Collector(Match2, 10, 5, 2, 7, 3), "c=cookie1 n=~nut1 4"),
 
         .. Picture("A paint roller, and seven bags of paint", """
             ddddddd--
@@ -120,8 +107,9 @@ internal static partial class LevelBook
             .........
             .nnn.....
             nnnnn....
-            nnwnn.nn.
-            -nnn--nn-
+            nnwnn.nnn
+            nnnnn.nwn
+            -nnn--nnn
             """, "n=nut1 w=cookie1 c=~crate1 through 4"),
 
         .. Picture("The washing machine is running", """
@@ -153,15 +141,16 @@ internal static partial class LevelBook
             """, "j=jugs w=~cookie1 through 4"),
 
         .. Picture("The crane lifts a trunk", """
-            -c-------
-            ccccccccc
-            -c....r..
-            -c....r..
-            -c...tt..
-            -c...tt..
-            -c.......
-            -c.......
-            ccc......
+            --cc-----
+            -ccccccc-
+            --cc--r--
+            --cc--r--
+            --cc-tt--
+            --cc-tt--
+            .........
+            .........
+            .........
+            .........
             """, "c=crate1 r=~nut1 t=trunk flow=^ 4 +IceGenerator:1"),
 
         .. Picture("A helicopter", """
@@ -178,15 +167,58 @@ internal static partial class LevelBook
             """, "c=crate1 k=crate2 n=~nut1 through 4"),
 
         .. Picture("A watering can", """
-            -----...-
-            ..---.-..
-            ..-----.-
-            -........
-            --.......
+            --...----
+            -.---.-..
+            -.---.-..
+            ......-.-
+            ........-
+            ........-
+            .......--
+            gggggg---
+            kkkkkk---
+            ......---
+            """, "g=cookie2 k=clay through 4"),
+
+        .. Picture("A pirate ship with four guns", """
+            ----n----
+            -wwwnwww-
+            -wwwnwww-
+            -wwwnwww-
+            ----n----
+            .........
+            .........
+            .........
+            .........
+            cucucucuc
+            -ccccccc-
+            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 through 4"),
+
+        .. Picture("An old cannon on its wheel", """
+            -------..
+            -----....
             ---......
-            ---gggggg
-            ---kkkkkk
-            ---......
-            """, "g=gem2 k=clay through 4"),
+            -r......-
+            ........-
+            .nnnn..--
+            nnnnnn---
+            nnwwnn---
+            nnwwnn---
+            nnnnnn---
+            -nnnn----
+            """, "r=~gunright n=nut1 w=cookie2 4"),
+
+        .. Picture("A digger lifts its shovel", """
+            ----...--
+            ---..-..-
+            --..--..-
+            -..---...
+            cc-......
+            cc--.--..
+            cc--.--..
+            ----.....
+            ----.....
+            ---nnnnnn
+            ---nnnnnn
+            """, "n=nut1 c=crate1 through 4"),
     ];
 }

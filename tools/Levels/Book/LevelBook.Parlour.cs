@@ -20,20 +20,6 @@ internal static partial class LevelBook
             --....--
             """, "a=honey"),
 
-        .. Picture("An umbrella with a curved handle", """
-            ----.----
-            --.....--
-            -.......-
-            .........
-            nn.....nn
-            nn-...-nn
-            ---...---
-            ---...---
-            n--...---
-            nnnnnn---
-            -nnnn----
-            """, "n=nut1 through 4"),
-
         .. Picture("A bowl of goldfish on the table", """
             --.....--
             -.......-
@@ -48,15 +34,16 @@ internal static partial class LevelBook
 
         .. Picture("Popcorn in front of the big screen", """
             .........
-            ..-----..
-            ..-----..
-            ..-----..
+            .-------.
+            .-------.
+            .-------.
             .........
-            .p.p.p.p.
             .........
             p.p.p.p.p
-            c.c.c.c.c
-            """, "p=popcorn c=crate1 +Popcorn:36 through 4"),
+            ccccccccc
+            .........
+            ccccccccc
+            """, "p=popcorn c=~crate1 +Popcorn:36 through 4"),
 
         .. Picture("Moles in their hill", """
             ----.----

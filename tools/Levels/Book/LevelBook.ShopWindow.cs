@@ -42,8 +42,8 @@ internal static partial class LevelBook
             .........
             ..-......
             .---.....
-            .----wwww
-            .-----www
+            .----gggg
+            w----wwww
             """, "g=gem1 w=cookie1 4"),
 
         .. Picture("A table lamp with a fringe", """
@@ -59,24 +59,23 @@ internal static partial class LevelBook
             --ccccc--
             """, "c=~crate1 p=wafer q=wafer g=gem2 through 4"),
 
-        .. Picture("A bowl of rice with chopsticks", """
-            ------n-n
-            -----n-n-
-            --wwwwww-
-            -wwwwwww-
-            wwwwwwwww
+        .. Picture("A fork and a knife", """
+            w.w.w..ww
+            w.w.w..ww
+            w.w.w..ww
+            wwwww..ww
+            .www...ww
+            ..w.....w
+            ..w.....w
+            ..w.....w
+            ..w.....w
             .........
-            .........
-            -.......-
-            -.......-
-            --.....--
-            ---ccc---
-            """, "w=cookie1 n=~nut1 c=~crate1 flow=^ 4"),
+            """, "w=cookie1 4"),
 
         .. Picture("A ring with a precious stone", """
-            ...ggg...
-            ..ggggg..
-            ...ggg...
+            --ggggg--
+            --ggggg--
+            ---ggg---
             ..wwwww..
             .ww...ww.
             .w.....w.
@@ -84,20 +83,21 @@ internal static partial class LevelBook
             .ww...ww.
             ..wwwww..
             .........
-            """, "g=gem2 w=cookie1 4"),
+            -.......-
+            """, "g=gem1 w=cookie1 4"),
 
         .. Picture("A dress for the ball", """
-            --.---.--
-            --.---.--
             --..-..--
-            --.....--
+            -.......-
+            ..-...-..
             --.....--
             ---ppp---
             --.....--
-            -.......-
+            --.....--
             -ggggggg-
-            .........
+            -.......-
             ggggggggg
+            .........
             """, "p=wafer g=gem1 4"),
 
         .. Picture("A kite with a long tail", """
@@ -114,5 +114,74 @@ internal static partial class LevelBook
             ----n----
             ---nn----
             """, "d=dyebag n=~nut1 g=gem2 w=cookie1 4"),
+
+        .. Picture("A red drum with two sticks", """
+            n-------n
+            -n-----n-
+            --n...n--
+            .........
+            .........
+            .........
+            llllllqqq
+            llllllqqq
+            wwwwwwwww
+            -wwwwwww-
+            """, "l=lemonade q=lemonade w=~cookie1 n=~nut1 through 4"),
+
+        .. Picture("A globe on its stand", """
+            --.....--
+            -.gg....-
+            .gggg..g.
+            .ggg..ggg
+            ..gg..ggg
+            ..g....g.
+            -..g....-
+            --.....--
+            ----c----
+            --ccccc--
+            """, "g=green1 c=~crate1 through 4"),
+
+        .. Picture("A spinning top", """
+            ---nnn---
+            ----n----
+            ---...---
+            -.......-
+            ddddddddd
+            .........
+            ggggggggg
+            -.......-
+            --.....--
+            ---...---
+            ----n----
+            """, "d=dyebag g=gem2 n=~nut1 through 4"),
+
+        .. Picture("A painted Easter egg", """
+            ---...---
+            --.....--
+            -.......-
+            -ggggggg-
+            .w.w.w.w.
+            w.w.w.w.w
+            ggggggggg
+            .........
+            -.......-
+            --.....--
+            ---...---
+            """, "g=gem1 w=cookie1 4"),
+
+        .. Picture("A radish with green leaves", """
+            --t-t-t--
+            --t-t-t--
+            --t-t-t--
+            --.....--
+            -.......-
+            .........
+            ggggggggg
+            .........
+            .........
+            -hhhhhhh-
+            ---hhh---
+            ----h----
+            """, "t=standingturf3 g=gem2 h=gem1 4"),
     ];
 }

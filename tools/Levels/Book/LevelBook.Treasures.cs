@@ -61,5 +61,19 @@ internal static partial class LevelBook
             --..c..--
             ---...---
             """, "c=coin" + Gold),
+
+        .. Picture("A gold medal", """
+            ...---...
+            ....-....
+            -.......-
+            --.....--
+            --.....--
+            -..ccc..-
+            ..ccccc..
+            ..ccccc..
+            ..ccccc..
+            -..ccc..-
+            --.....--
+            """, "c=coin" + Gold),
     ];
 }

@@ -31,30 +31,6 @@ internal static partial class LevelBook
             --c.c.c--
             """, "c=~cookie1 j=jam 4"),
 
-        .. Picture("A sandcastle with shells on its walls", """
-            ..-...-..
-            .........
-            .s.s.s.s.
-            .........
-            ..c...c..
-            ccc.c.ccc
-            ccc---ccc
-            ccc---ccc
-            """, "s=shell c=clay 4"),
-
-        .. Picture("An egg cracks in two", """
-            ---...---
-            --.....--
-            -.e.e.e.-
-            -.......-
-            .-.-.-.-.
-            .........
-            ..e.e.e..
-            ..e.e.e..
-            -...e...-
-            --.....--
-            """, "e=egg through 4"),
-
         .. Picture("The largest acorn in the forest", """
             ----.----
             --.....--
@@ -270,18 +246,5 @@ internal static partial class LevelBook
             -......-
             --....--
             """, "a=honey 4"),
-
-        .. Picture("A tree that bears every colour", """
-            --d.d.d--
-            -.......-
-            .d..d..d.
-            .........
-            .ggg.ggg.
-            .ggg.ggg.
-            -.gg.gg.-
-            ---.c.---
-            ---.c.---
-            --.ccc.--
-            """, "d=~dyebag g=green1 c=~crate1 4"),
     ];
 }

@@ -15,17 +15,5 @@ internal static partial class LevelBook
             ....f....
             .........
             """, "a=honey f=ice1"),
-
-        .. Picture("A heart of wafer", """
-            -.......-
-            ..aa.aa..
-            .aaaaaaa.
-            .aaaaaaa.
-            ..aaaaa..
-            ...aaa...
-            ....a....
-            .b.....b.
-            .b.....b.
-            """, "a=wafer b=popcorn +Popcorn:12"),
     ];
 }
