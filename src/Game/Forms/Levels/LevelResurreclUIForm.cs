@@ -8,10 +8,6 @@ public class LevelResurreclUIForm : LevelForm
 {
     private const int LastPrice = 7;
 
-    /// <summary>How far the panel sinks where nothing is on offer below it: the board stays in sight.</summary>
-    private const float Sinks = 116;
-
-    private float place;
     private int _ResurreclCoinNum;
     private GiftData? _GiftData;
 
@@ -45,8 +41,6 @@ public class LevelResurreclUIForm : LevelForm
             CloseUIForm();
         }, CloseUIForm);
         _LevelResurreclShow.Init(_GiftData);
-        var panel = _Panel.Parent!;
-        panel.LocalPosition = panel.LocalPosition with { Y = _LevelResurreclScrollView.GetShowPageNum() == 0 ? place - Sinks : place };
         _LevelResurreclCollectTips.Object.SetActive(false);
     }
 
@@ -66,7 +60,6 @@ public class LevelResurreclUIForm : LevelForm
 
     protected override void OnCreate()
     {
-        place = _Panel.Parent!.LocalPosition.Y;
         OnClick(_Close, OnGiveUpGame);
         OnClick(_PlayOnAD, () =>
         {
