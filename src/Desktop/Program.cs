@@ -49,10 +49,7 @@ static bool Play(HostOptions options)
     if (options.Level > 0) EliminateDemo.Open(scene, options.Level); // a level designer's way to one level
     else StartGame.Open(scene, options.Testers);
 
-    const string fullScreen = "FullScreen";
-    scene.Application.FullScreen = options.Size is null && Device.Current.Preferences.GetInt(fullScreen) == 1;
     host.Run(options);
-    if (options.Size is null) Device.Current.Preferences.Set(fullScreen, scene.Application.FullScreen ? 1 : 0);
     Device.Current.Preferences.Flush(); // after all that the game does when it quits
     return scene.Application.RestartAsked;
 }

@@ -83,18 +83,6 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Other windows hide all of it.</summary>
     public bool Covered => cover.Covered;
 
-    /// <summary>Asked for once: the desktop takes its time.</summary>
-    public bool FillsDisplay
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            SDL_SetWindowFullscreen(window, value);
-        }
-    }
-
     public void ComeToFront()
     {
         if (Minimized) SDL_RestoreWindow(window);

@@ -137,17 +137,11 @@ public sealed unsafe class Host
             case SDL_EventType.SDL_EVENT_LOCALE_CHANGED:
                 ReadLocale();
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(happening.key):
-                scene.Application.FullScreen = !scene.Application.FullScreen;
-                break;
             default:
                 input.Handle(happening);
                 break;
         }
     }
-
-    private static bool IsForFullScreen(in SDL_KeyboardEvent key) =>
-        !key.repeat && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
     private void ReadLocale()
     {
@@ -167,7 +161,6 @@ public sealed unsafe class Host
     private void FollowWindow()
     {
         window.TakeText(scene.Input.TakesText);
-        window.FillsDisplay = scene.Application.FullScreen;
         if (paused == window.Minimized) return;
         paused = window.Minimized;
         if (paused)

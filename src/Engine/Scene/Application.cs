@@ -26,9 +26,6 @@ public sealed class Application
 
     public bool RestartAsked { get; private set; }
 
-    /// <summary>The game fills the display. Settings and keys change it, the host does it.</summary>
-    public bool FullScreen { get; set; }
-
     /// <summary>The player's language and country as the system has them, such as "en" and "GB"; the country may be empty.</summary>
     public (string Language, string Country) Locale { get; set; } = ("en", "");
 

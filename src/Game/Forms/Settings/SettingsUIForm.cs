@@ -2,14 +2,11 @@ using Engine;
 using MatchGame;
 using UIFramework;
 
-/// <summary>The main screen's last page: who the player is, sound, music, screen and language.</summary>
-public sealed partial class SettingsUIForm : BaseItem, IUpdate
+/// <summary>The main screen's last page: who the player is, sound, music and language.</summary>
+public sealed partial class SettingsUIForm : BaseItem
 {
-    private bool fullScreen;
-
     public SettingsSwitch _Sound = null!;
     public SettingsSwitch _Music = null!;
-    public SettingsSwitch _FullScreen = null!;
     public SceneObject _Language = null!;
 
     /// <summary>Names the language in use.</summary>
@@ -17,8 +14,6 @@ public sealed partial class SettingsUIForm : BaseItem, IUpdate
     public Text _Name = null!;
     public SceneObject _NameEedit = null!;
     public HeadItem _Headitem = null!;
-
-    private static Application Program => Scene.Current.Application;
 
     private static SoundMgr Sounds => SoundMgr.GetInstance();
 
@@ -31,10 +26,6 @@ public sealed partial class SettingsUIForm : BaseItem, IUpdate
         ReceiveMessage(ProConst.MESSAGE_UPDATE_SOUND, _ => _Sound.Show(Sounds.GetVoice()));
         ReceiveMessage(ProConst.MESSAGE_UPDATE_MUSIC, _ => _Music.Show(Sounds.GetMusic()));
 
-        fullScreen = Program.FullScreen;
-        _FullScreen.Show(fullScreen, glides: false);
-        OnClick(_FullScreen.button, static () => Program.FullScreen = !Program.FullScreen);
-
         ShowLanguage(null);
         ReceiveMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE, ShowLanguage);
         OnClick(_Language, static () => UIMgr.GetInstance().ShowUIForms<LanguageUIForm>());
@@ -45,14 +36,6 @@ public sealed partial class SettingsUIForm : BaseItem, IUpdate
         ReceiveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
         RigisterButtonObjectEvent(_NameEedit, static _ => UIMgr.GetInstance().ShowUIForms<EnterNameUIForm>()?.Init(isForce: false, null));
         OfferLogin();
-    }
-
-    /// <summary>A key changes it too.</summary>
-    void IUpdate.Update()
-    {
-        if (fullScreen == Program.FullScreen) return;
-        fullScreen = !fullScreen;
-        _FullScreen.Show(fullScreen);
     }
 
     private void ShowLanguage(object? value) => _LanguageText.LauguageID = LanguageBtn.NameOf(LanguageMgr.GetInstance().GetCrrLanguage());
