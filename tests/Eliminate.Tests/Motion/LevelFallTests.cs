@@ -1,3 +1,5 @@
+using Engine;
+
 namespace EliminateModule.Tests;
 
 public class LevelFallTests
@@ -35,8 +37,12 @@ public class LevelFallTests
         {
             string place = $"row {cell.hIndex}, column {cell.wIndex}";
             for (int layer = 0; layer < cell.items.Length; layer++)
-                if (cell.items[layer] is { } item && ((int)item.layer != layer || item.parentGrid != cell || !item.Object.ActiveSelf || item.Object.Position != cell.Object.Position))
+            {
+                if (cell.items[layer] is not { } item) continue;
+                if ((int)item.layer != layer || item.parentGrid != cell || !item.Object.ActiveSelf || item.Object.Position != cell.Object.Position)
                     faults.Add($"{item.itemType} is astray at {place}");
+                if (item.Object.Get<SortingGroup>() is { Seen: not null }) faults.Add($"{item.itemType} is half hidden at {place}");
+            }
             if (cell.GetMatchItem() is { } piece)
             {
                 if (piece.enableFall && !cell.IsFallFreezed() && board.Mover.NextGridToFall(piece, true, out _, out _, out _) is not null) faults.Add($"a piece hangs at {place}");
