@@ -39,13 +39,14 @@ internal static partial class LevelBook
             rrr...rrr
             00.....00
             00..g..00
+            00..g..00
             00ggggg00
             00.ggg.00
-            00.g.g.00
+            00gg.gg00
             00.....00
             .........
             ccccccccc
-            """, page => page.Collector(Match2, 8, 7, 0, 2, 6).Collector(Match3, 8, 7, 7, 2, 6), "r=~red1 g=cookie1 c=crate2 4"),
+            """, page => page.Collector(Match2, 8, 8, 0, 2, 7).Collector(Match3, 8, 8, 7, 2, 7), "r=~red1 g=cookie1 c=crate1 4"),
 
         .. Picture("Father Christmas", """
             .......ww
@@ -114,35 +115,18 @@ internal static partial class LevelBook
             """, "p=penguin e=egg i=ice1 n=~nut1 4 +Penguin:1"),
 
         .. Picture("A desert island", """
-            -gg.ggg--
-            gggggggg-
+            -ggggggg-
+            ggggggggg
             gg-cc--gg
             g--cc---g
             ---.cc---
-            --.....--
-            -.......-
-            .........
+            --e...e--
+            -e.....e-
+            e.......e
             .........
             sssssssss
             iiiiiiiii
-            """, page =>
-            {
-                // Below the sky beside the palm.
-                foreach (var (row, column) in ((int, int)[])[(5, 2), (5, 6), (4, 1), (4, 7), (3, 0), (3, 8)])
-                    page.SpawnAt(row, column, [.. FourColours.Select(colour => new SpawnEntry(colour, 10))]);
-            }, "g=~moss c=crate1 s=cookie1 i=ice1 through 4"),
-
-        .. Picture("An elephant full of popcorn", """
-            ---......
-            -........
-            -........
-            ..-..pp..
-            ....pppp.
-            .w..pppp.
-            .w-..pp..
-            .---..-..
-            ..--..-..
-            """, "w=~cookie1 p=popcorn 4 +Popcorn:30"),
+            """, "g=~moss c=~crate1 s=cookie1 i=ice1 e=entry 4"),
 
         .. Picture("A penguin on the diving board", """
             ---pp---
@@ -174,9 +158,8 @@ internal static partial class LevelBook
             --i..i--
             -i....i-
             -i....i-
-            ........
-            .p.pp.p.
-            ........
+            i......i
+            .pp..pp.
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
 

@@ -215,7 +215,7 @@ internal static partial class LevelBook
             -gg..gg-
             --gggg--
             ---gg---
-            """, "a=~saucer g=green2 4"),
+            """, "a=~saucer g=gem2 4"),
 
         .. Picture("A ghost with a friendly face", """
             ---...---

@@ -20,18 +20,6 @@ internal static partial class LevelBook
             -c-----c-
             """, page => page.Jigsaw(5, 1, 4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
 
-        .. Picture("A dog in a knitted coat", """
-            -----..--
-            .----.-..
-            .----nn..
-            .....nn..
-            ..kkk..--
-            ..kkk..--
-            ..kkk..--
-            .......--
-            cc---cc--
-            """, "n=~nut1 c=~crate1 k=cookie2 4"),
-
         .. Picture("A well with three buckets", """
             ----.----
             --.....--
@@ -99,19 +87,6 @@ internal static partial class LevelBook
             ---ccc---
             """, "d=dyebag w=cookie1 v=cookie2 n=~nut1 c=~crate1 4"),
 
-        .. Picture("A tractor with a big wheel at the back", """
-            --.....--
-            --.---.--
-            --.---.-c
-            --.---.-c
-            .........
-            .nnn.....
-            nnnnn....
-            nnwnn.nnn
-            nnnnn.nwn
-            -nnn--nnn
-            """, "n=nut1 w=cookie1 c=~crate1 through 4"),
-
         .. Picture("The washing machine is running", """
             ........
             ss....k.
@@ -166,18 +141,19 @@ internal static partial class LevelBook
             nnnnnnn--
             """, "c=crate1 k=crate2 n=~nut1 through 4"),
 
-        .. Picture("A watering can", """
-            --...----
-            -.---.-..
-            -.---.-..
-            ......-.-
-            ........-
-            ........-
-            .......--
-            gggggg---
-            kkkkkk---
-            ......---
-            """, "g=cookie2 k=clay through 4"),
+        .. Picture("A traffic cone", """
+            ----.----
+            ---...---
+            ---...---
+            --wwwww--
+            --.....--
+            --.....--
+            -wwwwwww-
+            -.......-
+            -.......-
+            .........
+            ccccccccc
+            """, "w=cookie1 c=crate1 4"),
 
         .. Picture("A pirate ship with four guns", """
             ----n----
@@ -207,18 +183,31 @@ internal static partial class LevelBook
             -nnnn----
             """, "r=~gunright n=nut1 w=cookie2 4"),
 
-        .. Picture("A digger lifts its shovel", """
-            ----...--
-            ---..-..-
-            --..--..-
-            -..---...
-            cc-......
-            cc--.--..
-            cc--.--..
-            ----.....
-            ----.....
-            ---nnnnnn
-            ---nnnnnn
-            """, "n=nut1 c=crate1 through 4"),
+        .. Picture("A joystick with a pink ball", """
+            ---rrr---
+            ---rrr---
+            ---rrr---
+            ----n----
+            ----n----
+            --.....--
+            -.......-
+            .........
+            .kk...pp.
+            .kk...pp.
+            .........
+            """, "r=wafer n=~nut1 k=crate1 p=gem1 flow=^ 4"),
+
+        .. Picture("A megaphone", """
+            -------..
+            -----....
+            w--......
+            ww.......
+            ww.......
+            ww.......
+            w--......
+            --cc-....
+            --cc---..
+            --cc-----
+            """, "w=cookie1 c=crate1 through 4"),
     ];
 }

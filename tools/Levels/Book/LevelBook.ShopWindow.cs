@@ -5,20 +5,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> ShopWindow =>
     [
-        .. Picture("A knight from the chessboard", """
-            ---.-----
-            ---....--
-            --......-
-            -..-....-
+        .. Picture("An axe", """
             .........
-            ...-.....
-            ..---....
-            ----.....
-            ---.....-
-            --......-
-            -nnnnnnn-
-            -kkkkkkk-
-            """, "n=nut1 k=crate2 4"),
+            .wwwcc...
+            wwwwccww.
+            wwwwccww.
+            wwwwccww.
+            .wwwcc...
+            ....cc...
+            ....cc...
+            ....cc...
+            ....cc...
+            """, "w=cookie1 c=crate1 4"),
 
         .. Picture("Two goldfish swim in the cocktail", """
             ------.--
@@ -33,18 +31,6 @@ internal static partial class LevelBook
             ----n----
             --nnnnn--
             """, "b=bowl1+carpet1 f=fish1+carpet1 n=~nut1 through 4"),
-
-        .. Picture("A shoe with a high heel", """
-            gg-------
-            ggg------
-            gggg-----
-            ........-
-            .........
-            ..-......
-            .---.....
-            .----gggg
-            w----wwww
-            """, "g=gem1 w=cookie1 4"),
 
         .. Picture("A table lamp with a fringe", """
             ---...---
@@ -183,5 +169,47 @@ internal static partial class LevelBook
             ---hhh---
             ----h----
             """, "t=standingturf3 g=gem2 h=gem1 4"),
+
+        .. Picture("A striped tie", """
+            --ggggg--
+            ---ggg---
+            ---...---
+            --.....--
+            --.....--
+            --hhhhh--
+            -.......-
+            -.......-
+            -hhhhhhh-
+            -.......-
+            --.....--
+            ---...---
+            """, "g=gem1 h=gem2 flow=^ 4"),
+
+        .. Picture("A lifebuoy", """
+            --wwwww--
+            -..www..-
+            ...www...
+            ...---...
+            www---www
+            www---www
+            ...---...
+            ...www...
+            -..www..-
+            --wwwww--
+            """, "w=cookie1 through 4"),
+
+        .. Picture("Popcorn lifts the lid off its pot", """
+            ---nnn---
+            --nnnnn--
+            ---ppp---
+            -p-ppp-p-
+            -ppppppp-
+            nn.....nn
+            n-.....-n
+            n-.....-n
+            nn.....nn
+            -.......-
+            --.....--
+            """, "n=~crate1 p=popcorn flow=^ 4 +Popcorn:36"),
     ];
 }

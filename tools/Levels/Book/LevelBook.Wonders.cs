@@ -83,16 +83,16 @@ internal static partial class LevelBook
             """, "a=carpet2+bear3x6 b=carpet2 n=~nut2 through"),
 
         .. Picture("A piggy bank with a slot in its back", """
-            --....-..
-            -..---...
-            .........
-            ..gg.gg-.
-            ..gpgpg..
-            ..g...g..
-            -.......-
-            -..---..-
-            -..---..-
-            """, "g=~gem1 p=piggy +PiggyBank:16 through 4"),
+            ------.--
+            -..--..--
+            -........
+            -.......k
+            ...pp...k
+            .-.pp....
+            .-......-
+            --nn--nn-
+            --nn--nn-
+            """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 4"),
 
         .. Picture("A jug with its spout and handle", """
             ...-...--
