@@ -7,6 +7,61 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Beasts =>
     [
+        .. Picture("A stork brings a bundle", """
+            -----...-
+            -----.-..
+            .........
+            aa---..--
+            aa---..--
+            ----....-
+            ---......
+            ---nnnnnn
+            ---.nnnnn
+            ----.----
+            ----.----
+            ---ccc---
+            """, "a=~laundry n=nut1 c=crate1 4 through"),
+
+        .. Picture("A poodle, fresh from the barber", """
+            --.w.----
+            --www----
+            ......-.w
+            n..-..-ww
+            ---...-.-
+            --www..--
+            --www...-
+            --.......
+            --..-..--
+            --ww-ww--
+            --ww-ww--
+            """, "w=cookie1 n=~nut1 4 through"),
+
+        .. Picture("A seal balances a ball", """
+            -ryr-----
+            -yry-----
+            -ryr-----
+            --..-----
+            -....----
+            ..-...---
+            --....---
+            --.....--
+            --......-
+            ccccccccc
+            ccccccccc
+            ccccccccc
+            """, "r=~red1 y=~yellow1 c=clay 4 through"),
+
+        .. Picture("A hedgehog carries its acorns home", """
+            -.-.-----
+            ......---
+            -.aaa..--
+            ..aaa..--
+            -.aaaa-.-
+            .........
+            ........n
+            -..---..-
+            """, "a=acorn n=~nut1 4"),
+
         .. Picture("A swan on the lake", """
             -...-----
             c.-..----

@@ -7,6 +7,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Buildings =>
     [
+        .. Picture("A windmill", """
+            ..-----..
+            ...---...
+            -...-...-
+            --.....--
+            ---.c.---
+            --.....--
+            -...c...-
+            ...ccc...
+            ..-ccc-..
+            --ccccc--
+            --cc-cc--
+            --cc-cc--
+            """, "c=clay 4"),
+
         .. Picture("A whirlwind carries crates away", """
             .........
             .cc......

@@ -99,7 +99,7 @@ internal static partial class LevelBook
             -....ccc-
             -....ccc-
             -....ccc-
-            """, Pandas([7], [5, 6, 7]), "c=crate1 through 4 +DoughNut1:2"),
+            """, Pandas([7], [5, 6, 7]), "c=crate2 through 4 +DoughNut1:2"),
 
         .. Picture("A penguin lives in the fridge", """
             ........-

@@ -9,6 +9,47 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Contraptions =>
     [
+        .. Picture("A harp with strings of sugar", """
+            .....----
+            ........-
+            .........
+            .........
+            c.0.0.0.c
+            c.0.0.0.c
+            c.0.0.0c-
+            c.0.0.c--
+            c.0.0c---
+            c.0.c----
+            c..c-----
+            ccc------
+            """, page => page.CandyStripe(CandyStripeSoftDown, 5, 7, 2).CandyStripe(CandyStripeSoftDown, 4, 7, 4).CandyStripe(CandyStripeSoftDown, 2, 7, 6), "c=crate1 4"),
+
+        .. Picture("The mouse pointer", """
+            .--------
+            ..-------
+            ...------
+            ....-----
+            .ww..----
+            .www..---
+            .wwww..--
+            .www.....
+            .w.w..---
+            ..-...---
+            .---...--
+            ----...--
+            """, "w=cookie2 4"),
+
+        .. Picture("Two ladders for the pandas", """
+            g.g...g.g
+            ggg...ggg
+            g.g...g.g
+            ggg...ggg
+            g.g...g.g
+            ggg...ggg
+            .........
+            .........
+            """, Pandas([1, 7], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:2 4"),
+
         .. Picture("A petrol pump counts the litres", """
             rrrrrr--n
             eeeeee-nn
@@ -196,17 +237,6 @@ internal static partial class LevelBook
             ggggggggg
             ggggggggg
             """, "m=~bottle g=gem1 4"),
-
-        .. Picture("Two ladders for the pandas", """
-            g.g...g.g
-            ggg...ggg
-            g.g...g.g
-            ggg...ggg
-            g.g...g.g
-            ggg...ggg
-            .........
-            .........
-            """, Pandas([1, 7], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:2 4"),
 
         .. Picture("A cat with a tin in each cheek", """
             cc-----cc

@@ -49,28 +49,6 @@ internal static partial class LevelBook
             cccc.cccc
             """, "c=clay r=rope1 through 4"),
 
-        .. Picture("A net full of shells", """
-            .........
-            .........
-            rs.s.s.sr
-            -r.s.s.r-
-            -r.s.s.r-
-            --r...r--
-            ---rrr---
-            """, "r=rope1 s=shell 4"),
-
-        .. Picture("A pyramid of barrels on a hidden hoard", """
-            ---...---
-            -.......-
-            .........
-            ....b....
-            ...bbb...
-            ..bbbbb..
-            .bbbbbbb.
-            ggggggggg
-            ggggggggg
-            """, "b=barrel1 g=gem1 4"),
-
         .. Picture("Barrels on the brewer's cart", """
             .........
             .........
@@ -121,18 +99,6 @@ internal static partial class LevelBook
             .ccc.ccc.
             .........
             """, "c=clay 4"),
-
-        .. Picture("A dog house with its name over the door", """
-            ----.----
-            ---...---
-            --.....--
-            -.......-
-            ..kkkkk..
-            -.......-
-            -cc---cc-
-            -cc---cc-
-            -cc---cc-
-            """, "k=kennel1 c=red1 4"),
 
         .. Picture("A bonsai in its pot", """
             --.....--

@@ -5,6 +5,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Faces =>
     [
+        .. Picture("A blue eye with long lashes", """
+            -.--.--.-
+            -..-.-..-
+            --.....--
+            -.......-
+            ww.bbb.ww
+            w.b---b.w
+            w.b---b.w
+            ww.bbb.ww
+            -.......-
+            --.....--
+            """, "b=blue1 w=cookie1 4 through"),
+
         .. Picture("A cat with green eyes", """
             .-------.
             ..-----..

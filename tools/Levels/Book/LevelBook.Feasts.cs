@@ -8,6 +8,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Feasts =>
     [
+        .. Picture("A wine glass, filled from the barrels", """
+            .........
+            .bbbbbbb.
+            .bbbbbbb.
+            .........
+            .........
+            -.......-
+            --.....--
+            ----g----
+            ----g----
+            ---ggg---
+            --ggggg--
+            """, "b=~barrel1 g=gem1 4 through"),
+
         .. Picture("A van delivers lemonade", """
             .......--
             .......--

@@ -18,17 +18,6 @@ internal static partial class LevelBook
             -ccccccc-
             """, "a=acorn c=crate1 4"),
 
-        .. Picture("A camera looks at you", """
-            -...-....
-            .........
-            ...ccc...
-            ..c---c..
-            ..c---c..
-            ..c---c..
-            ...ccc...
-            .........
-            """, "c=gem2 through 4"),
-
         .. Picture("A cassette with two reels", """
             .........
             .........
@@ -51,18 +40,6 @@ internal static partial class LevelBook
             ggg---ggg
             """, "g=gem1 4"),
 
-        .. Picture("A wooden arrow points the way", """
-            ----.----
-            ----..---
-            .......--
-            .gggg...-
-            .gggg....
-            .gggg...-
-            .......--
-            ----..---
-            ----.----
-            """, "g=crate2 4"),
-
         .. Picture("A ladybird with eight dots", """
             --.---.--
             ---...---
@@ -75,18 +52,6 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "r=red1 through 4"),
-
-        .. Picture("Trousers with a belt", """
-            .........
-            ccc.c.ccc
-            .........
-            .........
-            ....-....
-            ...---...
-            ...---...
-            kkk---kkk
-            kkk---kkk
-            """, "c=cookie1 k=cookie2 4"),
 
         .. Picture("A warm mitten with a purple cuff", """
             -....----
@@ -102,41 +67,6 @@ internal static partial class LevelBook
             hhhhhh---
             hhhhhh---
             """, "g=gem1 h=gem2 4"),
-
-        .. Picture("A helmet with two horns", """
-            n-------n
-            nn-...-nn
-            nnn...nnn
-            -nn...nn-
-            --.....--
-            -.......-
-            -ccc.ccc-
-            -cc.-.cc-
-            -cc---cc-
-            """, "n=cookie1 c=~crate2 4"),
-
-        .. Picture("A crab with its claws up", """
-            cc.---.cc
-            c..---..c
-            ..e.-.e..
-            ..e.-.e..
-            -.......-
-            .ccc.ccc.
-            -ccc.ccc-
-            .-.-.-.-.
-            """, "c=clay e=~egg through 4"),
-
-        .. Picture("A present with a big bow", """
-            -rrr-rrr-
-            -r-r.r-r-
-            -.rr.rr.-
-            .........
-            ....r....
-            rrr...rrr
-            rrr...rrr
-            ....r....
-            .........
-            """, "r=red1 4"),
 
         .. Picture("A game for the journey, with a cross and four buttons", """
             .........

@@ -7,6 +7,45 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Household =>
     [
+        .. Picture("An alarm clock with two bells", """
+            rr.---.rr
+            rrr...rrr
+            -.......-
+            ....-....
+            ....-....
+            ....---..
+            .........
+            -.......-
+            --.....--
+            -cc---cc-
+            cc-----cc
+            """, "r=red1 c=crate1 4 through"),
+
+        .. Picture("A sewing machine", """
+            --r------
+            .......--
+            ........n
+            ........n
+            ..---...-
+            .----...-
+            .----...-
+            .........
+            ccccccccc
+            ccccccccc
+            """, "c=crate1 r=~red1 n=~nut1 4 through"),
+
+        .. Picture("A first-aid box", """
+            ---...---
+            ---.-.---
+            .........
+            .wwwrwww.
+            .wwwrwww.
+            .wrrrrrw.
+            .wwwrwww.
+            .wwwrwww.
+            .........
+            """, "r=red1 w=cookie1 4"),
+
         .. Picture("A watering can leans over the flowers", """
             ----.....
             nn--.---.

@@ -70,17 +70,6 @@ internal static partial class LevelBook
             ggg.ggg
             """, "y=yellow1 g=gem1 4"),
 
-        .. Picture("A blue eye looks around", """
-            --.....--
-            -.......-
-            ..bbbbb..
-            ..bb-bb..
-            ..bb-bb..
-            ..bbbbb..
-            -.......-
-            --.....--
-            """, "b=blue1 through 4"),
-
         .. Picture("Three stripes on a flag", """
             c--------
             c........
@@ -93,19 +82,6 @@ internal static partial class LevelBook
             c--------
             cc-------
             """, "c=~crate1 r=red1 e=yellow1 b=blue1 4"),
-
-        .. Picture("Ten pins at the end of the lane", """
-            .......
-            e.e.e.e
-            .e.e.e.
-            ..e.e..
-            ...e...
-            .......
-            .......
-            .......
-            .......
-            ...b...
-            """, "e=egg b=bomb 4"),
 
         .. Picture("Half dark, half light, and a dot in each", """
             --nn...--
@@ -132,18 +108,6 @@ internal static partial class LevelBook
             cc.---.cc
             cc-----cc
             """, "c=crate2 4"),
-
-        .. Picture("A ship's wheel with eight handles", """
-            ----c----
-            -c-...-c-
-            --.....--
-            -..ccc..-
-            c..c-c..c
-            -..ccc..-
-            --.....--
-            -c-...-c-
-            ----c----
-            """, "c=crate1 through 4"),
 
         .. Picture("Half an avocado with its stone", """
             ---...---
@@ -308,16 +272,6 @@ internal static partial class LevelBook
             nnnnnnnnn
             nnn--nnnn
             """, "n=nut2 4"),
-
-        .. Picture("Two doughnuts wait in the chimneys", """
-            -..---..-
-            -..---..-
-            .........
-            .ccc.ccc.
-            .........
-            ccc.c.ccc
-            .........
-            """, "c=crate1 doughnuts=4:1,2,6,7>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("A racing car from above", """
             ---...---

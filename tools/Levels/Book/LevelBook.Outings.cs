@@ -7,6 +7,47 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
+        .. Picture("Thumbs up", """
+            ---..----
+            ---...---
+            ---...---
+            --....---
+            ssw......
+            ssw.....-
+            ssw......
+            ssw.....-
+            ssw......
+            ssw....--
+            """, "s=crate1 w=cookie1 4"),
+
+        .. Picture("No entry", """
+            --.....--
+            -.......-
+            ..rrrrr..
+            .rrrrrrr.
+            .rwwwwwr.
+            .rrrrrrr.
+            ..rrrrr..
+            -.......-
+            --.....--
+            ---...---
+            ---...---
+            ---...---
+            """, "r=red1 w=cookie1 4"),
+
+        .. Picture("Basketball: doughnuts through the hoop", """
+            .........
+            ..wwwww..
+            ..w...w..
+            ..w...w..
+            .........
+            --rrrrr--
+            --w.w.w--
+            --.w.w.--
+            --w.w.w--
+            --.....--
+            """, "r=red1 w=cookie1 4 doughnuts=3:3,4,5>2,3,4,5,6"),
+
         .. Picture("A volcano spits fire", """
             --w-w-w--
             -wwwwwww-

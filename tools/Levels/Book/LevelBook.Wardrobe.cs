@@ -5,6 +5,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wardrobe =>
     [
+        .. Picture("A roller skate", """
+            ....-----
+            ....-----
+            ....-----
+            .....----
+            ........-
+            .rrrrrrr.
+            .rrrrrrr.
+            .........
+            nn-nn-nn-
+            """, "r=red1 n=nut1 4"),
+
         .. Picture("A glass slipper", """
             -------gg
             ------ggg

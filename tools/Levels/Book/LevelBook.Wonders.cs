@@ -31,43 +31,6 @@ internal static partial class LevelBook
             --c.c.c--
             """, "c=~cookie1 j=jam 4"),
 
-        .. Picture("The largest acorn in the forest", """
-            ----.----
-            --.....--
-            -.......-
-            ccc.c.ccc
-            -.......-
-            -.aaaaa.-
-            -.aaaaa.-
-            --.aaa.--
-            ---.a.---
-            ----.----
-            """, "a=acorn c=~nut1 4"),
-
-        .. Picture("A merry-go-round on candy poles", """
-            ----.----
-            --.....--
-            .........
-            0.0.0.0.0
-            0.0.0.0.0
-            0.0.0.0.0
-            0.0.0.0.0
-            .........
-            ccccccccc
-            """, page => page.CandyStripe(CandyStripeSoftDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 2).CandyStripe(CandyStripeSoftDown, 3, 5, 4).CandyStripe(CandyStripeHardDown, 3, 5, 6).CandyStripe(CandyStripeSoftDown, 3, 5, 8), "c=crate1"),
-
-        .. Picture("A xylophone with bars of sugar", """
-            .........
-            .0000000.
-            .........
-            .0000000.
-            .........
-            -.00000.-
-            -.......-
-            --.000.--
-            --.....--
-            """, page => page.CandyStripe(CandyStripeHardRight, 6, 7, 1).CandyStripe(CandyStripeSoftRight, 6, 5, 1).CandyStripe(CandyStripeHardRight, 4, 3, 2).CandyStripe(CandyStripeSoftRight, 2, 1, 3), ""),
-
         .. Picture("A teddy with a jelly bear in its tummy", """
             -..---..-
             -.......-
@@ -121,17 +84,6 @@ internal static partial class LevelBook
             ---ccc---
             ---ccc---
             """, "r=red1 c=crate1 4"),
-
-        .. Picture("A hot dog, longer than its bun", """
-            -.......-
-            .........
-            .ccccccc.
-            .........
-            rrrr.rrrr
-            .........
-            .ccccccc.
-            -.......-
-            """, "c=cookie1 r=gem1 4"),
 
         .. Picture("A shirt with pink stripes", """
             --..-..--
@@ -197,31 +149,6 @@ internal static partial class LevelBook
             -ggggggg-
             --ggggg--
             """, "g=gem1 through 4"),
-
-        .. Picture("Two pandas live in a pagoda", """
-            ----.----
-            ---...---
-            --g...g--
-            -gg...gg-
-            --.....--
-            --.....--
-            -g.....g-
-            gg.....gg
-            --.....--
-            --.....--
-            """, Pandas([3, 5], [2, 3, 4, 5, 6]), "g=clay +DoughNut1:2 4"),
-
-        .. Picture("A gumball machine full of doughnuts", """
-            --.....--
-            -.......-
-            .........
-            .........
-            -.......-
-            --.....--
-            -cc...cc-
-            -cc...cc-
-            -cc...cc-
-            """, "c=crate2 doughnuts=2:3,4,5>3,4,5 4"),
 
         .. Picture("A hen sits on her nest", """
             -rr------

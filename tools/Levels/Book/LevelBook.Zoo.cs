@@ -8,6 +8,47 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Zoo =>
     [
+        .. Picture("An ark full of puppies", """
+            ----.----
+            ---...---
+            --.....--
+            --.kkk.--
+            .-.....-.
+            ..kkkkk..
+            .........
+            .ccccccc.
+            -ccccccc-
+            --.....--
+            """, "k=kennel1 c=crate2 4"),
+
+        .. Picture("Pandas come down from the pagoda", """
+            ----.----
+            ---...---
+            -rr...rr-
+            -r-...-r-
+            --.....--
+            rrr...rrr
+            r-.....-r
+            -.......-
+            -.......-
+            -..---..-
+            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 4 through +DoughNut1:2"),
+
+        .. Picture("A panda climbs down the bamboo", """
+            ---...---
+            ---...---
+            ---...-gg
+            ---ggg.gg
+            ---...---
+            ---...---
+            gg-...---
+            gg.ggg---
+            ---...---
+            ---...---
+            -.......-
+            -.......-
+            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "g=green1 4 through +DoughNut1:2"),
+
         .. Picture("A string of pearls", """
             .p.....p.
             p.......p
@@ -20,19 +61,9 @@ internal static partial class LevelBook
             ....g....
             .........
             """, "p=pearl g=gem1 4"),
-
-        .. Picture("A panda climbs down through the bamboo", """
-            .........
-            b..b.b..b
-            b..b.b..b
-            b..b.b..b
-            b..b.b..b
-            .........
-            .........
-            """, Pandas([1, 7], [0, 1, 2, 4, 6, 7, 8]), "b=green1 +DoughNut1:2"),
     ];
 
     /// <summary>They come in at the first columns and leave at the others.</summary>
     private static Action<PageBuilder> Pandas(int[] from, int[] gates) => page => page
-        .SpawnIn(from, [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut1, 8, AtLeast: 1, AtMost: 2, AsNeeded: true)]).Picture(from, DoughNut1).Exits(gates, DoughNut1);
+        .SpawnIn(from, [.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut1, 8, AtLeast: 1, AtMost: 2, AsNeeded: true)]).Picture(from, DoughNut1).Exits(gates, DoughNut1);
 }
