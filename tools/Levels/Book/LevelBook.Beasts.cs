@@ -1,5 +1,3 @@
-using static EliminateModule.EliminateDirection;
-
 namespace Levels;
 
 // Animals and ghosts cut out of the board, with holes for eyes.
@@ -226,57 +224,32 @@ internal static partial class LevelBook
             """, "g=green1 n=~nut1 through 4"),
 
         .. Picture("A flamingo on one leg", """
-            -...-----
-            n..-.----
-            n-..-----
             --...----
-            -...-----
+            -..-.----
+            nn--..---
+            n---..---
+            --...----
             -........
-            -.pppppp.
-            -.pppppp.
-            -.pppppp.
-            --......-
+            -.ppppppp
+            -.ppppppp
+            -.......-
+            --.....--
             ----.----
-            ---...---
+            ---..----
             """, "p=gem1 n=~nut1 4 through"),
 
-        .. Picture("A spider with a cross on its back", """
-            n-n-.-n-n
-            n-n...n-n
-            nn.....nn
-            --..w..--
-            --.www.--
-            --.www.--
-            --.www.--
-            nn..w..nn
-            n-.....-n
-            n-n...n-n
-            n-n-.-n-n
-            """, "n=~nut1 w=cookie2 4 through"),
-
-        .. Picture("A bird sings on its branch", """
-            --...----
-            -.....---
-            -..-.0...
-            -.....---
-            ......---
-            .rrrr..--
-            .rrrrr...
-            ..rrr.---
-            ccccccccc
-            ---cc----
-            """, page => page.Phonograph(Right, 7, 5, 3), "c=crate1 r=red1 4 through"),
-
         .. Picture("A cat watches the goldfish", """
-            n-n......
-            nnn......
-            nnn......
-            nn.......
-            nnn..bfb.
-            nnn..fbf.
-            nnnnccccc
-            nnnn.c.c.
-            """, "f=fish1+carpet1 n=~nut1 b=bowl1+carpet1 c=crate1"),
+            n-n-.....
+            nnn-.....
+            nnn-.....
+            -nn-.....
+            -nn......
+            -nnn.bfb.
+            -nnn.fbf.
+            -nnnccccc
+            nnnnc...c
+            n-n-c---c
+            """, "f=fish1+carpet1 n=~nut1 b=bowl1+carpet1 c=crate1 4 through"),
 
         .. Picture("A unicorn with a purple mane", """
             y--------

@@ -7,6 +7,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Buildings =>
     [
+        .. Picture("A village church", """
+            ----y----
+            ---yyy---
+            ----y----
+            ---rrr---
+            --rrrrr--
+            --eeeee--
+            rr.....rr
+            eee.-.eee
+            .........
+            .cc...cc.
+            .cc.-.cc.
+            .cc.-.cc.
+            """, "y=~yellow1 r=~red1 e=entry c=crate2 4 through"),
+
         .. Picture("A windmill", """
             ..-----..
             ...---...
@@ -239,21 +254,6 @@ internal static partial class LevelBook
             ....l....
             -.......-
             """, "a=~standingturf3 l=lawn m=~mud 4 +Match4:20"),
-
-        .. Picture("A village church with a cross on its spire", """
-            -y-------
-            yyy------
-            -y-------
-            -.-------
-            ...-....-
-            ........g
-            .-......g
-            ...rrrrrr
-            ...rrrrrr
-            .........
-            .-...-.-.
-            .-.......
-            """, "y=yellow1 r=red1 g=~gargoyle 4 through"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

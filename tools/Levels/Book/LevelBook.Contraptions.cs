@@ -9,6 +9,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Contraptions =>
     [
+        .. Picture("A trumpeter blows his horn", """
+            --...----
+            -.....---
+            -.-...---
+            -....0...
+            --...----
+            .......--
+            .rrrrr.--
+            .rrrrr---
+            -rrrrr---
+            -.....---
+            -..-..---
+            -cc-cc---
+            """, page => page.Phonograph(Right, 8, 5, 3), "r=clay c=nut1 4 through"),
+
         .. Picture("A harp with strings of sugar", """
             .....----
             ........-
@@ -404,12 +419,12 @@ internal static partial class LevelBook
             --..-..--
             --.....--
             --.....--
-            -0wwwww0-
-            -0wwwww0-
+            -0.....0-
+            -0.....0-
             .........
-            -.rryrr.-
-            --rryrr--
-            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "y=yellow1 r=red1 w=cookie1 4 through"),
+            .rrryrrr.
+            --ryyyr--
+            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "y=yellow1 r=red1 4 through"),
 
         .. Picture("A round bomb, and its fuse burns", """
             ------ccy
@@ -428,14 +443,14 @@ internal static partial class LevelBook
         .. Picture("A castle, ready for take-off", """
             -0-----0-
             -0-----0-
-            ...---...
             ...-.-...
             .........
+            .-.....-.
             .........
-            .cg...gc.
-            .cc---cc.
-            .cc---cc.
-            .cc---cc.
+            gcccccccg
+            ccc---ccc
+            ccc---ccc
+            ccc---ccc
             """, page => page.Rocket(CollectRocketRedUp, 8, 9, 1).Rocket(CollectRocketBlueUp, 8, 9, 7), "c=clay g=~gargoyle 4 through"),
 
         .. Picture("A girl with long plaits of sugar", """

@@ -9,16 +9,17 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Feasts =>
     [
         .. Picture("A wine glass, filled from the barrels", """
-            .........
-            .bbbbbbb.
-            .bbbbbbb.
-            .........
-            .........
+            -.......-
+            -.bbbbb.-
+            -.bbbbb.-
+            -.......-
+            -.......-
             -.......-
             --.....--
-            ----g----
-            ----g----
+            ---...---
             ---ggg---
+            ----g----
+            --ggggg--
             --ggggg--
             """, "b=~barrel1 g=gem1 4 through"),
 

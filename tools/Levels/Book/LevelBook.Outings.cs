@@ -7,6 +7,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
+        .. Picture("A pumpkin with a carved grin", """
+            ---gg----
+            --.....--
+            -.......-
+            ..-...-..
+            .---.---.
+            .........
+            .........
+            .-.-.-.-.
+            .-------.
+            ..-.-.-..
+            -ccccccc-
+            --ccccc--
+            """, "g=~green1 c=clay 4 through"),
+
         .. Picture("Thumbs up", """
             ---..----
             ---...---
