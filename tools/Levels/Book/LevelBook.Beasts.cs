@@ -5,6 +5,48 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Beasts =>
     [
+        .. Picture("A toucan with a great yellow beak", """
+            --...----
+            -.....---
+            -..-.yyyy
+            -....yyyy
+            -.....--y
+            nn....---
+            nnn...---
+            nnn...---
+            -nn..----
+            ccccccccc
+            -..------
+            -..------
+            """, "n=nut1 y=yellow1 c=crate1 4 through"),
+
+        .. Picture("A crocodile opens its mouth", """
+            --.------
+            -......--
+            -..-.....
+            .......w.
+            ......w-w
+            .....----
+            .....w-w-
+            gggg..w.w
+            ggggg....
+            -.......-
+            """, "g=green1 w=cookie1 4 through"),
+
+        .. Picture("A squirrel on its hoard of acorns", """
+            -----.nn-
+            .-.--nnnn
+            ....-nnnn
+            .-..--nnn
+            ....--nn-
+            -aa..nn--
+            -aa..nn--
+            --....n--
+            --....---
+            .........
+            aaaaaaaaa
+            """, "n=~nut1 a=acorn 4 through"),
+
         .. Picture("A stork brings a bundle", """
             -----...-
             -----.-..

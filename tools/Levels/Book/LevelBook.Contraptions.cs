@@ -9,6 +9,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Contraptions =>
     [
+        .. Picture("The traffic lights, all lit at once", """
+            --.....--
+            -.......-
+            -..rrr..-
+            -..rrr..-
+            -..yyy..-
+            -..yyy..-
+            -..ggg..-
+            -..ggg..-
+            -.......-
+            ---...---
+            ---...---
+            --.....--
+            """, "r=red1 y=yellow1 g=green1 4 through"),
+
         .. Picture("A trumpeter blows his horn", """
             --...----
             -.....---
@@ -89,17 +104,6 @@ internal static partial class LevelBook
             nnnn-c---
             -nn------
             """, "h=~hive n=nut1 c=~crate1 4 +Match6:10 through"),
-
-        .. Picture("Two fruit machines over a heap of gems", """
-            .........
-            .mmm.mmm.
-            .mmm.mmm.
-            .........
-            .........
-            ggggggggg
-            .ggggggg.
-            ..ggggg..
-            """, "m=~machine g=gem2 4"),
 
         .. Picture("The great fruit machine: pull the lever", """
             --.....--

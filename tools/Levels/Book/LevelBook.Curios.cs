@@ -98,19 +98,6 @@ internal static partial class LevelBook
             -.......-
             """, "c=clay through 4"),
 
-        .. Picture("The traffic lights, all lit at once", """
-            -.......-
-            -..rrr..-
-            -..rrr..-
-            -.......-
-            -..yyy..-
-            -..yyy..-
-            -.......-
-            -..ggg..-
-            -..ggg..-
-            -.......-
-            """, "r=red1 y=yellow1 g=green1 4"),
-
         .. Picture("A sharpened pencil", """
             ..ccccc..
             ..yyyyy..
@@ -378,21 +365,6 @@ internal static partial class LevelBook
             c.......c
             ccccccccc
             """, "c=clay n=~nut1 4"),
-
-        .. Picture("A golden key with two teeth", """
-            --.....--
-            -.......-
-            -..---..-
-            -..---..-
-            -.......-
-            --.....--
-            ---...---
-            ---...---
-            ---ccc---
-            ---ccccc-
-            ---ccc---
-            ---ccccc-
-            """, "c=yellow1 through colours=124"),
 
         .. Picture("The ace of clubs", """
             c........

@@ -5,6 +5,17 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Expeditions =>
     [
+        .. Picture("A handcart full of barrels", """
+            --...----
+            -.....---
+            -.bbb.---
+            .bbbbb.--
+            .......--
+            ccccccccc
+            nn---nn-c
+            nn---nn--
+            """, "b=barrel1 c=crate1 n=nut1 4"),
+
         .. Picture("An igloo, and a penguin at home", """
             --....--
             -.iiii.-
@@ -27,12 +38,12 @@ internal static partial class LevelBook
             """, "a=penguin i=ice1 4"),
 
         .. Picture("A rope bridge between two cliffs", """
+            ..-----..
+            ..-----..
             .........
             .........
-            cc.....cc
             ccrrrrrcc
             ccrrrrrcc
-            cc-----cc
             cc-----cc
             cc-----cc
             """, "c=nut1 r=rope1 4"),
@@ -48,17 +59,6 @@ internal static partial class LevelBook
             ccccrcccc
             cccc.cccc
             """, "c=clay r=rope1 through 4"),
-
-        .. Picture("Barrels on the brewer's cart", """
-            .........
-            .........
-            ..b...b..
-            .bbb.bbb.
-            .bb...bb.
-            ccccccccc
-            -nn---nn-
-            -nn---nn-
-            """, "b=barrel1 c=crate2 n=nut1 4"),
 
         .. Picture("A kitchen chair", """
             ...------
@@ -87,18 +87,6 @@ internal static partial class LevelBook
             .........
             -...-...-
             """, "c=cookie1 k=kennel1 through 4"),
-
-        .. Picture("A paw print in the sand", """
-            .........
-            ..cc.cc..
-            ..cc.cc..
-            cc.....cc
-            cc.ccc.cc
-            ..ccccc..
-            .ccccccc.
-            .ccc.ccc.
-            .........
-            """, "c=clay 4"),
 
         .. Picture("A bonsai in its pot", """
             --.....--
@@ -150,10 +138,12 @@ internal static partial class LevelBook
         .. Picture("A saucer over the cornfield", """
             --....--
             -..aa..-
-            ...aa...
-            ........
-            ........
-            ........
+            -..aa..-
+            --....--
+            --....--
+            -......-
+            -......-
+            cccccccc
             cccccccc
             cccccccc
             """, "a=~saucer c=yellow2 4"),

@@ -5,6 +5,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Faces =>
     [
+        .. Picture("A broad grin, and fruit machines for eyes", """
+            --.....--
+            -.......-
+            .mmm.mmm.
+            .mmm.mmm.
+            .........
+            .........
+            .ggggggg.
+            ..ggggg..
+            -.......-
+            --.....--
+            """, "m=~machine g=gem2 4"),
+
         .. Picture("A blue eye with long lashes", """
             -.--.--.-
             -..-.-..-

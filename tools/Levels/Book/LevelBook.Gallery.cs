@@ -18,17 +18,6 @@ internal static partial class LevelBook
             -ccccccc-
             """, "a=acorn c=crate1 4"),
 
-        .. Picture("A cassette with two reels", """
-            .........
-            .........
-            .ccccccc.
-            .c--.--c.
-            .c--.--c.
-            .ccc.ccc.
-            .........
-            -.......-
-            """, "c=cookie2 through 4"),
-
         .. Picture("Headphones with soft cushions", """
             --.....--
             -.......-
@@ -52,21 +41,6 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "r=red1 through 4"),
-
-        .. Picture("A warm mitten with a purple cuff", """
-            -....----
-            ......---
-            ......---
-            ......-..
-            ......-..
-            ......-..
-            .........
-            .........
-            ........-
-            gggggg---
-            hhhhhh---
-            hhhhhh---
-            """, "g=gem1 h=gem2 4"),
 
         .. Picture("A game for the journey, with a cross and four buttons", """
             .........

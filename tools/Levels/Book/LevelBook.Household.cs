@@ -7,6 +7,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Household =>
     [
+        .. Picture("Jugs in the kitchen dresser", """
+            ---..---
+            -......-
+            ........
+            jj.jj.jj
+            jj.jj.jj
+            cccccccc
+            ........
+            ........
+            cc----cc
+            """, "j=jugs c=crate1 4"),
+
         .. Picture("An alarm clock with two bells", """
             rr.---.rr
             rrr...rrr

@@ -10,6 +10,21 @@ internal static partial class LevelBook
 
     private static LevelDesign[] Magic =>
     [
+        .. Picture("A waiter carries potions on his tray", """
+            ----b-b-b
+            ----.....
+            -...--.--
+            -...-..--
+            -...-.---
+            --.w.----
+            ...w..---
+            ..cwc----
+            .-cwc----
+            --ccc----
+            --c.c----
+            --c.c----
+            """, "b=~bottle c=nut1 w=cookie1 4 through"),
+
         .. Picture("A cauldron bubbles over", """
             --ggggg--
             -ggggggg-

@@ -55,21 +55,6 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=cookie2 n=~nut1 through 4"),
 
-        .. Picture("A pencil with a pink rubber", """
-            ---.---
-            --...--
-            --...--
-            -.....-
-            .......
-            y.y.y.y
-            y.y.y.y
-            y.y.y.y
-            y.y.y.y
-            .......
-            ggg.ggg
-            ggg.ggg
-            """, "y=yellow1 g=gem1 4"),
-
         .. Picture("Three stripes on a flag", """
             c--------
             c........
@@ -170,19 +155,6 @@ internal static partial class LevelBook
             c.......c
             c.nnnnn.c
             """, "c=~clay r=red2 y=yellow1 n=~crate1 4"),
-
-        .. Picture("A sundae in a tall glass", """
-            ---...---
-            .........
-            .iii.iii.
-            .iii.iii.
-            -.......-
-            --.....--
-            ---...---
-            ----.----
-            ---...---
-            --ccccc--
-            """, "i=scoops c=gem2 4"),
 
         .. Picture("A tent with a blanket for a door", """
             ---...---

@@ -5,6 +5,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Snacks =>
     [
+        .. Picture("A sundae with three scoops", """
+            ---iii---
+            ---iii---
+            -iiieiii-
+            -iii.iii-
+            eeeeeeeee
+            .........
+            -.......-
+            --.....--
+            ---ggg---
+            --ggggg--
+            """, "i=scoops e=entry g=gem1 4"),
+
         .. Picture("Cupcakes on a cake stand", """
             -.......-
             -.......-

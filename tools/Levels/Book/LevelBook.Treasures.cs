@@ -7,6 +7,20 @@ internal static partial class LevelBook
 
     private static IEnumerable<LevelDesign> Treasures =>
     [
+        .. Picture("A tree that bears money", """
+            --.....--
+            -.......-
+            ..ccccc..
+            ..ccccc..
+            ..ccccc..
+            .........
+            -.......-
+            --.....--
+            ---www---
+            ---www---
+            --wwwww--
+            """, "c=coin w=~crate1" + Gold),
+
         .. Picture("A treasure chest, wide open", """
             .........
             ...ccc...
@@ -49,17 +63,6 @@ internal static partial class LevelBook
             -..c.c..-
             -.......-
             ...---...
-            """, "c=coin" + Gold),
-
-        .. Picture("A heart of gold", """
-            -..---..-
-            ....-....
-            .cc...cc.
-            .ccc.ccc.
-            ..ccccc..
-            -..ccc..-
-            --..c..--
-            ---...---
             """, "c=coin" + Gold),
 
         .. Picture("A gold medal", """

@@ -5,6 +5,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wardrobe =>
     [
+        .. Picture("A red lipstick", """
+            -----..--
+            ----...--
+            ---....--
+            --.rrr.--
+            --.rrr.--
+            --.....--
+            -yyyyyyy-
+            -.......-
+            -.......-
+            -ccccccc-
+            -ccccccc-
+            """, "r=red1 y=yellow1 c=nut1 4"),
+
         .. Picture("A roller skate", """
             ....-----
             ....-----
