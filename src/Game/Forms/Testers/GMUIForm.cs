@@ -70,8 +70,8 @@ public sealed partial class GMUIForm : BaseUIForm
         {
             foreach (var kind in (GameDataEnum[])[GameDataEnum.HAMMER, GameDataEnum.HORIZ, GameDataEnum.VERT, GameDataEnum.DICE]) GameData.GetInstance().AddData(kind, Boosters, "GM");
         };
-        _Win.Clicked += static () => ServiceMgr.Get<EliminateServices>().GameWinned(WinBonus, 3);
-        _Fail.Clicked += static () => ServiceMgr.Get<EliminateServices>().GameLosed([], []);
+        _Win.Clicked += () => EndLevel(static level => level.GameWinned(WinBonus, 3));
+        _Fail.Clicked += () => EndLevel(static level => level.GameLosed([], []));
         _UnlockAllProps.Clicked += static () =>
         {
             foreach (string key in (string[])[ProConst.FRONT_PROPS_UNLOCK, ProConst.HAMMER_UNLOCK, ProConst.HORIZR_UNLOCK, ProConst.VERT_UNLOCK, ProConst.DICER_UNLOCK])
@@ -105,6 +105,13 @@ public sealed partial class GMUIForm : BaseUIForm
             _HiddenButtons.SetActive(!_Buttons.ActiveSelf);
         };
         foreach (var (name, open) in HiddenForms.All) AddHidden(name, open);
+    }
+
+    private void EndLevel(Action<EliminateServices> end)
+    {
+        if (!TemporaryData.Current.IsInLevel) return;
+        CloseUIForm();
+        end(ServiceMgr.Get<EliminateServices>());
     }
 
     private void AddHidden(string name, Action open)

@@ -8,7 +8,7 @@ public sealed class TestAdverts : IAdvertAgent
 {
     private const string Video = "video", Interstitial = "interstitial";
     private const int Loaded = 1, Rewarded = 5, Closed = 6, Shown = 7;
-    private const float LoadTime = 1, VideoTime = 4, InterstitialTime = 2;
+    private const float LoadTime = 1, VideoTime = 4, InterstitialTime = 1.5f;
 
     private readonly Scene scene = Scene.Current;
     private bool ready;
@@ -79,6 +79,7 @@ public sealed class TestAdverts : IAdvertAgent
             Load(LoadTime);
         };
         if (type == Video) Tell(type, Rewarded);
+        else card.Accept(); // nobody asked for it, so nobody has to send it away
     }
 
     /// <summary>Without a placement: the game knows for which it asked last.</summary>

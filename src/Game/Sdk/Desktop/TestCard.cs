@@ -35,6 +35,8 @@ public sealed class TestCard : Component, IUpdate
         return card;
     }
 
+    public void Accept() => End(Accepted);
+
     public void Update()
     {
         if (Scene.Input.WasPressed(Key.Escape) && leave.Any(button => button.Object.ActiveInHierarchy)) End(Left);
@@ -42,7 +44,7 @@ public sealed class TestCard : Component, IUpdate
 
     protected override void OnCreate()
     {
-        accept.Clicked += () => End(Accepted);
+        accept.Clicked += Accept;
         if (fail is not null) fail.Clicked += () => End(Failed);
         foreach (var button in leave) button.Clicked += () => End(Left);
         panel.SpringOpen();

@@ -9,7 +9,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private const int ToGo = 3521, AtTop = 3522;
 
     /// <summary>Until everybody stands where the level has brought them.</summary>
-    private const float SeenTime = 2.4f;
+    private const float SeenTime = 2.4f, LookTime = 1.5f;
 
     /// <summary>On the ground. Each rock has room for one less.</summary>
     private const int MostShown = 12, FewestShown = 5;
@@ -97,11 +97,21 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private void LeadOn(bool failed, DateTime next)
     {
         _Hint.SetActive(true);
-        if (!failed) return;
+        if (!failed)
+        {
+            new Sequence(_Hint).Interval(LookTime).Call(GoOn); // nobody has to tap after every win
+            return;
+        }
         TimeMgr.GetInstance().ShowTimeLeft(ref again, _Again, next, CountdownEnum.UpperLimitDay);
         _LevelNumIntroduce.Object.Parent!.SetActive(false);
         _Fallen.SetActive(true);
         _Fallen.SpringOpen();
+    }
+
+    /// <summary>Unless the player reads how it works.</summary>
+    private void GoOn()
+    {
+        if (UIMgr.GetInstance().CurrentShowUIFormsTop() == this) OnClose();
     }
 
     private static int HeadNum(MagmaActivityData data) =>
