@@ -11,6 +11,9 @@ public class RewardChestUIForm2 : RewardForm
 
     public Skeleton _GiftboxAnimation = null!;
 
+    /// <summary>The chest that has filled with stars on the map.</summary>
+    public Skeleton _StarboxAnimation = null!;
+
     /// <summary>Shines behind the open chest.</summary>
     public SceneObject _bg = null!;
 
@@ -24,7 +27,7 @@ public class RewardChestUIForm2 : RewardForm
     /// <param name="action">What follows once everything has landed.</param>
     public void Giftbox(int id, string ad, Action? action)
     {
-        if (Find(id, action) is { } found) Open(_GiftboxAnimation, found, ad, action);
+        if (Find(id, action) is { } found) Open(ad == ProConst.AD_PAGE_STARREWARDS ? _StarboxAnimation : _GiftboxAnimation, found, ad, action);
     }
 
     public void Giftbox(GiftData giftData, string ad, Action? action)

@@ -45,6 +45,7 @@ public sealed partial class GMUIForm
             presents.Open();
             presents.TurnOn();
         }
+        if (ServiceMgr.Get<RemoveAdsServices>() is var noAdverts && noAdverts.IsTurnOn()) noAdverts.Open();
         var treasure = ServiceMgr.Get<EndlessTreasureServices>();
         if (!treasure.IsOpenActivity()) return;
         treasure.Init();

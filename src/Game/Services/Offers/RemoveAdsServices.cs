@@ -20,9 +20,12 @@ public sealed class RemoveAdsServices
     /// <summary>Enough adverts have been seen since it last opened.</summary>
     public bool IsPop() => IsOpen() && data.num > Patience;
 
+    /// <summary>From now on the offer has its entrance.</summary>
+    public void Open() => Become(RemoveAdsEnum.Show);
+
     public void PopUp()
     {
-        Become(RemoveAdsEnum.Show);
+        Open();
         UIMgr.GetInstance().ShowUIForms<RemoveAdsUIForm>();
     }
 

@@ -81,6 +81,7 @@ public sealed class HotAirBalloonItem : BaseItem
 
         int wins = personHotAirBalloonData.HotAirBalloonLevel;
         bool won = wins >= maxLevel;
+        _BG.Object.SetActive(!won || !IsPlayer); // the prize takes its place
         _Ranking.SetActive(!won && Race.OldRanking(ID) == 1);
         ShowLevel(wins);
         _Slider.Value = Height(wins, maxLevel);
@@ -125,6 +126,7 @@ public sealed class HotAirBalloonItem : BaseItem
     private void Celebrate()
     {
         Prize.SetActive(true);
+        _BG.Object.SetActive(!IsPlayer);
         _ColoredRibbon.Object.SetActive(true);
         _ColoredRibbon.Play();
     }
