@@ -26,6 +26,7 @@ internal sealed class SideBars : IDisposable
 
     private Land landscape, above, last;
     private float sunk;
+    private bool fading;
     private Color shade, lastShade;
     private double landscapeSince = double.MinValue, shadeSince = double.MinValue;
 
@@ -34,7 +35,8 @@ internal sealed class SideBars : IDisposable
     public bool Follow(Scene scene, GRRecordingContext? context)
     {
         double now = scene.Clock.Elapsed;
-        bool faded = Part(now, landscapeSince) < 1 || Part(now, shadeSince) < 1;
+        bool fades = Part(now, landscapeSince) < 1 || Part(now, shadeSince) < 1, faded = fades || fading; // the end of a change is drawn too
+        fading = fades;
         if (Beside.Top(scene, static beside => beside.Sprite?.Texture.Image is not null) is { Sprite: { } sprite } beside)
         {
             Land below = Make(sprite, context), higher = beside.Above?.Texture.Image is null ? default : Make(beside.Above, context);

@@ -35,7 +35,7 @@ public sealed class NativeAgentTests : IDisposable
         Step(60);
         Scene.Current.Input.Press(Key.Escape);
         Step(300);
-        Press("accept");
+        if (type == "video") Press("accept"); // the other one leaves by itself
         Step(120);
         Assert.Equal(expected, string.Join(", ", answers));
         Assert.False(TestCard.IsOpen);
