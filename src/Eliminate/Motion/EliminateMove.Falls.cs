@@ -239,6 +239,7 @@ public sealed partial class EliminateMove
             foreach (var follower in followers)
                 if (Carries(follower)) End(follower);
             End(item);
+            block?.controller.ShowOnly(null);
             block?.FinishFall(speed);
         }
 
