@@ -7,11 +7,12 @@ sealed class OwnScreen : IDisposable
     private readonly Process? server;
 
     /// <param name="always">Also where there is one for the player.</param>
-    public OwnScreen(bool always = false)
+    /// <param name="size">One as large as the game's window has it in the upper left corner; else it stands in the middle.</param>
+    public OwnScreen(bool always = false, string size = "1200x1400")
     {
         if (!OperatingSystem.IsLinux() || !always && (IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY"))) return;
         // It outlives each window: without -noreset it would start anew whenever the last one closes.
-        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1200x1400x24", "-noreset", "-nolisten", "tcp"])
+        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{size}x24", "-noreset", "-nolisten", "tcp"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

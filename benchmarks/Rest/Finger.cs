@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace MatchGame.Benchmarks;
 
-/// <summary>Touches the screen. Places are pixels of the game's window, which fills the upper left corner.</summary>
+/// <summary>Touches the screen. Places are pixels of the game's window, which fills it.</summary>
 sealed class Finger : IDisposable
 {
     private readonly nint display = XOpenDisplay(null);

@@ -19,7 +19,7 @@ string folder = Directory.CreateTempSubdirectory("rest").FullName;
 bool passed = false;
 try
 {
-    using var screen = new OwnScreen(always: true);
+    using var screen = new OwnScreen(always: true, size: RunningGame.Size);
     // The fastest of several: whatever else the computer does only adds to it.
     var waits = Enumerable.Range(0, starts).Select(number => (First: Start($"new{number}"), Later: Start($"new{number}"))).ToList();
     Tell("level after the first start", waits.Min(static wait => wait.First), "s", longestStart);

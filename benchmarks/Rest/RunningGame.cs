@@ -5,13 +5,15 @@ namespace MatchGame.Benchmarks;
 /// <summary>The game as players have it, in a process of its own.</summary>
 sealed class RunningGame : IDisposable
 {
+    public const string Size = "720x1280";
+
     private readonly Process process;
     private readonly TaskCompletionSource playable = new();
     private readonly Stopwatch watch = Stopwatch.StartNew();
 
     public RunningGame(string program, string home, params string[] options)
     {
-        var start = new ProcessStartInfo(program, ["--size", "720x1280", "--mute", .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo(program, ["--size", Size, "--mute", .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment["MATCHGAME_HOME"] = home;
         process = Process.Start(start)!;
         process.OutputDataReceived += (_, line) => Hear(line.Data);

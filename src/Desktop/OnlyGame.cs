@@ -1,8 +1,7 @@
 using System.IO.Pipes;
-using System.Security.Cryptography;
-using System.Text;
 using Engine;
 using Engine.Desktop;
+using MatchGame;
 
 /// <summary>
 /// One window for each player's data: two would save over each other. Whoever starts the game once more gets the window that is open. The
@@ -12,7 +11,7 @@ internal sealed class OnlyGame : IDisposable
 {
     private const int Patience = 1000;
 
-    private static readonly string door = "MatchGame-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(UserFolders.Data)))[..16];
+    private static readonly string door = "MatchGame-" + Utility.GetCRC32Hash(UserFolders.Data);
 
     private readonly FileStream? held = Hold();
     private readonly CancellationTokenSource closed = new();

@@ -122,6 +122,13 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SwapWindow(window);
     }
 
+    /// <summary>Gives back what the driver keeps in case that it has to make more programs. When it has to, it needs a few milliseconds to get it again.</summary>
+    public void ReleaseCompiler()
+    {
+        var release = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glReleaseShaderCompiler");
+        if (release is not null) release();
+    }
+
     private void Save(string file)
     {
         using var image = surface!.Snapshot();

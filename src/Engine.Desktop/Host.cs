@@ -30,7 +30,7 @@ public sealed unsafe class Host
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
         painter.KeepsPicture = window.KeepsPicture;
-        tidying = new Tidying(scene, window.Skia, painter);
+        tidying = new Tidying(scene, window, painter);
         scene.Application.OpenPage = static address =>
         {
             if (!SDL_OpenURL(address)) Log.Warning($"Cannot open {address}: {SDL_GetError()}");

@@ -11,6 +11,7 @@ public static class NativeHeap
     private const int TrimThreshold = -1, MmapThreshold = -3, MostArenas = -8;
 
     private static bool told;
+    private static bool begun;
 
     /// <summary>To be called first of all: threads keep the part of the memory that they began with.</summary>
     public static void Spare()
@@ -32,7 +33,13 @@ public static class NativeHeap
     /// <summary>Gives back what is free.</summary>
     public static void Trim()
     {
-        if (told) _ = malloc_trim(0);
+        if (!told) return;
+        _ = malloc_trim(0);
+        if (begun) return;
+        // For each program of a shader the driver takes blocks of 32 KB and uses little of them. The rest takes no room if they lie apart.
+        // While the game starts that would cost more time than it is worth.
+        const int block = 32 << 10;
+        begun = mallopt(MmapThreshold, block) != 0;
     }
 
     [DllImport("libc")] private static extern int malloc_trim(nuint pad);

@@ -53,7 +53,7 @@ public static partial class NimbrelSdk
 
     /// <summary>From here on every record writes and reads itself.</summary>
     public static void InitDataStructureReceiver() =>
-        MessagePackSerializer.DefaultOptions = MessagePackSerializerOptions.Standard.WithResolver(CustomResolver.Instance);
+        MessagePackSerializer.DefaultOptions = new MessagePackSerializerOptions(CustomResolver.Instance); // the standard ones would load formatters for everything
 
     public static void Log(string content)
     {

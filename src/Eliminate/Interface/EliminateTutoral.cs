@@ -67,6 +67,7 @@ public sealed partial class EliminateTutoral : Component
     {
         coverUI.HideHandAndArrow();
         coverUI.HideTutoral();
+        tutoralMask?.Release(); // each wave draws its own
     }
 
     public void TutoralInteractionDone() => coverUI.HideHandAndArrow();
@@ -76,8 +77,6 @@ public sealed partial class EliminateTutoral : Component
         HideTutoral();
         StopAllRoutines();
         coverUI.StopAllRoutines();
-        tutoralMask?.Release();
-        tutoralMask = null;
     }
 
     public bool ShouldTutoral() => Wave is not null;

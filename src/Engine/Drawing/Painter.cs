@@ -100,7 +100,7 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>Frees some memory of pictures that are out of sight. It takes a millisecond or two, and is worth another call while it returns true.</summary>
-    public bool PutAway() => prepared?.PutAway() ?? false;
+    public bool PutAway(Scene scene) => prepared?.PutAway(scene.Clock.Steps) ?? false;
 
     /// <summary>Something else may have painted over the last picture.</summary>
     public void Forget() => gathered.Forget();

@@ -7,7 +7,7 @@ internal sealed class GlyphSheet : Texture
 {
     private const int Side = 1024;
     private const int Gap = 2;
-    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Alpha8, SKAlphaType.Premul));
+    private SKSurface? surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Alpha8, SKAlphaType.Premul));
     private SKImage? image;
     private bool stale = true;
     private int x = Gap;
@@ -18,15 +18,13 @@ internal sealed class GlyphSheet : Texture
 
     public override int Height => Side;
 
-    /// <summary>Taken anew after letters were added, at the latest possible moment: each costs a copy of the whole sheet.</summary>
+    /// <summary>Taken anew after letters were added, at the latest possible moment: each costs a copy of all rows.</summary>
     public override SKImage? Image
     {
         get
         {
-            if (!stale) return image;
-            stale = false;
-            image?.Dispose(); // the shader in use keeps its pixels
-            return image = surface.Snapshot();
+            if (stale && surface is not null) Take(surface.Snapshot(SKRectI.Create(Side, Math.Min(Side, y + rowHeight + Gap))));
+            return image;
         }
     }
 
@@ -44,16 +42,35 @@ internal sealed class GlyphSheet : Texture
         return corner;
     }
 
+    /// <summary>No more letters will come: only the picture stays.</summary>
+    public void Close()
+    {
+        if (surface is null) return;
+        if (stale) Take(surface.Snapshot());
+        surface.Dispose();
+        surface = null;
+    }
+
     public void Draw(SKPath path, float left, float baseline, float stroke, float corner)
     {
         stale = true;
         using var rounding = corner > 0 ? SKPathEffect.CreateCorner(corner) : null;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, PathEffect = rounding };
         if (stroke > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, stroke, SKStrokeJoin.Round);
-        var canvas = surface.Canvas;
+        var canvas = surface!.Canvas;
         canvas.Save();
         canvas.Translate(left, baseline);
         canvas.DrawPath(path, paint);
         canvas.Restore();
+    }
+
+    // Rows that are still empty have no pixels.
+    private protected override SKMatrix FromPixels(SKImage image) => SKMatrix.Identity;
+
+    private void Take(SKImage next)
+    {
+        stale = false;
+        image?.Dispose(); // the shader in use keeps its pixels
+        image = next;
     }
 }

@@ -55,6 +55,7 @@ internal sealed class GlyphSheets
 
         if (sheets.Count == 0 || sheets[^1].Place(pixels.Width, pixels.Height) is not { } corner)
         {
+            if (sheets.Count > 0) sheets[^1].Close();
             if (sheets.Count == MostSheets)
             {
                 // Long play through many sizes: what is in use comes back at once.

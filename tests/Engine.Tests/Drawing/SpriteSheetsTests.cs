@@ -98,18 +98,19 @@ public sealed class SpriteSheetsTests : IDisposable
         sheets.Prepare(0.7f);
         var seen = sheets.Find("bear")!.Texture;
         byte[] before = Pixels(seen);
-        Assert.False(sheets.PutAway());
+        Assert.False(sheets.PutAway(1000)); // the window still shows it
 
-        sheets.BeginPicture(1000);
-        Assert.True(sheets.PutAway());
+        sheets.BeginPicture(10);
+        Assert.False(sheets.PutAway(100)); // it may soon come back
+        Assert.True(sheets.PutAway(1000));
         Assert.False(((SheetTexture)seen).HasImage);
-        Assert.False(sheets.PutAway());
+        Assert.False(sheets.PutAway(1000));
         Assert.Equal(before, Pixels(seen));
-        Assert.False(sheets.PutAway()); // it has just been seen
+        Assert.False(sheets.PutAway(1000));
 
         // Another size of the window needs other pixels.
         sheets.BeginPicture(2000);
-        Assert.True(sheets.PutAway());
+        Assert.True(sheets.PutAway(2000));
         sheets.Prepare(0.35f);
         Assert.Equal(SheetTexture.Side * 0.35f, seen.Image!.Width, 1f);
 

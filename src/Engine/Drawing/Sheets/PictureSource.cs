@@ -28,15 +28,18 @@ internal sealed class PictureSource
         {
             byte[] content = File.ReadAllBytes(path);
             ulong hash = Hash.Of(content);
-            var baked = BakedDrawings.Standard;
-            if (baked.Find(hash) is { } known) return known.Select(part => new PictureSource(Name(part), place, part, () => baked.Read(hash, part.Id)));
-            return SvgFile.Parts(content).Select(part => new PictureSource(Name(part), place, part, () => SvgFile.Read(content, part.Id)));
+            return BakedDrawings.Standard.Find(hash) is { } baked ? baked.Select(part => Baked(hash, part)) : SvgFile.Parts(content).Select(part => Unbaked(content, part));
         }
         catch (Exception fault) // whatever a damaged drawing makes the reader throw
         {
             Log.Error($"{place}: {fault.Message}");
             return [new PictureSource(key, place, DrawnPart.Whole(new Vector2(128)), null)];
         }
+
+        // One method each, so that no baked picture holds on to the content of its file.
+        PictureSource Baked(ulong hash, DrawnPart part) => new(Name(part), place, part, () => BakedDrawings.Standard.Read(hash, part.Id));
+
+        PictureSource Unbaked(byte[] content, DrawnPart part) => new(Name(part), place, part, () => SvgFile.Read(content, part.Id));
 
         string Name(DrawnPart part) => part.Id.Length == 0 ? key : $"{key}#{part.Id}";
     }

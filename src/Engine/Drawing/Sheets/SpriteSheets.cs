@@ -169,14 +169,15 @@ public sealed class SpriteSheets
     /// Packs the pixels of one sheet that is out of sight, like the map's while a level is played: the card has room for others then, and
     /// whoever draws it again hardly waits. False when there is none.
     /// </summary>
-    internal bool PutAway()
+    /// <param name="step">The present one: the last picture may stand still for long.</param>
+    internal bool PutAway(long step)
     {
         const int aWhile = 300; // steps: effects come back all the time while somebody plays
         lock (door)
         {
             foreach (var sheet in sheets)
             {
-                if (sheet.LastSeen >= LastPicture - aWhile) continue;
+                if (sheet.LastSeen == LastPicture || sheet.LastSeen >= step - aWhile) continue;
                 if (sheet is { HasImage: true, Making: null }) sheet.PutAway();
                 else if (sheet is { HasImage: false, Making: { Ready: true } made })
                 {
