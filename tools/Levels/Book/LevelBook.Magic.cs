@@ -6,10 +6,23 @@ namespace Levels;
 // Bags with specials in them, and bottles whose drops fly to what is in the way.
 internal static partial class LevelBook
 {
-    private static EliminateGenerateData Surprise => new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
+    /// <summary>What a bag leaves behind.</summary>
+    internal static EliminateGenerateData Surprise => new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
 
     private static LevelDesign[] Magic =>
     [
+        .. Picture("A sleigh full of surprises", """
+            ---...---
+            -.......-
+            -..b.b..-
+            ..b.m.b..
+            .........
+            rrrrrrr-a
+            rrrrrrr-a
+            -a---a--a
+            aaaaaaaaa
+            """, "r=red2 a=~crate1 b=~bag m=~bottle 4 through"),
+
         .. Picture("A waiter carries potions on his tray", """
             ----b-b-b
             ----.....
@@ -37,21 +50,6 @@ internal static partial class LevelBook
             --nnnnn--
             --c---c--
             """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
-
-        Level("A magician's hat between two bags and a bottle", level => level
-            .Page("""
-                . . . . . . . . .
-                . . . B B B . . .
-                . . . B B B . . .
-                . . . A A A . . .
-                . B B B B B B B .
-                . . . . M . . . .
-                . ? . . . . . ? .
-                . . . 1 2 1 . . .
-                . . . . 1 . . . .
-                """, page => page.Spawn(FiveColours).Legend('M', MagicBottle).Legend('?', MysteryBag1))
-            .Generate(Surprise)
-            .Target(ObstacleFive, 16)),
 
         Level("Two bottles bubble over on the alchemist's shelf", level => level
             .Page("""

@@ -43,15 +43,18 @@ internal static partial class LevelBook
             """, "c=coin" + Gold),
 
         .. Picture("A pot of gold under its rainbow", """
-            ..aaaaa..
-            .a.....a.
-            a..c.c..a
+            --rrrrr--
+            -ryyyyyr-
+            rybbbbbyr
+            rybeeebyr
+            ryb...byr
+            eee...eee
+            .........
             ..ccccc..
-            ...ppp...
+            ..ccccc..
             ..ppppp..
             ...ppp...
-            .........
-            """, "a=~ice1 c=coin p=~crate1" + Gold),
+            """, "r=~red1 y=~yellow1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
 
         .. Picture("A star of pure gold", """
             ----.----
