@@ -28,15 +28,15 @@ internal static partial class LevelBook
             """, "j=clay through 4"),
 
         .. Picture("A cut diamond", """
-            --.....--
-            -.......-
+            --ggggg--
+            -ggeeegg-
+            gg.....gg
             .........
-            ggggggggg
             -ggggggg-
-            --hhhhh--
-            ---hhh---
-            ----h----
-            """, "g=gem1 h=gem2 4"),
+            --ggggg--
+            ---ggg---
+            ----g----
+            """, "g=gem1 e=entry 4"),
 
         .. Picture("Noughts and crosses", """
             x.xooo...

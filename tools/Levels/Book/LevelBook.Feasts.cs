@@ -24,16 +24,17 @@ internal static partial class LevelBook
             """, "b=~barrel1 g=gem1 4 through"),
 
         .. Picture("A van delivers lemonade", """
-            .......--
-            .......--
-            .......--
-            lll.lll..
-            lll.lll..
-            .........
+            ......---
+            ......---
+            ......---
+            lll.....-
+            lll...--.
+            lll...--.
+            lll......
             .........
             -nn---nn-
             -nn---nn-
-            """, "l=lemonade n=nut1 4"),
+            """, "l=lemonade n=nut1 4 through"),
 
         .. Picture("A stall with a striped awning", """
             rcrcrcrcr

@@ -192,16 +192,17 @@ internal static partial class LevelBook
             """, "s=cookie1"),
 
         .. Picture("A padlock with its keyhole", """
-            -.......-
+            --.....--
+            -..---..-
             -..---..-
             -..---..-
             .........
-            y..kkk..y
-            y..kkk..y
-            y...k...y
-            y..kkk..y
-            yy.....yy
-            """, "y=gem1 k=nut2 through"),
+            .yykkkyy.
+            .yykkkyy.
+            .yyykyyy.
+            .yyykyyy.
+            .........
+            """, "k=nut2 y=yellow1 4 through"),
 
         .. Picture("The key to the gate", """
             --.....--

@@ -7,6 +7,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Models =>
     [
+        .. Picture("A red bus with two decks", """
+            -.......-
+            .........
+            .--.--.--
+            .--.--.--
+            .........
+            .........
+            .--.--.--
+            .--.--.--
+            .........
+            rrrrrrrrr
+            -nn---nn-
+            -nn---nn-
+            """, "r=red1 n=~nut1 4 through"),
+
         .. Picture("A tractor with one great wheel", """
             -....----
             -.--.--x-
@@ -42,18 +57,6 @@ internal static partial class LevelBook
             -yyyyyyy-
             wwwwwwwww
             """, "y=yellow1 w=ice1 through 4"),
-
-        .. Picture("A chocolate bus with two decks", """
-            -.......-
-            .-.-.-.-.
-            .........
-            rrrr.rrrr
-            .-.-.-.-.
-            .........
-            rrrr.rrrr
-            -nn---nn-
-            -nn---nn-
-            """, "r=cookie2 n=~nut1 through 4"),
 
         .. Picture("Three stripes on a flag", """
             c--------
