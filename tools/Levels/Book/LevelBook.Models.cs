@@ -12,12 +12,12 @@ internal static partial class LevelBook
             .........
             .--.--.--
             .--.--.--
-            .........
+            .rrrrrrr.
             .........
             .--.--.--
             .--.--.--
+            .rrrrrrr.
             .........
-            rrrrrrrrr
             -nn---nn-
             -nn---nn-
             """, "r=red1 n=~nut1 4 through"),
