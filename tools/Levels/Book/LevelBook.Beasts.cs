@@ -5,6 +5,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Beasts =>
     [
+        .. Picture("A donkey carries barrels", """
+            .-.------
+            .-.------
+            ....-----
+            .-...-...
+            .........
+            nn..bbbb.
+            --..bbbb.
+            --.......
+            --ccccccc
+            --ccccccc
+            --..--..-
+            --cc--cc-
+            """, "b=~barrel1 c=crate1 n=~nut1 4 through"),
+
         .. Picture("A toucan with a great yellow beak", """
             --...----
             -.....---
@@ -61,20 +76,6 @@ internal static partial class LevelBook
             ----.----
             ---ccc---
             """, "a=~laundry n=nut1 c=crate1 4 through"),
-
-        .. Picture("A poodle, fresh from the barber", """
-            --.w.----
-            --www----
-            ......-.w
-            n..-..-ww
-            ---...-.-
-            --www..--
-            --www...-
-            --.......
-            --..-..--
-            --ww-ww--
-            --ww-ww--
-            """, "w=cookie1 n=~nut1 4 through"),
 
         .. Picture("A seal balances a ball", """
             -ryr-----

@@ -27,15 +27,15 @@ internal static partial class LevelBook
             ...---...
             -...-...-
             --.....--
-            ---.c.---
             --.....--
-            -...c...-
-            ...ccc...
+            --..c..--
+            -..ccc..-
             ..-ccc-..
+            .--ccc--.
+            --ccccc--
             --ccccc--
             --cc-cc--
-            --cc-cc--
-            """, "c=clay 4"),
+            """, "c=clay 4 through"),
 
         .. Picture("A whirlwind carries crates away", """
             .........

@@ -25,19 +25,19 @@ internal static partial class LevelBook
             """, "r=red1 y=yellow1 g=green1 4 through"),
 
         .. Picture("A trumpeter blows his horn", """
-            --...----
-            -.....---
-            -.-...---
-            -....0...
-            --...----
-            .......--
-            .rrrrr.--
+            -nnnn----
+            nnnnnn---
+            -eeee----
+            -.-..0...
+            -....-..-
+            --..--..-
+            ........-
+            .rrrrr---
             .rrrrr---
             -rrrrr---
             -.....---
-            -..-..---
             -cc-cc---
-            """, page => page.Phonograph(Right, 8, 5, 3), "r=clay c=nut1 4 through"),
+            """, page => page.Phonograph(Right, 8, 5, 3), "n=~nut1 e=entry r=clay c=crate1 4 through"),
 
         .. Picture("A harp with strings of sugar", """
             .....----

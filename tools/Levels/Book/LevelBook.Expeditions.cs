@@ -5,17 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Expeditions =>
     [
-        .. Picture("A handcart full of barrels", """
-            --...----
-            -.....---
-            -.bbb.---
-            .bbbbb.--
-            .......--
-            ccccccccc
-            nn---nn-c
-            nn---nn--
-            """, "b=barrel1 c=crate1 n=nut1 4"),
-
         .. Picture("An igloo, and a penguin at home", """
             --....--
             -.iiii.-
@@ -38,12 +27,12 @@ internal static partial class LevelBook
             """, "a=penguin i=ice1 4"),
 
         .. Picture("A rope bridge between two cliffs", """
-            ..-----..
-            ..-----..
             .........
             .........
+            cc.....cc
             ccrrrrrcc
             ccrrrrrcc
+            cc-----cc
             cc-----cc
             cc-----cc
             """, "c=nut1 r=rope1 4"),
@@ -138,15 +127,13 @@ internal static partial class LevelBook
         .. Picture("A saucer over the cornfield", """
             --....--
             -..aa..-
-            -..aa..-
-            --....--
-            --....--
-            -......-
-            -......-
+            ...aa...
+            ...ii...
+            ..iiii..
+            .iiiiii.
             cccccccc
             cccccccc
-            cccccccc
-            """, "a=~saucer c=yellow2 4"),
+            """, "a=~saucer i=ice1 c=yellow2 4"),
 
         .. Picture("A mother ship with its small one on board", """
             ---..---

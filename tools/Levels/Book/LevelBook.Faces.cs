@@ -5,31 +5,44 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Faces =>
     [
+        .. Picture("A blue eye, wide open", """
+            ---...---
+            --.....--
+            -.......-
+            .wbbbbbw.
+            wwb---bww
+            wwb---bww
+            .wbbbbbw.
+            -.......-
+            --.....--
+            ---...---
+            """, "b=blue1 w=cookie1 4 through"),
+
+        .. Picture("A tooth with a hole in it", """
+            -...-...-
+            .........
+            .wwwwwww.
+            .wwnnwww.
+            .wwnnwww.
+            .........
+            -.......-
+            -..---..-
+            -..---..-
+            --.---.--
+            """, "w=cookie1 n=nut1 4"),
+
         .. Picture("A broad grin, and fruit machines for eyes", """
             --.....--
             -.......-
             .mmm.mmm.
             .mmm.mmm.
             .........
-            .........
+            .g.....g.
+            .gg...gg.
             .ggggggg.
-            ..ggggg..
-            -.......-
+            -.ggggg.-
             --.....--
             """, "m=~machine g=gem2 4"),
-
-        .. Picture("A blue eye with long lashes", """
-            -.--.--.-
-            -..-.-..-
-            --.....--
-            -.......-
-            ww.bbb.ww
-            w.b---b.w
-            w.b---b.w
-            ww.bbb.ww
-            -.......-
-            --.....--
-            """, "b=blue1 w=cookie1 4 through"),
 
         .. Picture("A cat with green eyes", """
             .-------.

@@ -9,19 +9,19 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Feasts =>
     [
         .. Picture("A wine glass, filled from the barrels", """
+            --.....--
             -.......-
             -.bbbbb.-
             -.bbbbb.-
-            -.......-
-            -.......-
             -.......-
             --.....--
             ---...---
-            ---ggg---
-            ----g----
+            ---...---
+            ----h----
+            ----h----
+            ---hhh---
             --ggggg--
-            --ggggg--
-            """, "b=~barrel1 g=gem1 4 through"),
+            """, "b=~barrel1 g=gem2 h=gem1 4 through"),
 
         .. Picture("A van delivers lemonade", """
             ......---

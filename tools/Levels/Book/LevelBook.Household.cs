@@ -7,17 +7,33 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Household =>
     [
-        .. Picture("Jugs in the kitchen dresser", """
-            ---..---
-            -......-
+        .. Picture("Jugs on two shelves", """
             ........
             jj.jj.jj
             jj.jj.jj
             cccccccc
+            c......c
             ........
-            ........
-            cc----cc
+            jj....jj
+            jj....jj
+            cccccccc
+            c......c
             """, "j=jugs c=crate1 4"),
+
+        .. Picture("A violin", """
+            ---nnn---
+            ---nnn---
+            ----n----
+            ----n----
+            --..n..--
+            -...n...-
+            -.......-
+            --.-.-.--
+            -..-.-..-
+            .........
+            ccccccccc
+            -ccccccc-
+            """, "n=~nut1 c=crate1 4 through"),
 
         .. Picture("An alarm clock with two bells", """
             rr.---.rr

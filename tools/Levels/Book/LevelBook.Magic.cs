@@ -23,21 +23,6 @@ internal static partial class LevelBook
             aaaaaaaaa
             """, "r=red2 a=~crate1 b=~bag m=~bottle 4 through"),
 
-        .. Picture("A waiter carries potions on his tray", """
-            ----b-b-b
-            ----.....
-            -...--.--
-            -...-..--
-            -...-.---
-            --.w.----
-            ...w..---
-            ..cwc----
-            .-cwc----
-            --ccc----
-            --c.c----
-            --c.c----
-            """, "b=~bottle c=nut1 w=cookie1 4 through"),
-
         .. Picture("A cauldron bubbles over", """
             --ggggg--
             -ggggggg-

@@ -7,6 +7,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
+        .. Picture("A hand waves hello", """
+            --.-.-.--
+            --.-.-.-.
+            .-.-.-.-.
+            .-.-.-.-.
+            .........
+            -........
+            -.wwwww.-
+            -.wwwww.-
+            -.......-
+            --ccccc--
+            --ccccc--
+            """, "w=clay c=crate1 4 through"),
+
         .. Picture("A pumpkin with a carved grin", """
             ---gg----
             --.....--
@@ -49,19 +63,6 @@ internal static partial class LevelBook
             ---...---
             ---...---
             """, "r=red1 w=cookie1 4"),
-
-        .. Picture("Basketball: doughnuts through the hoop", """
-            .........
-            ..wwwww..
-            ..w...w..
-            ..w...w..
-            .........
-            --rrrrr--
-            --w.w.w--
-            --.w.w.--
-            --w.w.w--
-            --.....--
-            """, "r=red1 w=cookie1 4 doughnuts=3:3,4,5>2,3,4,5,6"),
 
         .. Picture("A volcano spits fire", """
             --w-w-w--

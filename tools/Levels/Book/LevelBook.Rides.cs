@@ -9,19 +9,19 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Rides =>
     [
         .. Picture("A merry-go-round on candy poles", """
-            ----r----
             ----.----
+            ---...---
             --.....--
+            -.......-
             .........
             rwrwrwrwr
-            r-r-r-r-r
             -.......-
             -0..0..0-
             -0..0..0-
             -0..0..0-
             -0..0..0-
             ccccccccc
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 1).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeHardDown, 3, 4, 7), "r=red1 w=~cookie1 c=crate1 4 through"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 1).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeHardDown, 3, 4, 7), "r=red1 w=cookie1 c=crate1 4 through"),
 
         .. Picture("Suitcases on the airport's belt", """
             .........

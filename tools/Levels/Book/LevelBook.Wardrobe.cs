@@ -28,7 +28,8 @@ internal static partial class LevelBook
             .rrrrrrr.
             .rrrrrrr.
             .........
-            nn-nn-nn-
+            -nn---nn-
+            -nn---nn-
             """, "r=red1 n=nut1 4"),
 
         .. Picture("A glass slipper", """

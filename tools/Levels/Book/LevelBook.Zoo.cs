@@ -8,46 +8,48 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Zoo =>
     [
+        .. Picture("Pandas climb down the leaning tower", """
+            ----.....
+            ----wwwww
+            ----.....
+            ---.....-
+            ---wwwww-
+            ---.....-
+            --.....--
+            --wwwww--
+            --.....--
+            -.....---
+            -wwwww---
+            -.....---
+            """, Pandas([5], [1, 2, 3, 4, 5, 6, 7, 8]), "w=cookie1 4 through +DoughNut1:2"),
+
         .. Picture("An ark full of puppies", """
-            ----.----
             ---...---
             --.....--
             --.kkk.--
-            .-.....-.
-            ..kkkkk..
-            .........
-            .ccccccc.
-            -ccccccc-
             --.....--
-            """, "k=kennel1 c=crate2 4"),
+            .-.....-.
+            .........
+            ..kkkkk..
+            ccccccccc
+            -ccccccc-
+            --ccccc--
+            """, "k=kennel1 c=crate2 4 through"),
 
         .. Picture("Pandas come down from the pagoda", """
             ----.----
-            ---...---
-            -rr...rr-
-            -r-...-r-
-            --.....--
+            r--...--r
             rrr...rrr
+            --ccccc--
             r-.....-r
-            -.......-
-            -.......-
-            -..---..-
-            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 4 through +DoughNut1:2"),
-
-        .. Picture("A panda climbs down the bamboo", """
-            ---...---
-            ---...---
-            ---...-gg
-            ---ggg.gg
-            ---...---
-            ---...---
-            gg-...---
-            gg.ggg---
-            ---...---
-            ---...---
-            -.......-
-            -.......-
-            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "g=green1 4 through +DoughNut1:2"),
+            rrr...rrr
+            --ccccc--
+            r-.....-r
+            rrr...rrr
+            --ccccc--
+            --.....--
+            --..-..--
+            """, Pandas([4], [2, 3, 4, 5, 6]), "r=~red1 c=clay 4 through +DoughNut1:2"),
 
         .. Picture("A string of pearls", """
             .p.....p.
