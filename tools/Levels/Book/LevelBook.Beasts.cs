@@ -5,21 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Beasts =>
     [
-        .. Picture("A donkey carries barrels", """
-            .-.------
-            .-.------
-            ....-----
-            .-...-...
-            .........
-            nn..bbbb.
-            --..bbbb.
-            --.......
-            --ccccccc
-            --ccccccc
-            --..--..-
-            --cc--cc-
-            """, "b=~barrel1 c=crate1 n=~nut1 4 through"),
-
         .. Picture("A toucan with a great yellow beak", """
             --...----
             -.....---

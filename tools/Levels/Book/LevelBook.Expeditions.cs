@@ -5,6 +5,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Expeditions =>
     [
+        .. Picture("Barrels on the brewer's cart", """
+            .........
+            .........
+            ....b....
+            ...bbb...
+            ..bbbbb..
+            .........
+            ccccccccc
+            -nn---nn-
+            -nn---nn-
+            """, "b=barrel1 c=crate2 n=nut1 4"),
+
         .. Picture("An igloo, and a penguin at home", """
             --....--
             -.iiii.-
