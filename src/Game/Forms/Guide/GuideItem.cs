@@ -18,7 +18,7 @@ public abstract class GuideItem : BaseItem, IPointerFilter
     /// <summary>The form whose parts the step points at.</summary>
     public string _GuideWindowName = "";
 
-    /// <summary>A click on the step itself also ends it. Where clicks don't, it goes to what the step points at.</summary>
+    /// <summary>A click on the step itself also ends it. With copies, and where clicks don't end it, it goes to what the step points at.</summary>
     public bool _clickNext;
 
     /// <summary>Shows copies of the targets above the dark, so that their own buttons are not pressed.</summary>
@@ -49,7 +49,8 @@ public abstract class GuideItem : BaseItem, IPointerFilter
             return;
         }
         foreach (var item in _Copy ? (IEnumerable<SceneObject>)_CopyList : _Tagrget.Values) RigisterButtonObjectEvent2(item, Event);
-        if (_clickNext) RigisterButtonObjectEvent2(Object, Event);
+        if (_clickNext && _Copy) RigisterButtonObjectEvent(Object, _ => PressTarget());
+        else if (_clickNext) RigisterButtonObjectEvent2(Object, Event);
     }
 
     private protected void Event(SceneObject go) => Next();
@@ -68,7 +69,7 @@ public abstract class GuideItem : BaseItem, IPointerFilter
 
     private void PressTarget()
     {
-        if (_Tagrget.Values.SelectMany(static target => target.GetAll<EventTriggerListener>()).FirstOrDefault(static listener => listener.onClick is not null) is { } listener)
+        if ((_Copy ? (IEnumerable<SceneObject>)_CopyList : _Tagrget.Values).SelectMany(static target => target.GetAll<EventTriggerListener>()).FirstOrDefault(static listener => listener.onClick is not null) is { } listener)
             listener.onClick!(listener.Object);
     }
 
