@@ -10,7 +10,7 @@ internal sealed class TextLayout
     private const string NeverLast = "([《「『【（";
 
     /// <summary>A line that is at least so full may end with a phrase, though more of the next one would fit.</summary>
-    private const float FullEnough = 0.55f;
+    private const float FullEnough = 0.45f;
 
     private readonly List<Letter> letters = [];
     private readonly List<Line> lines = [];
