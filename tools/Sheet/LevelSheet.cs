@@ -1,5 +1,6 @@
 using Engine;
 using EliminateModule;
+using MatchGame;
 using UIFramework;
 
 // Whole levels, also in the middle of things.
@@ -25,7 +26,9 @@ static class LevelSheet
                 board.AddGetLocalizationTextEvent(LanguageMgr.GetInstance().GetLanguageStr);
                 bool drawn = File.Exists(level);
                 if (drawn) board.SetLoadLevelABData(_ => level.EndsWith(".level") ? File.ReadAllText(level) : Draw(File.ReadAllLines(level)));
-                if ((!int.TryParse(level, out int number) && !drawn) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)
+                bool numbered = int.TryParse(level, out int number);
+                board.SetBackground(LevelPlaces.Behind(number, difficulty));
+                if ((!numbered && !drawn) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)
                     throw new UsageException($"there is no level {level}");
                 var player = touches.Begin(scene);
                 player.StartRoutine(Change(board, moves, win));

@@ -6,7 +6,7 @@ namespace MatchGame;
 /// <summary>The window before a level, and the level's start.</summary>
 public sealed partial class EliminateDemo
 {
-    private const int BoosterCount = 99, LevelsInLandscape = 10;
+    private const int BoosterCount = 99;
 
     private bool usePreBomb;
     private bool usePreExchange;
@@ -132,8 +132,7 @@ public sealed partial class EliminateDemo
         Board.EnableLog(enableLog);
         Board.SetBabyTargets(babyTargetTypes);
         Board.SetPlayerSubType(playerTag);
-        // The red light of hard levels is made for the dusk, which comes first; over any other landscape it turns muddy.
-        Board.SetBackground(landscapes[difficulty == LevelDifficulty.Hard ? 0 : Math.Max(0, level - 1) / LevelsInLandscape % landscapes.Length]);
+        Board.SetBackground(LevelPlaces.Behind(level, difficulty));
         Enter(Board.Show(level, times, difficulty));
     }
 

@@ -24,9 +24,6 @@ public sealed partial class EliminateDemo : Component, IUpdate
     public AudioSource click = null!;
     public AudioSource voice = null!;
     public int totalLevelNumber = 1000;
-
-    /// <summary>The landscapes behind the board, each for ten levels, over and over.</summary>
-    public string[] landscapes = [];
     public LevelDifficulty difficulty;
     public EliminateItemType[] babyTargetTypes = [];
     public EliminateItemType[] popTypes = [];

@@ -7,10 +7,6 @@ namespace MatchGame;
 /// <summary>The host of the board: leads from the game into a level, and turns what happens there into what it means for the player.</summary>
 public sealed partial class EliminateServices
 {
-    private const int LevelsInLandscape = 10;
-
-    private static readonly string[] landscapes = ["normal", "morning", "night", "winter"];
-
     private static readonly (PropType Prop, GameDataEnum Kind, string Unlock)[] boosters =
     [
         (PropType.Hammer, GameDataEnum.HAMMER, ProConst.HAMMER_UNLOCK),
@@ -62,7 +58,7 @@ public sealed partial class EliminateServices
             Levels.SetLevel(lv, record);
         }
         ResetContinues();
-        Board.SetBackground(Landscape(lv, levelDifficulty));
+        Board.SetBackground(LevelPlaces.Behind(lv, levelDifficulty));
         var state = Board.ShowMatchGame(lv, (record?.WinNum ?? 0) + 1, levelDifficulty);
         bool isNew = lv == Levels.CurrentMaxLevel;
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_ENTER_GAME, isNew);
@@ -85,10 +81,6 @@ public sealed partial class EliminateServices
     public void ReviseLanguage() => Board.SetFont(LanguageMgr.GetInstance().GetFont(), LanguageMgr.GetInstance().GetFont());
 
     public void OnStrategyGame(string rise_fall, int stragety) => Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_STRATEGY, $"{Now.InLevel}", rise_fall, $"{stragety}");
-
-    /// <summary>The red light of hard levels is made for the dusk, which comes first; over any other landscape it turns muddy.</summary>
-    private static string Landscape(int level, LevelDifficulty difficulty) =>
-        landscapes[difficulty == LevelDifficulty.Hard ? 0 : Math.Max(0, level - 1) / LevelsInLandscape % landscapes.Length];
 
     /// <summary>The board asks its own cells for touches, whatever lies above them: it rests as long as any form is shown.</summary>
     private static void GuardBoard()
