@@ -20,96 +20,41 @@ internal static partial class LevelBook
             ---...---
             """, "l=~chain c=cookie2 4 +Match1:25"),
 
-        .. Picture("A swing on two chains", """
-            .........
-            .l.---.l.
-            .l.---.l.
-            .l.---.l.
-            .l.---.l.
-            ccccccccc
-            .........
-            .........
-            .........
-            """, "l=~chain c=crate1 through 4 +Match2:30"),
-
         .. Picture("A wooden bucket for drops", """
             --.....--
-            -..---..-
-            w.-----.w
-            w.......w
-            w.......w
-            w.......w
-            -w.....w-
+            -.-----.-
+            .-------.
+            www...www
+            .........
+            -.......-
             -wwwwwww-
-            """, "w=crate1 +Match3:25 through"),
-
-        .. Picture("A die that shows five", """
-            ........
-            .cc..cc.
-            .cc..cc.
-            ...cc...
-            ...cc...
-            .cc..cc.
-            .cc..cc.
-            ........
-            """, "c=crate1"),
-
-        .. Picture("Four crayons with their points up", """
-            .-.-.-.
-            r.y.g.b
-            r.y.g.b
-            r.y.g.b
-            r.y.g.b
-            .......
-            .......
-            .......
-            """, "r=red1 y=yellow1 g=green1 b=blue1 4"),
-
-        .. Picture("A draughts board, ready to begin", """
-            w.w.w.w.
-            .w.w.w.w
-            w.w.w.w.
-            ........
-            ........
-            b.b.b.b.
-            .b.b.b.b
-            b.b.b.b.
-            """, "w=nut1 b=nut2 4"),
+            --.....--
+            --.....--
+            --wwwww--
+            """, "w=crate1 +Match3:25 through 4"),
 
         .. Picture("A camera and its round lens", """
-            ---...---
+            ---...-..
             .........
-            c.nnnnn.c
-            c.n...n.c
-            c.n.-.n.c
-            c.n...n.c
-            c.nnnnn.c
+            .......-.
+            ..nnnnn..
+            ..n...n..
+            ..n.-.n..
+            ..n...n..
+            ..nnnnn..
             .........
-            """, "n=nut2 c=crate1 through 4"),
+            """, "n=nut2 4 through"),
 
         .. Picture("A battery, and two badges to charge it", """
-            ---...---
-            -.......-
-            -.ttttt.-
-            -.......-
-            -..p.p..-
-            -.ttttt.-
-            -.......-
-            -.ttttt.-
-            -.......-
-            """, "t=clay p=~moves3"),
-
-        .. Picture("A stamp with a heart on it", """
-            .-.-.-.-.
-            .........
-            -.tt.tt.-
-            ..ttttt..
-            -.ttttt.-
-            ...ttt...
-            -...t...-
-            .........
-            .-.-.-.-.
-            """, "t=clay through"),
+            ........-
+            .tt.tt.t-
+            .tt.tt.tp
+            .tt.tt.t.
+            .tt.tt.t.
+            .tt.tt.tp
+            .tt.tt.t-
+            ........-
+            """, "t=clay p=~moves3 4"),
 
         .. Picture("A strip of film with two pictures", """
             .........
@@ -136,25 +81,13 @@ internal static partial class LevelBook
             ---nnn---
             """, "t=clay n=nut2 4"),
 
-        .. Picture("Lightning strikes out of a cloud", """
-            --.....--
-            -.......-
-            .........
-            ...yyy...
-            ..yyy....
-            ..yyyyy..
-            --..yy.--
-            --.yy..--
-            --.y...--
-            """, "y=yellow1 4"),
-
         .. Picture("A treasure chest with a golden lock", """
             -.......-
             .........
             cccc.cccc
+            cccyyyccc
+            c..yyy..c
             c.......c
-            c..yyy..c
-            c..yyy..c
             c.......c
             ccccccccc
             """, "c=crate1 y=yellow1 4"),
@@ -163,12 +96,12 @@ internal static partial class LevelBook
             ----.----
             --.....--
             -.......-
-            .........
-            aaa.a.aaa
+            ..aaaaa..
+            aaa...aaa
             -.......-
-            -.a.a.a.-
+            -.......-
             --.....--
-            --..a..--
+            --.....--
             ---...---
             """, "a=acorn 4"),
 
@@ -184,40 +117,16 @@ internal static partial class LevelBook
             --.....--
             """, "r=red1 4"),
 
-        .. Picture("A present in a present in a present", """
-            --rr.rr--
-            ....r....
-            ....r....
-            rrrr.rrrr
-            ....r....
-            ....r....
-            ....r....
-            =
-            -...r...-
-            -...r...-
-            -rrr.rrr-
-            -...r...-
-            -...r...-
-            -...r...-
-            =
-            --.....--
-            --.....--
-            --.kkk.--
-            --.kkk.--
-            --.....--
-            --.....--
-            """, "r=crate1 k=cookie2 4"),
-
         .. Picture("A striped planet and its ring", """
             ---...---
             --.....--
-            -.ccccc.-
+            -.......-
             -.......-
             kkkk.kkkk
+            -kkk.kkk-
             -.......-
-            -.ccccc.-
             --.....--
             ---...---
-            """, "c=crate1 k=cookie2 4"),
+            """, "k=cookie2 4 +Match4:15"),
     ];
 }

@@ -88,6 +88,84 @@ internal static partial class LevelBook
             -..---..-
             """, "a=acorn n=~nut1 4"),
 
+        .. Picture("A jellyfish, clear as ice", """
+            ---...---
+            --.iii.--
+            -.iiiii.-
+            .iiiiiii.
+            .iiiiiii.
+            .........
+            .-..-..-.
+            .-..-..-.
+            --.--.---
+            """, "i=ice1 4"),
+
+        .. Picture("A crocodile shows its teeth", """
+            -----...-
+            -.....-..
+            ttttt....
+            ccccc....
+            c-c-c-...
+            ------...
+            -c-c-c...
+            .ccccc...
+            ttttt....
+            .........
+            """, "c=cookie1 t=~turf5 4 through"),
+
+        .. Picture("A whale dives: only its tail is left", """
+            ..-----..
+            ....-....
+            -.......-
+            --.....--
+            ---...---
+            ---...---
+            .........
+            .iii.iii.
+            iiiiiiiii
+            -iiiiiii-
+            """, "i=ice1 4 through +Match3:30"),
+
+        .. Picture("A parrot on its perch", """
+            --....---
+            -......--
+            -.-....--
+            ........-
+            -..rrr...
+            -..rrrr..
+            --..bbb..
+            ccccccccc
+            -----....
+            -----.bb.
+            ------bb.
+            """, "r=red1 b=blue1 c=~crate1 4 through"),
+
+        .. Picture("A cat on the garden wall", """
+            -.-.-----
+            -...-----
+            -...---..
+            .....---.
+            .....---.
+            .........
+            ttttttttt
+            ttttttttt
+            ttttttttt
+            """, "t=clay 4"),
+
+        .. Picture("A bee, brimful of honey", """
+            -.----.-
+            --.--.--
+            --....--
+            ii.hh.ii
+            iiihhiii
+            iii..iii
+            ii.hh.ii
+            --.hh.--
+            --....--
+            --....--
+            ---..---
+            """, "h=honey i=ice1 4"),
+
         .. Picture("A swan on the lake", """
             -...-----
             c.-..----

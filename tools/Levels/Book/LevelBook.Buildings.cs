@@ -100,18 +100,6 @@ internal static partial class LevelBook
             -..iii..-
             """, "c=crate1 n=cookie1 i=ice1 through 4"),
 
-        .. Picture("A submarine with its periscope up", """
-            ----..---
-            ----.----
-            ---...---
-            -.......-
-            .........
-            ..-.-.-..
-            .........
-            cccc.cccc
-            -ccc.ccc-
-            """, "c=nut2 through 4"),
-
         .. Picture("A striped lighthouse by the sea", """
             ---yyy---
             --.....--
@@ -136,41 +124,18 @@ internal static partial class LevelBook
             .........
             """, "i=ice2 j=ice1"),
 
-        .. Picture("A funnel: doughnuts sink from layer to layer", """
+        .. Picture("A funnel with a plug in its neck", """
             .........
             .........
-            ttt...ttt
             .........
-            -tt...tt-
             -.......-
-            --t...t--
+            -.......-
+            --.....--
+            --ttttt--
+            --ttttt--
             --.....--
             --.....--
             """, "t=clay doughnuts=3:3,4,5>2,3,4,5,6 4"),
-
-        .. Picture("A football pitch with rolls of turf", """
-            ---...---
-            .........
-            .aaa.aaa.
-            .........
-            ....l....
-            .........
-            .aaa.aaa.
-            .........
-            ---...---
-            """, "a=~turf3 l=lawn 4 +Match2:25"),
-
-        .. Picture("New turf around the pond", """
-            -.......-
-            .........
-            .a.lll.a.
-            .a.---.a.
-            .a.---.a.
-            ...---...
-            ..lllll..
-            .........
-            -.......-
-            """, "a=~standingturf3 l=lawn through 4 +Match3:20"),
 
         .. Picture("A castle in a moat of mud", """
             .........
@@ -223,12 +188,12 @@ internal static partial class LevelBook
 
         .. Picture("A lift shaft: what falls out on the left comes in on the right", """
             ....-....
-            ....-....
             ....-kkkk
+            ....-k..k
             ....-kkkk
-            ....-....
             cccc-....
-            ....-....
+            c..c-....
+            cccc-....
             ....-....
             """, page => page.Portal((0, 0), (7, 5)).Portal((0, 1), (7, 6)).Portal((0, 2), (7, 7)).Portal((0, 3), (7, 8)), "k=cookie1 c=crate1 4 +Match3:20"),
 
@@ -243,17 +208,19 @@ internal static partial class LevelBook
             iii---iii
             """, "i=ice1 4"),
 
-        .. Picture("New turf behind a ring of mud", """
-            -.......-
+        .. Picture("A bucket hangs on its chain in the well", """
+            ---...---
+            --aaaaa--
+            -aaaaaaa-
             .........
-            ..mmmmm..
-            ..ma.am..
-            ..ma.am..
-            ..ma.am..
-            ..mm.mm..
-            ....l....
+            -.--l--.-
+            -.--l--.-
+            -.-ccc-.-
+            .........
+            aa.aaa.aa
+            a.aaa.aaa
             -.......-
-            """, "a=~standingturf3 l=lawn m=~mud 4 +Match4:20"),
+            """, "l=~chain a=crate1 c=cookie1 4"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

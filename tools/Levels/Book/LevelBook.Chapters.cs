@@ -44,5 +44,50 @@ internal static partial class LevelBook
             .aa.b.aa.
             .aa.-.aa.
             """, "e=egg c=clay a=gem1 b=nut2 4"),
+
+        .. Picture("First the hen, then the egg", """
+            --cc-----
+            --...--..
+            c..-.-...
+            --.......
+            --.......
+            --..ccc..
+            ---.....-
+            ----.-.--
+            ---..-..-
+            =
+            ---...---
+            --.....--
+            -.......-
+            -.c..c..-
+            -cc.cc.c-
+            iiiiiiiii
+            -iiiiiii-
+            --iiiii--
+            ---...---
+            --.....--
+            """, "c=crate1 i=ice1 4 through"),
+
+        .. Picture("First the blossom, then the apple", """
+            --..-..--
+            -...-...-
+            -.......-
+            ...ccc...
+            ...ccc...
+            ...ccc...
+            -.......-
+            -...-...-
+            --..-..--
+            =
+            -----..--
+            ----..---
+            -..-.-..-
+            .........
+            ..kkkkk..
+            ..kckck..
+            ..kkkkk..
+            -.......-
+            --..-..--
+            """, "c=crate1 k=cookie1 4 through"),
     ];
 }

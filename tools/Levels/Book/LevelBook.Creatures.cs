@@ -17,28 +17,6 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "c=crate2 i=ice1 4"),
 
-        .. Picture("A fish with shining scales", """
-            --....---
-            -..iii.-.
-            .-.iiii..
-            ..iiiii..
-            ...iiii..
-            -..iii.-.
-            --....---
-            """, "i=ice1 4"),
-
-        .. Picture("A ladybird with four spots", """
-            ---hhh---
-            --.....--
-            -...-...-
-            .kk.-.kk.
-            .kk.-.kk.
-            ....-....
-            .kk.-.kk.
-            -kk.-.kk-
-            --..-..--
-            """, "h=cookie1 k=crate1 4"),
-
         .. Picture("A red crab with two claws", """
             cc.---.cc
             cc.---.cc
@@ -95,17 +73,17 @@ internal static partial class LevelBook
             ..ttttt..
             ..t-t-t..
             ..ttttt..
-            m.......m
-            mm.....mm
-            """, "t=clay m=~mud through"),
+            .........
+            .mmm.mmm.
+            """, "t=clay m=~mud"),
 
         .. Picture("A striped balloon with its basket", """
             --.....--
             -.r.y.r.-
-            .rr.y.rr.
-            .rr.y.rr.
             ..r.y.r..
-            -.......-
+            ..r.y.r..
+            ..r.y.r..
+            -.r.y.r.-
             --.....--
             ---...---
             --.ccc.--
@@ -137,73 +115,40 @@ internal static partial class LevelBook
         .. Picture("A ghost says boo", """
             ---...---
             -.......-
-            -.-...-.-
-            ..-...-..
+            ..--.--..
+            ..--.--..
             .........
-            ....-....
-            .........
-            ccccccccc
-            ccc.c.ccc
+            ...---...
+            .ccccccc.
+            .ccccccc.
+            .ccccccc.
             .-.-.-.-.
             """, "c=cookie1 through 4"),
 
-        .. Picture("A little monster from the arcade", """
-            .--...--.
-            ..-...-..
-            -.......-
-            ..-...-..
-            .........
-            .ccccccc.
-            .ccc.ccc.
-            .........
-            ..-...-..
-            """, "c=crate2 through"),
-
-        .. Picture("A chick hatches: first the egg cracks, then it looks out", """
-            ---...---
-            --.....--
-            -.......-
-            .........
-            c.c.c.c.c
-            .c.c.c.c.
-            .........
-            -.......-
-            --.....--
-            =
-            ---...---
-            --.....--
-            --.-.-.--
-            --..b..--
-            -.......-
-            .........
-            i.i.i.i.i
-            -iiiiiii-
-            --.....--
-            """, "c=crate1 b=crate1 i=ice1 through 4"),
-
         .. Picture("A snail carries its house", """
-            ------.-.
-            -....-...
-            ......-..
-            ..sss.-..
-            .s...s...
-            .s...s...
-            ..sss....
+            .-.------
+            ...--...-
+            ...-.sss.
+            -...s...s
+            -...s.s.s
+            -...s...s
+            -....sss.
             .........
             iiiiiiiii
-            """, "s=shell i=ice1 4"),
+            """, "s=shell i=ice1 4 through"),
 
         .. Picture("A sunflower turns its head", """
-            --.....--
             -.yy.yy.-
-            .y.....y.
+            .yy...yy.
             .y.aaa.y.
+            ...aaa...
             .y.aaa.y.
-            .y.....y.
+            .yy...yy.
             -.yy.yy.-
             ---...---
             ..-...-..
-            .........
-            """, "y=yellow1 a=acorn through 4"),
+            -.......-
+            ---...---
+            """, "y=yellow1 a=acorn 4 through"),
     ];
 }

@@ -9,15 +9,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Engines =>
     [
-        .. Picture("A bookshelf with four boards", """
+        .. Picture("A doll's house: every room has its colour", """
+            ----.-..-
+            ---.....-
+            --.....--
+            -.......-
             .........
-            .rb.yg.r.
-            .rb.yg.r.
+            .rr...bb.
+            .rr...bb.
             .........
-            .gy.br.g.
-            .gy.br.g.
-            .........
-            .........
-            """, page => page.Wall(Down, 5, 1, 2).Wall(Down, 5, 4, 2).Wall(Down, 5, 7).Wall(Down, 2, 1, 2).Wall(Down, 2, 4, 2).Wall(Down, 2, 7), "r=red1 b=blue1 y=yellow1 g=green1 4"),
+            .yy...gg.
+            .yy...gg.
+            ...---...
+            """, page => page.Wall(Down, 4, 1, 2).Wall(Down, 4, 6, 2).Wall(Down, 1, 1, 2).Wall(Down, 1, 6, 2), "r=red1 b=blue1 y=yellow1 g=green1 4"),
     ];
 }

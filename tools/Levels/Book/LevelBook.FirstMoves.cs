@@ -28,16 +28,16 @@ internal static partial class LevelBook
             .Page("""
                 - - - - . - - - -
                 - - - . . . - - -
-                - - - . . . - - -
                 - - 4 2 4 1 2 - -
                 - 1 2 1 3 4 1 2 -
                 . 2 3 3 2 3 4 1 .
                 . 1 4 2 4 1 2 4 .
+                . . . . . . . . .
                 - . . . . . . . -
                 - - . . . . . - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .TeachSwap(Lessons.FourInLine, (4, 4), (3, 4), (3, 2), (3, 3), (3, 5))
-                .TeachTap(Lessons.LineBlast, (3, 4)))
+                .TeachSwap(Lessons.FourInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5))
+                .TeachTap(Lessons.LineBlast, (4, 4)))
             .Target(Match3, 45)),
 
         Level("A sun for suns, where four in a square take off", level => level
@@ -105,8 +105,8 @@ internal static partial class LevelBook
 
         Level("A present tied with a ribbon, and two gifts in its knot", level => level
             .Page("""
-                - - . . . . . - -
-                - - k k . k k - -
+                - . . - - - . . -
+                - - . . - . . - -
                 . . . . k . . . .
                 . . . . k . . . .
                 k k k k v k k k k
@@ -117,7 +117,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.SpecialPair, (3, 4), (4, 4)))
             .Target(Match1, 20)
-            .Target(Cookie2, 17)),
+            .Target(Cookie2, 13)),
 
         Level("An ice lolly: match the frozen pieces themselves", level => level
             .Page("""

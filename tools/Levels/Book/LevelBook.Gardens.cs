@@ -19,9 +19,10 @@ internal static partial class LevelBook
                 - . . s s s . . -
                 - - - s s s - - -
                 - - - s s s - - -
-                - - s s s s s - -
+                s s s s s s s s s
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('q', Match2, Grass)
+                .Portal((4, 0), (0, 0), visible: false).Portal((3, 1), (0, 1), visible: false).Portal((3, 7), (0, 7), visible: false).Portal((4, 8), (0, 8), visible: false)
                 .TeachSwap(Lessons.Lawn, (5, 4), (4, 4), (4, 3), (4, 5)))
             .Target(Grass, 42)),
 
@@ -29,18 +30,19 @@ internal static partial class LevelBook
             .Page("""
                 . . . . 3 2 . . .
                 . . . . 1 3 4 . .
-                . . . - - j l - -
-                . . . - - j l - -
-                . . . - c c c c -
-                . . . - c c c c -
-                . . . - . . . . -
-                . . . - . . . . -
+                - . . - - j l - -
+                - . . - - j l - -
+                - . . - c c c c -
+                - . . - c . . c -
+                - . . - c . . c -
+                - . . - c c c c -
+                . . . . - - - - -
                 . . . . - - - - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('j', Match1, Locker)
-                .TeachSwap(Lessons.Chain, (7, 4), (7, 5), (6, 5), (5, 5)))
+                .TeachSwap(Lessons.Chain, (8, 4), (8, 5), (7, 5), (6, 5)))
             .Target(Match4, 20)
-            .Target(Cookie2, 8)),
+            .Target(Cookie2, 12)),
 
         Level("A butterfly pinned down by locks spreads green wings", level => level
             .Page("""
@@ -63,36 +65,36 @@ internal static partial class LevelBook
                 . . u p q p - - -
                 . . . . 1 u - - -
                 . . . . . u u u u
-                . . . . . . . . u
-                . . . . . . . . u
-                . . . . . . . . .
-                """, page => page.Spawn(FiveColours)
+                . - - - . . . . u
+                . - - - . . . . u
+                . - - - . . . . u
+                """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
                 .TeachSwap(Lessons.Carpet, (4, 4), (5, 4), (5, 3), (5, 5)))
-            .Target(UnderGrass1, 15)),
+            .Target(UnderGrass1, 16)),
 
         Level("A diamond with a double heart under ice; the second time it hides a bomb",
             level => Diamond(level, "U"),
             level => Diamond(level, "b")),
 
-        Level("Three doughnuts, about to be dunked in milk", level => level
+        Level("Three doughnuts for the Christmas stocking", level => level
             .Page("""
-                - - - - - - - . .
-                - - - - - - . . -
                 . . d d d 1 . - -
                 . . . . 1 2 1 - -
-                . c c c c c . - -
-                . c c c c c . - -
-                . c c c c c . - -
+                c c c c c c c - -
+                c c c c c c c - -
                 - . . . . . - - -
                 - . . . . . - - -
+                - . . . . . . . -
+                - . . . . . . . .
+                - . . . . . . . .
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .SpawnIn([2, 3, 4], WithDoughnuts(2))
                 .Picture([2, 3, 4], DoughNut)
                 .Exits([1, 2, 3, 4, 5], DoughNut)
-                .Tell(Lessons.Doughnut, (6, 2), (6, 3), (6, 4)))
+                .Tell(Lessons.Doughnut, (8, 2), (8, 3), (8, 4)))
             .Target(DoughNut, 3)
-            .Target(Cookie2, 15)),
+            .Target(Cookie2, 14)),
 
         Level("A lorry full of crates", level => level
             .Page("""
@@ -102,9 +104,10 @@ internal static partial class LevelBook
                 A A A A A A . - .
                 . . 1 2 1 . . . .
                 . . . 1 . . . . .
-                - . . - - - . . -
+                - . . . - . . . -
+                - - . - - - . - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
-                .TeachSwap(Lessons.Stone, (1, 3), (2, 3), (2, 2), (2, 4), (3, 2), (3, 3), (3, 4)))
+                .TeachSwap(Lessons.Stone, (2, 3), (3, 3), (3, 2), (3, 4), (4, 2), (4, 3), (4, 4)))
             .Target(ObstacleFive, 18)),
 
         Level("Frosted glasses with a wall around each lens", level => level
@@ -132,7 +135,7 @@ internal static partial class LevelBook
                 . . A A A A A . .
                 - . A A A A A . -
                 - - . . . . . - -
-                """, page => page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4)).Lift(5, 3, 9))
+                """, page => page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4)).Lift(5, 3, 0, 9))
             .Target(ObstacleFive, 10)
             .Target(Match4, 25)),
 

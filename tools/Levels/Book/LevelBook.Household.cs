@@ -192,7 +192,7 @@ internal static partial class LevelBook
             ...h.....
             .......--
             -.....---
-            """, "h=cookie2"),
+            """, "h=cookie1 +Match1:30"),
 
         .. Picture("An hourglass: the sand lies below", """
             .........
@@ -255,7 +255,7 @@ internal static partial class LevelBook
             ---...---
             --.....--
             -ccccccc-
-            """, "b=~moves1 c=crate1 4 +Match4:20"),
+            """, "b=~moves1 c=crate1 4 +Match2:20"),
 
         .. Picture("Two slices jump out of the toaster", """
             -...-...-
@@ -283,5 +283,17 @@ internal static partial class LevelBook
             ---ccc---
             ----c----
             """, "l=lamps c=crate1 4"),
+
+        .. Picture("Doughnuts drip from the tap", """
+            ---.....-
+            -----.---
+            ----...--
+            ........n
+            ........n
+            ........n
+            nnnn-----
+            nnnn-----
+            ....-----
+            """, "n=nut1 doughnuts=2:1,2>0,1,2,3 4"),
     ];
 }

@@ -9,6 +9,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Journeys =>
     [
+        .. Picture("A signpost with two arms", """
+            ---...---
+            --......-
+            --ccccccc
+            --......-
+            ---...---
+            -......--
+            ccccccc--
+            -......--
+            ---...---
+            ---...---
+            --.....--
+            """, "c=crate1 4 through"),
+
         .. Picture("A railway tunnel through the mountain", """
             ----w----
             ---www---
@@ -45,30 +59,44 @@ internal static partial class LevelBook
             .........
             """, page => page.Belts(Ring(1, 1, 7, 7)), "a=egg b=glaze"),
 
+        .. Picture("A waterfall over three steps", """
+            .....----
+            .....----
+            .....----
+            ---------
+            --.....--
+            --iiiii--
+            --iiiii--
+            ---------
+            ----.....
+            ----ccccc
+            ----.....
+            """, page => page.Lift(8, 6, 2, 3).Lift(4, 2, 4, 3), "i=ice1 c=crate1 4"),
+
         .. Picture("A waterfall from pool to pool", """
             .........
             .........
             .........
             ---------
-            .aaaaaaa.
-            .aaaaaaa.
+            .ttttttt.
+            .ttttttt.
             .........
             ---------
-            .bbbbbbb.
+            .nnnnnnn.
             .........
             .........
-            """, page => page.Lift(8, 6, 9).Lift(4, 2, 9), "a=ice1 b=crate1", "a=clay b=nut1"),
+            """, page => page.Lift(8, 6, 0, 9).Lift(4, 2, 0, 9), "t=clay n=nut1"),
 
-        .. Picture("Doughnuts roll down between the ovens", """
-            .........
-            .........
-            .aa.b.aa.
-            .aa.b.aa.
-            ....b....
-            .aa.b.aa.
-            .aa.b.aa.
-            .........
-            """, "a=honey b=clay doughnuts=2:3,4,5>0,1,2,3,4,5,6,7,8"),
+        .. Picture("A bicycle, ready for a ride", """
+            -...---..
+            --.-----.
+            --......-
+            --...-...
+            nnnn.nnnn
+            n..n.n..n
+            n..n.n..n
+            .nnn.nnn.
+            """, "n=nut1 4 through"),
     ];
 
     /// <summary>A belt around a rectangle.</summary>
@@ -87,10 +115,10 @@ internal static partial class LevelBook
     private static string Arrows(int top, Func<int, int, char> sign) =>
         string.Join('\n', Enumerable.Range(0, top + 1).Reverse().Select(row => string.Concat(Enumerable.Range(0, EliminateConstant.MAX_GRID_WIDTH).Select(column => sign(row, column)))));
 
-    /// <summary>Portals in all columns, from the lowest row above a gap to the highest one below it.</summary>
-    private static PageBuilder Lift(this PageBuilder page, int from, int to, int columns)
+    /// <summary>Portals in so many columns, from the lowest row above a gap to the highest one below it.</summary>
+    private static PageBuilder Lift(this PageBuilder page, int from, int to, int first, int columns)
     {
-        for (int column = 0; column < columns; column++) page.Portal((from, column), (to, column));
+        for (int column = first; column < first + columns; column++) page.Portal((from, column), (to, column));
         return page;
     }
 }

@@ -5,6 +5,32 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Orchard =>
     [
+        .. Picture("A ripe pear", """
+            -----..--
+            ----..---
+            ---...---
+            --.....--
+            --.....--
+            -..yyy..-
+            ..yyyyy..
+            ..yyyyy..
+            -..yyy..-
+            --.....--
+            """, "y=yellow1 4 +Match2:25"),
+
+        .. Picture("A turnip in the earth", """
+            --s.s.s--
+            --s.s.s--
+            --s.s.s--
+            m.......m
+            mm.ccc.mm
+            m.ccccc.m
+            m.ccccc.m
+            m.ccccc.m
+            m..ccc..m
+            mm..c..mm
+            """, "c=cookie1+lawn s=~standingturf3 m=mud+lawn 4"),
+
         .. Picture("A cactus with its arms up", """
             ---...---
             .--...--.
@@ -13,9 +39,9 @@ internal static partial class LevelBook
             .........
             -.......-
             ---...---
-            ss.....ss
             sss...sss
-            """, "s=cookie2 through 4"),
+            sssssssss
+            """, "s=cookie1 through 4"),
 
         .. Picture("A clover leaf brings luck", """
             -..---..-

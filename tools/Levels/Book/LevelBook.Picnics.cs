@@ -8,30 +8,32 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Picnics =>
     [
-        Level("A picnic: crates of honey that fall, and cups on a cloth", level => level
+        Level("A table laid with cups and honey", level => level
             .Page("""
-                - . . . . . . -
-                . 0 0 . . 0 0 .
-                . 0 0 1 . 0 0 .
-                . . . 2 1 . . .
-                . . . 1 . . . .
-                . 0 0 0 0 0 0 .
-                . 0 0 0 0 0 0 .
-                - . . . . . . -
+                - - . . . . . - -
+                - . . . . . . . -
+                . . . . 1 . . . .
+                . 0 0 1 2 1 0 0 .
+                . 0 0 . . . 0 0 .
+                0 0 0 0 0 0 0 0 0
+                - A - - - - - A -
+                - A - - - - - A -
+                - A - - - - - A -
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .Block(Bottles, 6, 1).Block(Bottles, 6, 5)
+                .Block(Bottles, 5, 1).Block(Bottles, 5, 6)
                 .Shape(Linker, """
-                    . . . . . . . .
-                    . . . . . . . .
-                    . . . . . . . .
-                    . . . . . . . .
-                    . . . . . . . .
-                    . x x x x x x .
-                    . x x x x x x .
-                    . . . . . . . .
+                    - - . . . . . - -
+                    - . . . . . . . -
+                    . . . . . . . . .
+                    . . . . . . . . .
+                    . . . . . . . . .
+                    x x x x x x x x x
+                    - . - - - - - . -
+                    - . - - - - - . -
+                    - . - - - - - . -
                     """)
-                .TeachSwap(Lessons.CratesAndCups, (4, 4), (4, 3), (5, 3), (3, 3), (5, 1), (5, 2), (6, 1), (6, 2), (1, 1), (1, 2), (1, 3), (1, 4), (1, 5), (1, 6), (2, 1), (2, 2), (2, 3), (2, 4), (2, 5), (2, 6)))
+                .TeachSwap(Lessons.CratesAndCups, (6, 4), (5, 4), [(5, 3), (5, 5), .. from row in (int[])[4, 5] from column in (int[])[1, 2, 6, 7] select (row, column), .. Enumerable.Range(0, 9).Select(column => (3, column))]))
             .Target(Bottles, 8)
-            .Target(Linker, 12)),
+            .Target(Linker, 9)),
     ];
 }

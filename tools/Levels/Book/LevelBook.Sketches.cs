@@ -18,15 +18,16 @@ internal static partial class LevelBook
             """, "a=purple1 b=honey"),
 
         .. Picture("A traffic light: stop, wait, go", """
-            ..fffff..
-            ..frrrf..
-            ..frrrf..
-            ..fyyyf..
-            ..fyyyf..
-            ..fgggf..
-            ..fgggf..
-            ....p....
-            .........
-            """, "f=. r=red1 y=yellow1 g=green1 p=."),
+            -.......-
+            -..rrr..-
+            -..rrr..-
+            -..yyy..-
+            -..yyy..-
+            -..ggg..-
+            -..ggg..-
+            -.......-
+            ---...---
+            ---...---
+            """, "r=red1 y=yellow1 g=green1 4"),
     ];
 }

@@ -5,6 +5,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Sweetshop =>
     [
+        .. Picture("A candy cane in white stripes", """
+            --.....--
+            -.......-
+            cccc.cccc
+            ....-....
+            cccc-cccc
+            -----....
+            -----cccc
+            -----....
+            -----cccc
+            -----....
+            """, "c=cookie1 4 through"),
+
         .. Picture("A cupcake with a cherry on top", """
             ----k----
             ---...---
@@ -16,7 +29,7 @@ internal static partial class LevelBook
             -acacaca-
             -acacaca-
             --cacac--
-            """, "k=~cookie3 i=ice1 a=crate1 c=cookie1 4"),
+            """, "k=~cookie3 i=ice1 a=crate1 c=~cookie1 4 +Match1:15"),
 
         .. Picture("A striped sweet in its wrapper", """
             .--...--.
@@ -52,34 +65,12 @@ internal static partial class LevelBook
             -.......-
             """, "c=crate1 r=red1 y=yellow1 g=green1 b=blue1 4"),
 
-        .. Picture("An ice-cream sandwich", """
-            -.......-
-            .........
-            cccc.cccc
-            iiiiiiiii
-            iiiiiiiii
-            cccc.cccc
-            .........
-            """, "c=cookie1 i=ice1 4"),
-
-        .. Picture("A gumball machine: doughnuts roll out below", """
-            --.....--
-            -.......-
-            .n.n.n.n.
-            .........
-            .n.n.n.n.
-            --.....--
-            --nn.nn--
-            -.......-
-            ---...---
-            """, "n=nut2 doughnuts=2:3,4,5>3,4,5 4"),
-
         .. Picture("A flag with three stripes", """
-            .bbb.bbb.
+            .bbbbbb..
             .........
-            .yyy.yyy.
+            .yyyyyy..
             .........
-            .rrr.rrr.
+            .rrrrrr..
             .........
             ...------
             ...------
@@ -94,8 +85,8 @@ internal static partial class LevelBook
             .aaa.aaa.
             .........
             ttttttttt
-            -ttt.ttt-
-            --.....--
+            -ttttttt-
+            -ttttttt-
             """, "a=acorn t=clay through 4"),
 
         .. Picture("A gingerbread man with icing on his cuffs", """
@@ -110,19 +101,6 @@ internal static partial class LevelBook
             --..-..--
             -ii.-.ii-
             """, "i=ice1 c=cookie2 through 4"),
-
-        .. Picture("A carrot, fresh from the bed", """
-            --g-g-g--
-            --ggggg--
-            -.......-
-            -.......-
-            -.ccccc.-
-            -..ccc..-
-            --.ccc.--
-            --..c..--
-            ---...---
-            ---...---
-            """, "g=green1 c=crate1 4"),
 
         .. Picture("A toadstool with three spots", """
             --.....--
@@ -149,26 +127,6 @@ internal static partial class LevelBook
             .........
             -.......-
             """, "g=green1 y=yellow1 4"),
-
-        .. Picture("Trousers with a belt and turn-ups", """
-            .........
-            bbbb.bbbb
-            .........
-            .........
-            ....-....
-            ....-....
-            ....-....
-            bbbb-bbbb
-            """, "b=crate2 4"),
-
-        .. Picture("A carton with four eggs", """
-            .........
-            .........
-            .........
-            .........
-            tetetetet
-            ttttttttt
-            """, "t=clay e=egg 4"),
 
         .. Picture("A snow globe with a white hill in it", """
             --.....--

@@ -23,32 +23,31 @@ internal static partial class LevelBook
             .Page("""
                 - . 1 - - - . . -
                 . 1 2 1 - . . . .
-                . . i i . i i . .
-                . c c c c c c c .
+                . c c . . . c c .
+                . c c c . c c c .
                 - . c c c c c . -
                 - - . c c c . - -
                 - - - . c . - - -
                 - - - - . - - - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 16).Target(CoverIce1, 4))
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 19))
             .Target(ObstacleFive, 9)
-            .Target(Cookie2, 16)
-            .Target(CoverIce1, 4)),
+            .Target(Cookie2, 19)),
 
         Level("A hedge around the pond: nothing moves until a match beside it cuts it back", level => level
             .Page("""
+                - - . . . . . - -
                 - . . . . . . . -
-                . . . . . . . . .
-                . . G G G G G . .
+                . . . G G G . . .
                 . . G - - - G . .
                 . . G - - - G . .
                 . . G - - - G . .
-                . . G g g g G . .
-                . . . 1 2 1 . . .
-                - . . . 1 . . . -
+                . . . g g g . . .
+                - . . 1 2 1 . . -
+                - - . . 1 . . - -
                 """, page => page.Spawn(FiveColours)
                 .Portal((6, 3), (2, 3), visible: false).Portal((6, 4), (2, 4), visible: false).Portal((6, 5), (2, 5), visible: false)
                 .TeachSwap(Lessons.Hedge, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
-            .Target(CoverGrass, 16)),
+            .Target(CoverGrass, 12)),
 
         Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""
@@ -135,28 +134,32 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 14)),
 
-        Level("Two lifts side by side: the left one falls, the right one rises", level => level
+        Level("A fountain rises in the middle", level => level
             .Page("""
-                . . . . - C C C C
-                . . . . - C C C C
-                . . . . - . . . .
-                . . . . - . . . .
-                . . . . - . . . .
-                . . . . - . . . .
-                C C C C - . . . .
-                C C C C - . . . .
-                """, page => page.Legend('C', ObstacleOne).Random(FourColours).Flow("""
-                . . . . - ^ ^ ^ ^
-                . . . . - ^ ^ ^ ^
-                . . . . - ^ ^ ^ ^
-                . . . . - ^ ^ ^ ^
-                . . . . - ^ ^ ^ ^
-                . . . . - ^ ^ ^ ^
-                . . . . - ^ ^ ^ ^
-                . . . . - ^ ^ ^ ^
+                - - - . . . - - -
+                - . . . . . . . -
+                . . - . . . - . .
+                . - - . . . - - .
+                - - - . . . - - -
+                i i i i i i i i i
+                i i i . . . i i i
+                - i . . . . . i -
+                - - - . . . - - -
+                """, page => page.Random(FourColours).Flow("""
+                - - - ^ ^ ^ - - -
+                - . . ^ ^ ^ . . -
+                . . - ^ ^ ^ - . .
+                . - - ^ ^ ^ - - .
+                - - - ^ ^ ^ - - -
+                . . . ^ ^ ^ . . .
+                . . . ^ ^ ^ . . .
+                - . . ^ ^ ^ . . -
+                - - - ^ ^ ^ - - -
                 """).Spawn(FourColours)
-                .Tell(Lessons.Rising, (0, 5), (0, 6), (0, 7), (0, 8), (1, 5), (1, 6), (1, 7), (1, 8)))
-            .Target(ObstacleFive, 16)),
+                .Portal((5, 0), (3, 0), visible: false).Portal((6, 1), (3, 1), visible: false).Portal((7, 2), (3, 2), visible: false)
+                .Portal((5, 8), (3, 8), visible: false).Portal((6, 7), (3, 7), visible: false).Portal((7, 6), (3, 6), visible: false)
+                .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 9) from column in (int[])[3, 4, 5] select (row, column)]))
+            .Target(CoverIce1, 17)),
 
         Level("A vault with a double lock around the doughnuts' way", level => level
             .Page("""

@@ -32,14 +32,16 @@ internal static partial class LevelBook
             wwwwwwwww
             """, "c=coin w=~crate1" + Gold),
 
-        .. Picture("A mountain of coins", """
-            ----.----
-            ---...---
-            --..c..--
-            -..ccc..-
-            ..ccccc..
-            .ccccccc.
+        .. Picture("A golden tooth", """
+            -...-...-
             .........
+            .ccccccc.
+            .ccccccc.
+            .ccccccc.
+            -..ccc..-
+            -...-...-
+            -..---..-
+            -..---..-
             """, "c=coin" + Gold),
 
         .. Picture("A pot of gold under its rainbow", """

@@ -32,6 +32,43 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=red1 n=nut1 4"),
 
+        .. Picture("A cowboy's hat", """
+            --..-..--
+            --.....--
+            --.....--
+            --.....--
+            .-nnnnn-.
+            ..nnnnn..
+            .........
+            .........
+            -.......-
+            """, "n=nut2 4 through"),
+
+        .. Picture("An ice skate", """
+            .....----
+            .cccc----
+            .cccc----
+            .cccc....
+            .ccccccc.
+            .........
+            -..---..-
+            .iiiiiii.
+            .iiiiiii-
+            """, "c=cookie1 i=ice1 4 through"),
+
+        .. Picture("A hand in its sleeve", """
+            --.--.---
+            --.--.--.
+            .-.-.-.-.
+            .-.-.-.-.
+            .-.-.-...
+            .........
+            .........
+            -.......-
+            -ccccccc-
+            -ccccccc-
+            """, "c=crate2 4"),
+
         .. Picture("A glass slipper", """
             -------gg
             ------ggg
@@ -62,8 +99,8 @@ internal static partial class LevelBook
             --rrrrr--
             --rrrrr--
             .........
-            ccc...ccc
-            """, "r=cookie1 c=crate1 4"),
+            .........
+            """, "r=cookie2 4 +Match1:25"),
 
         .. Picture("The ace of hearts", """
             r......

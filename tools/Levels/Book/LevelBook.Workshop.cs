@@ -5,15 +5,16 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Workshop =>
     [
-        .. Picture("A window with four panes", """
-            .........
-            .aa.f.aa.
-            .aa.f.aa.
-            ffffffff.
-            .aa.f.aa.
-            .aa.f.aa.
-            ....f....
-            .........
-            """, "a=honey f=ice1"),
+        .. Picture("A claw hammer", """
+            .......--
+            cccccc..-
+            cccccc...
+            .......-.
+            --...----
+            --...----
+            --...----
+            --...----
+            --...----
+            """, "c=crate2 4"),
     ];
 }

@@ -63,6 +63,31 @@ internal static partial class LevelBook
             ....g....
             .........
             """, "p=pearl g=gem1 4"),
+
+        .. Picture("A woolly sheep on fresh grass", """
+            --l.....l
+            aa.ccccc.
+            a-accccc.
+            aaaccccc.
+            --lccccc.
+            --l......
+            --la...a.
+            --la...a.
+            ttttt.ggg
+            lllllllll
+            """, "a=crate1+lawn c=cookie1+lawn t=~turf5 g=~turf3 l=lawn 4 through"),
+
+        .. Picture("An elephant in its festive blanket", """
+            ---......
+            -........
+            ....rryyr
+            ..-.yrryy
+            ....rryyr
+            .-.......
+            .-..--..-
+            .-..--..-
+            ..-------
+            """, "r=red1 y=yellow1 4"),
     ];
 
     /// <summary>They come in at the first columns and leave at the others.</summary>
