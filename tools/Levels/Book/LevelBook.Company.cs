@@ -1,4 +1,3 @@
-using EliminateModule;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -76,8 +75,10 @@ internal static partial class LevelBook
             c-------c
             """, "c=~crate1 w=~cookie1 k=carpet2 a=carpet2+bear4x2 flow=^ 4"),
 
-        .. Picture("A smile behind dark glasses", """
-            --.....--
+        .. Picture("A punk in dark glasses", """
+            ---ggg---
+            ---ggg---
+            --.ggg.--
             -.......-
             .........
             njjnnnjjn
@@ -86,20 +87,20 @@ internal static partial class LevelBook
             ..w...w..
             -..www..-
             --.....--
-            """, "j=jugs n=nut2 w=~cookie2 4"),
+            """, "j=jugs n=nut2 w=~cookie2 g=gem1 4"),
 
         .. Picture("Two pandas come down the chimney", """
-            ----.----
-            ---...-.-
-            --......-
-            -.......-
-            .........
-            -c--c...-
-            -c--c...-
+            ----k----
+            ---kkk-.-
+            --kkkkk.-
+            -kkkkkk.-
+            kkkkkkk.k
+            -ee.....-
+            -.--....-
             -....ccc-
             -....ccc-
             -....ccc-
-            """, Pandas([7], [5, 6, 7]), "c=crate2 through 4 +DoughNut1:2"),
+            """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 4 +DoughNut1:2"),
 
         .. Picture("A penguin lives in the fridge", """
             ........-
@@ -201,18 +202,19 @@ internal static partial class LevelBook
             ccccccccc
             """, "s=shell c=~crate1 w=cookie1 n=~nut1 4"),
 
-        .. Picture("A big kiss", """
+        .. Picture("Pink lips and white teeth", """
             .........
             .........
             ..pp.qq..
             .pppqqqq.
-            aaa...bbb
-            .r.....s.
-            .rru.vss.
-            ..ruuvt..
+            pppwwwqqq
+            cwwwwwwwd
+            cccwwwddd
+            .cccdddd.
+            ..eeeee..
             .........
             .........
-            """, "p=wafer q=wafer r=wafer s=wafer t=wafer a=wafer b=wafer u=wafer v=wafer 4"),
+            """, "c=wafer d=wafer e=wafer p=wafer q=wafer w=cookie1 4"),
 
         .. Picture("A bear sleeps under its blanket", """
             ...---...
@@ -227,5 +229,17 @@ internal static partial class LevelBook
             000000000
             000000000
             """, page => page.Collector(Match2, 10, 3, 0, 9, 4), "n=nut1 w=cookie1 4"),
+
+        .. Picture("Four pigs in their sty", """
+            ----k----
+            --kkkkk--
+            kkkkkkkkk
+            ceeeeeeec
+            c..p.p..c
+            c..p.p..c
+            c.......c
+            ccc...ccc
+            .........
+            """, "k=~clay c=crate1 p=piggy e=entry +PiggyBank:12 4"),
     ];
 }

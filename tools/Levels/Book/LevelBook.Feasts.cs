@@ -60,17 +60,6 @@ internal static partial class LevelBook
             ....-....
             """, "a=wafer b=wafer d=gem2 c=~acorn 4"),
 
-        .. Picture("A piggy bank in the steel vault", """
-            .........
-            .sss.sss.
-            .s.....s.
-            .s..p..s.
-            .s.p.p.s.
-            .s.....s.
-            .sss.sss.
-            .........
-            """, "p=piggy s=crate2 +PiggyBank:12 4"),
-
         .. Picture("An octopus with arms of sugar", """
             --.....--
             -.......-

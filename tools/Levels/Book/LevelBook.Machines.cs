@@ -2,7 +2,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-// What rolls, floats, flies or has a plug.
+// Vehicles, machines and tools.
 internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Machines =>
@@ -33,9 +33,9 @@ internal static partial class LevelBook
             """, "c=~crate1 k=clay p=~pail r=~rope1 4 +Popsicle:6"),
 
         .. Picture("The popcorn cart", """
-            r.r.r.r.r
-            r.r.r.r.r
-            .........
+            rwrwrwrwr
+            rwrwrwrwr
+            eeeeeeeee
             ....p....
             ...ppp...
             ..ppppp..
@@ -43,7 +43,7 @@ internal static partial class LevelBook
             .ccccccc.
             -nn---nn-
             -nn---nn-
-            """, "r=~red1 c=~crate1 p=popcorn n=~nut1 4 +Popcorn:30"),
+            """, "r=~red1 w=~cookie1 c=~crate1 p=popcorn n=~nut1 e=entry 4 +Popcorn:30"),
 
         .. Picture("A ship full of lemonade", """
             ww-------

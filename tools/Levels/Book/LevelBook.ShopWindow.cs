@@ -128,9 +128,10 @@ internal static partial class LevelBook
             """, "g=green1 c=~crate1 through 4"),
 
         .. Picture("A spinning top", """
+            ----n----
             ---nnn---
             ----n----
-            ---...---
+            --.....--
             -.......-
             ddddddddd
             .........
