@@ -102,18 +102,19 @@ internal static partial class LevelBook
             -....ccc-
             """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 4 +DoughNut1:2"),
 
-        .. Picture("A penguin lives in the fridge", """
-            ........-
-            .iiii...n
-            .iiii...n
-            ........-
-            -......--
-            ........-
-            e.......n
-            e.pp....n
-            eepp....n
-            eeee....-
-            """, "p=penguin e=egg i=ice1 n=~nut1 4 +Penguin:1"),
+        .. Picture("A dragonfly", """
+            ....n....
+            ...nnn...
+            wwwwnwwww
+            wwwwnwwww
+            ....n....
+            .wwwnwww.
+            .wwwnwww.
+            ....n....
+            ....n....
+            ....n....
+            ....n....
+            """, "n=nut1 w=cookie1 4"),
 
         .. Picture("A desert island", """
             -ggggggg-
@@ -216,20 +217,6 @@ internal static partial class LevelBook
             .........
             """, "c=wafer d=wafer e=wafer p=wafer q=wafer w=cookie1 4"),
 
-        .. Picture("A bear sleeps under its blanket", """
-            ...---...
-            .........
-            -.......-
-            -nn...nn-
-            -...n...-
-            -..nnn..-
-            wwwwwwwww
-            000000000
-            000000000
-            000000000
-            000000000
-            """, page => page.Collector(Match2, 10, 3, 0, 9, 4), "n=nut1 w=cookie1 4"),
-
         .. Picture("Four pigs in their sty", """
             ----k----
             --kkkkk--
@@ -241,5 +228,17 @@ internal static partial class LevelBook
             ccc...ccc
             .........
             """, "k=~clay c=crate1 p=piggy e=entry +PiggyBank:12 4"),
+
+        .. Picture("A piggy bank on four feet", """
+            -----.---
+            .-......-
+            -.....-.-
+            -.......k
+            -..pp...k
+            -..pp...-
+            -.......-
+            -nn--nn--
+            -nn--nn--
+            """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 through 4"),
     ];
 }

@@ -158,20 +158,6 @@ internal static partial class LevelBook
             --....--
             """, "a=~saucer c=crate3 4"),
 
-        .. Picture("A visitor with very large eyes", """
-            --....--
-            -......-
-            ...aa...
-            ...aa...
-            .-....-.
-            .--..--.
-            g.-..-.g
-            -g....g-
-            -gg..gg-
-            --gggg--
-            ---gg---
-            """, "a=~saucer g=gem2 4"),
-
         .. Picture("A ghost with a friendly face", """
             ---...---
             -.......-

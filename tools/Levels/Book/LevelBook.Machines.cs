@@ -58,21 +58,6 @@ internal static partial class LevelBook
             --.....--
             """, "w=~cookie1 l=lemonade flow=^ 4"),
 
-        .. Picture("A raft with a blanket for a sail", """
-            ----n----
-            -0000000-
-            -0000000-
-            -0000000-
-            -0000000-
-            ----.----
-            .........
-            .........
-            .........
-            ibbbbbbbi
-            iibbbbbii
-            iiiiiiiii
-            """, page => page.Collector(Match2, 10, 10, 1, 7, 4), "n=~crate1 b=barrel1 i=ice1 through 4"),
-
         .. Picture("A paint roller, and seven bags of paint", """
             ddddddd--
             .......--
@@ -141,21 +126,7 @@ internal static partial class LevelBook
             nnnnnnn--
             """, "c=crate1 k=crate2 n=~nut1 through 4"),
 
-        .. Picture("A traffic cone", """
-            ----.----
-            ---...---
-            ---...---
-            --wwwww--
-            --.....--
-            --.....--
-            -wwwwwww-
-            -.......-
-            -.......-
-            .........
-            ccccccccc
-            """, "w=cookie1 c=crate1 4"),
-
-        .. Picture("A pirate ship with four guns", """
+        .. Picture("A pirate ship with three guns", """
             ----n----
             -wwwnwww-
             -wwwnwww-
@@ -165,37 +136,10 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            cucucucuc
+            ccucucucc
             -ccccccc-
+            --ccccc--
             """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 through 4"),
-
-        .. Picture("An old cannon on its wheel", """
-            -------..
-            -----....
-            ---......
-            -r......-
-            ........-
-            .nnnn..--
-            nnnnnn---
-            nnwwnn---
-            nnwwnn---
-            nnnnnn---
-            -nnnn----
-            """, "r=~gunright n=nut1 w=cookie2 4"),
-
-        .. Picture("A joystick with a pink ball", """
-            ---rrr---
-            ---rrr---
-            ---rrr---
-            ----n----
-            ----n----
-            --.....--
-            -.......-
-            .........
-            .kk...pp.
-            .kk...pp.
-            .........
-            """, "r=wafer n=~nut1 k=crate1 p=gem1 flow=^ 4"),
 
         .. Picture("A megaphone", """
             -------..
@@ -209,5 +153,17 @@ internal static partial class LevelBook
             --cc---..
             --cc-----
             """, "w=cookie1 c=crate1 through 4"),
+
+        .. Picture("A saw", """
+            .........
+            cc.......
+            ccc......
+            c.cwwwww.
+            c.cwwwwww
+            c.cwwwwww
+            cccw.w.w.
+            .cc......
+            .........
+            """, "c=crate1 w=cookie1 4"),
     ];
 }

@@ -6,13 +6,13 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> ShopWindow =>
     [
         .. Picture("An axe", """
-            .........
-            .wwwcc...
-            wwwwccww.
-            wwwwccww.
-            wwwwccww.
-            .wwwcc...
             ....cc...
+            .w..cc...
+            wwwwcc...
+            wwwwcc...
+            wwwwcc...
+            wwwwcc...
+            .w..cc...
             ....cc...
             ....cc...
             ....cc...
@@ -62,29 +62,29 @@ internal static partial class LevelBook
             --ggggg--
             --ggggg--
             ---ggg---
-            ..wwwww..
+            -.wwwww.-
             .ww...ww.
             .w.....w.
             .w.....w.
             .ww...ww.
             ..wwwww..
-            .........
             -.......-
+            --.....--
             """, "g=gem1 w=cookie1 4"),
 
         .. Picture("A dress for the ball", """
             --..-..--
-            -.......-
-            ..-...-..
+            .........
+            .........
             --.....--
             ---ppp---
             --.....--
             --.....--
             -ggggggg-
             -.......-
-            ggggggggg
+            hhhhhhhhh
             .........
-            """, "p=wafer g=gem1 4"),
+            """, "p=wafer g=gem1 h=gem2 4"),
 
         .. Picture("A kite with a long tail", """
             ----.----
@@ -101,18 +101,18 @@ internal static partial class LevelBook
             ---nn----
             """, "d=dyebag n=~nut1 g=gem2 w=cookie1 4"),
 
-        .. Picture("A red drum with two sticks", """
-            n-------n
-            -n-----n-
-            --n...n--
-            .........
-            .........
-            .........
-            llllllqqq
-            llllllqqq
+        .. Picture("A paper boat", """
+            ----w----
+            ---www---
+            w-wwwww-w
             wwwwwwwww
-            -wwwwwww-
-            """, "l=lemonade q=lemonade w=~cookie1 n=~nut1 through 4"),
+            ewwwwwwwe
+            eewwwwwee
+            .........
+            .........
+            iiiiiiiii
+            iiiiiiiii
+            """, "w=~cookie1 i=ice1 e=entry 4"),
 
         .. Picture("A globe on its stand", """
             --.....--
@@ -171,21 +171,6 @@ internal static partial class LevelBook
             ----h----
             """, "t=standingturf3 g=gem2 h=gem1 4"),
 
-        .. Picture("A striped tie", """
-            --ggggg--
-            ---ggg---
-            ---...---
-            --.....--
-            --.....--
-            --hhhhh--
-            -.......-
-            -.......-
-            -hhhhhhh-
-            -.......-
-            --.....--
-            ---...---
-            """, "g=gem1 h=gem2 flow=^ 4"),
-
         .. Picture("A lifebuoy", """
             --wwwww--
             -..www..-
@@ -212,5 +197,86 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "n=~crate1 p=popcorn flow=^ 4 +Popcorn:36"),
+
+        .. Picture("A toothbrush with toothpaste", """
+            .........
+            .........
+            .ggggg...
+            .wwwww...
+            .wwwww...
+            ppppqqqrr
+            ppppqqqrr
+            .........
+            .........
+            """, "g=gem1 w=cookie1 p=wafer q=wafer r=wafer 4"),
+
+        .. Picture("A pink handbag", """
+            --.....--
+            --.---.--
+            --.---.--
+            -.......-
+            ppppgqqqq
+            ppppgqqqq
+            ...ggg...
+            ....g....
+            .........
+            .........
+            -.......-
+            """, "p=wafer q=wafer g=cookie2 through 4"),
+
+        .. Picture("A guitar", """
+            ---nnn---
+            ----n----
+            ----n----
+            ----n----
+            --..n..--
+            -...n...-
+            --..n..--
+            -.......-
+            ...---...
+            .........
+            .ccccccc.
+            -ccccccc-
+            """, "n=~nut1 c=cookie2 through 4"),
+
+        .. Picture("A pair of scissors", """
+            w.......w
+            ww.....ww
+            .ww...ww.
+            ..ww.ww..
+            ...www...
+            ...nnn...
+            .nnn.nnn.
+            nn.n.n.nn
+            n..n.n..n
+            nnnn.nnnn
+            .........
+            """, "w=cookie1 n=nut1 4"),
+
+        .. Picture("A bath full of foam", """
+            rr--www--
+            -r-wwwww-
+            -r-wwwwww
+            .........
+            .........
+            .........
+            .........
+            -.......-
+            --.....--
+            --n---n--
+            """, "w=cookie1 n=~nut1 r=~nut1 4"),
+
+        .. Picture("One piece of a jigsaw", """
+            --ggg----
+            --ggg----
+            .......--
+            .......--
+            -......kk
+            -......kk
+            -......kk
+            .......--
+            .......--
+            ..---..--
+            """, "g=nut2 k=crate2 4"),
     ];
 }

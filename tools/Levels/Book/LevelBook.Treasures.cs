@@ -71,10 +71,11 @@ internal static partial class LevelBook
             """, "c=coin" + Gold),
 
         .. Picture("A gold medal", """
+            ..-----..
             ...---...
-            ....-....
-            -.......-
+            -...-...-
             --.....--
+            ---...---
             --.....--
             -..ccc..-
             ..ccccc..

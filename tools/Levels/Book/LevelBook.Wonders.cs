@@ -45,18 +45,6 @@ internal static partial class LevelBook
             ...bbb...
             """, "a=carpet2+bear3x6 b=carpet2 n=~nut2 through"),
 
-        .. Picture("A piggy bank with a slot in its back", """
-            ------.--
-            -..--..--
-            -........
-            -.......k
-            ...pp...k
-            .-.pp....
-            .-......-
-            --nn--nn-
-            --nn--nn-
-            """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 4"),
-
         .. Picture("A jug with its spout and handle", """
             ...-...--
             -......--
