@@ -63,16 +63,16 @@ internal static partial class LevelBook
             """, "a=~laundry n=nut1 c=crate1 4 through"),
 
         .. Picture("A seal balances a ball", """
-            -ryr-----
-            -yry-----
-            -ryr-----
+            --rr-----
+            -ryyr----
+            -ryyr----
+            --rr-----
             --..-----
             -....----
             ..-...---
             --....---
-            --.....--
-            --......-
-            ccccccccc
+            --.....-.
+            --.......
             ccccccccc
             ccccccccc
             """, "r=~red1 y=~yellow1 c=clay 4 through"),

@@ -63,16 +63,16 @@ internal static partial class LevelBook
             """, "c=crate1 r=~red1 n=~nut1 4 through"),
 
         .. Picture("A first-aid box", """
-            ---...---
-            ---.-.---
+            --.....--
+            --.---.--
             .........
-            .wwwrwww.
-            .wwwrwww.
-            .wrrrrrw.
-            .wwwrwww.
-            .wwwrwww.
+            wwwrrrwww
+            wrrrrrrrw
+            wrrrrrrrw
+            wwwrrrwww
             .........
-            """, "r=red1 w=cookie1 4"),
+            .........
+            """, "r=red1 w=cookie1 4 through"),
 
         .. Picture("A watering can leans over the flowers", """
             ----.....

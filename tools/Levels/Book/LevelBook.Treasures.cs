@@ -10,9 +10,9 @@ internal static partial class LevelBook
         .. Picture("A tree that bears money", """
             --.....--
             -.......-
-            ..ccccc..
-            ..ccccc..
-            ..ccccc..
+            ..c.c.c..
+            .c.c.c.c.
+            ..c.c.c..
             .........
             -.......-
             --.....--

@@ -48,8 +48,8 @@ internal static partial class LevelBook
             rrr...rrr
             --ccccc--
             --.....--
-            --..-..--
-            """, Pandas([4], [2, 3, 4, 5, 6]), "r=~red1 c=clay 4 through +DoughNut1:2"),
+            --g.-.g--
+            """, Pandas([4], [2, 3, 4, 5, 6]), "r=~red1 c=clay g=~gargoyle 4 through +DoughNut1:2"),
 
         .. Picture("A string of pearls", """
             .p.....p.
