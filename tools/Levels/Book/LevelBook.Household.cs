@@ -66,10 +66,10 @@ internal static partial class LevelBook
             --.....--
             --.---.--
             .........
-            wwwrrrwww
-            wrrrrrrrw
-            wrrrrrrrw
-            wwwrrrwww
+            .wwrrrww.
+            .wrrrrrw.
+            .wrrrrrw.
+            .wwrrrww.
             .........
             .........
             """, "r=red1 w=cookie1 4 through"),

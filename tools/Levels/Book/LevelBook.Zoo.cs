@@ -47,9 +47,9 @@ internal static partial class LevelBook
             r-.....-r
             rrr...rrr
             --ccccc--
-            --.....--
-            --g.-.g--
-            """, Pandas([4], [2, 3, 4, 5, 6]), "r=~red1 c=clay g=~gargoyle 4 through +DoughNut1:2"),
+            -g.....g-
+            -g..-..g-
+            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=~red1 c=clay g=~gargoyle 4 through +DoughNut1:2"),
 
         .. Picture("A string of pearls", """
             .p.....p.
