@@ -458,16 +458,17 @@ internal static partial class LevelBook
             """, page => page.Rocket(CollectRocketRedUp, 8, 9, 1).Rocket(CollectRocketBlueUp, 8, 9, 7), "c=clay g=~gargoyle 4 through"),
 
         .. Picture("A girl with long plaits of sugar", """
-            --nn.nn--
-            -nnn.nnn-
-            -nn...nn-
-            .........
+            --nnnnn--
+            -nnnnnnn-
+            -neeeeen-
+            eeeeeeeee
+            0.......0
             0.--.--.0
             0.......0
-            0.......0
             0.r...r.0
-            -..rrr..-
+            0.rrrrr.0
+            -.......-
             --.....--
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 5, 0).CandyStripe(CandyStripeHardDown, 3, 5, 8), "n=~nut1 r=red1 4"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 4, 6, 0).CandyStripe(CandyStripeHardDown, 4, 6, 8), "n=~nut1 r=red1 e=entry 4"),
     ];
 }
