@@ -74,6 +74,26 @@ public sealed class LaunchTests : ServerFixture
         async Task<List<TopInfo>> Board(int category) => (await QueryTopInfo(user, [category]))!.topInfoDictionary[category];
     }
 
+    /// <summary>Whoever wins ten new levels a day from the first day on.</summary>
+    [Fact]
+    public async Task A_keen_player_climbs_and_always_has_neighbours()
+    {
+        string user = await Register();
+        var places = new List<int>();
+        for (int day = 0; day <= 20; day += 5)
+        {
+            int level = 12 + 10 * day;
+            await UserSaveData(user, $$"""{"userData":"{\"PlayerLevel\":{{level}}}"}""");
+            var board = (await QueryTopInfo(user, [1]))!.topInfoDictionary[1];
+            int place = board.FindIndex(row => row.encryptUserId == Digest(user));
+            places.Add(place);
+            Assert.InRange(Level(board[place + 1]), level * 3 / 4, level);
+            Clock.Now = Clock.Now.AddDays(5);
+        }
+        Assert.InRange(places[0], 30, 95);
+        Assert.InRange(places[^1], 0, places[0] / 2);
+    }
+
     [Fact]
     public async Task The_time_can_be_asked_alone() => Assert.Equal(Clock.Now.ToUnixTimeMilliseconds(), (await QueryServerTime())!.curServerTime);
 }
