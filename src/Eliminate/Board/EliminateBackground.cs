@@ -12,6 +12,9 @@ public sealed class EliminateBackground : Component
     /// <summary>The picture for a name that has none of its own.</summary>
     public string normal = "";
 
+    /// <summary>Where coins are gathered.</summary>
+    public string gold = "";
+
     public Sprite? BackgroundSprite(string backgroundName) => Scene.Assets.Load<Sprite>(Key(backgroundName));
 
     /// <summary>The same place as a wide window sees it at both sides.</summary>

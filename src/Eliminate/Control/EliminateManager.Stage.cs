@@ -19,13 +19,20 @@ public sealed partial class EliminateManager
         _ => (1 / aspect - 1.8867924f) * 3.56f + 6.66f,
     };
 
-    /// <summary>What the names of templates for hard levels end with.</summary>
-    internal string Skin => levelDifficulty switch { LevelDifficulty.Hard => "_hard", LevelDifficulty.SuperHard => "_super", _ => "" };
-
-    private Color BackgroundTint => levelDifficulty switch
+    internal LevelDress Dress => levelDifficulty switch
     {
-        LevelDifficulty.Hard => Color.Parse("#e08ac0"),
-        LevelDifficulty.SuperHard => Color.Parse("#b49cff"),
+        LevelDifficulty.Hard => LevelDress.Hard,
+        LevelDifficulty.SuperHard => LevelDress.SuperHard,
+        _ => State.CollectsCoins ? LevelDress.Gold : LevelDress.Normal,
+    };
+
+    /// <summary>What the names of templates for the level's dress end with.</summary>
+    internal string Skin => Dress switch { LevelDress.Hard => "_hard", LevelDress.SuperHard => "_super", LevelDress.Gold => "_gold", _ => "" };
+
+    private Color BackgroundTint => Dress switch
+    {
+        LevelDress.Hard => Color.Parse("#e08ac0"),
+        LevelDress.SuperHard => Color.Parse("#b49cff"),
         _ => Color.White,
     };
 
@@ -77,14 +84,15 @@ public sealed partial class EliminateManager
             backgroundStaticGO = GetInstance(EliminateConstant.BACKGROUND_GRIDS_STATIC)!;
         }
         var backgrounds = backgroundStaticGO!.Get<EliminateBackground>()!;
-        var sprite = backgroundSprite ?? backgrounds.BackgroundSprite(backgroundName);
+        string place = Dress == LevelDress.Gold ? backgrounds.gold : backgroundName;
+        var sprite = backgroundSprite ?? backgrounds.BackgroundSprite(place);
         foreach (var background in new[] { backgroundGO, backgroundCover! })
         {
             var picture = background.Find("show")!.Get<SpriteRenderer>()!;
             (picture.Sprite, picture.Color) = (sprite, BackgroundTint);
             if (sprite is not null) background.LocalScale = Vector3.One * CoverFactor(sprite.Size);
         }
-        baseCamera!.Object.GetOrAdd<Beside>().Sprite = backgroundSprite ?? backgrounds.WideSprite(backgroundName);
+        baseCamera!.Object.GetOrAdd<Beside>().Sprite = backgroundSprite ?? backgrounds.WideSprite(place);
         PhotographBackground();
         backgroundCover!.SetActive(true);
         backgroundCover.Get<Animator>()?.Play("show");

@@ -6,7 +6,7 @@ namespace EliminateModule;
 public sealed partial class EliminateCoverUI
 {
     private static readonly string[] copiedParts =
-        ["background/normal", "background/hard", "background/super", "background/icon", "background/lock", "numberBG", "add", "free", "infinite"];
+        ["background/normal", "background/hard", "background/super", "background/gold", "background/icon", "background/lock", "numberBG", "add", "free", "infinite"];
 
     // Set by the template.
     public SceneObject? uiPropMask;

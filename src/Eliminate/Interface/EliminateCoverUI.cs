@@ -35,6 +35,7 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     public void PlayLevelCompleteAnimation(LevelDifficulty levelDifficulty)
     {
         manager.Label(levelCompleteGO!.Find("ribbon/text")!.Get<Text>()!, levelCompleteLanguageID);
+        foreach (var look in levelCompleteGO.GetAll<DressLook>()) look.Show(manager.Dress);
         levelCompleteGO.SetActive(true);
         manager.PlaySound(EliminateSoundType.BonusTime, Vector3.Zero, timeControl: false);
     }

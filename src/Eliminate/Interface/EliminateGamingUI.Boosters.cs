@@ -30,7 +30,7 @@ public sealed partial class EliminateGamingUI
         boosters = [.. buttons.Select((button, i) => new Booster((PropType)i, button))];
         for (int i = 0; i < buttons.Length; i++)
         {
-            ShowSkin(buttons[i], "background/normal", "background/hard", "background/super");
+            ShowSkin(buttons[i], "background/normal", "background/hard", "background/super", "background/gold");
             buttons[i].Get<Button>()!.Clicked += clicked[i];
             ShowState(boosters[i]);
         }

@@ -20,7 +20,7 @@ public sealed partial class EliminateGamingUI
         float shape = Screen.Height / (float)Screen.Width;
         if (shape < 1.7777778f) scale.LocalScale = new Vector3(new Vector2((shape - 1.7777778f) * 0.5657143f + 1), 1);
         bearSkeleton = scale.Find("skeleton")!.Get<Skeleton>()!;
-        bearSkeleton.Skin = manager.levelDifficulty switch { LevelDifficulty.Hard => "red", LevelDifficulty.SuperHard => "purple", _ => "blue" };
+        bearSkeleton.Skin = manager.Dress switch { LevelDress.Hard => "red", LevelDress.SuperHard => "purple", LevelDress.Gold => "gold", _ => "blue" };
         bearSkeleton.Initialize();
     }
 

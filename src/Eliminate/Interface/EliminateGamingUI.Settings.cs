@@ -67,7 +67,7 @@ public sealed partial class EliminateGamingUI
         settingShowing = false;
         settingExitButton!.SetActive(manager.currentLevel > hideExitButtonLevel);
         foreach (var button in new[] { settingUnfoldButton!, settingFoldButton!, settingExitButton, settingMusicButton!, settingSoundButton! })
-            ShowSkin(button, "background", "background_hard", "background_super_hard");
+            ShowSkin(button, "background", "background_hard", "background_super_hard", "background_gold");
 
         settingUnfoldButton!.Get<Button>()!.Clicked += SettingButtonClicked;
         settingFoldButton!.Get<Button>()!.Clicked += SettingButtonClicked;

@@ -105,11 +105,10 @@ public sealed partial class EliminateGamingUI : Component, IUpdate
     }
 
     /// <summary>Shows the one of a button's backgrounds that fits the level.</summary>
-    private void ShowSkin(SceneObject button, string normal, string hard, string superHard)
+    /// <param name="skins">In the order of <see cref="LevelDress"/>.</param>
+    private void ShowSkin(SceneObject button, params ReadOnlySpan<string> skins)
     {
-        button.Find(normal)!.SetActive(manager.levelDifficulty == LevelDifficulty.Normal);
-        button.Find(hard)!.SetActive(manager.levelDifficulty == LevelDifficulty.Hard);
-        button.Find(superHard)!.SetActive(manager.levelDifficulty == LevelDifficulty.SuperHard);
+        for (int i = 0; i < skins.Length; i++) button.Find(skins[i])!.SetActive(i == (int)manager.Dress);
     }
 
     private static void SetText(SceneObject? item, string text)

@@ -12,6 +12,6 @@ public sealed class LevelPlacesTests
         var assets = new Assets();
         var places = Enumerable.Range(1, 64).SelectMany(static level => Enum.GetValues<LevelDifficulty>().Select(difficulty => LevelPlaces.Behind(level, difficulty))).Distinct().ToList();
         Assert.Equal(8, places.Count);
-        Assert.All(places, place => Assert.True(assets.Has($"eliminate/map/background/{place}") && assets.Has($"eliminate/map/background/{place}_wide"), place));
+        Assert.All([.. places, "treasure"], place => Assert.True(assets.Has($"eliminate/map/background/{place}") && assets.Has($"eliminate/map/background/{place}_wide"), place));
     }
 }
