@@ -128,7 +128,7 @@ internal static partial class LevelBook
         .. Picture("A snail carries its house", """
             .-.------
             ...--...-
-            ...-.sss.
+            -..-.sss.
             -...s...s
             -...s.s.s
             -...s...s

@@ -18,7 +18,7 @@ internal static partial class LevelBook
                 . . . A . A . . .
                 . . . . A . . . .
                 . . . . . . . . .
-                """, page => page.Spawn(FiveColours).Target(ObstacleFive, 9)
+                """, page => page.Random(FourColours).Spawn(FourColours).Target(ObstacleFive, 9)
                 .Tell(Lessons.NextPage))
             .Page("""
                 - . 1 - - - . . -
@@ -27,11 +27,11 @@ internal static partial class LevelBook
                 . c c c . c c c .
                 - . c c c c c . -
                 - - . c c c . - -
-                - - - . c . - - -
+                - - - . . . - - -
                 - - - - . - - - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 19))
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 18))
             .Target(ObstacleFive, 9)
-            .Target(Cookie2, 19)),
+            .Target(Cookie2, 18)),
 
         Level("A hedge around the pond: nothing moves until a match beside it cuts it back", level => level
             .Page("""
