@@ -23,15 +23,15 @@ internal static partial class LevelBook
             .Page("""
                 - . 1 - - - . . -
                 . 1 2 1 - . . . .
-                . c c . . . c c .
-                . c c c . c c c .
-                - . c c c c c . -
-                - - . c c c . - -
+                . . c c . c c . .
+                . . c c c c c . .
+                - . . c c c . . -
+                - - . . c . . - -
                 - - - . . . - - -
                 - - - - . - - - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 18))
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 13))
             .Target(ObstacleFive, 9)
-            .Target(Cookie2, 18)),
+            .Target(Cookie2, 13)),
 
         Level("A hedge around the pond: nothing moves until a match beside it cuts it back", level => level
             .Page("""
