@@ -18,7 +18,7 @@ internal static partial class LevelBook
             -ccccccc-
             """, "a=acorn c=crate1 4"),
 
-        .. Picture("Headphones with soft cushions", """
+        .. Picture("A horseshoe magnet with crystal poles", """
             --.....--
             -.......-
             .........

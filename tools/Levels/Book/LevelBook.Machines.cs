@@ -46,8 +46,7 @@ internal static partial class LevelBook
             """, "r=~red1 w=~cookie1 c=~crate1 p=popcorn n=~nut1 e=entry 4 +Popcorn:30"),
 
         .. Picture("A ship full of lemonade", """
-            ww-------
-            ww-lll---
+            ---lll---
             ww-lll---
             ww-llllll
             ww-llllll

@@ -104,7 +104,7 @@ internal static partial class LevelBook
         .. Picture("A paper boat", """
             ----w----
             ---www---
-            w-wwwww-w
+            w--www--w
             wwwwwwwww
             ewwwwwwwe
             eewwwwwee
@@ -245,13 +245,13 @@ internal static partial class LevelBook
             .ww...ww.
             ..ww.ww..
             ...www...
-            ...nnn...
-            .nnn.nnn.
-            nn.n.n.nn
-            n..n.n..n
+            ..nn.nn..
+            nnnn.nnnn
+            n--n.n--n
+            n--n.n--n
             nnnn.nnnn
             .........
-            """, "w=cookie1 n=nut1 4"),
+            """, "w=cookie1 n=nut1 through 4"),
 
         .. Picture("A bath full of foam", """
             rr--www--
