@@ -67,4 +67,7 @@ internal sealed class BoardShape
         corners.Has(corner) && (mask << corner & ~cells) == 0 && swaps[move].Has(corner + moving);
 
     public UInt128 CellsAt(int corner) => mask << corner;
+
+    /// <summary>The same once the moving piece has changed places.</summary>
+    public UInt128 MatchAt(int corner) => (mask & ~(UInt128.One << moving) | UInt128.One << Center) << corner;
 }

@@ -73,7 +73,11 @@ public sealed partial class EliminateManager
         var matches = rules!.MatchSynthetic(false);
         if (matches.Count > 0)
         {
-            if (State.Moves == 0) reactions.Finale(matches);
+            if (State.Moves == 0)
+            {
+                reactions.Finale(matches);
+                OfferToSkip();
+            }
             SyntheticReactions(matches, true, null);
             PlayComboSound();
             comboCount++;
@@ -96,10 +100,17 @@ public sealed partial class EliminateManager
         if (specials.Count > 0)
         {
             reactions.PropReactions(specials, 0.5f * specials.Count, null);
+            OfferToSkip();
             return true;
         }
         if (IsPageBusy()) return true;
         return mover!.IsSomethingFalling(true) || fallLocked;
+    }
+
+    /// <summary>After the great salvo little more is to come.</summary>
+    private void OfferToSkip()
+    {
+        if (tapToContinueEnable) uiCover!.Get<EliminateCoverUI>()!.AskForTap();
     }
 
     private IEnumerator<Wait> DelayCallBonusDone(float delay)

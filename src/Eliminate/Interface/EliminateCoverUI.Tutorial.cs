@@ -10,9 +10,13 @@ public sealed partial class EliminateCoverUI
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
 
-    /// <summary>How low the bubble may stand: beside the bear in the status bar, where it hides no cell, and below the bar while he speaks of that.</summary>
+    /// <summary>
+    /// Places of the bubble: below the status bar, so that the goals are seen with what he speaks of; beside the bear in the bar, where
+    /// bright cells lie too high for that; and lower, with room for an arrow, while he speaks of the bar itself.
+    /// </summary>
+    public SceneObject? tutoralHintBelowBar;
     public SceneObject? tutoralHintBesideBear;
-    public SceneObject? tutoralHintBelowBear;
+    public SceneObject? tutoralHintBelowArrow;
 
     /// <summary>The bubble's tails: to the bear beside it, and to him above it.</summary>
     public SceneObject? tutoralHintTailLeft;
@@ -38,7 +42,7 @@ public sealed partial class EliminateCoverUI
     private RectArea? currentHintPanelRect;
     private Vector2 originHintPanelSize;
     private int hintChangeSizeCountDown;
-    private bool speaksOfStatusBar;
+    private SceneObject? hintPlace;
     private long darkUntil = -1;
 
     private void InitialHint()
@@ -71,10 +75,10 @@ public sealed partial class EliminateCoverUI
     {
         tutoralHint!.SetActive(text.Length > 0);
         if (text.Length == 0) return;
-        var lowest = (speaksOfStatusBar ? tutoralHintBelowBear : tutoralHintBesideBear)!.Position;
-        tutoralHint.Position = lowest with { Y = Math.Max(lowest.Y, FromScreen(screenPosition).Y) };
-        tutoralHintTailLeft!.SetActive(!speaksOfStatusBar);
-        tutoralHintTailUp!.SetActive(speaksOfStatusBar);
+        hintPlace ??= tutoralHintBesideBear;
+        tutoralHint.Position = hintPlace!.Position with { Y = Math.Max(hintPlace.Position.Y, FromScreen(screenPosition).Y) };
+        tutoralHintTailLeft!.SetActive(hintPlace == tutoralHintBesideBear);
+        tutoralHintTailUp!.SetActive(hintPlace != tutoralHintBesideBear);
         foreach (var label in tutoralHintContains) label.Content = text;
         tutoralHint.Get<Animator>()!.Play("show");
     }
@@ -124,10 +128,13 @@ public sealed partial class EliminateCoverUI
     }
 
     /// <summary>Opens a hole over a part of the status bar while the mask is rendered.</summary>
-    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType)
+    /// <param name="screenPosition">Right above the bright cells.</param>
+    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, Vector3 screenPosition)
     {
         HideTutoralUIHole();
-        speaksOfStatusBar = isTarget || isInteraction;
+        hintPlace = isTarget || isInteraction ? tutoralHintBelowArrow
+            : FromScreen(screenPosition).Y <= tutoralHintBelowBar!.Position.Y ? tutoralHintBelowBar : tutoralHintBesideBear;
+        if (hintPlace == tutoralHintBelowBar) tutoralHoleTargetGO!.SetActive(true);
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
             PropType.Hammer => tutoralHoleHammerGO,

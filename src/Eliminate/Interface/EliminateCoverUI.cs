@@ -40,7 +40,11 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
         manager.PlaySound(EliminateSoundType.BonusTime, Vector3.Zero, timeControl: false);
     }
 
-    public void OnLevelCompleteAnimaDone() => levelCompleteGO!.SetActive(false);
+    public void OnLevelCompleteAnimaDone()
+    {
+        levelCompleteGO!.SetActive(false);
+        tapToContinueGO!.SetActive(false);
+    }
 
     public void OnLevelCompletePromptStartToHide() { }
 

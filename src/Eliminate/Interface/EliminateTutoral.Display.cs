@@ -40,7 +40,8 @@ public sealed partial class EliminateTutoral
     {
         manager.PlaySound(EliminateSoundType.TutoralShow, Vector3.Zero);
         Object.LocalScale = Vector3.One;
-        coverUI.ShowTutoralUIHole(wave.target == 1, wave.target == 0, wave.uiProp);
+        var aboveBright = OnScreen(manager.GetGridPosition(wave.infoH, wave.infoW));
+        coverUI.ShowTutoralUIHole(wave.target == 1, wave.target == 0, wave.uiProp, aboveBright);
         var pieces = BuildHoles();
         EliminateUtility.CreateTutoralMask(manager.maskCamera!, ref tutoralMask);
         coverUI.HideTutoralUIHole();
@@ -49,7 +50,7 @@ public sealed partial class EliminateTutoral
             piece.SetActive(false);
             piece.Destroy();
         }
-        coverUI.ShowTutoral(wave.info, OnScreen(manager.GetGridPosition(wave.infoH, wave.infoW)), tutoralMask);
+        coverUI.ShowTutoral(wave.info, aboveBright, tutoralMask);
         if (IsNoInteractTutoral()) coverUI.AskForTap();
     }
 

@@ -5,27 +5,30 @@ namespace EliminateModule;
 /// <summary>Finds the move that is worth showing.</summary>
 public sealed partial class EliminateRule
 {
-    /// <summary>The swap that makes the best match; without any, a special that could fire.</summary>
+    /// <summary>
+    /// A swap that wins the level; else the one that makes the best match, and of several alike the one that does most for the targets.
+    /// Without any, a special that could fire.
+    /// </summary>
     public EliminateHintInfo? FindMostHint()
     {
         if (manager.GetCurrentGrids() is not { } grids) return null;
         var free = SwappableCells(grids);
         var swaps = SwapMap.Within(free, grids);
         EliminateHintInfo? hint = null;
-        int best = MatchKinds.OneSwapAway.Length;
+        int best = MatchKinds.OneSwapAway.Length, most = 0;
         foreach (var type in (ReadOnlySpan<EliminateItemType>)[.. matchTypes, .. Obstacles.MatchingAlike])
         {
             var cells = PiecesOf(type, free, grids);
-            for (int i = 0; i < best; i++)
-            {
-                var kind = MatchKinds.OneSwapAway[i];
-                var corners = kind.CornersIn(cells, swaps);
-                if (corners == 0) continue;
-                int corner = corners.TakeFirst();
-                hint = SwapHint(kind.LastAt(corner, cells, swaps)!, corner, grids);
-                hint.isMatch = i == MatchKinds.Plain;
-                best = i;
-            }
+            for (int i = 0; i < MatchKinds.OneSwapAway.Length; i++)
+                foreach (var (shape, corner) in MatchKinds.OneSwapAway[i].PlacesIn(cells, swaps))
+                {
+                    int gain = Gain(type, shape.MatchAt(corner), grids);
+                    bool better = (gain == Won) != (most == Won) ? gain == Won : i != best ? i < best : gain > most;
+                    if (!better) continue;
+                    hint = SwapHint(shape, corner, grids);
+                    hint.isMatch = i == MatchKinds.Plain;
+                    (best, most) = (i, gain);
+                }
         }
         return hint ?? FindPropHint(grids);
     }

@@ -22,10 +22,14 @@ internal sealed class MatchKind(EliminateItemType special, params string[] drawi
         return null;
     }
 
-    public BoardShape? LastAt(int corner, UInt128 cells, in SwapMap swaps)
+    /// <summary>All places where a shape fits, row by row from the bottom. Of several shapes in one corner the last comes first.</summary>
+    public IEnumerable<(BoardShape Shape, int Corner)> PlacesIn(UInt128 cells, SwapMap swaps)
     {
-        for (int i = Shapes.Length - 1; i >= 0; i--)
-            if (Shapes[i].FitsAt(corner, cells, swaps)) return Shapes[i];
-        return null;
+        for (var corners = CornersIn(cells, swaps); corners != 0;)
+        {
+            int corner = corners.TakeFirst();
+            for (int i = Shapes.Length - 1; i >= 0; i--)
+                if (Shapes[i].FitsAt(corner, cells, swaps)) yield return (Shapes[i], corner);
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -18,7 +19,21 @@ public class HintTests
     public void The_best_move_is_shown(string drawing, string expected)
     {
         var board = new TestBoard(MatchTests.Lines(drawing));
-        Assert.Equal(MatchTests.Lines(expected), Drawn(board, board.Rules.FindMostHint()));
+        Assert.Equal(MatchTests.Lines(expected), Drawn(board.ToString(), board.Rules.FindMostHint()));
+    }
+
+    /// <summary>Ice lies below the cells marked x, and all of it has to go.</summary>
+    [Theory]
+    [InlineData("2134/1512/3243/4214/3161", "..../x.../..../..../....", "2F34/oTo2/3243/4214/3161")] // of two alike the one that melts it
+    [InlineData("2134/1512/3243/4214/3161", "..../x.../..../..../x.x.", "2134/1512/3243/42F4/3oTo")] // that melts more
+    [InlineData("2414/1151/4346/3232", "..../..../..../x...", "2414/1151/4F46/oTo2")] // it wins, so it beats a row of four
+    [InlineData("2414/1151/4346/3232", "x.../..../..../x...", "24F4/ooTo/4346/3232")]
+    public void Targets_matter(string drawing, string ice, string expected)
+    {
+        drawing = MatchTests.Lines(drawing);
+        using var game = new LevelInPlay(new LevelBuilder(9).Target(UnderIce, ice.Count(mark => mark == 'x')).Page(drawing, page => page.Put(UnderIce1, MatchTests.Lines(ice))).ToText(), 3);
+        game.Settle();
+        Assert.Equal(MatchTests.Lines(expected), Drawn(drawing, game.Manager.rules!.FindMostHint()));
     }
 
     [Fact]
@@ -42,9 +57,9 @@ public class HintTests
         Assert.Null(board.Rules.FindMostHint());
     }
 
-    private static string Drawn(TestBoard board, EliminateHintInfo? hint)
+    private static string Drawn(string board, EliminateHintInfo? hint)
     {
-        var lines = board.ToString().Split('\n').Select(line => line.ToCharArray()).ToArray();
+        var lines = board.Split('\n').Select(line => line.ToCharArray()).ToArray();
         foreach (var grid in hint?.otherGrids ?? []) Mark(grid, 'o');
         Mark(hint?.switchFromGrid, 'F');
         Mark(hint?.switchToGrid, 'T');
