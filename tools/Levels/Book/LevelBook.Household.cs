@@ -20,21 +20,6 @@ internal static partial class LevelBook
             c......c
             """, "j=jugs c=crate1 4"),
 
-        .. Picture("A violin", """
-            ---nnn---
-            ---nnn---
-            ----n----
-            ----n----
-            --..n..--
-            -...n...-
-            -.......-
-            --.-.-.--
-            -..-.-..-
-            .........
-            ccccccccc
-            -ccccccc-
-            """, "n=~nut1 c=crate1 4 through"),
-
         .. Picture("An alarm clock with two bells", """
             rr.---.rr
             rrr...rrr

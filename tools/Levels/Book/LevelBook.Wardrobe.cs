@@ -5,6 +5,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wardrobe =>
     [
+        .. Picture("A rocking horse", """
+            -.-------
+            ...------
+            n...-----
+            --...---.
+            --.......
+            --.......
+            --wwwwww-
+            --wwwwww-
+            --..--..-
+            c-cc--cc-
+            -ccccccc-
+            """, "c=~crate1 w=cookie2 n=~nut1 4 through"),
+
         .. Picture("A red lipstick", """
             -----..--
             ----...--
