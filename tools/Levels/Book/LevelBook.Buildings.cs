@@ -22,21 +22,6 @@ internal static partial class LevelBook
             .cc.-.cc.
             """, "y=~yellow1 r=~red1 e=entry c=crate2 4 through"),
 
-        .. Picture("A windmill", """
-            ..-----..
-            ...---...
-            -...-...-
-            --.....--
-            --.....--
-            --..c..--
-            -..ccc..-
-            ..-ccc-..
-            .--ccc--.
-            --ccccc--
-            --ccccc--
-            --cc-cc--
-            """, "c=clay 4 through"),
-
         .. Picture("A whirlwind carries crates away", """
             .........
             .cc......

@@ -7,14 +7,13 @@ internal static partial class LevelBook
     [
         .. Picture("A blue eye, wide open", """
             ---...---
-            --.....--
             -.......-
-            .wbbbbbw.
-            wwb---bww
-            wwb---bww
-            .wbbbbbw.
             -.......-
-            --.....--
+            -.bbbbb.-
+            wwb---bww
+            -.bbbbb.-
+            -.......-
+            -.......-
             ---...---
             """, "b=blue1 w=cookie1 4 through"),
 

@@ -7,6 +7,21 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Household =>
     [
+        .. Picture("A cello", """
+            ---nnn---
+            ----n----
+            ----n----
+            --..n..--
+            -...n...-
+            -.......-
+            --.-.-.--
+            -..-.-..-
+            .........
+            ccccccccc
+            -ccccccc-
+            --ccccc--
+            """, "n=~nut1 c=crate1 4 through"),
+
         .. Picture("Jugs on two shelves", """
             ........
             jj.jj.jj

@@ -7,19 +7,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Outings =>
     [
-        .. Picture("A hand waves hello", """
+        .. Picture("A hand with a heart in it", """
             --.-.-.--
             --.-.-.-.
             .-.-.-.-.
             .-.-.-.-.
             .........
-            -........
+            -.ww.ww..
             -.wwwww.-
-            -.wwwww.-
-            -.......-
+            -..www..-
+            -...w...-
             --ccccc--
             --ccccc--
-            """, "w=clay c=crate1 4 through"),
+            """, "w=gem1 c=crate1 4 through"),
 
         .. Picture("A pumpkin with a carved grin", """
             ---gg----

@@ -9,7 +9,8 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Zoo =>
     [
         .. Picture("Pandas climb down the leaning tower", """
-            ----.....
+            -----...-
+            -----...-
             ----wwwww
             ----.....
             ---.....-
@@ -18,9 +19,8 @@ internal static partial class LevelBook
             --.....--
             --wwwww--
             --.....--
-            -.....---
             -wwwww---
-            -.....---
+            -..-..---
             """, Pandas([5], [1, 2, 3, 4, 5, 6, 7, 8]), "w=cookie1 4 through +DoughNut1:2"),
 
         .. Picture("An ark full of puppies", """
@@ -38,18 +38,16 @@ internal static partial class LevelBook
 
         .. Picture("Pandas come down from the pagoda", """
             ----.----
-            r--...--r
-            rrr...rrr
-            --ccccc--
-            r-.....-r
-            rrr...rrr
-            --ccccc--
-            r-.....-r
-            rrr...rrr
-            --ccccc--
-            -g.....g-
-            -g..-..g-
-            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=~red1 c=clay g=~gargoyle 4 through +DoughNut1:2"),
+            ---...---
+            -rrr.rrr-
+            --.....--
+            --.....--
+            rrrr.rrrr
+            -.......-
+            -.......-
+            -..---..-
+            -g.---.g-
+            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 g=~gargoyle 4 through +DoughNut1:2"),
 
         .. Picture("A string of pearls", """
             .p.....p.
