@@ -153,6 +153,56 @@ internal static partial class LevelBook
             ---..---
             """, "h=honey i=ice1 4"),
 
+        .. Picture("A whale dives, and only its tail is left", """
+            nn-----nn
+            nnnn-nnnn
+            -nnnnnnn-
+            ---eee---
+            ---...---
+            --.....--
+            eiiiiiiie
+            .........
+            .........
+            """, "n=nut1 i=ice1 e=entry 4"),
+
+        .. Picture("A jellyfish", """
+            --.....--
+            -.......-
+            .........
+            .........
+            ggggggggg
+            g-g-g-g-g
+            g-g-g-g-g
+            g-g-g-g-g
+            --g---g--
+            """, "g=gem1 4"),
+
+        .. Picture("A moose with broad antlers", """
+            ccc---ccc
+            ccc---ccc
+            -ccc.ccc-
+            --.....--
+            .........
+            --.n.n.--
+            --.....--
+            --.....--
+            -.......-
+            -.n...n.-
+            --.....--
+            """, "c=clay n=nut1 4 through"),
+
+        .. Picture("A bumble bee", """
+            .-n...n-.
+            ..-nnn-..
+            ...nnn...
+            ...hhh...
+            ...nnn...
+            ...hhh...
+            ..-nnn-..
+            ---hhh---
+            ----n----
+            """, "h=~hive n=nut1 4 +Match6:5 through"),
+
         .. Picture("A swan on the lake", """
             -...-----
             c.-..----
@@ -165,41 +215,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "c=~crate1 w=cookie2 i=ice1 4 through"),
-
-        .. Picture("An elephant with white tusks", """
-            --......-
-            .........
-            ...nnn...
-            ...nnn...
-            .w.nnn...
-            .-ww.....
-            .--..-..-
-            .--ww-ww-
-            """, "n=nut2 w=cookie2 4 through"),
-
-        .. Picture("A dachshund", """
-            .----....
-            .----.n..
-            .----nn.k
-            .....nn..
-            .......--
-            .......--
-            .......--
-            cc---cc--
-            """, "n=nut2 k=nut2 c=crate2 through 4"),
-
-        .. Picture("A ghost with hollow eyes", """
-            ---...---
-            -.......-
-            .........
-            ..--.--..
-            ..--.--..
-            .........
-            .ggggggg.
-            ggggggggg
-            gg-ggg-gg
-            g---g---g
-            """, "g=gem1 through 4"),
 
         .. Picture("A rubber duck in the bath", """
             --....---
@@ -301,20 +316,6 @@ internal static partial class LevelBook
             -cc...cc-
             --ccccc--
             """, "c=clay n=~nut2 through 4"),
-
-        .. Picture("A visitor from another planet", """
-            -g-----g-
-            -.--.--.-
-            -.......-
-            ..ggggg..
-            .........
-            .--...--.
-            ..--.--..
-            .........
-            -..nnn..-
-            --.....--
-            ---...---
-            """, "g=green1 n=~nut1 through 4"),
 
         .. Picture("A flamingo on one leg", """
             --...----

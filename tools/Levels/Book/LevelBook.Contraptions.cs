@@ -93,18 +93,6 @@ internal static partial class LevelBook
             cccccc---
             """, "m=~machine c=crate2 r=red1 n=~nut1 e=entry 4"),
 
-        .. Picture("A wheelbarrow full of beehives", """
-            --h.h.---
-            -h.h.h---
-            .......--
-            .......--
-            -........
-            --.......
-            -nn--c---
-            nnnn-c---
-            -nn------
-            """, "h=~hive n=nut1 c=~crate1 4 +Match6:10 through"),
-
         .. Picture("The great fruit machine: pull the lever", """
             --.....--
             -.......n
@@ -222,18 +210,6 @@ internal static partial class LevelBook
             ---...---
             """, "t=tin c=clay through 4"),
 
-        .. Picture("Gargoyles watch over the treasure", """
-            -.......-
-            .gg...gg.
-            .g.....g.
-            ..kkkkk..
-            ..kkkkk..
-            ..kkkkk..
-            .g.....g.
-            .gg...gg.
-            -.......-
-            """, "g=~gargoyle k=yellow1 4"),
-
         .. Picture("The toy train runs around the Christmas tree", """
             .0000000.
             .0.....0.
@@ -244,6 +220,29 @@ internal static partial class LevelBook
             .0.....0.
             .........
             """, page => page.Train(1, 1, (2, 1), (3, 1), (4, 1), (5, 1), (6, 1), (7, 1), (7, 2), (7, 3), (7, 4), (7, 5), (7, 6), (7, 7), (6, 7), (5, 7), (4, 7), (3, 7), (2, 7), (1, 7)), "t=green1 n=~crate1 4"),
+
+        .. Picture("A sleigh full of presents", """
+            --.tttt--
+            --.tttt--
+            n......--
+            n........
+            .........
+            -.......-
+            --n---n--
+            n-n---n--
+            nnnnnnnnn
+            """, "t=tin n=crate1 4 through"),
+
+        .. Picture("Gargoyles watch over the castle gate", """
+            g-g-g-g-g
+            .........
+            .........
+            .........
+            kkk...kkk
+            kkk---kkk
+            kkk---kkk
+            kkk---kkk
+            """, "g=~gargoyle k=crate1 4 through"),
 
         .. Picture("An alchemist's flask", """
             --.....--
@@ -256,18 +255,6 @@ internal static partial class LevelBook
             ggggggggg
             ggggggggg
             """, "m=~bottle g=gem1 4"),
-
-        .. Picture("A cat with a tin in each cheek", """
-            cc-----cc
-            ccc...ccc
-            .........
-            ..-...-..
-            .........
-            ..tt.tt..
-            ..tt.tt..
-            -.......-
-            --.....--
-            """, "t=tin c=clay through 4"),
 
         .. Picture("A pyramid of tins on the table", """
             ........

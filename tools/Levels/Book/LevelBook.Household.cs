@@ -74,89 +74,29 @@ internal static partial class LevelBook
             .........
             """, "r=red1 w=cookie1 4 through"),
 
-        .. Picture("A watering can leans over the flowers", """
-            ----.....
-            nn--.---.
-            -nn......
-            --.......
-            ---......
-            ---cccccc
-            .f.f.f.f.
-            .........
-            .........
-            """, "f=flower c=crate1 n=~nut1 4 through"),
-
-        .. Picture("A hot iron", """
-            ---.....-
-            --..---..
-            -------..
-            ----.....
-            --.......
-            -...rr...
-            .........
-            ccccccccc
-            """, "c=cookie2 r=red1 through 4"),
-
         .. Picture("A vase full of flowers", """
             -f.f.f.f-
-            --.f.f.--
-            --.....--
-            ---...---
-            --.....--
-            -.......-
-            -.......-
-            -nnnnnnn-
+            -.f.f.f.-
             --.....--
             --nnnnn--
-            """, "f=flower n=nut2 4 through"),
+            ---eee---
+            --.....--
+            -.......-
+            -.......-
+            --.....--
+            --nnnnn--
+            """, "f=flower n=nut1 e=entry 4"),
 
         .. Picture("A suitcase, packed for the journey", """
             --....--
             --.--.--
+            nn....nn
             n......n
-            ........
             aa.tt.aa
             aa.tt.aa
-            ........
             n......n
+            nn....nn
             """, "t=trunk a=~laundry n=nut1 +IceGenerator:1 through 4"),
-
-        .. Picture("A comfortable armchair", """
-            --.....--
-            -.......-
-            -.......-
-            cc.....cc
-            cc.....cc
-            cc.....cc
-            ccccccccc
-            n-------n
-            """, "c=clay n=~nut1 4 through"),
-
-        .. Picture("An iron stove with two ovens", """
-            ------.n-
-            ------.--
-            nn-nn-.--
-            .........
-            .........
-            .oo...oo.
-            .oo...oo.
-            .........
-            .n-----n.
-            """, "o=~oven n=nut1 +DoughNut:6 4 through"),
-
-        .. Picture("A television with two aerials", """
-            n-------n
-            -n-----n-
-            --n---n--
-            ccccccccc
-            ceeeeeeec
-            c.lll..nc
-            c.lll...c
-            c.lll..nc
-            c.......c
-            ccccccccc
-            -n-----n-
-            """, "n=~nut1 c=crate1 l=lamps e=entry through 4"),
 
         .. Picture("Ice cream on the kitchen scales", """
             ---sss---
@@ -172,16 +112,41 @@ internal static partial class LevelBook
             """, page => page.Tell(Lessons.ScoopsAndLamps, (9, 3), (9, 4), (9, 5), (8, 3), (8, 4), (8, 5), (3, 3), (3, 4), (3, 5), (2, 3), (2, 4), (2, 5), (1, 3), (1, 4), (1, 5)), "s=scoops l=lamps 4 through"),
 
         .. Picture("The washing machine turns its drum after every move", """
-            cccccccnc
-            .........
-            ..nnnnn..
-            .neeeeen.
-            n.s...s.n
+            wwwwwwnwn
+            wwwwwwwww
+            wwnnnnnww
+            wneeeeenw
+            n..s.s..n
             n.......n
-            n.s...s.n
-            .n.....n.
-            ..nnnnn..
-            """, page => page.Belts(Ring(2, 2, 4, 6)).Tell(Lessons.Belt, (2, 2), (2, 3), (2, 4), (2, 5), (2, 6), (3, 2), (3, 6), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6)), "n=nut2 c=cookie1 s=shell e=entry 4"),
+            n..s.s..n
+            wn.....nw
+            wwnnnnnww
+            -w-----w-
+            """, page => page.Belts(Ring(3, 2, 5, 6)).Tell(Lessons.Belt, (3, 2), (3, 3), (3, 4), (3, 5), (3, 6), (4, 2), (4, 6), (5, 2), (5, 3), (5, 4), (5, 5), (5, 6)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
+
+        .. Picture("A pot on the stove, and two ovens below", """
+            -n----.n-
+            nnn---.--
+            nnn---.--
+            .........
+            .........
+            .oo...oo.
+            .oo...oo.
+            .........
+            .........
+            """, "o=~oven n=nut1 +DoughNut:6 4 through"),
+
+        .. Picture("A teapot with a heart", """
+            ---.n.---
+            --.....--
+            .-.......
+            ..c...c-.
+            -.cc.cc-.
+            --ccccc..
+            --.ccc.--
+            --..c..--
+            --.....--
+            """, "n=~nut1 c=gem2 4 through"),
 
         .. Picture("A mug with a heart on it", """
             .......--

@@ -14,14 +14,14 @@ internal static partial class LevelBook
                 . . J 1 ? . J . .
                 . J J . M . J J .
                 A A A A A A A A A
-                . A . . . . . A .
-                . A . . . . . A .
-                . A . . . . . A .
-                . . . . . . . . .
+                - A . . . . . A -
+                - A . . . . . A -
+                - A . . . . . A -
+                - A - - - - - A -
                 """, page => page.Spawn(FiveColours).Legend('J', JamJar).Legend('M', MagicBottle).Legend('?', MysteryBag1)
                 .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
-            .Target(ObstacleFive, 15)
+            .Target(ObstacleFive, 17)
             .Target(JamJar, 6)),
 
         Level("Harvest festival: rockets that fly when they have enough of their colour", level => level

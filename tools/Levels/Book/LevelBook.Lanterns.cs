@@ -11,19 +11,19 @@ internal static partial class LevelBook
         Level("A picture of the bear, in nine boxes", level => level
             .Page("""
                 - . . . . . . . -
-                . . . . . . . . .
                 . . . . J . . . .
                 . . . 1 2 1 . . .
                 . J . . 1 . . J .
-                . . . . . . . . .
-                A A . 0 0 0 . A A
-                A A . 0 0 0 . A A
-                A . . 0 0 0 . . A
+                . . A A A A A . .
+                . . A 0 0 0 A . .
+                . . A 0 0 0 A . .
+                . . A 0 0 0 A . .
+                . . A A A A A . .
                 """, page => page.Legend('J', JigsawBox).Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(JigsawBox, 4, AtLeast: 3, AtMost: 5, AsNeeded: true)])
-                .Jigsaw(2, 3)
-                .TeachSwap(Lessons.Jigsaw, (4, 4), (5, 4), (5, 3), (5, 5), (4, 1), (6, 4), (4, 7)))
+                .Jigsaw(3, 3)
+                .TeachSwap(Lessons.Jigsaw, (5, 4), (6, 4), (6, 3), (6, 5), (5, 1), (7, 4), (5, 7)))
             .Target(Jigsaw, 1)
-            .Target(ObstacleFive, 10)),
+            .Target(ObstacleFive, 16)),
 
         Level("Pandas take the belt to the gates", level => level
             .Page("""

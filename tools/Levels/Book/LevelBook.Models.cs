@@ -22,29 +22,17 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=red1 n=~nut1 4 through"),
 
-        .. Picture("A tractor with one great wheel", """
-            -....----
-            -.--.--x-
-            -.--.--x-
-            .........
-            .........
-            .........
-            lll......
-            lll...nn-
-            lll---nn-
-            """, "n=nut2 x=~crate1 l=lamps through 4"),
-
         .. Picture("A digger on its tracks", """
-            -nnn-----
-            nn-n-----
-            n--n.....
-            n--n.--..
-            nn-n.....
-            nnn....rr
-            --.....rr
-            w..w..w..
-            ..w..w..w
-            """, page => page.Belts(Ring(0, 0, 1, 8)), "n=~nut1 r=red2 w=cookie2 through"),
+            -aaa-----
+            aa-a-----
+            a--a.....
+            b--a.--..
+            bb-a.....
+            bbb......
+            --.......
+            w.w.w.w.w
+            .w.w.w.w.
+            """, page => page.Belts(Ring(0, 0, 1, 8)), "a=~crate1 b=~cookie1 w=nut2 through"),
 
         .. Picture("A rubber duck on its bath", """
             ---...---
@@ -135,6 +123,18 @@ internal static partial class LevelBook
             -ccc.ccc-
             --ccccc--
             """, "m=~moss g=~gem1 c=crate2 through 4"),
+
+        .. Picture("A tractor with one great wheel", """
+            -....----
+            -.--.--x-
+            -.--.--x-
+            .........
+            .........
+            .........
+            lll......
+            lll...nn-
+            lll---nn-
+            """, "n=nut2 x=~crate1 l=lamps through 4"),
 
         .. Picture("A football", """
             --.....--

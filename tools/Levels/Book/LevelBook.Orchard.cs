@@ -43,6 +43,32 @@ internal static partial class LevelBook
             sssssssss
             """, "s=cookie1 through 4"),
 
+        .. Picture("An apple with a bite missing", """
+            ----n----
+            ----n..--
+            -...n...-
+            .......--
+            ......---
+            ......---
+            r......--
+            rr.....r.
+            -rrrrrrr-
+            --rr-rr--
+            """, "n=~nut1 r=clay 4"),
+
+        .. Picture("A cherry tree in blossom", """
+            --.....--
+            -.f.f.f.-
+            .........
+            ..f.f.f..
+            .........
+            -..f.f..-
+            --.....--
+            ---nnn---
+            ---nnn---
+            --nnnnn--
+            """, "f=flower n=crate1 4"),
+
         .. Picture("A clover leaf brings luck", """
             -..---..-
             ....-....

@@ -65,17 +65,43 @@ internal static partial class LevelBook
             """, "r=red1 w=cookie1 4"),
 
         .. Picture("A volcano spits fire", """
-            --w-w-w--
+            --www----
+            -wwwwww--
             -wwwwwww-
-            --wwwww--
             ---ere---
-            ---.r.---
-            --..r..--
-            --..rr.--
-            -...r...-
-            -...rr...
+            ---rr.---
+            --.r.r.--
+            --rr.rr--
+            -.r..rr.-
+            -rr...rr-
             .........
-            """, "w=cookie1 r=gem2 e=entry 4"),
+            """, "w=cookie1 r=gem1 e=entry 4"),
+
+        .. Picture("A mailbox full of cookies", """
+            -.....-rr
+            .......rr
+            .......n-
+            .bbb...n-
+            .bbb...n-
+            .........
+            .........
+            ---cc----
+            ---cc----
+            ---cc----
+            """, "b=cookiebox c=crate1 r=~red1 n=~nut1 4 +Cookie2:18 through"),
+
+        .. Picture("A telescope looks at the stars", """
+            ------.cc
+            ----...cc
+            ---.....c
+            -.......-
+            cc.....--
+            cc.....--
+            cc.nnn---
+            ---n-n---
+            --n---n--
+            -n-----n-
+            """, "c=crate1 n=~nut1 4 through"),
 
         .. Picture("The flag on the eighteenth hole", """
             .........

@@ -23,17 +23,17 @@ internal static partial class LevelBook
             ccccccccc
             """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 1).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeHardDown, 3, 4, 7), "r=red1 w=cookie1 c=crate1 4 through"),
 
-        .. Picture("Suitcases on the airport's belt", """
+        .. Picture("A moat runs around the castle", """
             .........
-            .a.a.a.a.
+            .s..s..s.
+            ..c.c.c..
+            ..ccccc..
+            .scccccs.
+            ..cc.cc..
+            ..cc.cc..
+            .s..s..s.
             .........
-            ..bbbbb..
-            ..b...b..
-            ..bbbbb..
-            .........
-            .a.a.a.a.
-            .........
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "a=shell b=purple1"),
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "s=shell c=crate1 4"),
 
         .. Picture("The train climbs to the mountain hut", """
             hhh.....0

@@ -11,36 +11,12 @@ internal static partial class LevelBook
             ---..---
             -......-
             ........
-            .aa..aa.
-            .aa..aa.
+            aa.aa.aa
+            aa.aa.aa
             ........
-            cccccccc
-            -......-
-            """, "a=honey c=crate5 4 through"),
-
-        .. Picture("A cargo ship full of cookie boxes", """
-            -aaa-aa--
-            -aaa-bb..
-            aaaaabb..
-            eeeeeee..
-            .........
-            ........n
-            n.......n
-            -nnnnnnn-
-            """, "a=~crate1 b=cookiebox e=entry n=nut1 4 +Cookie2:12"),
-
-        .. Picture("A helicopter in the air", """
-            .........
-            ----.----
-            -.....--c
-            .......-c
-            .........
-            .........
-            ........c
-            -......--
-            -n----n--
-            nnnnnnnn-
-            """, "n=nut1 c=~crate1 through 4"),
+            ........
+            -cccccc-
+            """, "a=honey c=crate3 4 through"),
 
         .. Picture("A castle with an open gate", """
             .-.-.-.-.
@@ -53,6 +29,31 @@ internal static partial class LevelBook
             c..---..c
             ...---...
             """, "w=ice1 c=crate1"),
+
+        .. Picture("A great gate before the temple", """
+            n-------n
+            rrrrrrrrr
+            -rreeerr-
+            .rrrrrrr.
+            -rr---rr-
+            -rr---rr-
+            eeeeeeeee
+            .........
+            .........
+            """, "r=crate1 n=~nut1 e=entry 4"),
+
+        .. Picture("A bridge hangs between two towers", """
+            -n.....n-
+            -n.....n-
+            cnc...cnc
+            .n.c.c.n.
+            .n..c..n.
+            nnnnnnnnn
+            -n-----n-
+            -n-----n-
+            eneeeeene
+            .........
+            """, "n=crate1 c=cookie1 e=entry 4"),
 
         .. Picture("An aeroplane from above", """
             ----.----

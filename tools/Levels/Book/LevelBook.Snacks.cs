@@ -18,31 +18,6 @@ internal static partial class LevelBook
             --ggggg--
             """, "i=scoops e=entry g=gem1 4"),
 
-        .. Picture("Cupcakes on a cake stand", """
-            -.......-
-            -.......-
-            -..sss..-
-            -..sss..-
-            .........
-            ccccccccc
-            ---ccc---
-            ----c----
-            ---ccc---
-            --ccccc--
-            """, "s=scoops c=gem1 4"),
-
-        .. Picture("A bowl of noodles with two chopsticks", """
-            ------n-n
-            -----n-n-
-            ----n-n--
-            -wwwwwww-
-            eeeeeeeee
-            .........
-            -.......-
-            --.....--
-            ---ccc---
-            """, "w=cookie2 n=~nut1 c=crate1 e=entry 4 through"),
-
         .. Picture("A popsicle stand under its awning", """
             rwrwrwrwr
             rwrwrwrwr
@@ -118,6 +93,32 @@ internal static partial class LevelBook
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
 
+        .. Picture("A bag of hot chips", """
+            --w---w--
+            w-w-w-w--
+            w-w-w-w-w
+            w-w-w-w-w
+            eeeeeeeee
+            .........
+            -.......-
+            -rrrrrrr-
+            -.......-
+            --.....--
+            """, "w=cookie1 r=red1 e=entry 4"),
+
+        .. Picture("A cake with a cherry on its stand", """
+            ----r----
+            --.....--
+            -.......-
+            -..sss..-
+            -..sss..-
+            .........
+            ccccccccc
+            ---ccc---
+            ----c----
+            --ccccc--
+            """, "s=scoops c=gem1 r=~red1 4 through"),
+
         .. Picture("A piece of cheese with a red rind", """
             -------.c
             -----...c
@@ -128,16 +129,6 @@ internal static partial class LevelBook
             .-......c
             ccccccccc
             """, "c=clay through 4"),
-
-        .. Picture("Three eggs in a nest", """
-            .........
-            ..e.e.e..
-            c.......c
-            ccccccccc
-            .ccccccc.
-            ..ccccc..
-            .........
-            """, "e=egg c=crate1 4"),
 
         .. Picture("A sweet with twisted ends", """
             ---...---

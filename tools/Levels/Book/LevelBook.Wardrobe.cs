@@ -83,6 +83,44 @@ internal static partial class LevelBook
             -ccccccc-
             """, "c=crate2 4"),
 
+        .. Picture("A wristwatch", """
+            --ccccc--
+            --ccccc--
+            -.......-
+            ...lll...
+            ...lll..n
+            ...lll...
+            -.......-
+            --ccccc--
+            --ccccc--
+            --ccccc--
+            """, "l=lamps c=crate1 n=~nut1 4"),
+
+        .. Picture("A stocking with a furry rim", """
+            ssssss---
+            ssssss---
+            -eeee----
+            -....----
+            -.....---
+            -.......-
+            rr.....rr
+            rr.....rr
+            -r.....r-
+            """, "s=cookie1 r=red1 e=entry 4"),
+
+        .. Picture("A diver's helmet", """
+            ---...---
+            --.....--
+            -.......-
+            -..lll..-
+            n..lll..n
+            n..lll..n
+            -.......-
+            --.....--
+            ccccccccc
+            c-c-c-c-c
+            """, "l=lamps c=crate1 n=~nut1 4 through"),
+
         .. Picture("A glass slipper", """
             -------gg
             ------ggg
@@ -94,17 +132,6 @@ internal static partial class LevelBook
             --------g
             """, "g=gem1 through 4"),
 
-        .. Picture("A sock with a red heel and a red toe", """
-            .....----
-            s.s.s----
-            .....----
-            .....----
-            .........
-            rr.....rr
-            rr.....rr
-            -r....rr-
-            """, "s=nut1 r=red1 4", "s=ice1 r=cookie1 4"),
-
         .. Picture("A top hat with a ribbon", """
             --.....--
             --.....--
@@ -115,17 +142,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "r=cookie2 4 +Match1:25"),
-
-        .. Picture("The ace of hearts", """
-            r......
-            .......
-            .rr.rr.
-            .rrrrr.
-            ..rrr..
-            ...r...
-            .......
-            ......r
-            """, "r=gem1"),
 
         .. Picture("The ace of diamonds", """
             r......
