@@ -186,7 +186,7 @@ internal sealed class PictureLevel
     {
         var ignored = obstacles.SelectMany(Materials.Types).Select(LevelCheck.TargetOf).Concat(targets.Select(target => target.Type)).Append(DoughNut).ToHashSet();
         return [.. pages[0].grids.SelectMany(cell => cell.items).Concat(pages[0].itemControllers).Select(item => LevelCheck.TargetOf(item.itemType)).Distinct()
-            .Where(type => type > Exchange && !ignored.Contains(type) && EliminateConstant.TargetPath(type, false).Length > 0)
+            .Where(type => type > Exchange && !ignored.Contains(type) && EliminateConstant.TargetIcon(type, false).Length > 0)
             .Select(type => (type, LevelCheck.Count(pages, type) ?? 0)).Where(target => target.Item2 > 0)
             .OrderByDescending(target => target.Item2).Take(MostTargets - targets.Count - (doughnuts is null ? 0 : 1))];
     }

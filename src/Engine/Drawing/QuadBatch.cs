@@ -93,7 +93,7 @@ public sealed partial class QuadBatch : IDisposable
     public void Add(Texture texture, Material? material, in Matrix3x2 world, in Vertex a, in Vertex b, in Vertex c, in Vertex d)
     {
         Take(material?.MainTexture ?? texture, material);
-        int at = NoteShrunk(); // perhaps
+        int at = NoteShrunk(); // it may be: that would take long to find out
         objectWorld = world;
         Set(at, a);
         Set(at + 1, b);

@@ -17,7 +17,7 @@ public sealed class HomeLife : Component, IUpdate
     private float sinceTouch;
     private float untilHop = BetweenHops;
     private int next;
-    private bool awake;
+    private bool awake = true; // the mark floats as soon as the map opens
 
     public MapView map = null!;
     public SceneObject play = null!;

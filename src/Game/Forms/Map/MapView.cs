@@ -79,10 +79,10 @@ public sealed class MapView : Component, IUpdate
     {
         uint pages = (uint)way.PagesFor(MapLevels.Count);
         if (list.mCount == pages) return;
-        float height = list.mCount == 0 ? 0 : Height;
+        float offset = list.mCount == 0 ? 0 : Offset;
         list.mCount = pages;
         list.Init();
-        Height = height;
+        Offset = offset;
         list.UpdateSlideList();
     }
 
@@ -100,18 +100,18 @@ public sealed class MapView : Component, IUpdate
         glide?.Kill();
         scroll.StopMoving();
         float lowest = scroll.Object.Area!.Height - list.Object.Area!.Height;
-        float to = Math.Clamp(EyeLevel - way.PlaceOf(level).Y, lowest, 0), from = Height;
+        float to = Math.Clamp(EyeLevel - way.PlaceOf(level).Y, lowest, 0), from = Offset;
         if (!glides || MathF.Abs(to - from) > LongestGlide)
         {
             from = glides ? to + MathF.CopySign(LongestGlide, from - to) : to;
-            Height = Math.Clamp(from, lowest, 0);
+            Offset = Math.Clamp(from, lowest, 0);
             list.UpdateSlideList();
         }
         if (from == to) return;
-        glide = Tween.Number(Height, to, GlideTime, height =>
+        glide = Tween.Number(Offset, to, GlideTime, offset =>
         {
             if (scroll.Dragging) glide!.Kill();
-            else Height = height;
+            else Offset = offset;
         }, Object).Ease(Ease.InOutCubic);
     }
 
@@ -161,7 +161,7 @@ public sealed class MapView : Component, IUpdate
     /// <summary>The mark floats about its level.</summary>
     public void Float()
     {
-        if (way is null || Walks) return;
+        if (Walks) return;
         avatar.Object.KillTweens();
         PutMark(way.PlaceOf(Level));
         avatar.DriftAnimation();
@@ -195,13 +195,12 @@ public sealed class MapView : Component, IUpdate
 
     void IUpdate.Update()
     {
-        if (way is null) return;
-        float away = way.PlaceOf(Level).Y + Height - EyeLevel;
+        float away = way.PlaceOf(Level).Y + Offset - EyeLevel;
         bool lost = MathF.Abs(away) > InView;
         if (back.Object.ActiveSelf != lost) back.Object.SetActive(lost);
         if (lost) backArrow.LocalAngle = away > 0 ? 0 : 180;
-        if (seenFrom == Height) return;
-        seenFrom = Height;
+        if (seenFrom == Offset) return;
+        seenFrom = Offset;
         ShowBeside();
     }
 
@@ -221,7 +220,8 @@ public sealed class MapView : Component, IUpdate
         (beside.Sprite, beside.Above, beside.Sunk) = (seen._Wide, next?.Land._Wide, part);
     }
 
-    private float Height
+    /// <summary>How far it is scrolled: 0 at the first level, less above.</summary>
+    private float Offset
     {
         get => list.Object.LocalPosition.Y;
         set => list.Object.LocalPosition = list.Object.LocalPosition with { Y = value };

@@ -19,13 +19,19 @@ public sealed class TestCard : Component, IUpdate
     /// <summary>All that lead away without it.</summary>
     public Button[] leave = [];
 
-    public static bool IsOpen => Scene.Current.FindByTag(OpenTag).Count > 0;
+    public static bool IsOpen => Shown is not null;
+
+    /// <summary>Null when there is none.</summary>
+    public static TestCard? Shown => Scene.Current.FindByTag(OpenTag).FirstOrDefault()?.Get<TestCard>();
 
     public event Action? Accepted;
 
     public event Action? Failed;
 
     public event Action? Left;
+
+    /// <summary>After each answer.</summary>
+    public event Action? Closed;
 
     public static TestCard Open(string name)
     {
@@ -56,5 +62,6 @@ public sealed class TestCard : Component, IUpdate
         (Accepted, Failed, Left) = (null, null, null);
         Object.Destroy();
         answer?.Invoke();
+        Closed?.Invoke();
     }
 }

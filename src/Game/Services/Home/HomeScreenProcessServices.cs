@@ -31,24 +31,17 @@ public sealed class HomeScreenProcessServices
     /// <summary>Nothing goes on that the player couldn't see.</summary>
     private static void AfterCard(Action next)
     {
-        if (!TestCard.IsOpen)
+        if (TestCard.Shown is not { } card)
         {
             next();
             return;
         }
         OccludeUIForm.Show(nameof(TestCard));
-        Wait();
-
-        void Wait() => new SequenceAnimation().AppendInterval(0.1f).AppendCallback(() =>
+        card.Closed += () =>
         {
-            if (TestCard.IsOpen)
-            {
-                Wait();
-                return;
-            }
             OccludeUIForm.Close(nameof(TestCard));
             next();
-        });
+        };
     }
 
     public void UpdateMap(int coinNum)

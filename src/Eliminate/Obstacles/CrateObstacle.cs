@@ -5,7 +5,7 @@ using Sound = EliminateModule.EliminateSoundType;
 namespace EliminateModule;
 
 /// <summary>A crate, by how many hits it takes.</summary>
-internal static class StoneObstacle
+internal static class CrateObstacle
 {
     private static readonly ItemKind obstacle = new()
     {
