@@ -18,29 +18,16 @@ public sealed class SpriteSheets
     /// <summary>World units to pixels of a screen of the game's own size.</summary>
     private const float PixelsPerUnit = Screen.Width / 720f;
 
-    private readonly Dictionary<string, PictureSource> sources = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, string> names = new(StringComparer.Ordinal);
-    private readonly List<PictureRule> rules = [];
+    private readonly PictureCatalog pictures;
     private readonly Dictionary<string, Sprite> sprites = new(StringComparer.Ordinal);
     private readonly List<SheetTexture> sheets = [];
     private readonly Lock door = new();
-    private readonly List<(string Picture, string Part)> parts = []; // of the game, where pictures are seen
     private readonly Dictionary<string, SheetTexture> open = []; // for each part of the game, where its next picture goes
     private GRContext? card;
     private Action? changed;
     private float scale;
 
-    public SpriteSheets(AssetFolder folder)
-    {
-        if (folder.Path is null) return;
-        rules = PictureRule.Read(Path.Combine(folder.Path, "art", "pictures.csv"));
-        var files = folder.Keys().Select(key => (Key: key, File: folder.Find(key, [".svg"]))).Where(static picture => picture.File is not null).ToArray();
-        var found = new IEnumerable<PictureSource>[files.Length];
-        Parallel.For(0, files.Length, i => found[i] = PictureSource.Open(files[i].Key, Path.Combine(folder.Path, files[i].File!), $"assets/{files[i].File}"));
-        foreach (var source in found.SelectMany(static file => file)) sources.Add(source.Key, source);
-        ReadNames(Path.Combine(folder.Path, "art", "names.csv"));
-        ReadParts(Path.Combine(folder.Path, "art", "places.csv"));
-    }
+    public SpriteSheets(AssetFolder folder) => pictures = new PictureCatalog(folder);
 
     /// <summary>Every picture that was asked for is drawn.</summary>
     internal bool Ready
@@ -72,7 +59,7 @@ public sealed class SpriteSheets
     /// <summary>The step that the window's last picture shows.</summary>
     internal long LastPicture { get; private set; }
 
-    public bool Has(string key) => sources.ContainsKey(key) || names.ContainsKey(key);
+    public bool Has(string key) => pictures.Has(key);
 
     /// <summary>Null when there is no such picture.</summary>
     public Sprite? Find(string key)
@@ -80,17 +67,17 @@ public sealed class SpriteSheets
         lock (door)
         {
             if (sprites.TryGetValue(key, out var known)) return known;
-            if (names.TryGetValue(key, out string? picture))
+            if (pictures.PictureNamed(key) is { } picture)
             {
                 var itself = Find(picture)!;
-                return sprites[key] = Describe(key, sources[picture], Rule(key) ?? Rule(picture) ?? PictureRule.Default, itself.Texture, itself.Area);
+                return sprites[key] = Describe(key, pictures.Find(picture)!, pictures.Rule(key) ?? pictures.Rule(picture) ?? PictureRule.Default, itself.Texture, itself.Area);
             }
-            return sources.TryGetValue(key, out var source) ? sprites[key] = PutOnSheet(source, Rule(key) ?? PictureRule.Default) : null;
+            return pictures.Find(key) is { } source ? sprites[key] = PutOnSheet(source, pictures.Rule(key) ?? PictureRule.Default) : null;
         }
     }
 
     /// <summary>Draws a picture apart from all sheets.</summary>
-    public void Draw(string key, SKCanvas canvas, SKRect place) => sources[key].Draw(canvas, place);
+    public void Draw(string key, SKCanvas canvas, SKRect place) => pictures.Find(key)!.Draw(canvas, place);
 
     /// <summary>
     /// From now on pixels are made for a window that shows the game's screen at that scale. What is seen already is stretched until there
@@ -223,16 +210,11 @@ public sealed class SpriteSheets
         foreach (var picture in sheet.Pictures) sheet.Making.Add(picture);
     }
 
-    /// <summary>The part of the game in which a picture is seen.</summary>
-    private string PartOf(string key) => parts.Find(row => PictureRule.Fits(row.Picture, key)).Part ?? "";
-
-    private PictureRule? Rule(string key) => rules.Find(rule => rule.Fits(key));
-
     private Sprite PutOnSheet(PictureSource source, PictureRule rule)
     {
         var size = source.Size * rule.Units * rule.Largest * PixelsPerUnit;
         int width = (int)MathF.Ceiling(size.X - 0.01f), height = (int)MathF.Ceiling(size.Y - 0.01f);
-        string part = PartOf(source.Key);
+        string part = pictures.PartOf(source.Key);
         SheetTexture? sheet;
         SKRectI place;
         if (rule.Repeats || width > LargestShared || height > LargestShared)
@@ -269,20 +251,4 @@ public sealed class SpriteSheets
         Pivot = source.Pivot,
         Border = rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
     };
-
-    /// <summary>Further names of pictures. A rule for such a name gives it a size of its own.</summary>
-    private void ReadNames(string path)
-    {
-        foreach (var (line, row) in PictureRule.Rows(path))
-            if (row.Split(',') is not [var name, var picture]) Log.Error($"{path}:{line}: a row is 'name,picture', not '{row}'.");
-            else if (!sources.ContainsKey(picture)) Log.Error($"{path}:{line}: there is no picture '{picture}'.");
-            else if (sources.ContainsKey(name) || !names.TryAdd(name, picture)) Log.Error($"{path}:{line}: there is a picture of the name '{name}' already.");
-    }
-
-    private void ReadParts(string path)
-    {
-        foreach (var (line, row) in PictureRule.Rows(path))
-            if (row.Split(',') is [var picture, var part]) parts.Add((picture, part));
-            else Log.Error($"{path}:{line}: a row is 'picture,place', not '{row}'.");
-    }
 }
