@@ -55,7 +55,7 @@ void Travel()
     finger.Touch(360, 1210);
     EnterLevel();
     Look("lesson after the map", game);
-    finger.Drag(358, 875, 358, 803); // as the lesson's hand shows it
+    finger.Drag(360, 984, 360, 912); // as the lesson's hand shows it
     Look("level after the map", game);
     LeaveLevel();
     Look("map after a level", game);
@@ -68,7 +68,7 @@ void Travel()
         }
         EnterLevel();
         Wait(10);
-        finger.Drag(358, 875, 358, 803);
+        finger.Drag(360, 984, 360, 912);
         Wait(5);
         LeaveLevel();
         Wait(5);

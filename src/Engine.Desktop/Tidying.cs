@@ -3,30 +3,27 @@ namespace Engine.Desktop;
 /// <summary>Gives back the memory that is left over, in steps that need no picture.</summary>
 internal sealed class Tidying(Scene scene, GameWindow window, Painter painter)
 {
-    private const int Stillness = 40, LongStillness = 600; // steps
-    private const long WorthIt = 12 << 20; // bytes that were allocated since the last time
+    private const int Stillness = 40, Pause = 300; // steps
+    private const long WorthIt = 6 << 20; // bytes
     private const int LongUnused = 5000; // milliseconds
 
-    private long known;
-    private long settled = -1; // the hurry after which it was done for good
-    private long? putAway; // the step in which the last pictures were, until their room is given back
+    private long next; // step
+    private long lean; // what the program took when all was tidy; 0 when there is more to give back than before
 
     public void Follow()
     {
         window.Skia.PurgeUnusedResources(LongUnused);
-        long now = scene.Clock.Steps, still = now - scene.LastHurry;
+        long now = scene.Clock.Steps;
         if (painter.PutAway(scene))
         {
-            putAway = now;
+            (next, lean) = (now + Stillness, 0); // the pictures are packed by then
             return;
         }
-        if (still < Stillness) return;
-        bool packed = now - putAway >= Stillness, settles = still >= LongStillness && settled != scene.LastHurry;
-        if (!packed && !settles && GC.GetTotalAllocatedBytes() - known < WorthIt) return;
+        if (now < next || now - scene.LastHurry < Stillness) return;
+        next = now + Pause;
+        if (Environment.WorkingSet - lean < WorthIt) return;
         Tidy();
-        putAway = null;
-        if (settles) settled = scene.LastHurry;
-        known = GC.GetTotalAllocatedBytes();
+        lean = Environment.WorkingSet;
     }
 
     /// <summary>Takes as long as a step or two.</summary>

@@ -195,6 +195,7 @@ public sealed partial class EliminateManager
         MuteBackgroundMusic();
         ReleaseMiniGame();
         CloseAdvance();
+        backgroundPhotograph?.Release();
         (isShowing, isWin, isWinLoop, isWinBonusTimeEnd, isLose) = (false, false, false, false, false);
         if (uiRoot?.Parent is { } whole)
         {
