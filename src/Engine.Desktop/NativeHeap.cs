@@ -36,9 +36,9 @@ public static class NativeHeap
         if (!told) return;
         _ = malloc_trim(0);
         if (begun) return;
-        // For each program of a shader the driver takes blocks of 32 KB and uses little of them. The rest takes no room if they lie apart.
-        // While the game starts that would cost more time than it is worth.
-        const int block = 32 << 10;
+        // For each program of a shader the driver takes dozens of blocks of nearly 32 KB and uses little of them. The rest takes no room if
+        // they lie apart. While the game starts that would cost more time than it is worth.
+        const int block = 31 << 10;
         begun = mallopt(MmapThreshold, block) != 0;
     }
 
