@@ -6,15 +6,16 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Faces =>
     [
         .. Picture("A blue eye, wide open", """
-            ---...---
+            --.....--
             -.......-
             -.......-
-            -.bbbbb.-
+            -w.bbb.w-
             wwb---bww
-            -.bbbbb.-
+            wwb---bww
+            -w.bbb.w-
             -.......-
             -.......-
-            ---...---
+            --.....--
             """, "b=blue1 w=cookie1 4 through"),
 
         .. Picture("A tooth with a hole in it", """

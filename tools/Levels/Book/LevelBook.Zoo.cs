@@ -24,7 +24,8 @@ internal static partial class LevelBook
             """, Pandas([5], [1, 2, 3, 4, 5, 6, 7, 8]), "w=cookie1 4 through +DoughNut1:2"),
 
         .. Picture("An ark full of puppies", """
-            ---...---
+            ------.--
+            --.....--
             --.....--
             --.kkk.--
             --.....--
