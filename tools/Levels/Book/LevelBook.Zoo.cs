@@ -32,10 +32,10 @@ internal static partial class LevelBook
             .-.....-.
             .........
             ..kkkkk..
-            ccccccccc
+            aaaaaaaaa
             -ccccccc-
             --ccccc--
-            """, "k=kennel1 c=crate2 4 through"),
+            """, "k=kennel1 a=crate1 c=crate2 4 through"),
 
         .. Picture("Pandas come down from the pagoda", """
             ----.----
