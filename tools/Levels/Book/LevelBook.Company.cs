@@ -203,20 +203,6 @@ internal static partial class LevelBook
             ccccccccc
             """, "s=shell c=~crate1 w=cookie1 n=~nut1 4"),
 
-        .. Picture("Pink lips and white teeth", """
-            .........
-            .........
-            ..pp.qq..
-            .pppqqqq.
-            pppwwwqqq
-            cwwwwwwwd
-            cccwwwddd
-            .cccdddd.
-            ..eeeee..
-            .........
-            .........
-            """, "c=wafer d=wafer e=wafer p=wafer q=wafer w=cookie1 4"),
-
         .. Picture("Four pigs in their sty", """
             ----k----
             --kkkkk--
@@ -240,5 +226,19 @@ internal static partial class LevelBook
             -nn--nn--
             -nn--nn--
             """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 through 4"),
+
+        .. Picture("A matchstick man throws up his arms", """
+            ...www...
+            ...w.w...
+            ...www...
+            c...c...c
+            .c..c..c.
+            ..ccccc..
+            ....c....
+            ....c....
+            ...c.c...
+            ..c...c..
+            .c.....c.
+            """, "w=cookie1 c=crate2 4"),
     ];
 }

@@ -97,6 +97,19 @@ internal static partial class LevelBook
             n..n.n..n
             .nnn.nnn.
             """, "n=nut1 4 through"),
+
+        .. Picture("A submarine puts up its periscope", """
+            .....cc..
+            .....c...
+            .....c...
+            ...ccc...
+            ...ccc...
+            w.wwwwww.
+            wwwnwnwnw
+            w.wwwwww.
+            .........
+            .........
+            """, "w=cookie1 c=crate1 n=nut1 4"),
     ];
 
     /// <summary>A belt around a rectangle.</summary>

@@ -152,17 +152,5 @@ internal static partial class LevelBook
             --cc---..
             --cc-----
             """, "w=cookie1 c=crate1 through 4"),
-
-        .. Picture("A saw", """
-            .........
-            cc.......
-            ccc......
-            c.cwwwww.
-            c.cwwwwww
-            c.cwwwwww
-            cccw.w.w.
-            .cc......
-            .........
-            """, "c=crate1 w=cookie1 4"),
     ];
 }

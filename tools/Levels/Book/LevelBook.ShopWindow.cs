@@ -5,19 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> ShopWindow =>
     [
-        .. Picture("An axe", """
-            ....cc...
-            .w..cc...
-            wwwwcc...
-            wwwwcc...
-            wwwwcc...
-            wwwwcc...
-            .w..cc...
-            ....cc...
-            ....cc...
-            ....cc...
-            """, "w=cookie1 c=crate1 4"),
-
         .. Picture("Two goldfish swim in the cocktail", """
             ------.--
             -----.---
@@ -100,19 +87,6 @@ internal static partial class LevelBook
             ----n----
             ---nn----
             """, "d=dyebag n=~nut1 g=gem2 w=cookie1 4"),
-
-        .. Picture("A paper boat", """
-            ----w----
-            ---www---
-            w--www--w
-            wwwwwwwww
-            ewwwwwwwe
-            eewwwwwee
-            .........
-            .........
-            iiiiiiiii
-            iiiiiiiii
-            """, "w=~cookie1 i=ice1 e=entry 4"),
 
         .. Picture("A globe on its stand", """
             --.....--
@@ -198,32 +172,6 @@ internal static partial class LevelBook
             --.....--
             """, "n=~crate1 p=popcorn flow=^ 4 +Popcorn:36"),
 
-        .. Picture("A toothbrush with toothpaste", """
-            .........
-            .........
-            .ggggg...
-            .wwwww...
-            .wwwww...
-            ppppqqqrr
-            ppppqqqrr
-            .........
-            .........
-            """, "g=gem1 w=cookie1 p=wafer q=wafer r=wafer 4"),
-
-        .. Picture("A pink handbag", """
-            --.....--
-            --.---.--
-            --.---.--
-            -.......-
-            ppppgqqqq
-            ppppgqqqq
-            ...ggg...
-            ....g....
-            .........
-            .........
-            -.......-
-            """, "p=wafer q=wafer g=cookie2 through 4"),
-
         .. Picture("A guitar", """
             ---nnn---
             ----n----
@@ -252,31 +200,5 @@ internal static partial class LevelBook
             nnnn.nnnn
             .........
             """, "w=cookie1 n=nut1 through 4"),
-
-        .. Picture("A bath full of foam", """
-            rr--www--
-            -r-wwwww-
-            -r-wwwwww
-            .........
-            .........
-            .........
-            .........
-            -.......-
-            --.....--
-            --n---n--
-            """, "w=cookie1 n=~nut1 r=~nut1 4"),
-
-        .. Picture("One piece of a jigsaw", """
-            --ggg----
-            --ggg----
-            .......--
-            .......--
-            -......kk
-            -......kk
-            -......kk
-            .......--
-            .......--
-            ..---..--
-            """, "g=nut2 k=crate2 4"),
     ];
 }

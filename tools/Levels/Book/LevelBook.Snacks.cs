@@ -164,5 +164,19 @@ internal static partial class LevelBook
             .......--
             .......--
             """, "i=ice1 y=yellow1 through 4"),
+
+        .. Picture("A fried egg in the pan", """
+            --.....--
+            -.......-
+            ..www....
+            .wwwwww..
+            .wwyywww.
+            .wwyyww..
+            ..wwwww..
+            -...ww..-
+            --.....--
+            ----n----
+            ----n----
+            """, "w=cookie1 y=yellow1 n=~nut1 4"),
     ];
 }
