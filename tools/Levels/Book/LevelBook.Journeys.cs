@@ -74,18 +74,18 @@ internal static partial class LevelBook
             """, page => page.Lift(8, 6, 2, 3).Lift(4, 2, 4, 3), "i=ice1 c=crate1 4"),
 
         .. Picture("A waterfall from pool to pool", """
-            .........
-            .........
-            .........
+            .......--
+            .......--
+            .......--
             ---------
-            .ttttttt.
-            .ttttttt.
-            .........
+            --.......
+            --ttttttt
+            --.......
             ---------
-            .nnnnnnn.
-            .........
-            .........
-            """, page => page.Lift(8, 6, 0, 9).Lift(4, 2, 0, 9), "t=clay n=nut1"),
+            ee.....--
+            nnnnnnn--
+            .......--
+            """, page => page.Lift(8, 6, 2, 5).Lift(4, 2, 2, 5), "t=clay n=nut2 e=entry 4"),
 
         .. Picture("A bicycle, ready for a ride", """
             -...---..
