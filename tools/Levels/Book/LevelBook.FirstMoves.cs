@@ -108,15 +108,15 @@ internal static partial class LevelBook
                 - . . - - - . . -
                 - - . . - . . - -
                 . . . . k . . . .
-                . . . . k . . . .
-                k k k k v k k k k
+                . . . . c . . . .
+                k c c c v c c c k
                 . . . . h . . . .
-                . . 1 . k . . . .
-                . 1 2 1 k . . . .
+                . . 1 . c . . . .
+                . 1 2 1 c . . . .
                 . . . . k . . . .
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.SpecialPair, (3, 4), (4, 4)))
-            .Target(Match1, 20)
+            .Target(Match1, 45)
             .Target(Cookie2, 13)),
 
         Level("An ice lolly: match the frozen pieces themselves", level => level
