@@ -24,6 +24,7 @@ public sealed partial class EliminateDemo
 
     public DemoWindow loseWindow = null!;
     public SceneObject[] loseTargets = [];
+    public SceneObject loseMade = null!;
     public SceneObject[] loseMadeCounts = [];
     public Button loseBuyStepButton = null!;
     public Button loseRetryButton = null!;
@@ -59,12 +60,7 @@ public sealed partial class EliminateDemo
         Board.Score(out _, out int score, out int star);
         star = Math.Min(star, winStars.Length); // hard levels light each star twice
         ShowMade(winMadeCounts);
-        for (int i = 0; i < matchCountGOs.Length; i++)
-        {
-            int cleared = Board.GetItemDestroyCount(EliminateItemType.Match1 + i);
-            ShowCount(matchCountGOs[i], cleared);
-            matchCountGOs[i].SetActive(cleared > 0);
-        }
+        ShowSome(matchCountGOs, [.. Enumerable.Range(0, matchCountGOs.Length).Select(i => Board.GetItemDestroyCount(EliminateItemType.Match1 + i))]);
         winnedBonusCount.Content = $"+{bonusCount}";
         winInfo.Dress(difficulty);
         Write(winInfo.title, praise[star]);
@@ -83,7 +79,7 @@ public sealed partial class EliminateDemo
         CloseVideoPropChest();
         int[] left = [.. Enumerable.Range(0, targetCounts.Length).Where(i => targetCounts[i] > 0)];
         ShowTargets(loseTargets, Array.ConvertAll(left, i => targetIcons[i]), Array.ConvertAll(left, i => targetCounts[i]));
-        ShowMade(loseMadeCounts);
+        loseMade.SetActive(ShowMade(loseMadeCounts));
         loseWindow.Dress(difficulty);
         loseWindow.Open();
         Write(loseBuyStepButton.Object.Find("text")!.Get<Text>()!, 125, StepsToBuy);
@@ -154,11 +150,22 @@ public sealed partial class EliminateDemo
         }
     }
 
-    /// <summary>Specials that the player made: missiles, rows, columns, bombs, colour balls.</summary>
-    private static void ShowMade(SceneObject[] slots)
+    /// <summary>Specials that the player made: missiles, rows, columns, bombs, colour balls. False when it was none.</summary>
+    private static bool ShowMade(SceneObject[] slots)
     {
         Board.GetSyntheticInfo(out int missles, out int rows, out int columns, out int bombs, out int balls);
-        foreach (var (slot, count) in slots.Zip([missles, rows, columns, bombs, balls])) ShowCount(slot, count);
+        return ShowSome(slots, [missles, rows, columns, bombs, balls]);
+    }
+
+    /// <summary>Leaves out those of which there is none.</summary>
+    private static bool ShowSome(SceneObject[] slots, int[] counts)
+    {
+        foreach (var (slot, count) in slots.Zip(counts))
+        {
+            ShowCount(slot, count);
+            slot.SetActive(count > 0);
+        }
+        return counts.Any(count => count > 0);
     }
 
     private static void ShowCount(SceneObject slot, int count) => slot.Find("count")!.Get<Text>()!.Content = count.ToString();

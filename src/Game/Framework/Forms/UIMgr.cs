@@ -98,8 +98,8 @@ public sealed class UIMgr
     /// <summary>Not counting what only keeps touches away for a moment: something may lie under it.</summary>
     public string TopNameUnderBlocker() => Top(static form => form is not OccludeUIForm).Key ?? "";
 
-    /// <summary>Those over a dark screen, whether the player sees them now or another one hides them.</summary>
-    internal IEnumerable<BaseUIForm> Windows => _DicCurrentShowUIForms.Values.Where(static form => form.Darkens);
+    /// <summary>Whether the player sees them now or another one hides them. Some lie over a dark screen, some bring a veil of their own.</summary>
+    internal IEnumerable<BaseUIForm> Windows => _DicCurrentShowUIForms.Values.Where(static form => form.Darkens || form.Springs);
 
     /// <summary>The highest form that isn't passed over.</summary>
     internal BaseUIForm? TopUnder(Func<BaseUIForm, bool> passes) => Top(form => !passes(form)).Value;
