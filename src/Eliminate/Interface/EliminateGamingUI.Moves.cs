@@ -6,6 +6,8 @@ namespace EliminateModule;
 /// <summary>The moves left, and the bonus that takes the targets' place after a win.</summary>
 public sealed partial class EliminateGamingUI
 {
+    private const int CoinsLabel = 1617;
+
     private const string interactionPromptAnimaName = "breath";
     private const string interactionAddEndName = "addEnd";
     private const string interactionIdleAnimaName = "idle";
@@ -136,6 +138,7 @@ public sealed partial class EliminateGamingUI
     {
         if (state.CollectsCoins) return;
         foreach (var slot in slots) slot.Slot.SetActive(false);
+        foreach (var label in targetNameTexts) manager.Label(label, CoinsLabel);
         bonusRoot!.SetActive(true);
     }
 
