@@ -12,8 +12,9 @@ public sealed class LevelResurreclShow : BaseItem
 {
     private const int Moves = 0;
 
-    /// <summary>More than fits stands smaller.</summary>
-    private const float Room = 520, Gap = 8;
+    /// <summary>More than fits stands smaller: alone, or beside what is missing, where two things have room.</summary>
+    private const float Room = 520, RoomBeside = 205, Gap = 8;
+    private const int FewGifts = 2;
 
     /// <summary>For what is missing. Three or four targets stand smaller.</summary>
     private const float LeftRoom = 314, LeftCell = 108;
@@ -46,12 +47,12 @@ public sealed class LevelResurreclShow : BaseItem
     public void Init(GiftData giftData)
     {
         Object.SetActive(true);
-        bool movesAlone = giftData.Content.Values.All(item => item.typeID == GameDataEnum.AddSteps);
+        bool beside = giftData.Content.Count <= FewGifts;
         var gift = _PoprItem[Moves].Object.Parent!.Parent!;
-        gift.LocalPosition = gift.LocalPosition with { X = movesAlone ? besideLeft : 0 };
-        _Left[0].Object.Parent!.SetActive(movesAlone);
-        _LeftLabel.Object.Parent!.SetActive(movesAlone);
-        _ShowSetpDescribe.Object.SetActive(!movesAlone);
+        gift.LocalPosition = gift.LocalPosition with { X = beside ? besideLeft : 0 };
+        _Left[0].Object.Parent!.SetActive(beside);
+        _LeftLabel.Object.Parent!.SetActive(beside);
+        _ShowSetpDescribe.Object.SetActive(!beside);
         ShowLeft();
         foreach (var cell in _PoprItem) cell.Object.SetActive(false);
         int next = Moves + 1, steps = 0;
@@ -70,7 +71,7 @@ public sealed class LevelResurreclShow : BaseItem
                 cell.text.Content = $"X{item.num}";
             }
         }
-        float width = _PoprItem.Where(cell => cell.Object.ActiveSelf).Sum(cell => cell.Object.Area!.Width + Gap) - Gap, scale = Math.Min(1, Room / width);
+        float width = _PoprItem.Where(cell => cell.Object.ActiveSelf).Sum(cell => cell.Object.Area!.Width + Gap) - Gap, scale = Math.Min(1, (beside ? RoomBeside : Room) / width);
         _PoprItem[Moves].Object.Parent!.LocalScale = new Vector3(scale, scale, 1);
         _ExtraStepsText.KillTweens();
         _ExtraStepsText.SetActive(false);
