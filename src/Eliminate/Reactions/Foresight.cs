@@ -22,11 +22,29 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
     private UInt128 reacted;
     private int missileCount;
 
-    public bool ExistsClearingReaction()
+    public bool ExistsClearingReaction() => CanJudge() && (LinesClear() || SwapsClear());
+
+    /// <summary>A swap of a special that clears them.</summary>
+    /// <param name="swaps">Which pieces can be swapped, and to which sides.</param>
+    public (EliminateGrid From, EliminateGrid To)? ClearingSwap(SwapMap swaps)
+    {
+        var pairs = new List<(EliminateGrid From, EliminateGrid To)>();
+        foreach (var to in grids)
+            foreach (var side in (ReadOnlySpan<EliminateDirection>)[EliminateDirection.Up, EliminateDirection.Right])
+                if (to is not null && swaps[side].Has(to) && to.Neighbor(side) is { } from && (IsSpecial(to) || IsSpecial(from))) pairs.Add((from, to));
+        if (pairs.Count == 0 || !CanJudge()) return null;
+        int found = pairs.FindIndex(pair => SwapClears(pair.To.hIndex, pair.To.wIndex, pair.From.hIndex, pair.From.wIndex));
+        return found < 0 ? null : pairs[found];
+
+        static bool IsSpecial(EliminateGrid cell) => cell.GetMatchItem()!.GetItemType().IsSpecial();
+    }
+
+    /// <summary>False where the board leaves open what becomes of a target.</summary>
+    private bool CanJudge()
     {
         if (!EnoughOnBoard()) return false;
         FindPieces();
-        return RegisterTargets() && (LinesClear() || SwapsClear());
+        return RegisterTargets();
     }
 
     /// <summary>Whether as many target pieces stand on the page as are still wanted.</summary>

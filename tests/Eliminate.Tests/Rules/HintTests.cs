@@ -28,6 +28,7 @@ public class HintTests
     [InlineData("2134/1512/3243/4214/3161", "..../x.../..../..../x.x.", "2134/1512/3243/42F4/3oTo")] // that melts more
     [InlineData("2414/1151/4346/3232", "..../..../..../x...", "2414/1151/4F46/oTo2")] // it wins, so it beats a row of four
     [InlineData("2414/1151/4346/3232", "x.../..../..../x...", "24F4/ooTo/4346/3232")]
+    [InlineData("2134/b512/b243/4214/3161", ".x../..../..../...x/....", "2134/F512/T243/4214/3161")] // two bombs reach both
     public void Targets_matter(string drawing, string ice, string expected)
     {
         drawing = MatchTests.Lines(drawing);
