@@ -6,6 +6,9 @@ namespace EliminateModule;
 /// <summary>The tutorial's dark screen with its holes, the speech bubble, the hand and the arrow.</summary>
 public sealed partial class EliminateCoverUI
 {
+    /// <summary>From the bubble's place to its edge, and from the middle of a row to its edge.</summary>
+    private const float Foot = 0.2f + 0.36f;
+
     // Set by the template.
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
@@ -76,7 +79,8 @@ public sealed partial class EliminateCoverUI
         tutoralHint!.SetActive(text.Length > 0);
         if (text.Length == 0) return;
         hintPlace ??= tutoralHintBesideBear;
-        tutoralHint.Position = hintPlace!.Position with { Y = Math.Max(hintPlace.Position.Y, FromScreen(screenPosition).Y) };
+        tutoralHint.Position = hintPlace == tutoralHintBelowBar ? hintPlace!.Position
+            : hintPlace!.Position with { Y = Math.Max(hintPlace.Position.Y, FromScreen(screenPosition).Y) };
         tutoralHintTailLeft!.SetActive(hintPlace == tutoralHintBesideBear);
         tutoralHintTailUp!.SetActive(hintPlace != tutoralHintBesideBear);
         foreach (var label in tutoralHintContains) label.Content = text;
@@ -128,12 +132,12 @@ public sealed partial class EliminateCoverUI
     }
 
     /// <summary>Opens a hole over a part of the status bar while the mask is rendered.</summary>
-    /// <param name="screenPosition">Right above the bright cells.</param>
+    /// <param name="screenPosition">The middle of the row above the bright cells.</param>
     public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, Vector3 screenPosition)
     {
         HideTutoralUIHole();
         hintPlace = isTarget || isInteraction ? tutoralHintBelowArrow
-            : FromScreen(screenPosition).Y <= tutoralHintBelowBar!.Position.Y ? tutoralHintBelowBar : tutoralHintBesideBear;
+            : FromScreen(screenPosition).Y <= tutoralHintBelowBar!.Position.Y + Foot ? tutoralHintBelowBar : tutoralHintBesideBear;
         if (hintPlace == tutoralHintBelowBar) tutoralHoleTargetGO!.SetActive(true);
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
