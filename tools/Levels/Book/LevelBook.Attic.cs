@@ -34,16 +34,15 @@ internal static partial class LevelBook
             """, "w=crate1 +Match3:25 through 4"),
 
         .. Picture("A camera and its round lens", """
-            ---...-..
+            -...---..
             .........
-            .......-.
-            ..nnnnn..
-            ..n...n..
-            ..n.-.n..
-            ..n...n..
-            ..nnnnn..
+            ...nnn...
+            ..nbbbn..
+            ..nbbbn..
+            ..nbbbn..
+            ...nnn...
             .........
-            """, "n=nut2 4 through"),
+            """, "n=nut1 b=blue1 4 through"),
 
         .. Picture("A battery, and two badges to charge it", """
             ........-
@@ -93,16 +92,16 @@ internal static partial class LevelBook
             """, "c=crate1 y=yellow1 4"),
 
         .. Picture("An acorn as large as the board", """
-            ----.----
-            --.....--
-            -.......-
-            ..aaaaa..
+            ----..---
+            --aa.aa--
+            -aaa.aaa-
             aaa...aaa
             -.......-
             -.......-
-            --.....--
+            -.......-
             --.....--
             ---...---
+            ----.----
             """, "a=acorn 4"),
 
         .. Picture("A striped jersey", """
@@ -116,17 +115,5 @@ internal static partial class LevelBook
             --rrrrr--
             --.....--
             """, "r=red1 4"),
-
-        .. Picture("A striped planet and its ring", """
-            ---...---
-            --.....--
-            -.......-
-            -.......-
-            kkkk.kkkk
-            -kkk.kkk-
-            -.......-
-            --.....--
-            ---...---
-            """, "k=cookie2 4 +Match4:15"),
     ];
 }

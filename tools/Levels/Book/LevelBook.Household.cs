@@ -22,6 +22,18 @@ internal static partial class LevelBook
             --ccccc--
             """, "n=~nut1 c=crate1 4 through"),
 
+        .. Picture("A teapot with its lid on", """
+            ----.----
+            ---...---
+            .-nn.nn--
+            .........
+            -......-.
+            --.....-.
+            --.......
+            --n...n--
+            --nnnnn--
+            """, "n=nut2 4 through"),
+
         .. Picture("Jugs on two shelves", """
             ........
             jj.jj.jj

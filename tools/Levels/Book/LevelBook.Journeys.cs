@@ -9,19 +9,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Journeys =>
     [
-        .. Picture("A signpost with two arms", """
-            ---...---
-            --......-
-            --ccccccc
-            --......-
-            ---...---
-            -......--
-            ccccccc--
-            -......--
-            ---...---
-            ---...---
+        .. Picture("A rocket lifts off", """
+            ----.----
+            ---r.r---
+            --r...r--
             --.....--
-            """, "c=crate1 4 through"),
+            --.....--
+            --.....--
+            -.......-
+            .........
+            ..-yyy-..
+            .--yyy--.
+            ----y----
+            """, "r=red1 y=yellow1 4"),
 
         .. Picture("A railway tunnel through the mountain", """
             ----w----
@@ -86,17 +86,6 @@ internal static partial class LevelBook
             nnnnnnn--
             .......--
             """, page => page.Lift(8, 6, 2, 5).Lift(4, 2, 2, 5), "t=clay n=nut2 e=entry 4"),
-
-        .. Picture("A bicycle, ready for a ride", """
-            -...---..
-            --.-----.
-            --......-
-            --...-...
-            nnnn.nnnn
-            n..n.n..n
-            n..n.n..n
-            .nnn.nnn.
-            """, "n=nut1 4 through"),
 
         .. Picture("A submarine puts up its periscope", """
             .....cc..

@@ -5,31 +5,30 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Orchard =>
     [
-        .. Picture("A ripe pear", """
-            -----..--
-            ----..---
-            ---...---
-            --.....--
-            --.....--
-            -..yyy..-
-            ..yyyyy..
-            ..yyyyy..
-            -..yyy..-
-            --.....--
-            """, "y=yellow1 4 +Match2:25"),
+        .. Picture("An apple with a bite out of it", """
+            -----gg--
+            ----gg---
+            -...-...-
+            .........
+            r......--
+            r.....---
+            rr....---
+            rr.....rr
+            -rrrrrrr-
+            --rr-rr--
+            """, "r=red1 g=green1 4 through"),
 
         .. Picture("A turnip in the earth", """
-            --s.s.s--
-            --s.s.s--
-            --s.s.s--
-            m.......m
-            mm.ccc.mm
-            m.ccccc.m
+            tt--s--tt
+            -tt.s.tt-
+            --..s..--
+            meeeeeeem
             m.ccccc.m
             m.ccccc.m
             m..ccc..m
             mm..c..mm
-            """, "c=cookie1+lawn s=~standingturf3 m=mud+lawn 4"),
+            mm..c..mm
+            """, "c=cookie1+lawn t=~turf2 s=~standingturf3 m=mud+lawn e=entry 4 through"),
 
         .. Picture("A cactus with its arms up", """
             ---...---

@@ -19,6 +19,32 @@ internal static partial class LevelBook
             -ccccccc-
             """, "c=~crate1 w=cookie2 n=~nut1 4 through"),
 
+        .. Picture("A mitten with a striped cuff", """
+            -....----
+            ......---
+            ......---
+            ......---
+            ......-..
+            ......-..
+            .........
+            ........-
+            cccccc---
+            kkkkkk---
+            cccccc---
+            """, "c=cookie1 k=cookie2 4"),
+
+        .. Picture("Patched trousers with a belt", """
+            cccyycccc
+            eeeeeeeee
+            .........
+            .........
+            ....-....
+            .rr.-....
+            .rr.-....
+            ....-....
+            wwww-wwww
+            """, "c=crate1 y=yellow1 r=red1 w=cookie1 e=entry 4"),
+
         .. Picture("A red lipstick", """
             -----..--
             ----...--
@@ -46,18 +72,6 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=red1 n=nut1 4"),
 
-        .. Picture("A cowboy's hat", """
-            --..-..--
-            --.....--
-            --.....--
-            --.....--
-            .-nnnnn-.
-            ..nnnnn..
-            .........
-            .........
-            -.......-
-            """, "n=nut2 4 through"),
-
         .. Picture("An ice skate", """
             .....----
             .cccc----
@@ -70,18 +84,19 @@ internal static partial class LevelBook
             .iiiiiii-
             """, "c=cookie1 i=ice1 4 through"),
 
-        .. Picture("A hand in its sleeve", """
-            --.--.---
-            --.--.--.
-            .-.-.-.-.
-            .-.-.-.-.
-            .-.-.-...
-            .........
-            .........
+        .. Picture("A wristwatch on its strap", """
+            ---c.c---
+            ---c.c---
+            --.....--
             -.......-
-            -ccccccc-
-            -ccccccc-
-            """, "c=crate2 4"),
+            -...n...-
+            -...n....
+            -...nnn.-
+            -.......-
+            --.....--
+            ---ccc---
+            ---ccc---
+            """, "c=crate1 n=nut2 4"),
 
         .. Picture("A wristwatch", """
             --ccccc--
