@@ -5,17 +5,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Expeditions =>
     [
-        .. Picture("Barrels on the brewer's cart", """
-            --.....--
-            --.....--
-            --..b..--
-            -..bbb..-
-            ..bbbbb..
+        .. Picture("A ripe strawberry", """
             .........
-            ccccccccc
-            -nn---nn-
-            -nn---nn-
-            """, "b=barrel1 c=crate2 n=nut1 4"),
+            .........
+            ....g....
+            .ggggggg.
+            rrgggggrr
+            rwrrgrrwr
+            rrrrrrrrr
+            rrrwrwrrr
+            -rrrrrrr-
+            -rrrwrrr-
+            --rrrrr--
+            ---rrr---
+            """, "r=red1 g=green1 w=cookie1 4"),
 
         .. Picture("An igloo, and a penguin at home", """
             --....--
@@ -38,16 +41,20 @@ internal static partial class LevelBook
             ii....ii
             """, "a=penguin i=ice1 4"),
 
-        .. Picture("A rope bridge between two cliffs", """
-            .........
-            .........
-            cc.....cc
-            ccrrrrrcc
-            ccrrrrrcc
-            cc-----cc
-            cc-----cc
-            cc-----cc
-            """, "c=nut1 r=rope1 4"),
+        .. Picture("A tennis racket with its strings", """
+            --ccccc--
+            -ceeeeec-
+            c.......c
+            c.......c
+            crrrrrrrc
+            crrrrrrrc
+            crrrrrrrc
+            -crrrrrc-
+            --ccccc--
+            ----n----
+            ----n----
+            ----n----
+            """, "c=crate1 n=nut1 r=rope1 e=entry 4"),
 
         .. Picture("A parcel tied with string", """
             -...-...-

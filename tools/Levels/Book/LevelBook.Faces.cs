@@ -6,17 +6,18 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Faces =>
     [
         .. Picture("A blue eye, wide open", """
-            --.....--
-            -.......-
-            -.......-
-            -w.bbb.w-
-            wwb---bww
-            wwb---bww
-            -w.bbb.w-
-            -.......-
-            -.......-
-            --.....--
-            """, "b=blue1 w=cookie1 4 through"),
+            .........
+            .........
+            ..wwwww..
+            .wwbbbww.
+            wwbbnbbww
+            wwbnnnbww
+            wwbbnbbww
+            .wwbbbww.
+            ..wwwww..
+            .........
+            .........
+            """, "b=blue1 w=cookie1 n=nut1 4"),
 
         .. Picture("A tooth with a hole in it", """
             -...-...-

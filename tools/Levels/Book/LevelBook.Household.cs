@@ -7,20 +7,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Household =>
     [
-        .. Picture("A cello", """
-            ---nnn---
-            ----n----
-            ----n----
-            --..n..--
-            -...n...-
-            -.......-
-            --.-.-.--
-            -..-.-..-
+        .. Picture("A die shows five", """
             .........
-            ccccccccc
-            -ccccccc-
-            --ccccc--
-            """, "n=~nut1 c=crate1 4 through"),
+            .........
+            .bbbbbbb.
+            .bwbbbwb.
+            .bbbbbbb.
+            .bbbwbbb.
+            .bbbbbbb.
+            .bwbbbwb.
+            .bbbbbbb.
+            .........
+            .........
+            """, "b=blue1 w=cookie1 4"),
 
         .. Picture("A teapot with its lid on", """
             ----.----
@@ -75,14 +74,16 @@ internal static partial class LevelBook
             """, "c=crate1 r=~red1 n=~nut1 4 through"),
 
         .. Picture("A first-aid box", """
-            --.....--
+            ---...---
             --.---.--
             .........
             .wwrrrww.
-            .wrrrrrw.
-            .wrrrrrw.
             .wwrrrww.
-            .........
+            .rrrrrrr.
+            .rrrrrrr.
+            .rrrrrrr.
+            .wwrrrww.
+            .wwrrrww.
             .........
             """, "r=red1 w=cookie1 4 through"),
 

@@ -215,19 +215,18 @@ internal static partial class LevelBook
             yyyy.yyyy
             """, "p=~moves1 r=red2 b=blue2 g=green2 y=yellow1 4"),
 
-        .. Picture("A tie under a white collar", """
-            ww.ccc.ww
-            www.c.www
-            .ww.c.ww.
-            ...ccc...
-            ...ccc...
-            ...ggg...
-            ..ccccc..
-            ..ccccc..
-            ..ggggg..
-            ...ccc...
-            ....c....
-            """, "c=crate1 w=cookie1 g=gem1 4"),
+        .. Picture("The keys of a piano", """
+            .........
+            .........
+            wnwnwwnwn
+            wnwnwwnwn
+            wnwnwwnwn
+            wnwnwwnwn
+            wwwwwwwww
+            wwwwwwwww
+            .........
+            .........
+            """, "w=cookie1 n=nut1 4"),
 
         .. Picture("A pair of trousers with a belt", """
             ccccgcccc
@@ -242,18 +241,18 @@ internal static partial class LevelBook
             www---www
             """, "c=crate2 g=gem1 w=cookie1 e=entry 4"),
 
-        .. Picture("A mitten with a knitted cuff", """
-            -....----
-            ......---
-            ......---
-            ......-..
-            ......-..
+        .. Picture("Hi, says the speech bubble", """
+            -.......-
             .........
-            ........-
-            .......--
-            -......--
-            wwwwwww--
-            wwwwwww--
+            .w.w.www.
+            .w.w..w..
+            .www..w..
+            .w.w..w..
+            .w.w.www.
+            .........
+            -.......-
+            --...----
+            --..-----
             """, "w=cookie2 4"),
     ];
 }
