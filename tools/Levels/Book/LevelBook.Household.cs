@@ -125,29 +125,30 @@ internal static partial class LevelBook
             """, page => page.Tell(Lessons.ScoopsAndLamps, (9, 3), (9, 4), (9, 5), (8, 3), (8, 4), (8, 5), (3, 3), (3, 4), (3, 5), (2, 3), (2, 4), (2, 5), (1, 3), (1, 4), (1, 5)), "s=scoops l=lamps 4 through"),
 
         .. Picture("The washing machine turns its drum after every move", """
-            wwwwwwnwn
+            wnnnwwwnw
             wwwwwwwww
-            wwnnnnnww
-            wneeeeenw
-            n..s.s..n
-            n.......n
-            n..s.s..n
+            wwwnnnwww
+            wwneeenww
+            wne.s.enw
             wn.....nw
-            wwnnnnnww
+            wn..s..nw
+            wwn...nww
+            wwwnnnwww
             -w-----w-
-            """, page => page.Belts(Ring(3, 2, 5, 6)).Tell(Lessons.Belt, (3, 2), (3, 3), (3, 4), (3, 5), (3, 6), (4, 2), (4, 6), (5, 2), (5, 3), (5, 4), (5, 5), (5, 6)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
+            """, page => page.Belts(Ring(3, 3, 5, 5)).Tell(Lessons.Belt, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5), (5, 3), (5, 4), (5, 5)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
 
-        .. Picture("A pot on the stove, and two ovens below", """
-            -n----.n-
-            nnn---.--
-            nnn---.--
-            .........
-            .........
-            .oo...oo.
-            .oo...oo.
-            .........
-            .........
-            """, "o=~oven n=nut1 +DoughNut:6 4 through"),
+        .. Picture("A saucepan on the stove", """
+            ---r----
+            -rrrrr--
+            -rrrrrhh
+            -rrrrr--
+            ........
+            ........
+            ...oo...
+            ...oo...
+            ........
+            ........
+            """, "o=~oven r=clay h=~crate1 +DoughNut:3 4 through"),
 
         .. Picture("A teapot with a heart", """
             ---.n.---

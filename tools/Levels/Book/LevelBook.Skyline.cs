@@ -32,9 +32,10 @@ internal static partial class LevelBook
 
         .. Picture("A great gate before the temple", """
             n-------n
-            rrrrrrrrr
+            nrrrrrrrn
             -rreeerr-
-            .rrrrrrr.
+            -rrrrrrr-
+            -rr---rr-
             -rr---rr-
             -rr---rr-
             eeeeeeeee
@@ -42,18 +43,16 @@ internal static partial class LevelBook
             .........
             """, "r=crate1 n=~nut1 e=entry 4"),
 
-        .. Picture("A bridge hangs between two towers", """
-            -n.....n-
-            -n.....n-
-            cnc...cnc
-            .n.c.c.n.
-            .n..c..n.
-            nnnnnnnnn
-            -n-----n-
-            -n-----n-
-            eneeeeene
+        .. Picture("An invader from an old video game", """
+            -c-----c-
+            --c---c--
+            -.......-
+            ..-...-..
             .........
-            """, "n=crate1 c=cookie1 e=entry 4"),
+            c.......c
+            c-c...c-c
+            --cc-cc--
+            """, "c=gem1 4 through"),
 
         .. Picture("An aeroplane from above", """
             ----.----

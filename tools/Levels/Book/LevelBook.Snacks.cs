@@ -94,17 +94,16 @@ internal static partial class LevelBook
             """, "c=blue1 g=nut1 through 4"),
 
         .. Picture("A bag of hot chips", """
-            --w---w--
-            w-w-w-w--
-            w-w-w-w-w
-            w-w-w-w-w
-            eeeeeeeee
-            .........
-            -.......-
-            -rrrrrrr-
-            -.......-
-            --.....--
-            """, "w=cookie1 r=red1 e=entry 4"),
+            --w--w---
+            --ww-ww--
+            w-ww-ww-w
+            wwwwwwwww
+            reeeeeeer
+            r.......r
+            -r.....r-
+            -r.....r-
+            --rrrrr--
+            """, "w=cookie1 r=~red1 e=entry 4"),
 
         .. Picture("A cake with a cherry on its stand", """
             ----r----

@@ -123,18 +123,18 @@ internal static partial class LevelBook
             -r.....r-
             """, "s=cookie1 r=red1 e=entry 4"),
 
-        .. Picture("A diver's helmet", """
+        .. Picture("A telephone with its receiver on", """
+            -ccccccc-
+            ccccccccc
+            cc-eee-cc
             ---...---
             --.....--
-            -.......-
             -..lll..-
-            n..lll..n
-            n..lll..n
-            -.......-
-            --.....--
-            ccccccccc
-            c-c-c-c-c
-            """, "l=lamps c=crate1 n=~nut1 4 through"),
+            -..lll..-
+            ...lll...
+            .........
+            .........
+            """, "l=lamps c=crate1 e=entry 4"),
 
         .. Picture("A glass slipper", """
             -------gg
