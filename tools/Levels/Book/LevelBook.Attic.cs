@@ -55,19 +55,6 @@ internal static partial class LevelBook
             ........-
             """, "t=clay p=~moves3 4"),
 
-        .. Picture("A strip of film with two pictures", """
-            .........
-            .-.....-.
-            ..ccccc..
-            .-c...c-.
-            ..ccccc..
-            .-.....-.
-            ..ccccc..
-            .-c...c-.
-            ..ccccc..
-            .-.....-.
-            """, "c=crate2 through 4"),
-
         .. Picture("A bell and its clapper", """
             ----.----
             --.....--

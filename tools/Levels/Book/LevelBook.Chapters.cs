@@ -28,23 +28,6 @@ internal static partial class LevelBook
             --.....--
             """, "c=crate2 w=~cookie1 e=entry 4"),
 
-        .. Picture("A caterpillar, and the butterfly it becomes", """
-            e.-..-..-
-            .........
-            .cc.cc.cc
-            .cc.cc.cc
-            .........
-            -..-..-..
-            =
-            ...---...
-            .aa.-.aa.
-            .aa.b.aa.
-            ....b....
-            .........
-            .aa.b.aa.
-            .aa.-.aa.
-            """, "e=egg c=clay a=gem1 b=nut2 4"),
-
         .. Picture("First the hen, then the egg", """
             --cc-----
             --...--..

@@ -44,20 +44,6 @@ internal static partial class LevelBook
             .Target(Match4, 20)
             .Target(Cookie2, 12)),
 
-        Level("A butterfly pinned down by locks spreads green wings", level => level
-            .Page("""
-                - . - - - - - . -
-                . . . - - - . . .
-                . l . . - . . l .
-                . . . . s . . . .
-                . . . s s s . . .
-                . . . . s . . . .
-                . l . . - . . l .
-                . . . - - - . . .
-                - . - - - - - . -
-                """, page => page.Random(FourColours).Spawn(FourColours))
-            .Target(Grass, 54)),
-
         Level("A carpet runs down the stairs", level => level
             .Page("""
                 u u u - - - - - -
@@ -72,10 +58,6 @@ internal static partial class LevelBook
                 .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
                 .TeachSwap(Lessons.Carpet, (4, 4), (5, 4), (5, 3), (5, 5)))
             .Target(UnderGrass1, 16)),
-
-        Level("A diamond with a double heart under ice; the second time it hides a bomb",
-            level => Diamond(level, "U"),
-            level => Diamond(level, "b")),
 
         Level("Three doughnuts for the Christmas stocking", level => level
             .Page("""
@@ -138,29 +120,6 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4)).Lift(5, 3, 0, 9))
             .Target(ObstacleFive, 10)
             .Target(Match4, 25)),
-
-        Level("A doughnut works whose portals cross over", level => level
-            .Page("""
-                . . d . - . d . .
-                . . . . - . . . .
-                . . . . - . . . .
-                . . . . - . . . .
-                - - - - - - - - -
-                . . . . - . . . .
-                . A . A - A . A .
-                A . A . - . A . A
-                . . . . - . . . .
-                """, page =>
-                {
-                    page.Spawn(FiveColours)
-                        .SpawnIn([1, 7], WithDoughnuts(3))
-                        .Picture([1, 7], DoughNut)
-                        .Exits([0, 1, 2, 3, 5, 6, 7, 8], DoughNut);
-                    foreach (var column in (int[])[0, 1, 2, 3, 5, 6, 7, 8])
-                        page.Portal((5, column), (3, 8 - column));
-                })
-            .Target(DoughNut, 2)
-            .Target(ObstacleFive, 8)),
     ];
 
     private static void Diamond(LevelBuilder level, string heart) => level

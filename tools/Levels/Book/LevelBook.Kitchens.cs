@@ -23,20 +23,5 @@ internal static partial class LevelBook
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
             .Target(ObstacleFive, 17)
             .Target(JamJar, 6)),
-
-        Level("Harvest festival: rockets that fly when they have enough of their colour", level => level
-            .Page("""
-                - . . . . . . . -
-                . . . . . . . . .
-                . . . . 1 . . . .
-                0 . . 1 2 1 . . 0
-                0 . . . . . . . 0
-                C B A A A A A B C
-                0 0 A . . . A 0 0
-                """, page => page.Spawn(FiveColours)
-                .Rocket(CollectRocketRedDown, 6, 3, 0).Rocket(CollectRocketBlueDown, 6, 3, 8)
-                .Rocket(CollectRocketYellowRight, 8, 0, 0).Rocket(CollectRocketGreenLeft, 8, 0, 7)
-                .TeachSwap(Lessons.Rockets, (4, 4), (3, 4), (3, 3), (3, 5), (2, 0), (3, 0), (2, 8), (3, 8), (0, 0), (0, 1), (0, 7), (0, 8)))
-            .Target(ObstacleFive, 11)),
     ];
 }

@@ -24,32 +24,5 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Jigsaw, (5, 4), (6, 4), (6, 3), (6, 5), (5, 1), (7, 4), (5, 7)))
             .Target(Jigsaw, 1)
             .Target(ObstacleFive, 16)),
-
-        Level("Pandas take the belt to the gates", level => level
-            .Page("""
-                . . p . . . p . .
-                . . . . . . . . .
-                . K . . K . . K .
-                . . . . . . . . .
-                k . K . . . K . k
-                . . . . K . . . .
-                . K . . . . . K .
-                . . . . . . . . .
-                """, page => page.Spawn(FiveColours).Legend('p', DoughNut1)
-                .SpawnIn([1, 7], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut1, 3, AtLeast: 2, AtMost: 3, AsNeeded: true)])
-                .Picture([1, 7], DoughNut1)
-                .Belts("""
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                . . . . . . . . .
-                > > > v - v < < <
-                """)
-                .Exits([3, 5], DoughNut1))
-            .Target(DoughNut1, 3)
-            .Target(Cookie2, 10)),
     ];
 }

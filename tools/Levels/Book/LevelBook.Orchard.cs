@@ -91,7 +91,7 @@ internal static partial class LevelBook
             -.......-
             ggg...ggg
             ---ttt---
-            """, "g=ice1 t=crate1", "g=nut1 t=crate2"),
+            """, "g=nut1 t=crate2"),
 
         .. Picture("A tulip, and its stem is a roll of turf", """
             -l--l--l-

@@ -126,7 +126,7 @@ internal static partial class LevelBook
             -cc.c.cc-
             -cc.c.cc-
             --.....--
-            """, "k=crate2 c=ice1 through", "k=acorn c=egg through 4"),
+            """, "k=acorn c=egg through 4"),
 
         .. Picture("A doughnut with pink icing", """
             --.....--

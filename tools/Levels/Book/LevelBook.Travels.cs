@@ -63,44 +63,6 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.PaintPot, (4, 3), (5, 3), (5, 2), (5, 4), (6, 2), (6, 3)))
             .Target(ObstacleColor, 10)),
 
-        Level("Moving house: the pieces of the first page fall into the second", level => level
-            .Page("""
-                - . . . . . -
-                . . i . i . .
-                . i i i i i .
-                . i i i i i .
-                . . i i i . .
-                . . . i . . .
-                . . 1 2 1 . .
-                - . . 1 . . -
-                """, page => page.Spawn(FiveColours).Target(CoverIce1, 16))
-            .Page("""
-                0 0 0 0 0 0 0
-                0 0 0 0 0 0 0
-                . . i i i . .
-                . i i . i i .
-                . i i . i i .
-                . . i i i . .
-                . . 1 2 1 . .
-                . . . 1 . . .
-                """, page => page.Spawn(FiveColours).TakesPiecesAlong().Target(CoverIce1, 14))
-            .Target(CoverIce1, 30)),
-
-        Level("Paint pots lost in the hedges of a maze", level => level
-            .Page("""
-                . . . . 1 . . . .
-                . R . 1 2 1 . B .
-                . . G g . g G . .
-                . G Y . . . Y G .
-                . g . . . . . g .
-                . G Q . . . Q G .
-                . . G g . g G . .
-                . B . . . . . R .
-                . . . . . . . . .
-                """, page => Paint(page).Spawn(FiveColours))
-            .Target(ObstacleColor, 8)
-            .Target(CoverGrass, 14)),
-
         Level("A palm full of coconuts", level => level
             .Page("""
                 - . . . - . . . -
@@ -160,23 +122,6 @@ internal static partial class LevelBook
                 .Portal((5, 8), (3, 8), visible: false).Portal((6, 7), (3, 7), visible: false).Portal((7, 6), (3, 6), visible: false)
                 .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 9) from column in (int[])[3, 4, 5] select (row, column)]))
             .Target(CoverIce1, 17)),
-
-        Level("A vault with a double lock around the doughnuts' way", level => level
-            .Page("""
-                . . d . . . d . .
-                . . . . . . . . .
-                . . r r r r r . .
-                . . r . . . r . .
-                . . r r . r r . .
-                . . . . . . . . .
-                . B . B . B . B .
-                - . . . . . . . -
-                """, page => page.Spawn(FiveColours)
-                .SpawnIn([3, 4, 5], WithDoughnuts(3))
-                .Picture([3, 4, 5], DoughNut)
-                .Exits([1, 2, 3, 4, 5, 6, 7], DoughNut))
-            .Target(DoughNut, 3)
-            .Target(ObstacleFive, 4)),
     ];
 
     private static PageBuilder Paint(PageBuilder page) => page

@@ -18,6 +18,12 @@ internal static class JudgingCommands
         Console.WriteLine(" normal hard super  hasty  luck  dry first last  idea");
         foreach (var design in designs)
         {
+            if (design.IsGold)
+            {
+                kept++;
+                Console.WriteLine($"{"",44}{design.Idea}   (coins: it can't be lost)");
+                continue;
+            }
             if (Figures.Of(design) is not { } figures) continue;
             string[] faults = [.. Limits.FaultsOf(design, figures)];
             if (faults.Length == 0) kept++;
