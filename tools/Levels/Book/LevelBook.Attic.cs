@@ -102,5 +102,17 @@ internal static partial class LevelBook
             --rrrrr--
             --.....--
             """, "r=red1 4"),
+
+        .. Picture("An umbrella in the rain", """
+            d..d..d..
+            ...uuu..d
+            ..uuuuu..
+            .uuuuuuu.
+            u..u.u..u
+            ....h....
+            ....h....
+            ..h.h....
+            ..hhh....
+            """, "d=drop u=purple1 h=~acorn"),
     ];
 }

@@ -457,5 +457,107 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, page => page.CandyStripe(CandyStripeHardDown, 4, 6, 0).CandyStripe(CandyStripeHardDown, 4, 6, 8), "n=~nut1 r=red1 e=entry 4"),
+
+        Level("A picture of the bear, in nine boxes", level => level
+            .Page("""
+                - . . . . . . . -
+                . . . . J . . . .
+                . . . 1 2 1 . . .
+                . J . . 1 . . J .
+                . . A A A A A . .
+                . . A 0 0 0 A . .
+                . . A 0 0 0 A . .
+                . . A 0 0 0 A . .
+                . . A A A A A . .
+                """, page => page.Legend('J', JigsawBox).Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(JigsawBox, 4, AtLeast: 3, AtMost: 5, AsNeeded: true)])
+                .Jigsaw(3, 3)
+                .TeachSwap(Lessons.Jigsaw, (5, 4), (6, 4), (6, 3), (6, 5), (5, 1), (7, 4), (5, 7)))
+            .Target(Jigsaw, 1)
+            .Target(ObstacleFive, 16)),
+
+        .. Picture("A honey pot with the lid off", """
+            -......-
+            --....--
+            -......-
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            -......-
+            --....--
+            """, "a=honey"),
+
+        .. Picture("A bowl of goldfish on the table", """
+            --.....--
+            -.......-
+            .........
+            ..bfbfb..
+            ..bbfbb..
+            .........
+            -.......-
+            --.....--
+            ccccccccc
+            """, "b=bowl2+carpet1 f=fish2+carpet1 c=crate1 through"),
+
+        .. Picture("Popcorn in front of the big screen", """
+            .........
+            .-------.
+            .-------.
+            .-------.
+            .........
+            .........
+            p.p.p.p.p
+            ccccccccc
+            .........
+            ccccccccc
+            """, "p=popcorn c=~crate1 +Popcorn:36 through 4"),
+
+        .. Picture("Moles in their hill", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            -.aa.aa.-
+            ..aa.aa..
+            .........
+            gggg.gggg
+            """, "a=moles g=green1"),
+
+        .. Picture("A claw hammer", """
+            .......--
+            cccccc..-
+            cccccc...
+            .......-.
+            --...----
+            --...----
+            --...----
+            --...----
+            --...----
+            """, "c=crate2 4"),
+
+        .. Picture("A sleigh full of surprises", """
+            ---...---
+            -.......-
+            -..b.b..-
+            ..b.m.b..
+            .........
+            rrrrrrr-a
+            rrrrrrr-a
+            -a---a--a
+            aaaaaaaaa
+            """, "r=red2 a=~crate1 b=~bag m=~bottle 4 through"),
+
+        .. Picture("A cauldron bubbles over", """
+            --ggggg--
+            -ggggggg-
+            nnnnnnnnn
+            -neeeeen-
+            n.......n
+            n...m...n
+            n.......n
+            -n.....n-
+            --nnnnn--
+            --c---c--
+            """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
     ];
 }

@@ -1,3 +1,5 @@
+
+
 namespace Levels;
 
 // Things out of a large house, each as large as the board.
@@ -392,5 +394,80 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "c=nut2 through 4"),
+
+        .. Picture("A question mark", """
+            .........
+            ..aaaa...
+            .aa..aa..
+            .....aa..
+            ....aa...
+            ...aa....
+            .........
+            ...bb....
+            ...bb....
+            """, "a=purple1 b=honey"),
+
+        .. Picture("A traffic light: stop, wait, go", """
+            -.......-
+            -..rrr..-
+            -..rrr..-
+            -..yyy..-
+            -..yyy..-
+            -..ggg..-
+            -..ggg..-
+            -.......-
+            ---...---
+            ---...---
+            """, "r=red1 y=yellow1 g=green1 4"),
+
+        .. Picture("The winner's cup, full of acorns", """
+            .........
+            .-.....-.
+            .-aa.aa-.
+            .-aa.aa-.
+            ..aaaaa..
+            --.....--
+            ---...---
+            ---...---
+            --.....--
+            -ccccccc-
+            """, "a=acorn c=crate1 4"),
+
+        .. Picture("A horseshoe magnet with crystal poles", """
+            --.....--
+            -.......-
+            .........
+            ...---...
+            ...---...
+            ggg---ggg
+            ggg---ggg
+            ggg---ggg
+            """, "g=gem1 4"),
+
+        .. Picture("A ladybird with eight dots", """
+            --.---.--
+            ---...---
+            -.......-
+            .rrr.rrr.
+            .r-r.r-r.
+            .rrr.rrr.
+            .r-r.r-r.
+            .rr...rr.
+            -.......-
+            --.....--
+            """, "r=red1 through 4"),
+
+        .. Picture("A game for the journey, with a cross and four buttons", """
+            .........
+            .-------.
+            .-------.
+            .-------.
+            .........
+            ..c...r..
+            .ccc.r.r.
+            ..c...r..
+            .........
+            -..ccc..-
+            """, "c=crate2 r=gem1 through 4"),
     ];
 }

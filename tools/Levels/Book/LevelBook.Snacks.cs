@@ -1,3 +1,6 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
 namespace Levels;
 
 // Large things to eat and to drink.
@@ -177,5 +180,110 @@ internal static partial class LevelBook
             ----n----
             ----n----
             """, "w=cookie1 y=yellow1 n=~nut1 4"),
+
+        Level("Breakfast is laid: a jar that breaks spoils all around it", level => level
+            .Page("""
+                - 1 1 2 . . . . -
+                . . J 1 ? . J . .
+                . J J . M . J J .
+                A A A A A A A A A
+                - A . . . . . A -
+                - A . . . . . A -
+                - A . . . . . A -
+                - A - - - - - A -
+                """, page => page.Spawn(FiveColours).Legend('J', JamJar).Legend('M', MagicBottle).Legend('?', MysteryBag1)
+                .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
+            .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
+            .Target(ObstacleFive, 17)
+            .Target(JamJar, 6)),
+
+        .. Picture("A burger with everything", """
+            -.......-
+            ..aaaaa..
+            .aaaaaaa.
+            .ggggggg.
+            .mmmmmmm.
+            .........
+            .aaaaaaa.
+            .........
+            -.......-
+            """, "a=nut1 g=green1 m=glaze"),
+
+        .. Picture("A wine glass, filled from the barrels", """
+            --.....--
+            -.......-
+            -.bbbbb.-
+            -.bbbbb.-
+            -.......-
+            --.....--
+            ---...---
+            ---...---
+            ----h----
+            ----h----
+            ---hhh---
+            --ggggg--
+            """, "b=~barrel1 g=gem2 h=gem1 4 through"),
+
+        .. Picture("A van delivers lemonade", """
+            ......---
+            ......---
+            ......---
+            lll.....-
+            lll...--.
+            lll...--.
+            lll......
+            .........
+            -nn---nn-
+            -nn---nn-
+            """, "l=lemonade n=nut1 4 through"),
+
+        .. Picture("A stall with a striped awning", """
+            rcrcrcrcr
+            rcrcrcrcr
+            .........
+            -.......-
+            -lll.lll-
+            -lll.lll-
+            .........
+            .........
+            .........
+            """, "l=lemonade r=gem1 c=clay flow=^ 4"),
+
+        .. Picture("A butterfly with wafer wings", """
+            ...---...
+            .aa.-.bb.
+            .aaa.bbb.
+            .aaa.bbb.
+            ....c....
+            ....c....
+            .dd.c.dd.
+            .dd...dd.
+            ....-....
+            """, "a=wafer b=wafer d=gem2 c=~acorn 4"),
+
+        .. Picture("An octopus with arms of sugar", """
+            --.....--
+            -.......-
+            -.--.--.-
+            -.......-
+            .........
+            .........
+            0.0.0.0.0
+            0.0.0.0.0
+            0-0-0-0-0
+            0-0-0-0-0
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "through"),
+
+        .. Picture("A bunk bed with a jelly bear above and one below", """
+            c......c
+            c.abbb.c
+            c.bbbb.c
+            ccc..ccc
+            c......c
+            c.abbb.c
+            c.bbbb.c
+            ccc..ccc
+            c------c
+            """, "a=carpet2+bear4x2 b=carpet2 c=crate1 4"),
     ];
 }

@@ -122,6 +122,74 @@ internal static partial class LevelBook
                 .Portal((5, 8), (3, 8), visible: false).Portal((6, 7), (3, 7), visible: false).Portal((7, 6), (3, 6), visible: false)
                 .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 9) from column in (int[])[3, 4, 5] select (row, column)]))
             .Target(CoverIce1, 17)),
+
+        .. Picture("Abracadabra: first the hat, then the rabbit in it", """
+            --.....--
+            --.....--
+            --.....--
+            --.....--
+            --ccccc--
+            --.....--
+            .........
+            .........
+            =
+            --w---w--
+            --w---w--
+            --w---w--
+            --wwwww--
+            --wewew--
+            --wwwww--
+            ..eeeee..
+            -.......-
+            -.......-
+            -ccccccc-
+            --.....--
+            """, "c=crate2 w=~cookie1 e=entry 4"),
+
+        .. Picture("First the hen, then the egg", """
+            --cc-----
+            --...--..
+            c..-.-...
+            --.......
+            --.......
+            --..ccc..
+            ---.....-
+            ----.-.--
+            ---..-..-
+            =
+            ---...---
+            --.....--
+            -.......-
+            -.c..c..-
+            -cc.cc.c-
+            iiiiiiiii
+            -iiiiiii-
+            --iiiii--
+            ---...---
+            --.....--
+            """, "c=crate1 i=ice1 4 through"),
+
+        .. Picture("First the blossom, then the apple", """
+            --..-..--
+            -...-...-
+            -.......-
+            ...ccc...
+            ...ccc...
+            ...ccc...
+            -.......-
+            -...-...-
+            --..-..--
+            =
+            -----..--
+            ----..---
+            -..-.-..-
+            .........
+            ..kkkkk..
+            ..kckck..
+            ..kkkkk..
+            -.......-
+            --..-..--
+            """, "c=crate1 k=cookie1 4 through"),
     ];
 
     private static PageBuilder Paint(PageBuilder page) => page

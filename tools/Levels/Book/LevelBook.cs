@@ -12,15 +12,15 @@ internal static partial class LevelBook
     // Among coins.
     private static readonly EliminateItemType[] NoYellow = [Match1, Match2, Match3, Match5];
 
+    /// <summary>What a bag leaves behind.</summary>
+    internal static EliminateGenerateData Surprise => new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
+
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
-        .. FirstMoves, .. Gardens, .. Travels, .. Picnics, .. Kitchens, .. Lanterns, .. Pottery,
-        .. Creatures, .. Sweetshop, .. Attic, .. Buildings,
-        .. Pantry, .. Toybox, .. Sketches, .. Treasures, .. Workshop, .. Journeys,
-        .. Zoo, .. Rides, .. Magic,
-        .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Skyline, .. Engines, .. Parlour, .. Outings, .. Chapters, .. Expeditions, .. Feasts, .. Gallery, .. Models, .. Wonders,
-        .. Beasts, .. Snacks, .. Curios, .. Contraptions,
-        .. Machines, .. Company, .. ShopWindow,
+        .. FirstMoves, .. Gardens, .. Travels, .. Creatures, .. Sweetshop, .. Attic, .. Buildings, .. Treasures,
+        .. Journeys, .. Zoo, .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
+        .. Models, .. Wonders, .. Beasts, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
+        .. ShopWindow,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);
