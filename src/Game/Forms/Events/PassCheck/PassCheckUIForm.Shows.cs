@@ -10,6 +10,9 @@ public sealed partial class PassCheckUIForm
     /// <summary>Room above the row that the list goes to.</summary>
     private const float Above = 226;
 
+    /// <summary>How many rows fit above the step under way when presents wait there.</summary>
+    private const int MostAbove = 3;
+
     /// <summary>The record of the first step: the heads of the columns come before it.</summary>
     private const int FirstStep = 1;
 
@@ -77,9 +80,14 @@ public sealed partial class PassCheckUIForm
 
     private static int IdOf(int step) => step == PassCheckStage.Bank ? PassCheckStage.Bank : PassCheckServices.Steps[step].id;
 
-    /// <summary>Where the content stands when that step lies near the upper edge; the list's ends stay at its edges.</summary>
+    /// <summary>
+    /// Where the content stands when that step lies near the upper edge, below the one before it or below the first present that waits a little
+    /// further up; the list's ends stay at its edges.
+    /// </summary>
     private float PlaceOf(int step)
     {
+        int waiting = Array.IndexOf(Data.claim, false);
+        if (waiting >= 0 && step > waiting && step - waiting <= MostAbove) step = waiting + 1;
         int record = step == PassCheckStage.Bank ? PassCheckServices.Steps.Count + FirstStep : step + FirstStep;
         return Within(m_ScrollView.AppointItemH(record - 1) - Above);
     }
