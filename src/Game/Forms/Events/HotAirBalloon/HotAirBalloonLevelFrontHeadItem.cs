@@ -25,6 +25,9 @@ public sealed class HotAirBalloonLevelFrontHeadItem : Component
     public Sprite[] _BGSpr = [];
     public Sprite[] _BGFrameSpr = [];
 
+    /// <summary>How much higher than at the start the balloon hangs when its race is won.</summary>
+    public float rise;
+
     public void Init(string ID, int maxLevel, PersonHotAirBalloonData personHotAirBalloonData)
     {
         int look = HotAirBalloonRacer.IsPlayer(ID) ? 0 : 1;
@@ -36,6 +39,7 @@ public sealed class HotAirBalloonLevelFrontHeadItem : Component
         _Ranking.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(place == 1 ? "Texture/Leaderboard/first" : "Texture/HotAirBalloon/frame4");
         _Ranking.SetNaturalSize();
         _RankingTxt.Content = place == 1 ? "" : place.ToString(CultureInfo.InvariantCulture);
+        _BG.Object.LocalPosition = _BG.Object.LocalPosition with { Y = rise * personHotAirBalloonData.HotAirBalloonLevel / maxLevel };
         _Level.Content = $"{personHotAirBalloonData.HotAirBalloonLevel}/{maxLevel}";
     }
 }
