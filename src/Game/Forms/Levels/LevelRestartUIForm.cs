@@ -8,16 +8,15 @@ public sealed class LevelRestartUIForm : LevelStartForm
 {
     public Text _LifeNum = null!;
 
-    /// <summary>The same beside the bear, where the streak's jar takes the place of the broken heart.</summary>
+    /// <summary>The lost life beside the bear, where the streak's jar takes the place of the broken heart.</summary>
     public SceneObject _LifeBeside = null!;
-    public Text _LifeBesideNum = null!;
 
     public void Init(int lv, LevelBtnEnum type)
     {
         SetLevel(lv, type);
-        _LifeNum.Content = _LifeBesideNum.Content = LifeCost;
+        _LifeNum.Content = LifeCost;
         ShowStreak(animation: false);
-        _LifeBeside.SetActive(!_Target.ActiveSelf);
+        _LifeBeside.SetActive(!_Target.ActiveSelf && !HasUnlimitedLives);
         Difficulty(TypeOf(lv));
     }
 
