@@ -9,21 +9,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Contraptions =>
     [
-        .. Picture("The traffic lights, all lit at once", """
-            --.....--
-            -.......-
-            -..rrr..-
-            -..rrr..-
-            -..yyy..-
-            -..yyy..-
-            -..ggg..-
-            -..ggg..-
-            -.......-
-            ---...---
-            ---...---
-            --.....--
-            """, "r=red1 y=yellow1 g=green1 4 through"),
-
         .. Picture("A trumpeter blows his horn", """
             -nnnn----
             nnnnnn---

@@ -9,6 +9,19 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Household =>
     [
+        .. Picture("Headphones with soft pads", """
+            --.....--
+            -.......-
+            -.......-
+            -...-...-
+            -..---..-
+            -..---..-
+            rry---yrr
+            rry---yrr
+            rry---yrr
+            -ry---yr-
+            """, "r=nut1 y=cookie1 4"),
+
         .. Picture("A die shows five", """
             .........
             .........
