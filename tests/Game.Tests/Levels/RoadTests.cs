@@ -226,6 +226,20 @@ public sealed class RoadTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>The advert that the game sends after a win by itself waits its turn: the button before it must not be empty.</summary>
+    [Fact]
+    public void More_coins_after_a_win_can_be_had_although_an_interstitial_is_due()
+    {
+        using var player = Enter(20);
+        player.WinLevel();
+        player.WaitFor<LevelWinUIForm>();
+        player.Play(2);
+        int coins = Coins;
+        player.Press("LevelWinUIForm/adsBtn");
+        player.Until(() => TestCard.IsOpen, "The video", seconds: 3);
+        player.Until(() => Coins > coins, "The reward", seconds: 10);
+    }
+
     private static void ShowWindow(GamePlayer player, int level)
     {
         UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(level, null);

@@ -13,6 +13,9 @@ public sealed class TestAdverts : IAdvertAgent
     private readonly Scene scene = Scene.Current;
     private bool ready;
 
+    /// <summary>Opens the interstitial that comes when the player has seen what a level has brought.</summary>
+    private Action? waiting;
+
     public TestAdverts()
     {
         scene.Post(() => OnSdkInitSuccess?.Invoke(""));
@@ -44,17 +47,26 @@ public sealed class TestAdverts : IAdvertAgent
     private void Show(string type, float seconds)
     {
         if (!ready) return;
+        GiveWay();
         ready = false;
         scene.Post(() =>
         {
-            if (type == Interstitial && SeesResult) UIMgr.GetInstance().Changed += OpenAfterwards;
+            if (type == Interstitial && SeesResult) Wait();
             else Open();
         });
+
+        void Wait()
+        {
+            ready = true; // the player may ask for a video meanwhile
+            waiting = OpenAfterwards;
+            UIMgr.GetInstance().Changed += waiting;
+        }
 
         void OpenAfterwards()
         {
             if (SeesResult) return;
-            UIMgr.GetInstance().Changed -= OpenAfterwards;
+            GiveWay();
+            ready = false;
             Open();
         }
 
@@ -64,6 +76,14 @@ public sealed class TestAdverts : IAdvertAgent
             Tween.Number(0, 1, seconds, value => card.progress!.Value = value, card.Object).Ease(Ease.Linear).Then(() => End(card, type));
             Tell(type, Shown);
         }
+    }
+
+    /// <summary>Whoever has just watched one is spared the one that waits.</summary>
+    private void GiveWay()
+    {
+        if (waiting is null) return;
+        UIMgr.GetInstance().Changed -= waiting;
+        waiting = null;
     }
 
     /// <summary>The player sees what a level has brought or cost, and nothing cuts in that he hasn't asked for.</summary>
@@ -76,7 +96,7 @@ public sealed class TestAdverts : IAdvertAgent
         card.Accepted += () =>
         {
             Tell(type, Closed);
-            Load(LoadTime);
+            Load(type == Video ? LoadTime : 0); // who meets one unasked may still ask for a video
         };
         if (type == Video) Tell(type, Rewarded);
         else card.Accept(); // nobody asked for it, so nobody has to send it away

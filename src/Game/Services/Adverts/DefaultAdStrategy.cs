@@ -53,8 +53,15 @@ public sealed class DefaultAdStrategy
     {
         if (!MayShow(page, out var rules, out var statistics)) return false;
         if (rules is null) return true;
-        long next = statistics!.LastShowTicks + Wait(rules, statistics);
-        if (next <= Now.Ticks) return true;
+        long now = Now.Ticks;
+        if (statistics!.LastShowTicks > now)
+        {
+            // The device's clock was ahead: nobody waits a year for a video.
+            statistics.LastShowTicks = now;
+            DataMgr.SaveObjectData(StatisticsKey + page, statistics);
+        }
+        long next = statistics.LastShowTicks + Wait(rules, statistics);
+        if (next <= now) return true;
         Log.Info($"广告cd中， 下次观看时间{new DateTime(next):s}");
         return false;
     }

@@ -20,6 +20,7 @@ public sealed class AdvertisingServicesTests : IDisposable
     [Theory]
     [InlineData("60;120;300", 0, -1, "video-yes video 119 video-no 1 video-yes video 299 video-no 1 video-yes video 299 video-no 1 video-yes")]
     [InlineData("60;120;300", 0, -1, "video 119 video-no restart video-no 1 video-yes")]
+    [InlineData("60;120;300", 0, -1, "video restart -86400 video-no 120 video-yes")] // the clock was a day ahead
     [InlineData("0", 0, 2, "video video-yes video video-no 40000 video-no restart video-no 40000 restart video-yes")] // local midnight is at 14 hours
     [InlineData("0", 0, 0, "video-no interstitial-no")]
     [InlineData("60;x", 0, -1, "video video-yes")]
