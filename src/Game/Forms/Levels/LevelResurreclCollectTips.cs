@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>Warns of what else a defeat would cost: at most two events, the dearest first.</summary>
 public sealed class LevelResurreclCollectTips : BaseItem
 {
-    private const int MostShown = 2, LastLevelOfClimb = 7, LastColour = 6;
+    private const int MostShown = 2;
 
     private readonly List<QuitData> _List = [];
     private List<QuitData> _Show = [];
@@ -42,11 +42,11 @@ public sealed class LevelResurreclCollectTips : BaseItem
     {
         _List.Clear();
         AddPopUp(9, () => 3409, () => Climb is { magmaActivityEnum: MagmaActivityEnum.Open, level: > 0 } && TemporaryData.Current.InNewLevel,
-            () => ShowText(_Magma, _MagmaText, $"{Climb.level}/{LastLevelOfClimb}"));
+            () => ShowText(_Magma, _MagmaText, $"{Climb.level}/{MagmaActivityServices.Top}"));
         AddPopUp(10, () => 3404, () => Race.GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Open && Race.OwnEntry?.HotAirBalloonLevel >= balloonWins,
             () => ShowText(_Balloon, _BalloonText, $"{Race.OwnEntry!.HotAirBalloonLevel}/{Race.Target}"));
         AddPopUp(8, () => 3401, () => ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 }, ShowStreak);
-        AddPopUp(5, () => Collection.GetCollectActivityDate().id > LastColour ? 3403 : 3402,
+        AddPopUp(5, () => CollectActivityServices.IsColour(Collection.GetCollectActivityDate().id) ? 3402 : 3403,
             () => Collection.GetCollectActivityDate().collectActivityEnum == CollectActivityEnum.Open && Collection.NowCollectNum() > 0, ShowCollection);
 
         _Show = [.. _List.OrderByDescending(entry => entry.Priority).Where(entry => entry.Judge()).Take(MostShown)];

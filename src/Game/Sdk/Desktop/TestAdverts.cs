@@ -6,8 +6,7 @@ namespace MatchGame;
 /// <summary>In an advert's place the player sees a card for a few seconds. It pays like a real one.</summary>
 public sealed class TestAdverts : IAdvertAgent
 {
-    private const string Video = "video", Interstitial = "interstitial";
-    private const int Loaded = 1, Rewarded = 5, Closed = 6, Shown = 7;
+    private const string Video = AdSdkType.VIDEO, Interstitial = AdSdkType.INTERSTITIAL;
     private const float LoadTime = 1, VideoTime = 4, InterstitialTime = 1.5f;
 
     private readonly Scene scene = Scene.Current;
@@ -39,8 +38,8 @@ public sealed class TestAdverts : IAdvertAgent
     private void Load(float seconds) => Loom.QueueOnMainThread(_ =>
     {
         ready = true;
-        Tell(Video, Loaded);
-        Tell(Interstitial, Loaded);
+        Tell(Video, AdSdkEventType.ON_AD_LOAD_SUCCEEDED);
+        Tell(Interstitial, AdSdkEventType.ON_AD_LOAD_SUCCEEDED);
     }, null, seconds);
 
     /// <summary>While one shows, or the next is on its way, further requests are passed over.</summary>
@@ -74,7 +73,7 @@ public sealed class TestAdverts : IAdvertAgent
         {
             var card = TestCard.Open(type);
             Tween.Number(0, 1, seconds, value => card.progress!.Value = value, card.Object).Ease(Ease.Linear).Then(() => End(card, type));
-            Tell(type, Shown);
+            Tell(type, AdSdkEventType.ON_AD_SHOW);
         }
     }
 
@@ -95,10 +94,10 @@ public sealed class TestAdverts : IAdvertAgent
         card.accept.Object.SetActive(true);
         card.Accepted += () =>
         {
-            Tell(type, Closed);
+            Tell(type, AdSdkEventType.ON_AD_CLOSED);
             Load(type == Video ? LoadTime : 0); // who meets one unasked may still ask for a video
         };
-        if (type == Video) Tell(type, Rewarded);
+        if (type == Video) Tell(type, AdSdkEventType.ON_VIDEO_REWARDED);
         else card.Accept(); // nobody asked for it, so nobody has to send it away
     }
 

@@ -54,6 +54,15 @@ public sealed class AdvertisingServices
         if (GameData.GetInstance().GetData(GameDataEnum.REMOVEADS) != 1) Advertising.ShowInterstitial(page);
     }
 
+    /// <summary>Here an interstitial may come. Says whether one was due.</summary>
+    public bool OfferInterstitial(string page)
+    {
+        AddFrequency(page);
+        if (!HasInterstitial(page)) return false;
+        ShowInterstitial(page);
+        return true;
+    }
+
     /// <summary>There was a chance for an interstitial. Callers tell this first, then ask.</summary>
     public void AddFrequency(string page) => _adStrategy.AddFrequency();
 

@@ -82,7 +82,7 @@ public sealed class AllLevelData
 
     /// <summary>Gold levels bring coins, not stars.</summary>
     public int GetTotalStars() =>
-        _LevelDic.Sum(level => ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level.Key) is { Type: not (int)LevelBtnEnum.GoldLevels } ? level.Value.Star : 0);
+        LevelDic.Sum(level => ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level.Key) is { Type: not (int)LevelBtnEnum.GoldLevels } ? level.Value.Star : 0);
 
     public int GetSteps(int level) => GetLevelDic(level)?.Steps ?? 0;
 

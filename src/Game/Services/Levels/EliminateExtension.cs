@@ -21,9 +21,8 @@ public static class EliminateExtension
         Now.IsInLevel = true;
         if (level == 1) Tracker.This.TrackEvent(ProConst.TRACK_FIRST_LOADINGTIME_MORE_N_SECONDS, $"{Scene.Current.Clock.Elapsed:0}");
         Tracker.This.TrackEvent(ProConst.TRACK_ENTER_LEVEL, $"{level}");
-        eliminate.GetLevelBasicInfor(out _, out _, out int retries, out _);
         Tracker.This.TrackEvent(ProConst.TRACK_ENTER_DUNGEON,
-            [$"{level}", $"{levelDifficulty}", "", "", eliminate.StrategyTag(), "", "", "", .. TakenBoosters(), $"{times}", $"{retries}", $"{Now.IsWatchPreProVideo}"]);
+            [.. PlayedLevel.Head, .. PlayedLevel.TakenBoosters, $"{times}", PlayedLevel.RetryTimes, $"{Now.IsWatchPreProVideo}"]);
         return state;
     }
 
@@ -34,31 +33,15 @@ public static class EliminateExtension
         Now.UpdatePreProState(preProps);
     }
 
-    /// <summary>How the board leans, as the statistics write it: s or j for harder or easier, and the level of it.</summary>
-    internal static string StrategyTag(this Eliminate eliminate)
-    {
-        eliminate.GetDynamicStratrgyInfo(out var strategy, out int level);
-        return strategy switch { DynamicStrategy.Hard => "s", DynamicStrategy.Easy => "j", _ => "" } + level;
-    }
-
-    /// <summary>For the statistics: bomb, missile and colour ball.</summary>
-    internal static string[] TakenBoosters() => [$"{Now.IsUsePrePro(PrePropType.Bomb)}", $"{Now.IsUsePrePro(PrePropType.Missle)}", $"{Now.IsUsePrePro(PrePropType.Exchange)}"];
-
-    /// <summary>For the statistics: hammer, row, column and dice.</summary>
-    internal static string[] UsedBoosters() =>
-        [.. new[] { PropType.Hammer, PropType.Horizon, PropType.Vertical, PropType.Shuffle }.Select(prop => $"{Now.GetUseInProCount(prop)}")];
-
     /// <param name="cost">In coins.</param>
     /// <param name="way">How it was paid.</param>
     internal static void ReportContinue(string cost, string way)
     {
         Tracker.This.TrackEvent(ProConst.TRACK_RESURRECT_GAME, $"{GameTrackData.ResurrecTimes}");
-        var board = Eliminate.instance;
-        board.GetLevelBasicInfor(out _, out _, out int retries, out var difficulty);
         Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_REVIVE,
         [
-            $"{Now.InLevel}", $"{difficulty}", "", "", board.StrategyTag(), "", "", "", "", .. TakenBoosters(), .. UsedBoosters(),
-            $"{Now.CoinResurrec + Now.ADResurrec}", cost, $"{retries}", way, $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
+            .. PlayedLevel.Head, "", .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters,
+            PlayedLevel.Continues, cost, PlayedLevel.RetryTimes, way, $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
         ]);
     }
 

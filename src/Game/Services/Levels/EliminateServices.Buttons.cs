@@ -10,7 +10,7 @@ public sealed partial class EliminateServices
     public void SetButtonClicked()
     {
         Log.Info("设置按钮被点击后的回调（设置面板打开事件）");
-        ShowInterstitial(ProConst.AD_PAGE_PAUSE);
+        ServiceMgr.Get<AdvertisingServices>().OfferInterstitial(ProConst.AD_PAGE_PAUSE);
     }
 
     public void BackButtonClick()
@@ -48,12 +48,5 @@ public sealed partial class EliminateServices
     {
         SoundMgr.GetInstance().SetMusic(shouldPlayMusic);
         SoundMgr.GetInstance().SetSound(shouldPlaySound);
-    }
-
-    private static void ShowInterstitial(string page)
-    {
-        var adverts = ServiceMgr.Get<AdvertisingServices>();
-        adverts.AddFrequency(page);
-        if (adverts.HasInterstitial(page)) adverts.ShowInterstitial(page);
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class EliminateServices
         Log.Info("成功通过");
         // The record, the life, the coins and what events make of it: all of it or nothing.
         using var together = DataMgr.Together();
-        int coins = GameData.GetInstance().GetData(GameDataEnum.CION), continues = Now.CoinResurrec + Now.ADResurrec;
+        int coins = GameData.GetInstance().GetData(GameDataEnum.CION);
+        string continues = PlayedLevel.Continues;
         GameTrackData.ContinueFailTimes = 0;
         GameTrackData.ContinueWinTimes++;
         GameTrackData.PassLevelTimesDaily++;
@@ -64,7 +65,7 @@ public sealed partial class EliminateServices
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_FAIL, Now.InLevel == Levels.CurrentMaxLevel);
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.fail);
         MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(Now.InLevel, false, true));
-        ShowInterstitial(ProConst.AD_PAGE_FAIL);
+        ServiceMgr.Get<AdvertisingServices>().OfferInterstitial(ProConst.AD_PAGE_FAIL);
         ServiceMgr.Get<HomeScreenProcessServices>().ShowLevelRestart();
     }
 
@@ -107,27 +108,17 @@ public sealed partial class EliminateServices
     private static void Upload() => ServiceMgr.Get<ServerService>().UserSaveData(
         new Dictionary<string, object> { ["PlayerLevel"] = Levels.CurrentMaxLevel, ["PlayerStars"] = Levels.GetTotalStars() }, isUserData: true, SaveObjectData: true);
 
-    private static void ReportWin(int bonusCount, int coins, int continues)
-    {
-        Board.GetLevelBasicInfor(out int level, out int failTimes, out int retryTimes, out var difficulty);
-        Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_COMPLETED,
-        [
-            $"{Now.InLevel}", $"{difficulty}", "", "", Board.StrategyTag(), "", "", "", "",
-            $"{Board.GetInteractionUsedCount()}", $"{Board.GetInteractionLeftCount()}", "", $"{bonusCount}",
-            .. EliminateExtension.TakenBoosters(), .. EliminateExtension.UsedBoosters(), $"{coins}", "", "", "",
-            $"{continues}", $"{retryTimes}", $"{failTimes}", $"{Star}", $"{Now.IsWatchPreProVideo}",
-        ]);
-    }
+    private static void ReportWin(int bonusCount, int coins, string continues) => Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_COMPLETED,
+    [
+        .. PlayedLevel.Head, "", $"{Board.GetInteractionUsedCount()}", $"{Board.GetInteractionLeftCount()}", "", $"{bonusCount}",
+        .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters, $"{coins}", "", "", "",
+        continues, PlayedLevel.RetryTimes, PlayedLevel.FailTimes, $"{Star}", $"{Now.IsWatchPreProVideo}",
+    ]);
 
-    private static void ReportQuit()
-    {
-        Board.GetLevelBasicInfor(out int level, out int failTimes, out int retryTimes, out var difficulty);
-        int total = Board.GetTargetTotalCount();
-        Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_QUIT,
-        [
-            $"{Now.InLevel}", $"{difficulty}", "", "", Board.StrategyTag(), "", "", "", "", .. EliminateExtension.TakenBoosters(), .. EliminateExtension.UsedBoosters(),
-            $"{Board.GetCurrentTargetCount()}", $"{failTimes}", $"{Now.CoinResurrec + Now.ADResurrec}", $"{retryTimes}", $"{total}",
-            $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
-        ]);
-    }
+    private static void ReportQuit() => Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_QUIT,
+    [
+        .. PlayedLevel.Head, "", .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters,
+        $"{Board.GetCurrentTargetCount()}", PlayedLevel.FailTimes, PlayedLevel.Continues, PlayedLevel.RetryTimes, $"{Board.GetTargetTotalCount()}",
+        $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
+    ]);
 }

@@ -25,39 +25,23 @@ internal static class LevelEndTrack
             GameTrackData.ContinueFailTimes++;
         }
         Tracker.This.TrackFinishLevelEvent();
-
-        var context = TemporaryData.Current;
-        Tracker.This.TrackEvent(
-            ProConst.TRACK_DUNGEON_FAIL,
-            PlayedLevel.Number, PlayedLevel.Difficulty, "", "", PlayedLevel.Strategy, "", "", "", "",
-            $"{context.IsUsePrePro(PrePropType.Bomb)}", $"{context.IsUsePrePro(PrePropType.Missle)}", $"{context.IsUsePrePro(PrePropType.Exchange)}",
-            $"{context.GetUseInProCount(PropType.Hammer)}", $"{context.GetUseInProCount(PropType.Horizon)}",
-            $"{context.GetUseInProCount(PropType.Vertical)}", $"{context.GetUseInProCount(PropType.Shuffle)}",
-            $"{Eliminate.instance.GetCurrentTargetCount()}",
-            PlayedLevel.FailTimes,
-            $"{context.CoinResurrec + context.ADResurrec}",
-            PlayedLevel.RetryTimes,
-            $"{Eliminate.instance.GetTargetTotalCount()}");
+        Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_FAIL,
+        [
+            .. PlayedLevel.Head, "", .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters,
+            $"{Eliminate.instance.GetCurrentTargetCount()}", PlayedLevel.FailTimes, PlayedLevel.Continues, PlayedLevel.RetryTimes,
+            $"{Eliminate.instance.GetTargetTotalCount()}",
+        ]);
     }
 
     private static void EndWon()
     {
-        if (ShowInterstitial(ProConst.AD_PAGE_SUCCESS)) ServiceMgr.Get<RemoveAdsServices>().AddNum();
+        if (ServiceMgr.Get<AdvertisingServices>().OfferInterstitial(ProConst.AD_PAGE_SUCCESS)) ServiceMgr.Get<RemoveAdsServices>().AddNum();
     }
 
     private static void EndLost()
     {
         ReportLost();
         Log.Info("游戏失败");
-        ShowInterstitial(ProConst.AD_PAGE_FAIL);
-    }
-
-    private static bool ShowInterstitial(string page)
-    {
-        var adverts = ServiceMgr.Get<AdvertisingServices>();
-        adverts.AddFrequency(page);
-        if (!adverts.HasInterstitial(page)) return false;
-        adverts.ShowInterstitial(page);
-        return true;
+        ServiceMgr.Get<AdvertisingServices>().OfferInterstitial(ProConst.AD_PAGE_FAIL);
     }
 }
