@@ -40,5 +40,10 @@ public sealed class CounterTests
         Assert.InRange(int.Parse(coins._Text.Content), before + 1, before + 499);
         player.Play(0.4);
         Assert.Equal(before + 500, int.Parse(coins._Text.Content));
+
+        GameData.GetInstance().AddData(GameDataEnum.CION, 50, "test");
+        GameData.GetInstance().AddData(GameDataEnum.CION, -500, "test");
+        player.Play(0.6);
+        Assert.Equal(before + 50, int.Parse(coins._Text.Content));
     }
 }

@@ -8,6 +8,8 @@ public class CionColumn : BaseItem
 {
     private const float CountingTime = 0.5f;
 
+    private AnimationBase? counting;
+
     public Text _Text = null!;
 
     private static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION);
@@ -18,7 +20,12 @@ public class CionColumn : BaseItem
         ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_GOLD, UpdateCion);
     }
 
-    public void UpdateCion(object? obj) => ToolsAnimation.DOScrollText(_Text.Object, Coins, CountingTime);
+    public void UpdateCion(object? obj)
+    {
+        // Of two counts that end together the older one would write last.
+        if (counting is not null) AnimationMrg.GetInstance().RemoveAnimation(counting);
+        counting = ToolsAnimation.DOScrollText(_Text.Object, Coins, CountingTime);
+    }
 
     protected override void OnCreate() => Init();
 }
