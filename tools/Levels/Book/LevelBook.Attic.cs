@@ -33,6 +33,32 @@ internal static partial class LevelBook
             --wwwww--
             """, "w=crate1 +Match3:25 through 4"),
 
+        .. Picture("A doll in a doll in a doll", """
+            ---...---
+            --.....--
+            --.-.-.--
+            --.....--
+            -rrr.rrr-
+            rrrrrrrrr
+            .........
+            -.......-
+            =
+            --...--
+            -.-.-.-
+            -.....-
+            -bb.bb-
+            bbbbbbb
+            .......
+            -.....-
+            =
+            -...-
+            ..-..
+            .....
+            ggggg
+            .....
+            .....
+            """, "r=cookie1 b=crate1 g=gem1 4"),
+
         .. Picture("A camera and its round lens", """
             -...---..
             .........

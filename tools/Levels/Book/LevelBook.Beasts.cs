@@ -20,19 +20,6 @@ internal static partial class LevelBook
             -..------
             """, "n=nut1 y=yellow1 c=crate1 4 through"),
 
-        .. Picture("A crocodile opens its mouth", """
-            --.------
-            -......--
-            -..-.....
-            .......w.
-            ......w-w
-            .....----
-            .....w-w-
-            gggg..w.w
-            ggggg....
-            -.......-
-            """, "g=green1 w=cookie1 4 through"),
-
         .. Picture("A squirrel on its hoard of acorns", """
             -----.nn-
             .-.--nnnn
@@ -46,36 +33,6 @@ internal static partial class LevelBook
             .........
             aaaaaaaaa
             """, "n=~nut1 a=acorn 4 through"),
-
-        .. Picture("A stork brings a bundle", """
-            -----...-
-            -----.-..
-            .........
-            aa---..--
-            aa---..--
-            ----....-
-            ---......
-            ---nnnnnn
-            ---.nnnnn
-            ----.----
-            ----.----
-            ---ccc---
-            """, "a=~laundry n=nut1 c=crate1 4 through"),
-
-        .. Picture("A seal balances a ball", """
-            --rr-----
-            -ryyr----
-            -ryyr----
-            --rr-----
-            --..-----
-            -....----
-            ..-...---
-            --....---
-            --.....-.
-            --.......
-            ccccccccc
-            ccccccccc
-            """, "r=~red1 y=~yellow1 c=clay 4 through"),
 
         .. Picture("A hedgehog carries its acorns home", """
             -.-.-----
@@ -331,19 +288,6 @@ internal static partial class LevelBook
             ----.----
             ---..----
             """, "p=gem1 n=~nut1 4 through"),
-
-        .. Picture("A cat watches the goldfish", """
-            n-n-.....
-            nnn-.....
-            nnn-.....
-            -nn-.....
-            -nn......
-            -nnn.bfb.
-            -nnn.fbf.
-            -nnnccccc
-            nnnnc...c
-            n-n-c---c
-            """, "f=fish1+carpet1 n=~nut1 b=bowl1+carpet1 c=crate1 4 through"),
 
         .. Picture("A unicorn with a purple mane", """
             y--------

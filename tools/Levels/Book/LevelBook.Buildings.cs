@@ -1,4 +1,5 @@
 using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
@@ -34,6 +35,30 @@ internal static partial class LevelBook
             ---..----
             ----.----
             """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "c=crate2 4 through"),
+
+        .. Picture("A castle behind a growing hedge", """
+            ---c.c---
+            -c-ccc-c-
+            -cc...cc-
+            .cc.g.cc.
+            .cc.g.cc.
+            .mmmmmmm.
+            .mmmmmmm.
+            .........
+            .........
+            """, "c=clay g=gem1 m=moss 4 through"),
+
+        .. Picture("Fire at the fort", """
+            ----g-g-g
+            .....g.g.
+            .....ggg.
+            00...ggg.
+            .....ggg.
+            00...ggg.
+            .....ggg.
+            00...ggg.
+            .........
+            """, page => page.Rocket(CollectRocketRedRight, 5, 5, 0).Rocket(CollectRocketBlueRight, 5, 3, 0).Rocket(CollectRocketYellowRight, 5, 1, 0), "g=crate2 4 through"),
 
         .. Picture("A kite in the wind", """
             ----.----

@@ -39,21 +39,6 @@ internal static partial class LevelBook
             ccc------
             """, page => page.CandyStripe(CandyStripeSoftDown, 5, 7, 2).CandyStripe(CandyStripeSoftDown, 4, 7, 4).CandyStripe(CandyStripeSoftDown, 2, 7, 6), "c=crate1 4"),
 
-        .. Picture("The mouse pointer", """
-            .--------
-            ..-------
-            ...------
-            .w..-----
-            .ww..----
-            .www..---
-            .wwww..--
-            .........
-            ......---
-            ..-...---
-            .---...--
-            ----...--
-            """, "w=cookie2 4"),
-
         .. Picture("Two ladders for the pandas", """
             g.g...g.g
             ggg...ggg
@@ -204,7 +189,7 @@ internal static partial class LevelBook
             .0..n..0.
             .0.....0.
             .........
-            """, page => page.Train(1, 1, (2, 1), (3, 1), (4, 1), (5, 1), (6, 1), (7, 1), (7, 2), (7, 3), (7, 4), (7, 5), (7, 6), (7, 7), (6, 7), (5, 7), (4, 7), (3, 7), (2, 7), (1, 7)), "t=green1 n=~crate1 4"),
+            """, page => page.Rails((1, 1), (7, 1), (7, 7), (1, 7)), "t=green1 n=~crate1 4"),
 
         .. Picture("A sleigh full of presents", """
             --.tttt--
@@ -519,18 +504,6 @@ internal static partial class LevelBook
             --...----
             --...----
             """, "c=crate2 4"),
-
-        .. Picture("A sleigh full of surprises", """
-            ---...---
-            -.......-
-            -..b.b..-
-            ..b.m.b..
-            .........
-            rrrrrrr-a
-            rrrrrrr-a
-            -a---a--a
-            aaaaaaaaa
-            """, "r=red2 a=~crate1 b=~bag m=~bottle 4 through"),
 
         .. Picture("A cauldron bubbles over", """
             --ggggg--

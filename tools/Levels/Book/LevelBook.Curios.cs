@@ -343,18 +343,6 @@ internal static partial class LevelBook
             .........
             """, "c=clay"),
 
-        .. Picture("Somebody is writing an answer", """
-            -......-
-            ........
-            ........
-            nn.nn.nn
-            nn.nn.nn
-            ........
-            -......-
-            --..----
-            --.-----
-            """, "n=nut2 4"),
-
         .. Picture("Watch out", """
             ----c----
             ---ccc---
@@ -394,18 +382,6 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "c=nut2 through 4"),
-
-        .. Picture("A question mark", """
-            .........
-            ..aaaa...
-            .aa..aa..
-            .....aa..
-            ....aa...
-            ...aa....
-            .........
-            ...bb....
-            ...bb....
-            """, "a=purple1 b=honey"),
 
         .. Picture("A traffic light: stop, wait, go", """
             -.......-

@@ -31,6 +31,30 @@ internal static partial class LevelBook
             ........
             """, "a=penguin i=ice1 4"),
 
+        .. Picture("A saucer hides in the barn", """
+            ---rr---
+            --rrrr--
+            -rrrrrr-
+            yeeeeeey
+            yy.aa.yy
+            yy.aa.yy
+            yy....yy
+            ........
+            ........
+            """, "a=~saucer r=red2 y=yellow2 e=entry 4"),
+
+        .. Picture("Two penguins on two steps of ice", """
+            .....----
+            .....----
+            .aa......
+            .aa......
+            iii......
+            ii....bb.
+            ----..bb.
+            ----.iiii
+            ----.iii.
+            """, "a=penguin b=penguin i=ice1 4"),
+
         .. Picture("A penguin in the heart of the iceberg", """
             --....--
             --i..i--
@@ -164,19 +188,6 @@ internal static partial class LevelBook
             -cccccc-
             --....--
             """, "a=~saucer c=crate3 4"),
-
-        .. Picture("A ghost with a friendly face", """
-            ---...---
-            -.......-
-            ..--.--..
-            ..--.--..
-            .........
-            ...eee...
-            .........
-            eee...eee
-            eeeeeeeee
-            ee-eee-ee
-            """, "e=cookie1 through"),
 
         .. Picture("A lighthouse sends out its beams", """
             ---...---

@@ -5,33 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Faces =>
     [
-        .. Picture("A blue eye, wide open", """
-            .........
-            .........
-            ..wwwww..
-            .wwbbbww.
-            wwbbnbbww
-            wwbnnnbww
-            wwbbnbbww
-            .wwbbbww.
-            ..wwwww..
-            .........
-            .........
-            """, "b=blue1 w=cookie1 n=nut1 4"),
-
-        .. Picture("A tooth with a hole in it", """
-            -...-...-
-            .........
-            .wwwwwww.
-            .wwnnwww.
-            .wwnnwww.
-            .........
-            -.......-
-            -..---..-
-            -..---..-
-            --.---.--
-            """, "w=cookie1 n=nut1 4"),
-
         .. Picture("A broad grin, and fruit machines for eyes", """
             --.....--
             -.......-

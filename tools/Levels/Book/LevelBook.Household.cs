@@ -9,33 +9,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Household =>
     [
-        .. Picture("Headphones with soft pads", """
-            --.....--
-            -.......-
-            -.......-
-            -...-...-
-            -..---..-
-            -..---..-
-            rry---yrr
-            rry---yrr
-            rry---yrr
-            -ry---yr-
-            """, "r=nut1 y=cookie1 4"),
-
-        .. Picture("A die shows five", """
-            .........
-            .........
-            .bbbbbbb.
-            .bwbbbwb.
-            .bbbbbbb.
-            .bbbwbbb.
-            .bbbbbbb.
-            .bwbbbwb.
-            .bbbbbbb.
-            .........
-            .........
-            """, "b=blue1 w=cookie1 4"),
-
         .. Picture("A teapot with its lid on", """
             ----.----
             ---...---
@@ -61,6 +34,62 @@ internal static partial class LevelBook
             c......c
             """, "j=jugs c=crate1 4"),
 
+        .. Picture("Tea is served around the cake", """
+            .........
+            .........
+            w.uuuuu.w
+            ..usssu..
+            w.usssu.w
+            ..uuuuu..
+            w.......w
+            .........
+            .........
+            """, "u=cups s=~scoops w=~cookie1 4"),
+
+        .. Picture("Foam all over the bathroom floor", """
+            .........
+            .s.....s.
+            c.......c
+            cciiiiicc
+            .ciiiiic.
+            .ccccccc.
+            gggcgcggg
+            ggggggggg
+            """, "s=~soap c=clay i=~ice1 g=glaze 4"),
+
+        .. Picture("The washing-up waits in the sink", """
+            .........
+            .........
+            g.uuuuu.g
+            g.uuuuu.g
+            gs.....sg
+            g.......g
+            ggggggggg
+            --.....--
+            """, "u=cups s=~soap g=clay 4"),
+
+        .. Picture("Open the fridge, and supper is there", """
+            -iiiiiii-
+            -iii.iii-
+            -iiiiiic-
+            -iiiiiic-
+            -.......-
+            -.......-
+            -iiiiiic-
+            -iiiiiii-
+            -.......-
+            =
+            -.......-
+            -.hh.ee.-
+            -.hh.ee.-
+            -wwwwwww-
+            -.......-
+            -.......-
+            -jj.jj..-
+            -wwwwwww-
+            -.......-
+            """, "i=ice1 c=~nut1 h=honey e=~egg j=jam w=~cookie1 4"),
+
         .. Picture("An alarm clock with two bells", """
             rr.---.rr
             rrr...rrr
@@ -74,33 +103,6 @@ internal static partial class LevelBook
             -cc---cc-
             cc-----cc
             """, "r=red1 c=crate1 4 through"),
-
-        .. Picture("A sewing machine", """
-            --r------
-            .......--
-            ........n
-            ........n
-            ..---...-
-            .----...-
-            .----...-
-            .........
-            ccccccccc
-            ccccccccc
-            """, "c=crate1 r=~red1 n=~nut1 4 through"),
-
-        .. Picture("A first-aid box", """
-            ---...---
-            --.---.--
-            .........
-            .wwrrrww.
-            .wwrrrww.
-            .rrrrrrr.
-            .rrrrrrr.
-            .rrrrrrr.
-            .wwrrrww.
-            .wwrrrww.
-            .........
-            """, "r=red1 w=cookie1 4 through"),
 
         .. Picture("A vase full of flowers", """
             -f.f.f.f-
@@ -262,21 +264,6 @@ internal static partial class LevelBook
             bbbbbbb.-
             -c---c---
             """, "w=cookie1 b=blue1 c=~crate1 4 through"),
-
-        .. Picture("A light bulb", """
-            --.....--
-            -.......-
-            ...lll...
-            ...lll...
-            ...lll...
-            .........
-            -.......-
-            --.....--
-            ---ccc---
-            ---ccc---
-            ---ccc---
-            ----c----
-            """, "l=lamps c=crate1 4"),
 
         .. Picture("Doughnuts drip from the tap", """
             ---.....-

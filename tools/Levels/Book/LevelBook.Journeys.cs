@@ -34,7 +34,41 @@ internal static partial class LevelBook
             000000000
             .........
             .........
-            """, page => page.Train(2, 0, (2, 1), (2, 2), (2, 3), (2, 4), (2, 5), (2, 6), (2, 7), (2, 8)), "w=cookie1 e=entry 4"),
+            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4"),
+
+        .. Picture("Two trunks in the luggage net", """
+            .........
+            .tt...tt.
+            .tt...tt.
+            crrrrrrrc
+            c.......c
+            c.......c
+            cwwwwwwwc
+            cwwwwwwwc
+            """, "t=trunk r=~rope1 c=~crate1 w=cookie1 4"),
+
+        .. Picture("Bags go round at the airport", """
+            -.......-
+            .b.r.r.y.
+            .........
+            .r.wnw.b.
+            ...nwn...
+            .b.wnw.r.
+            .........
+            .y.r.y.b.
+            -.......-
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bag r=red2 y=yellow2 n=nut2 w=gem1 4"),
+
+        .. Picture("By train under the lake", """
+            .........
+            .........
+            0iiiiiii0
+            0iiiiiii0
+            0.iiiii.0
+            0..iii..0
+            0.......0
+            000000000
+            """, page => page.Rails((5, 0), (0, 0), (0, 8), (5, 8)), "i=ice1 4"),
 
         .. Picture("The train crosses the viaduct", """
             .........
@@ -45,7 +79,7 @@ internal static partial class LevelBook
             cc--c--cc
             c---c---c
             c---c---c
-            """, page => page.Train(4, 0, (4, 1), (4, 2), (4, 3), (4, 4), (4, 5), (4, 6), (4, 7), (4, 8)), "c=crate1 4"),
+            """, page => page.Rails((4, 0), (4, 8)), "c=crate1 4"),
 
         .. Picture("A dish of dumplings goes round and round", """
             .........
@@ -86,19 +120,6 @@ internal static partial class LevelBook
             nnnnnnn--
             .......--
             """, page => page.Lift(8, 6, 2, 5).Lift(4, 2, 2, 5), "t=clay n=nut2 e=entry 4"),
-
-        .. Picture("A submarine puts up its periscope", """
-            .....cc..
-            .....c...
-            .....c...
-            ...ccc...
-            ...ccc...
-            w.wwwwww.
-            wwwnwnwnw
-            w.wwwwww.
-            .........
-            .........
-            """, "w=cookie1 c=crate1 n=nut1 4"),
 
         .. Picture("A doll's house: every room has its colour", """
             ----.-..-
@@ -169,6 +190,15 @@ internal static partial class LevelBook
 
     private static string Arrows(int top, Func<int, int, char> sign) =>
         string.Join('\n', Enumerable.Range(0, top + 1).Reverse().Select(row => string.Concat(Enumerable.Range(0, EliminateConstant.MAX_GRID_WIDTH).Select(column => sign(row, column)))));
+
+    /// <summary>A train at the first corner of its way, and rails through all the others.</summary>
+    private static PageBuilder Rails(this PageBuilder page, params (int Row, int Column)[] corners)
+    {
+        var path = new List<(int Row, int Column)> { corners[0] };
+        foreach (var (row, column) in corners.Skip(1))
+            while (path[^1] != (row, column)) path.Add((path[^1].Row + Math.Sign(row - path[^1].Row), path[^1].Column + Math.Sign(column - path[^1].Column)));
+        return page.Train(corners[0].Row, corners[0].Column, [.. path.Skip(1)]);
+    }
 
     /// <summary>Portals in so many columns, from the lowest row above a gap to the highest one below it.</summary>
     private static PageBuilder Lift(this PageBuilder page, int from, int to, int first, int columns)

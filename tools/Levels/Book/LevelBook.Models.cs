@@ -98,32 +98,6 @@ internal static partial class LevelBook
             --mm.mm--
             """, "m=~moss n=nut2 4"),
 
-        .. Picture("A corn cob in its green leaves", """
-            ---...---
-            --.....--
-            -..yyy..-
-            -..yyy..-
-            m..yyy..m
-            m..yyy..m
-            mm.yyy.mm
-            -m.....m-
-            -mm...mm-
-            --.....--
-            """, "m=~moss y=yellow1 4"),
-
-        .. Picture("A cactus in flower", """
-            --..g..--
-            --.....--
-            m-.....-m
-            m..mmm..m
-            mm.mmm.mm
-            -..mmm..-
-            --.....--
-            --.....--
-            -ccc.ccc-
-            --ccccc--
-            """, "m=~moss g=~gem1 c=crate2 through 4"),
-
         .. Picture("A tractor with one great wheel", """
             -....----
             -.--.--x-
@@ -135,18 +109,6 @@ internal static partial class LevelBook
             lll...nn-
             lll---nn-
             """, "n=nut2 x=~crate1 l=lamps through 4"),
-
-        .. Picture("A football", """
-            --.....--
-            -nn...nn-
-            .n.....n.
-            ...nnn...
-            ...nnn...
-            ...nnn...
-            .n.....n.
-            -nn...nn-
-            --.....--
-            """, "n=nut2 4"),
 
         .. Picture("A fire in the fireplace", """
             ccc...ccc
@@ -170,19 +132,6 @@ internal static partial class LevelBook
             aaa...aaa
             .........
             """, page => page.Collector(Match2, 8, 4, 3, 3, 4), "a=acorn 4"),
-
-        .. Picture("Scales: what weighs more?", """
-            ----.----
-            .........
-            .........
-            .--...--.
-            .--...--.
-            ..-...-..
-            ccc...ggg
-            ccc...ggg
-            ---...---
-            --.....--
-            """, "c=crate2 g=gem1 4"),
 
         .. Picture("A Ferris wheel turns", """
             --.....--
@@ -235,18 +184,6 @@ internal static partial class LevelBook
             ccccccccc
             -.......-
             """, "c=coin" + Gold),
-
-        .. Picture("A boot with a thick sole", """
-            .....----
-            .....----
-            .....----
-            .....----
-            ......---
-            ........-
-            .........
-            nnnnnnnnn
-            nnn--nnnn
-            """, "n=nut2 4"),
 
         .. Picture("A racing car from above", """
             ---...---

@@ -30,6 +30,29 @@ internal static partial class LevelBook
             mm..c..mm
             """, "c=cookie1+lawn t=~turf2 s=~standingturf3 m=mud+lawn e=entry 4 through"),
 
+        .. Picture("Moss escapes from its pots", """
+            .........
+            .p.p.p.p.
+            .m.m.m.m.
+            .m.mmm.m.
+            ...m.m...
+            .........
+            .........
+            .g.g.g.g.
+            ggggggggg
+            """, "p=~mosspot m=moss g=crate2 4"),
+
+        .. Picture("Bees fly from hive to flower", """
+            .........
+            .h..h..h.
+            .........
+            .........
+            f..f.f..f
+            .f..f..f.
+            .........
+            ccccccccc
+            """, "h=~hive f=flower c=~clay +Match6:12 4"),
+
         .. Picture("A cactus with its arms up", """
             ---...---
             .--...--.

@@ -1,4 +1,5 @@
 using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
@@ -36,6 +37,69 @@ internal static partial class LevelBook
             --ccccc--
             """, "g=~green1 c=clay 4 through"),
 
+        .. Picture("Fireworks behind the poster", """
+            .........
+            ..q...q..
+            .........
+            ccc...ccc
+            cccbhbccc
+            cccvxvccc
+            cccbhbccc
+            ccccccccc
+            .........
+            """, page => page.Jigsaw(4, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 rain=box:25:6 +Jigsaw:1 4"),
+
+        .. Picture("Moles on the football pitch", """
+            --ccccc--
+            --c...c--
+            .........
+            .aa.t.aa.
+            .aa.t.aa.
+            ....t....
+            ...aa....
+            ...aa....
+            .........
+            --c...c--
+            --ccccc--
+            """, "a=moles c=crate1 t=~standingturf3 4 through"),
+
+        .. Picture("Lollies beside the swimming pool", """
+            .........
+            p.......p
+            ..iiiii..
+            ..iiiii..
+            ..iiiii..
+            ..iiiii..
+            p.......p
+            .........
+            """, "p=~pail i=ice2 +Popsicle:9 4"),
+
+        .. Picture("Cut the ropes, and the balloon flies", """
+            ---ryr---
+            --rryrr--
+            -rryyyrr-
+            -rryyyrr-
+            --rryrr--
+            ..sryrs..
+            .s.....s.
+            s..ccc..s
+            ...ccc...
+            .........
+            .........
+            """, "y=yellow1 r=red1 s=~rope1 c=~crate1 flow=^ 4"),
+
+        .. Picture("Knock down the skittles", """
+            n.n.n.n.n
+            .n.n.n.n.
+            ..n.n.n..
+            ...n.n...
+            ....n....
+            .........
+            ..0.0.0..
+            ..0.0.0..
+            .........
+            """, page => page.Rocket(CollectRocketRedUp, 12, 2, 2).Rocket(CollectRocketYellowUp, 12, 2, 4).Rocket(CollectRocketBlueUp, 12, 2, 6), "n=nut2"),
+
         .. Picture("Thumbs up", """
             ---..----
             ---...---
@@ -48,21 +112,6 @@ internal static partial class LevelBook
             ssw......
             ssw....--
             """, "s=crate1 w=cookie1 4"),
-
-        .. Picture("No entry", """
-            --.....--
-            -.......-
-            ..rrrrr..
-            .rrrrrrr.
-            .rwwwwwr.
-            .rrrrrrr.
-            ..rrrrr..
-            -.......-
-            --.....--
-            ---...---
-            ---...---
-            ---...---
-            """, "r=red1 w=cookie1 4"),
 
         .. Picture("A volcano spits fire", """
             --www----

@@ -8,19 +8,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Snacks =>
     [
-        .. Picture("A sundae with three scoops", """
-            ---iii---
-            ---iii---
-            -iiieiii-
-            -iii.iii-
-            eeeeeeeee
-            .........
-            -.......-
-            --.....--
-            ---ggg---
-            --ggggg--
-            """, "i=scoops e=entry g=gem1 4"),
-
         .. Picture("A popsicle stand under its awning", """
             rwrwrwrwr
             rwrwrwrwr
@@ -236,18 +223,6 @@ internal static partial class LevelBook
             -nn---nn-
             -nn---nn-
             """, "l=lemonade n=nut1 4 through"),
-
-        .. Picture("A stall with a striped awning", """
-            rcrcrcrcr
-            rcrcrcrcr
-            .........
-            -.......-
-            -lll.lll-
-            -lll.lll-
-            .........
-            .........
-            .........
-            """, "l=lemonade r=gem1 c=clay flow=^ 4"),
 
         .. Picture("A butterfly with wafer wings", """
             ...---...

@@ -1,3 +1,5 @@
+using static EliminateModule.EliminateItemType;
+
 namespace Levels;
 
 // Sweets, drinks and what else one buys on a day out.
@@ -30,6 +32,29 @@ internal static partial class LevelBook
             -acacaca-
             --cacac--
             """, "k=~cookie3 i=ice1 a=crate1 c=~cookie1 4 +Match1:15"),
+
+        .. Picture("Three bridges of wafer, and no railing", """
+            .d..d..d.
+            .........
+            ppppppppp
+            .........
+            .........
+            qqqqqqqqq
+            .........
+            .........
+            rrrrrrrrr
+            """, "d=doughnut p=wafer q=wafer r=wafer doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Doughnuts behind sugar bars", """
+            .........
+            .d..d..d.
+            .........
+            c0c0c0c0c
+            c0c0c0c0c
+            c0c0c0c0c
+            .........
+            .........
+            """, page => page.CandyStripe(CandyStripeHardDown, 2, 4, 1).CandyStripe(CandyStripeHardDown, 2, 4, 3).CandyStripe(CandyStripeHardDown, 2, 4, 5).CandyStripe(CandyStripeHardDown, 2, 4, 7), "d=doughnut c=~crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("A striped sweet in its wrapper", """
             .--...--.

@@ -7,20 +7,6 @@ internal static partial class LevelBook
 
     private static IEnumerable<LevelDesign> Treasures =>
     [
-        .. Picture("A tree that bears money", """
-            --.....--
-            -.......-
-            ..c.c.c..
-            .c.c.c.c.
-            ..c.c.c..
-            .........
-            -.......-
-            --.....--
-            ---www---
-            ---www---
-            --wwwww--
-            """, "c=coin w=~crate1" + Gold),
-
         .. Picture("A treasure chest, wide open", """
             .........
             ...ccc...
@@ -43,6 +29,17 @@ internal static partial class LevelBook
             -..---..-
             -..---..-
             """, "c=coin" + Gold),
+
+        .. Picture("Crack the safe", """
+            .........
+            .kkkkkkk.
+            .kooooo..
+            .koooook.
+            .koooook.
+            .kkkkkkk.
+            ...b.b...
+            .........
+            """, "k=~crate2 o=coin b=~bomb" + Gold),
 
         .. Picture("A pot of gold under its rainbow", """
             --rrrrr--

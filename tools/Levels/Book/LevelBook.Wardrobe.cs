@@ -5,20 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wardrobe =>
     [
-        .. Picture("A rocking horse", """
-            -.-------
-            ...------
-            n...-----
-            --...---.
-            --.......
-            --.......
-            --wwwwww-
-            --wwwwww-
-            --..--..-
-            c-cc--cc-
-            -ccccccc-
-            """, "c=~crate1 w=cookie2 n=~nut1 4 through"),
-
         .. Picture("A mitten with a striped cuff", """
             -....----
             ......---
@@ -44,33 +30,6 @@ internal static partial class LevelBook
             ....-....
             wwww-wwww
             """, "c=crate1 y=yellow1 r=red1 w=cookie1 e=entry 4"),
-
-        .. Picture("A red lipstick", """
-            -----..--
-            ----...--
-            ---....--
-            --.rrr.--
-            --.rrr.--
-            --.....--
-            -yyyyyyy-
-            -.......-
-            -.......-
-            -ccccccc-
-            -ccccccc-
-            """, "r=red1 y=yellow1 c=nut1 4"),
-
-        .. Picture("A roller skate", """
-            ....-----
-            ....-----
-            ....-----
-            .....----
-            ........-
-            .rrrrrrr.
-            .rrrrrrr.
-            .........
-            -nn---nn-
-            -nn---nn-
-            """, "r=red1 n=nut1 4"),
 
         .. Picture("An ice skate", """
             .....----

@@ -7,18 +7,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wonders =>
     [
-        .. Picture("A bear's face with honey on its nose", """
-            ...--...
-            ........
-            ........
-            .-....-.
-            ...aa...
-            ...aa...
-            c......c
-            -cc..cc-
-            --cccc--
-            """, "a=honey c=cookie2 through 4"),
-
         .. Picture("A tart with a heart of jam", """
             --c.c.c--
             -c.....c-
@@ -72,57 +60,6 @@ internal static partial class LevelBook
             ---ccc---
             ---ccc---
             """, "r=red1 c=crate1 4"),
-
-        .. Picture("A shirt with pink stripes", """
-            --..-..--
-            .........
-            c.......c
-            c.ccccc.c
-            --.....--
-            --ccccc--
-            --.....--
-            --ccccc--
-            --.....--
-            --ccccc--
-            """, "c=gem1 4"),
-
-        .. Picture("A camel with two humps", """
-            ..-------
-            ..-..-..-
-            ...cc.cc-
-            -.ccc.ccc
-            -........
-            -........
-            -..---..-
-            -..---..-
-            """, "c=cookie2 4"),
-
-        .. Picture("A giraffe stretches its neck", """
-            -----....
-            -----....
-            -----.c.-
-            -----..c-
-            -----.c.-
-            .cc.cc..-
-            ..cc.cc.-
-            ........-
-            ..----..-
-            ..----..-
-            """, "c=cookie2 4"),
-
-        .. Picture("A flash of lightning", """
-            ---......
-            --......-
-            --.yyy.--
-            -.yyy.---
-            -........
-            -........
-            ----.yyy.
-            ---.yyy.-
-            ---....--
-            ---..----
-            ---.-----
-            """, "y=yellow1 through 4"),
 
         .. Picture("An anchor on the seabed", """
             ---...---

@@ -8,21 +8,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Zoo =>
     [
-        .. Picture("Pandas climb down the leaning tower", """
-            -----...-
-            -----...-
-            ----wwwww
-            ----.....
-            ---.....-
-            ---wwwww-
-            ---.....-
-            --.....--
-            --wwwww--
-            --.....--
-            -wwwww---
-            -..-..---
-            """, Pandas([5], [1, 2, 3, 4, 5, 6, 7, 8]), "w=cookie1 4 through +DoughNut1:2"),
-
         .. Picture("An ark full of puppies", """
             ------.--
             --.....--
@@ -49,6 +34,64 @@ internal static partial class LevelBook
             -..---..-
             -g.---.g-
             """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 g=~gargoyle 4 through +DoughNut1:2"),
+
+        .. Picture("Eggs hatch under the warm lamp", """
+            ...lll...
+            ...lll...
+            ...lll...
+            .........
+            .e.e.e.e.
+            ..e.e.e..
+            .........
+            ccccccccc
+            """, "l=~lamps e=egg c=crate1 4"),
+
+        .. Picture("Free the four puppies on the roundabout", """
+            ----.----
+            --.....--
+            .........
+            .k..w..k.
+            .........
+            ...ccc...
+            .w.ccc.w.
+            ...ccc...
+            .........
+            .k..w..k.
+            """, page => page.Belts(Ring(0, 1, 6, 7)), "k=~kennel2 w=cookie2 c=crate3 4"),
+
+        .. Picture("Pandas change houses by the lift", """
+            -..---..-
+            ....-....
+            ....-....
+            cccc-....
+            ....-....
+            ....-cccc
+            cccc-....
+            ....-....
+            """, page => Pandas([1], [5, 6, 7, 8])(page.Portal((0, 0), (6, 5)).Portal((0, 1), (7, 6)).Portal((0, 2), (7, 7)).Portal((0, 3), (6, 8))), "c=crate1 4 +DoughNut1:2"),
+
+        .. Picture("Oysters guard the sunken chest", """
+            .........
+            .........
+            ...ppp...
+            ..o...o..
+            .p.yyy.p.
+            .o.yyy.o.
+            .p.yyy.p.
+            sssssssss
+            """, "p=pearl o=~oyster y=yellow1 s=~cookie1 4"),
+
+        .. Picture("The fish swim down the pipe", """
+            .........
+            ffb......
+            ..b......
+            ..bbbbb..
+            ......b..
+            ..bbbbb..
+            ..b......
+            ..bbbbbff
+            .........
+            """, "f=fish1+carpet1 b=bowl1+carpet1 4"),
 
         .. Picture("A string of pearls", """
             .p.....p.
