@@ -11,7 +11,7 @@ internal static class Materials
     {
         ["crate1"] = ObstacleOne, ["crate2"] = ObstacleTwo, ["crate3"] = ObstacleThree, ["crate4"] = ObstacleFour, ["crate5"] = ObstacleFive,
         ["cookie1"] = Cookie1, ["cookie2"] = Cookie2, ["cookie3"] = Cookie3,
-        ["nut1"] = Coconut1, ["nut2"] = Coconut2, ["acorn"] = Acorn, ["egg"] = Chicken, ["shell"] = Shell, ["gem1"] = GemStone1, ["gem2"] = GemStone2,
+        ["nut1"] = Coconut1, ["nut2"] = Coconut2, ["nut3"] = Coconut3, ["acorn"] = Acorn, ["egg"] = Chicken, ["shell"] = Shell, ["gem1"] = GemStone1, ["gem2"] = GemStone2,
         ["flower"] = Flower, ["pearl"] = Scallop, ["oyster"] = ScallopFold, ["jam"] = JamJar, ["popcorn"] = Popcorn, ["piggy"] = PiggyBank,
         ["hive"] = Generator3, ["pail"] = PopsicleBucket, ["soap"] = BubbleMachine, ["cookiebox"] = CookieBox, ["bottle"] = MagicBottle, ["bag"] = MysteryBag1,
         ["red1"] = ObstacleColorRed1, ["red2"] = ObstacleColorRed2, ["red3"] = ObstacleColorRed3,

@@ -68,15 +68,28 @@ public sealed partial class PageBuilder
     /// <summary>Lets these types leave the board at the lower end of each of these columns.</summary>
     public PageBuilder Exits(int[] columns, params EliminateItemType[] types)
     {
-        // A lone type of one digit would read back as none.
-        var outTypes = types is [< (EliminateItemType)10] ? [types[0], types[0]] : types;
         foreach (var column in columns)
         {
             var lowest = grids.Values.First(grid => grid.wIndex == column);
-            lowest.exits[(int)EliminateDirection.Down] = new() { direction = EliminateDirection.Down, outTypes = outTypes };
+            lowest.exits[(int)EliminateDirection.Down] = NewExit(EliminateDirection.Down, types);
         }
         return this;
     }
+
+    /// <summary>Lets these types leave wherever the way of the pieces ends, to whatever side it leads.</summary>
+    public PageBuilder ExitsAtEnds(params EliminateItemType[] types)
+    {
+        details.Add(() =>
+        {
+            foreach (var grid in grids.Values.Where(grid => grid.nextGridsH[(int)grid.direction].nexts.All(row => row < 0)))
+                grid.exits[(int)grid.direction] = NewExit(grid.direction, types);
+        });
+        return this;
+    }
+
+    // A lone type of one digit would read back as none.
+    private static EliminateExitData NewExit(EliminateDirection direction, EliminateItemType[] types) =>
+        new() { direction = direction, outTypes = types is [< (EliminateItemType)10] ? [types[0], types[0]] : types };
 
     /// <summary>What falls out of the first cell comes in at the second.</summary>
     public PageBuilder Portal((int Row, int Column) from, (int Row, int Column) to, bool visible = true) =>

@@ -9,6 +9,7 @@ internal sealed class BoardView
     private const int Rows = EliminateConstant.MAX_GRID_HEIGHT;
     private const int Columns = EliminateConstant.MAX_GRID_WIDTH;
     private const double Wanted = 5; // against 1 for any piece
+    private const double InTheWay = 8; // of what has to fall out
     private const double Sinking = 12;
 
     private readonly LevelInPlay game;
@@ -63,12 +64,21 @@ internal sealed class BoardView
         }
     }
 
+    /// <summary>All that it has to fall through, also sideways and from portal to portal.</summary>
     private void WantWayOut(EliminateGrid cell)
     {
-        for (int h = cell.hIndex - 1; h >= 0; h--)
+        var seen = new HashSet<EliminateGrid> { cell };
+        for (var next = After(cell); next is not null && seen.Add(next); next = After(next))
         {
-            hitWorth[h, cell.wIndex] += 3;
-            matchWorth[h, cell.wIndex] += 3;
+            hitWorth[next.hIndex, next.wIndex] += InTheWay;
+            matchWorth[next.hIndex, next.wIndex] += InTheWay;
+        }
+
+        static EliminateGrid? After(EliminateGrid from)
+        {
+            if (from.ExistPortal(out _, out _, out var far)) return far;
+            from.GetNextGrids(out var nexts, out _);
+            return nexts.FirstOrDefault();
         }
     }
 
