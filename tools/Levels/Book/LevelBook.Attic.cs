@@ -70,29 +70,6 @@ internal static partial class LevelBook
             .........
             """, "n=nut1 b=blue1 4 through"),
 
-        .. Picture("A battery, and two badges to charge it", """
-            ........-
-            .tt.tt.t-
-            .tt.tt.tp
-            .tt.tt.t.
-            .tt.tt.t.
-            .tt.tt.tp
-            .tt.tt.t-
-            ........-
-            """, "t=clay p=~moves3 4"),
-
-        .. Picture("A bell and its clapper", """
-            ----.----
-            --.....--
-            -.......-
-            -.ttttt.-
-            -.ttttt.-
-            -.ttttt.-
-            -.......-
-            ttt...ttt
-            ---nnn---
-            """, "t=clay n=nut2 4"),
-
         .. Picture("A treasure chest with a golden lock", """
             -.......-
             .........
@@ -116,18 +93,6 @@ internal static partial class LevelBook
             ---...---
             ----.----
             """, "a=acorn 4"),
-
-        .. Picture("A striped jersey", """
-            ...---...
-            ....-....
-            .........
-            ..rrrrr..
-            --.....--
-            --rrrrr--
-            --.....--
-            --rrrrr--
-            --.....--
-            """, "r=red1 4"),
 
         .. Picture("An umbrella in the rain", """
             d..d..d..

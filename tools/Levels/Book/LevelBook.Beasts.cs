@@ -57,19 +57,6 @@ internal static partial class LevelBook
             --.--.---
             """, "i=ice1 4"),
 
-        .. Picture("A whale dives: only its tail is left", """
-            ..-----..
-            ....-....
-            -.......-
-            --.....--
-            ---...---
-            ---...---
-            .........
-            .iii.iii.
-            iiiiiiiii
-            -iiiiiii-
-            """, "i=ice1 4 through +Match3:30"),
-
         .. Picture("A parrot on its perch", """
             --....---
             -......--
@@ -186,19 +173,6 @@ internal static partial class LevelBook
             iiiiiiiii
             iiiiiiiii
             """, "c=clay b=~nut1 i=ice1 through 4"),
-
-        .. Picture("A ladybird with four large spots", """
-            ---nnn---
-            --.....--
-            -...c...-
-            .nn.c.nn.
-            .nn.c.nn.
-            ....c....
-            .nn.c.nn.
-            .nn.c.nn.
-            -...c...-
-            --.....--
-            """, "n=nut2 c=~crate1 4"),
 
         .. Picture("A dinosaur on its big feet", """
             ----....-

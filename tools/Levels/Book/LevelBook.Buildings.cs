@@ -23,19 +23,6 @@ internal static partial class LevelBook
             .cc.-.cc.
             """, "y=~yellow1 r=~red1 e=entry c=crate2 4 through"),
 
-        .. Picture("A whirlwind carries crates away", """
-            .........
-            .cc......
-            -cc..cc..
-            -....cc.-
-            --.....--
-            ---.cc.--
-            ---.cc---
-            --...----
-            ---..----
-            ----.----
-            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "c=crate2 4 through"),
-
         .. Picture("A castle behind a growing hedge", """
             ---c.c---
             -c-ccc-c-
@@ -137,30 +124,6 @@ internal static partial class LevelBook
             .........
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "n=nut2 c=crate1 4 through"),
 
-        .. Picture("A mountain under its snow", """
-            ----i----
-            ---iii---
-            --jjjjj--
-            -jjjjjjj-
-            -.......-
-            .........
-            .........
-            .........
-            """, "i=ice2 j=ice1"),
-
-        .. Picture("A funnel with a plug in its neck", """
-            .........
-            .........
-            .........
-            -.......-
-            -.......-
-            --.....--
-            --ttttt--
-            --ttttt--
-            --.....--
-            --.....--
-            """, "t=clay doughnuts=3:3,4,5>2,3,4,5,6 4"),
-
         .. Picture("A castle in a moat of mud", """
             .........
             .mmmmmmm.
@@ -233,19 +196,6 @@ internal static partial class LevelBook
             -.......-
             """, "l=~chain a=crate1 c=cookie1 4"),
 
-        .. Picture("A cable car on its rope", """
-            ........
-            ---..---
-            ---..---
-            -......-
-            ........
-            aa.aa.aa
-            aa.aa.aa
-            ........
-            ........
-            -cccccc-
-            """, "a=honey c=crate3 4 through"),
-
         .. Picture("A castle with an open gate", """
             .-.-.-.-.
             .........
@@ -257,43 +207,6 @@ internal static partial class LevelBook
             c..---..c
             ...---...
             """, "w=ice1 c=crate1"),
-
-        .. Picture("A great gate before the temple", """
-            n-------n
-            nrrrrrrrn
-            -rreeerr-
-            -rrrrrrr-
-            -rr---rr-
-            -rr---rr-
-            -rr---rr-
-            eeeeeeeee
-            .........
-            .........
-            """, "r=crate1 n=~nut1 e=entry 4"),
-
-        .. Picture("An invader from an old video game", """
-            -c-----c-
-            --c---c--
-            -.......-
-            ..-...-..
-            .........
-            c.......c
-            c-c...c-c
-            --cc-cc--
-            """, "c=gem1 4 through"),
-
-        .. Picture("An aeroplane from above", """
-            ----.----
-            ---...---
-            ---...---
-            .........
-            .rr...rr.
-            .rr...rr.
-            ---...---
-            ---...---
-            --..t..--
-            --.ttt.--
-            """, "r=red1 t=blue1 4"),
 
         .. Picture("A sailing boat with two sails", """
             ----m----

@@ -274,17 +274,6 @@ internal static partial class LevelBook
             -.......-
             """, "o=~oven r=clay +DoughNut:6 4"),
 
-        .. Picture("A van full of cookie boxes", """
-            .......--
-            .b.b.b.--
-            .......--
-            .b.b.b.-.
-            .........
-            ccccccccc
-            .........
-            -nn---nn-
-            """, "b=cookiebox c=crate1 n=~nut1 +Cookie2:18 4"),
-
         .. Picture("A sandcastle with a pail on each side", """
             .-.-.-.-.
             .........

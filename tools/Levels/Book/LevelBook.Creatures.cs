@@ -100,18 +100,6 @@ internal static partial class LevelBook
             --ccccc--
             """, "e=egg c=crate1 4"),
 
-        .. Picture("A hen house with two perches", """
-            ----t----
-            ---ttt---
-            --ttttt--
-            -ttttttt-
-            .........
-            .e.e.e.e.
-            .........
-            .........
-            .e.e.e.e.
-            """, "t=clay e=egg 4"),
-
         .. Picture("A ghost says boo", """
             ---...---
             -.......-

@@ -64,18 +64,6 @@ internal static partial class LevelBook
             .........
             """, "n=crate1 g=gem1 4"),
 
-        .. Picture("A steam engine with a tall chimney", """
-            ------...
-            ccccc--.-
-            c---c--.-
-            c---c-...
-            .........
-            .........
-            ccccccccc
-            .........
-            nnn-.-nnn
-            """, "c=clay n=~nut1 through 4"),
-
         .. Picture("A little red car", """
             --.....--
             -.--.--.-
@@ -137,31 +125,6 @@ internal static partial class LevelBook
             ---nnn---
             """, "y=cookie2 n=~nut1 4"),
 
-        .. Picture("A burning candle", """
-            ....f....
-            ...fff...
-            ...fff...
-            ....n....
-            ...ccc...
-            ...ccc...
-            ...ccc...
-            ...ccc...
-            hhhhhhhhh
-            .hhhhhhh.
-            .........
-            """, "f=~yellow1 n=~nut2 c=clay h=crate1 4"),
-
-        .. Picture("Two notes under one beam", """
-            ..ccccccc
-            ..ccccccc
-            ..c.....c
-            ..c.....c
-            ..c.....c
-            ccc...ccc
-            ccc...ccc
-            .........
-            """, "c=nut1 4"),
-
         .. Picture("A crescent moon and its star", """
             ..ccccc..
             .cccc....
@@ -196,18 +159,6 @@ internal static partial class LevelBook
             ..-----..
             """, "c=clay g=~gem1 4"),
 
-        .. Picture("A magnifying glass", """
-            --...----
-            -.....---
-            ..ggg..--
-            ..g.g..--
-            ..ggg..--
-            -......--
-            --...nnn-
-            -----nnnn
-            ------nnn
-            """, "g=gem1 n=crate1 4"),
-
         .. Picture("A basket with a handle", """
             --.....--
             -..---..-
@@ -219,16 +170,6 @@ internal static partial class LevelBook
             .........
             -.......-
             """, "k=cookie2 through 4"),
-
-        .. Picture("A barbell", """
-            -n.---.n-
-            .n.---.n.
-            .n.....n.
-            .n.....n.
-            .n.....n.
-            .n.---.n.
-            -n.---.n-
-            """, "n=nut2 4"),
 
         .. Picture("A clown with a red nose", """
             ---c.c---
@@ -242,19 +183,6 @@ internal static partial class LevelBook
             ..nnnnn..
             -.......-
             """, "c=~crate1 g=gem1 r=red1 n=~nut1 through 4"),
-
-        .. Picture("A pawn of chess", """
-            ---...---
-            --.....--
-            --.....--
-            ---...---
-            --ccccc--
-            ---...---
-            ---...---
-            --.....--
-            -.......-
-            -ccccccc-
-            """, "c=nut1 4"),
 
         .. Picture("A postage stamp", """
             -.-.-.-.-
@@ -294,54 +222,6 @@ internal static partial class LevelBook
             -ccc-ccc-
             -----ccc-
             """, "c=clay 4"),
-
-        .. Picture("The button that switches everything on", """
-            ....c....
-            .cc.c.cc.
-            cc..c..cc
-            c...c...c
-            c.......c
-            c.......c
-            cc.....cc
-            .cc...cc.
-            ..ccccc..
-            """, "c=gem1"),
-
-        .. Picture("Reception all over the house", """
-            .........
-            .ccccccc.
-            c.......c
-            ..ccccc..
-            .c.....c.
-            ...ccc...
-            .........
-            ....c....
-            .........
-            """, "c=nut1"),
-
-        .. Picture("A big tick: well done", """
-            .......gg
-            ......ggg
-            .....ggg.
-            gg..ggg..
-            gggggg...
-            .gggg....
-            ..gg.....
-            .........
-            .........
-            """, "g=cookie1 4"),
-
-        .. Picture("Press play", """
-            .........
-            ..cc.....
-            ..cccc...
-            ..ccccc..
-            ..cccccc.
-            ..ccccc..
-            ..cccc...
-            ..cc.....
-            .........
-            """, "c=clay"),
 
         .. Picture("Watch out", """
             ----c----

@@ -18,18 +18,6 @@ internal static partial class LevelBook
             --.....--
             """, "m=~machine g=gem2 4"),
 
-        .. Picture("Open wide, says the dentist", """
-            -ttt-ttt-
-            ttttttttt
-            t.ccccc.t
-            .........
-            ..-----..
-            .........
-            t.ccccc.t
-            ttttttttt
-            --ttttt--
-            """, "t=clay c=cookie1 4 through"),
-
         .. Picture("A cat with green eyes", """
             .-------.
             ..-----..

@@ -154,19 +154,6 @@ internal static partial class LevelBook
             -w-----w-
             """, page => page.Belts(Ring(3, 3, 5, 5)).Tell(Lessons.Belt, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5), (5, 3), (5, 4), (5, 5)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
 
-        .. Picture("A saucepan on the stove", """
-            ---r----
-            -rrrrr--
-            -rrrrrhh
-            -rrrrr--
-            ........
-            ........
-            ...oo...
-            ...oo...
-            ........
-            ........
-            """, "o=~oven r=clay h=~crate1 +DoughNut:3 4 through"),
-
         .. Picture("A teapot with a heart", """
             ---.n.---
             --.....--
@@ -308,46 +295,96 @@ internal static partial class LevelBook
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Coin, Coin, Coin, Coin, Coin] })
             .Target(Coin, 0)),
 
-        Level("A beehive with three crates of honey", level => level
-            .Page("""
-                - - - . . - - -
-                - - . 1 . . - -
-                - . 1 2 1 . . -
-                . . . . . . . .
-                . 0 0 H H 0 0 .
-                . 0 0 . . 0 0 .
-                . H . 0 0 . H .
-                . . . 0 0 . . .
-                - . . . . . . -
-                """, page => page.Spawn(FourColours).Random(FourColours).Legend('H', Generator3)
-                .Block(Bottles, 4, 1).Block(Bottles, 4, 5).Block(Bottles, 2, 3))
-            .Target(Bottles, 12)
-            .Target(Match6, 12)),
+        .. Picture("Tea is served on the garden table", """
+            ----.----
+            --.....--
+            .........
+            .........
+            .uuuuuuu.
+            .uuuuuuu.
+            ...c.c...
+            ...c.c...
+            gg.....gg
+            """, "u=cups c=~crate1 g=~ivy1 4"),
 
-        Level("Two potter's wheels turn against each other, and pots ride on them past their colours", level => level
-            .Page("""
-                . . . . . . . . .
-                . . R . . . B . .
-                . Q . . . . . Y .
-                . . . . V . . . .
-                . . . . - . . . .
-                . . . . V . . . .
-                . Y . . . . . Q .
-                . . B . . . R . .
-                . . . . . . . . .
-                """, page => page.Spawn(FiveColours)
-                .Legend('R', ObstacleColorRed2).Legend('Q', ObstacleColorGreen2).Legend('B', ObstacleColorCyan2).Legend('Y', ObstacleColorYellow2).Legend('V', ObstacleColorPupple2)
-                .Belts("""
-                . . . . . . . . .
-                . > > > > > > v .
-                . ^ . . . . . v .
-                . ^ . v < < . v .
-                . ^ . v - ^ . v .
-                . ^ . > > ^ . v .
-                . ^ . . . . . v .
-                . ^ < < < < < < .
-                . . . . . . . . .
-                """))
-            .Target(ObstacleColor, 10)),
+        .. Picture("The dresser is full of cups and honey", """
+            .........
+            .........
+            .........
+            uuuuuuuuu
+            c.......c
+            c.aa.aa.c
+            c.aa.aa.c
+            c.......c
+            ccccccccc
+            -c-----c-
+            """, "u=cups a=honey c=~crate1 4"),
+
+        .. Picture("First the fridge door, then what is in it", """
+            .......
+            iiiiii.
+            .......
+            iiiii.n
+            iiiii.n
+            iiiii.n
+            .......
+            .......
+            =
+            .......
+            .......
+            sss.aa.
+            sss.aa.
+            ccccccc
+            eeeeeee
+            .g.g.g.
+            .......
+            """, "i=ice1 n=~nut1 s=~scoops a=honey c=~crate1 e=entry g=egg 4"),
+
+        .. Picture("Time to wash the cups", """
+            .........
+            s.......s
+            s.uuuuu.s
+            s.uuuuu.s
+            s.uuuuu.s
+            s.......s
+            ccccccccc
+            .........
+            """, "s=~soap u=cups c=~crate1 4"),
+
+        .. Picture("The popsicles are in the cold store", """
+            ---...---
+            --.....--
+            -iiiiiii-
+            iiiiiiiii
+            iip...pii
+            ii.....ii
+            iip...pii
+            .........
+            .........
+            """, "i=ice1 p=~pail 4 +Popsicle:9"),
+
+        .. Picture("The biscuit factory packs what the ovens bake", """
+            .........
+            .b..b..b.
+            .........
+            ..oo.oo..
+            .boo.oob.
+            .........
+            .........
+            .b..b..b.
+            .........
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=cookiebox o=~oven +DoughNut:6 +Cookie2:24 4"),
+
+        .. Picture("The bakery opens: doughnuts for everybody", """
+            ------r--
+            -rrrrrrr-
+            rrrrrrrrr
+            .........
+            ..oo.oo..
+            b.oo.oo.b
+            .........
+            .........
+            .........
+            """, "r=clay o=~oven b=cookiebox +DoughNut:6 +Cookie2:6 4"),
     ];
 }

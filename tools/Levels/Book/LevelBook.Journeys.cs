@@ -107,34 +107,6 @@ internal static partial class LevelBook
             ----.....
             """, page => page.Lift(8, 6, 2, 3).Lift(4, 2, 4, 3), "i=ice1 c=crate1 4"),
 
-        .. Picture("A waterfall from pool to pool", """
-            .......--
-            .......--
-            .......--
-            ---------
-            --.......
-            --ttttttt
-            --.......
-            ---------
-            ee.....--
-            nnnnnnn--
-            .......--
-            """, page => page.Lift(8, 6, 2, 5).Lift(4, 2, 2, 5), "t=clay n=nut2 e=entry 4"),
-
-        .. Picture("A doll's house: every room has its colour", """
-            ----.-..-
-            ---.....-
-            --.....--
-            -.......-
-            .........
-            .rr...bb.
-            .rr...bb.
-            .........
-            .yy...gg.
-            .yy...gg.
-            ...---...
-            """, page => page.Wall(Down, 4, 1, 2).Wall(Down, 4, 6, 2).Wall(Down, 1, 1, 2).Wall(Down, 1, 6, 2), "r=red1 b=blue1 y=yellow1 g=green1 4"),
-
         .. Picture("A merry-go-round on candy poles", """
             ----.----
             ---...---
@@ -150,18 +122,6 @@ internal static partial class LevelBook
             ccccccccc
             """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 1).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeHardDown, 3, 4, 7), "r=red1 w=cookie1 c=crate1 4 through"),
 
-        .. Picture("A moat runs around the castle", """
-            .........
-            .s..s..s.
-            ..c.c.c..
-            ..ccccc..
-            .scccccs.
-            ..cc.cc..
-            ..cc.cc..
-            .s..s..s.
-            .........
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "s=shell c=crate1 4"),
-
         .. Picture("The train climbs to the mountain hut", """
             hhh.....0
             h.h....00
@@ -173,6 +133,162 @@ internal static partial class LevelBook
             .........
             .........
             """, page => page.Train(2, 2, (2, 3), (3, 3), (3, 4), (4, 4), (4, 5), (5, 5), (5, 6), (6, 6), (6, 7), (7, 7), (7, 8), (8, 8)), "h=red1 m=green1 4"),
+
+        .. Picture("Three bears swim a race, each in its lane", """
+            .d..d..d.
+            .........
+            n.nn.nn.n
+            .........
+            .n..n..n.
+            .........
+            n.nn.nn.n
+            .........
+            """, page => page.Wall(Right, 0, 2, 8).Wall(Right, 0, 5, 8), "d=doughnut n=nut1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Bears race down the icy toboggan run", """
+            ...d.d...
+            .........
+            --iiiii--
+            --iiiii--
+            --iiiii--
+            --iiiii--
+            -.......-
+            """, "d=doughnut i=ice1 doughnuts=2:>1,2,3,4,5,6,7 4"),
+
+        .. Picture("Doughnuts fly from island to island", """
+            .....----
+            .....----
+            .....----
+            ggggg----
+            .....----
+            ---------
+            ----.....
+            ----ccccc
+            ----.....
+            ----ccccc
+            ----.....
+            """, page => page.Pipe((6, 0), (4, 4), 5), "g=green1 c=crate1 doughnuts=3:1,3>4,5,6,7,8 4"),
+
+        .. Picture("The belt takes the doughnuts to the baker's van", """
+            .........
+            .........
+            .........
+            kkkkkkkkk
+            cc.ccc.cc
+            .........
+            .........
+            """, page => page.Belts(Run(0, 0, 9)), "k=crate2 c=crate1 doughnuts=3:2,6>8 4"),
+
+        .. Picture("Suitcases ride round the airport belt", """
+            ccccccccc
+            eeeeeeeee
+            .rby.gyr.
+            .g.....b.
+            .y.....r.
+            .b.....g.
+            .ryg.bry.
+            .........
+            .........
+            """, page => page.Belts(Ring(2, 1, 6, 7)), "c=~crate2 r=red1 b=blue1 y=yellow1 g=green1 e=entry 4"),
+
+        .. Picture("The train winds up to the castle", """
+            c-c-c....
+            ccccc....
+            cc.cc....
+            ..0000000
+            ........0
+            eeeeeee.0
+            000000000
+            eeeeeeeee
+            .........
+            .........
+            """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4"),
+
+        .. Picture("Three bears climb to the top of the tree", """
+            --.....--
+            gg.....gg
+            ggg...ggg
+            gg.ccc.gg
+            -.......-
+            ---...---
+            ---...---
+            --.....--
+            """, page => page.ExitsAtEnds(DoughNut), "g=green1 c=~crate1 flow=^ doughnuts=3:3,4,5> 4"),
+
+        .. Picture("Three bears paddle down the river", """
+            ggg..ggg
+            ....n...
+            d..nn...
+            d...n...
+            d..nn...
+            ....n...
+            ggg..ggg
+            """, page => page.ExitsAtEnds(DoughNut), "n=nut1 g=green1 d=doughnut rows=> doughnuts=3:> 4"),
+
+        .. Picture("The mine train fetches crystals out of the mountain", """
+            ----.----
+            ---...---
+            --.....--
+            -..g.g..-
+            -ggg.ggg-
+            000000000
+            .ggg.ggg.
+            gggg.gggg
+            .........
+            .........
+            """, page => page.Rails((4, 0), (4, 8)), "g=gem1 4"),
+
+        .. Picture("Two trains race to the finish", """
+            .......wk
+            .......kw
+            0000000wk
+            eeeeeeekw
+            .......wk
+            .......kw
+            0000000wk
+            eeeeeeekw
+            .......wk
+            """, page => page.Rails((6, 0), (6, 6)).Rails((2, 0), (2, 6)), "w=cookie1 k=cookie2 e=entry 4"),
+
+        .. Picture("Three bears walk over the bridge", """
+            .........
+            .ccccccc.
+            ...ccc...
+            ...---...
+            ...---...
+            ...---...
+            ...---...
+            """, page => page.Flow("""
+            >>>>>>>>v
+            ^>>>>>>vv
+            ^^>>>>vvv
+            ^^^---vvv
+            ^^^---vvv
+            ^^^---vvv
+            ^^^---vvv
+            """).SpawnAt(6, 0).SpawnAt(6, 8), "c=crate1 doughnuts=3:0,1,2>6,7,8 4"),
+
+        .. Picture("Four bears behind the castle's chains", """
+            c-c-c-c-c
+            cdcdcdcdc
+            clclclclc
+            e.e.e.e.e
+            .........
+            .........
+            .........
+            """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("The ship is stuck in the ice", """
+            ....w....
+            ...ww....
+            ..www....
+            ....d.d..
+            .ccccccc.
+            ..ccccc..
+            iiiiiiiii
+            iiiiiiiii
+            .........
+            """, "w=~cookie1 d=doughnut c=crate1 i=ice1 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
     ];
 
     /// <summary>A belt around a rectangle.</summary>
@@ -204,6 +320,14 @@ internal static partial class LevelBook
     private static PageBuilder Lift(this PageBuilder page, int from, int to, int first, int columns)
     {
         for (int column = first; column < first + columns; column++) page.Portal((from, column), (to, column));
+        return page;
+    }
+
+    /// <summary>Portals in so many columns, through which alone pieces come to where they lead.</summary>
+    private static PageBuilder Pipe(this PageBuilder page, (int Row, int Column) from, (int Row, int Column) to, int width)
+    {
+        for (int i = 0; i < width; i++)
+            page.Portal((from.Row, from.Column + i), (to.Row, to.Column + i)).SpawnAt(to.Row, to.Column + i);
         return page;
     }
 }

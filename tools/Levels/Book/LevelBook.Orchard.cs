@@ -18,18 +18,6 @@ internal static partial class LevelBook
             --rr-rr--
             """, "r=red1 g=green1 4 through"),
 
-        .. Picture("A turnip in the earth", """
-            tt--s--tt
-            -tt.s.tt-
-            --..s..--
-            meeeeeeem
-            m.ccccc.m
-            m.ccccc.m
-            m..ccc..m
-            mm..c..mm
-            mm..c..mm
-            """, "c=cookie1+lawn t=~turf2 s=~standingturf3 m=mud+lawn e=entry 4 through"),
-
         .. Picture("Moss escapes from its pots", """
             .........
             .p.p.p.p.
@@ -64,19 +52,6 @@ internal static partial class LevelBook
             sss...sss
             sssssssss
             """, "s=cookie1 through 4"),
-
-        .. Picture("An apple with a bite missing", """
-            ----n----
-            ----n..--
-            -...n...-
-            .......--
-            ......---
-            ......---
-            r......--
-            rr.....r.
-            -rrrrrrr-
-            --rr-rr--
-            """, "n=~nut1 r=clay 4"),
 
         .. Picture("A cherry tree in blossom", """
             --.....--

@@ -113,19 +113,6 @@ internal static partial class LevelBook
             ssw....--
             """, "s=crate1 w=cookie1 4"),
 
-        .. Picture("A volcano spits fire", """
-            --www----
-            -wwwwww--
-            -wwwwwww-
-            ---ere---
-            ---rr.---
-            --.r.r.--
-            --rr.rr--
-            -.r..rr.-
-            -rr...rr-
-            .........
-            """, "w=cookie1 r=gem1 e=entry 4"),
-
         .. Picture("A mailbox full of cookies", """
             -.....-rr
             .......rr
@@ -163,19 +150,6 @@ internal static partial class LevelBook
             lll-lllll
             lllllllll
             """, "n=nut2 r=red2 l=~lawn 4"),
-
-        .. Picture("A skull grins with all its teeth", """
-            --.....--
-            -.......-
-            .........
-            ..--.--..
-            ..--.--..
-            ....k....
-            -.......-
-            -cc.c.cc-
-            -cc.c.cc-
-            --.....--
-            """, "k=acorn c=egg through 4"),
 
         .. Picture("A doughnut with pink icing", """
             --.....--
@@ -226,5 +200,87 @@ internal static partial class LevelBook
             v>>>>>>vv
             >>>>>>vvv
             """).SpawnAt(4, 8).SpawnAt(0, 0), "d=doughnut a=crate1 doughnuts=3:>6,7,8 4"),
+
+        .. Picture("Ten pins, and the ball is ready", """
+            .n.n.n.n.
+            ..n.n.n..
+            ...n.n...
+            ....n....
+            -.......-
+            --.....--
+            --.....--
+            --.....--
+            --.....--
+            --..b..--
+            """, "n=nut3 b=~ball 4"),
+
+        .. Picture("One fuse lights all the fireworks", """
+            .r.....b.
+            rrr.g.bbb
+            .r.ggg.b.
+            .y..g..r.
+            yyy...rrr
+            .y.....r.
+            .........
+            .........
+            h.m.m.m.m
+            """, "h=row+ivy1 m=~missile r=red1 b=blue1 y=yellow1 g=green1 4"),
+
+        .. Picture("Three guns are aimed at the castle", """
+            n.....c-c
+            h.....ccc
+            n.....ccc
+            h.....ccc
+            n.....c-c
+            h.....c-c
+            n.....c-c
+            .........
+            """, "h=row+ivy1 n=~nut1 c=crate2 4 through"),
+
+        .. Picture("Two lamps shine on three chicks on the stage", """
+            lll...lll
+            lll...lll
+            lll...lll
+            r.......r
+            r.......r
+            r.a.a.a.r
+            ccccccccc
+            .........
+            """, "l=lamps r=~red1 a=egg c=~crate1 through 4"),
+
+        .. Picture("The ice-cream van opens its hatch", """
+            .......--
+            .......--
+            .sss.....
+            .sss...-.
+            .........
+            rrrrrrrrr
+            rrrrrrrrr
+            -nn---nn-
+            """, "s=scoops r=red1 n=~nut1 4"),
+
+        .. Picture("The volcano is about to erupt", """
+            ---...---
+            ---...---
+            --r.b.r--
+            -rr.v.rr-
+            -rccbccr-
+            rrccvccrr
+            rcccbcccr
+            .........
+            .........
+            """, "r=red2 c=crate1 b=~bomb v=~column 4"),
+
+        .. Picture("The stadium gets a new pitch", """
+            rb.....yg
+            gy.lll.br
+            br.....gy
+            yg.....rb
+            rb.ttt.yg
+            gy.....br
+            br.....gy
+            yg.lll.rb
+            rb.....yg
+            """, "r=~red1+lawn b=~blue1+lawn y=~yellow1+lawn g=~green1+lawn l=lawn t=~turf3 4 +Grass:39"),
     ];
 }

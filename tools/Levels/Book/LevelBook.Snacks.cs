@@ -20,58 +20,6 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
 
-        .. Picture("A lollipop whose swirl turns", """
-            --.....--
-            -.......-
-            ........s
-            ..ssss..s
-            .ss..s..s
-            .s..ss..s
-            -ss....ss
-            --ssssss-
-            ----c----
-            ----c----
-            ----c----
-            """, page => page.Belts("""
-            --.....--
-            -.......-
-            ........v
-            ..>>>v..v
-            .>^..v..v
-            .^..<<..v
-            -^<....v<
-            --^<<<<<-
-            ----.----
-            ----.----
-            ----.----
-            """), "s=shell c=~crate1 4"),
-
-        .. Picture("A slice of pizza", """
-            -ccccccc-
-            ccccccccc
-            eeeeeeeee
-            -..nn...-
-            -..nn...-
-            --...nn--
-            --...nn--
-            ---...---
-            ---n..---
-            ----.----
-            """, "c=crate1 n=nut1 e=entry 4"),
-
-        .. Picture("Grapes, ripe for the picking", """
-            ....s....
-            .ll.s.ll.
-            ..llsll..
-            .ggggggg.
-            ..ggggg..
-            .ggggggg.
-            ..ggggg..
-            ...ggg...
-            ....g....
-            .........
-            """, "g=gem1 s=~crate1 l=~green1 4"),
-
         .. Picture("A cup of tea on its saucer", """
             .......--
             .........

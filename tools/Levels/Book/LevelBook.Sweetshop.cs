@@ -90,18 +90,6 @@ internal static partial class LevelBook
             -.......-
             """, "c=crate1 r=red1 y=yellow1 g=green1 b=blue1 4"),
 
-        .. Picture("A flag with three stripes", """
-            .bbbbbb..
-            .........
-            .yyyyyy..
-            .........
-            .rrrrrr..
-            .........
-            ...------
-            ...------
-            ...------
-            """, "b=blue1 y=yellow1 r=red1 4"),
-
         .. Picture("A basket full of acorns", """
             --.....--
             -..---..-

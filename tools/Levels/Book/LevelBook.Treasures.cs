@@ -7,17 +7,6 @@ internal static partial class LevelBook
 
     private static IEnumerable<LevelDesign> Treasures =>
     [
-        .. Picture("A treasure chest, wide open", """
-            .........
-            ...ccc...
-            ..ccccc..
-            .ccccccc.
-            w.......w
-            w.......w
-            w.......w
-            wwwwwwwww
-            """, "c=coin w=~crate1" + Gold),
-
         .. Picture("A golden tooth", """
             -...-...-
             .........
@@ -55,18 +44,6 @@ internal static partial class LevelBook
             ...ppp...
             """, "r=~red1 y=~yellow1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
 
-        .. Picture("A star of pure gold", """
-            ----.----
-            ---...---
-            ..cc.cc..
-            ..ccccc..
-            -..ccc..-
-            --.ccc.--
-            -..c.c..-
-            -.......-
-            ...---...
-            """, "c=coin" + Gold),
-
         .. Picture("A gold medal", """
             ..-----..
             ...---...
@@ -81,5 +58,31 @@ internal static partial class LevelBook
             -..ccc..-
             --.....--
             """, "c=coin" + Gold),
+
+        .. Picture("A wishing well full of coins", """
+            ---www---
+            --wwwww--
+            -wwwwwww-
+            -neeeeen-
+            -n.....n-
+            -n.....n-
+            nn.....nn
+            nncccccnn
+            nncccccnn
+            nncccccnn
+            nnnnnnnnn
+            """, "c=coin w=~crate1 n=~nut1 e=entry" + Gold),
+
+        .. Picture("New coins ride round the mint", """
+            .........
+            .ccc.ccc.
+            .c.....c.
+            .c.www.c.
+            ...www...
+            .c.www.c.
+            .c.....c.
+            .ccc.ccc.
+            .........
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "c=coin w=~crate2" + Gold),
     ];
 }

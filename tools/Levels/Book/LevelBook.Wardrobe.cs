@@ -31,18 +31,6 @@ internal static partial class LevelBook
             wwww-wwww
             """, "c=crate1 y=yellow1 r=red1 w=cookie1 e=entry 4"),
 
-        .. Picture("An ice skate", """
-            .....----
-            .cccc----
-            .cccc----
-            .cccc....
-            .ccccccc.
-            .........
-            -..---..-
-            .iiiiiii.
-            .iiiiiii-
-            """, "c=cookie1 i=ice1 4 through"),
-
         .. Picture("A wristwatch on its strap", """
             ---c.c---
             ---c.c---
@@ -117,17 +105,6 @@ internal static partial class LevelBook
             .........
             """, "r=cookie2 4 +Match1:25"),
 
-        .. Picture("The ace of diamonds", """
-            r......
-            ...r...
-            ..rrr..
-            .rr.rr.
-            ..rrr..
-            ...r...
-            .......
-            ......r
-            """, "r=red1 4"),
-
         .. Picture("A rook from the chessboard", """
             ..-...-..
             .........
@@ -151,18 +128,6 @@ internal static partial class LevelBook
             .........
             ppppppppp
             """, "f=yellow2 n=nut2 c=cookie2 p=~crate1 4"),
-
-        .. Picture("A big star", """
-            ----.----
-            ---...---
-            ..yyyyy..
-            ..yyyyy..
-            -..yyy..-
-            --.yyy.--
-            -..y.y..-
-            -.y.-.y.-
-            ..-----..
-            """, "y=ice1 4"),
 
         .. Picture("A crown with three jewels, and a badge on each point", """
             p---p---p

@@ -1,0 +1,219 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
+
+namespace Levels;
+
+// What happens in a farmyard and around it.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Farmyard =>
+    [
+        .. Picture("Down two holes to the squirrel's store", """
+            .........
+            .........
+            .........
+            .........
+            ---------
+            -..---..-
+            ....-....
+            aaaa-aaaa
+            .aa.-.aa.
+            """, page => page.Portal((5, 1), (3, 1)).Portal((5, 2), (3, 2)).Portal((5, 6), (3, 6)).Portal((5, 7), (3, 7)), "a=acorn 4"),
+
+        .. Picture("Through the ice to the shells at the bottom of the pond", """
+            --.....--
+            -.......-
+            .iii.iii.
+            .iii.iii.
+            .iii.iii.
+            -.......-
+            --.....--
+            =
+            --.....--
+            -.......-
+            .........
+            .........
+            .s..s..s.
+            -ss.s.ss-
+            --.....--
+            """, "i=ice1 s=shell 4"),
+
+        .. Picture("Dig the potatoes out of their bed", """
+            .........
+            .........
+            .........
+            .g..g..g.
+            .........
+            mnmmnmmnm
+            nnnmnmnnn
+            mnmmnnmnm
+            mmmmmmmmm
+            """, "g=green1 m=~mud n=nut1 4"),
+
+        .. Picture("Chicks on every floor of the hen house", """
+            ----t----
+            ---ttt---
+            --ttttt--
+            -ttttttt-
+            .........
+            .a..a..a.
+            eeeeeeeee
+            .a..a..a.
+            .........
+            """, page => page.Wall(Down, 3, 0, 9), "t=clay a=egg e=entry 4"),
+
+        .. Picture("The wind turns the sails of the mill", """
+            w.......w
+            ww.....ww
+            .ww...ww.
+            ..ww.ww..
+            ...wcw...
+            ..wwcww..
+            .wwcccww.
+            ww.ccc.ww
+            w..ccc..w
+            ..ccccc..
+            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "w=cookie1 c=~crate1 4 through"),
+
+        .. Picture("Five bees fill the honey cupboard", """
+            .h.hh.h.
+            ........
+            ........
+            ........
+            aacaacaa
+            aacaacaa
+            cccccccc
+            aacaacaa
+            aacaacaa
+            """, "h=~hive a=honey c=~crate1 4 +Match6:12"),
+
+        .. Picture("The muddy car rolls into the washing bay", """
+            .........
+            .........
+            s..rrr..s
+            s..r.r..s
+            s.rmrrmrs
+            srrrmrrms
+            smrrrmrrs
+            .nn...nn.
+            .........
+            """, "s=~soap r=red1 m=~mud n=nut1 4"),
+
+        .. Picture("Rain for the seedlings and the tulips", """
+            ----.----
+            ---...---
+            --.....--
+            .ggg.ggg.
+            .........
+            .rrr.rrr.
+            .........
+            .ggg.ggg.
+            .........
+            """, "g=green1 r=red1 rain=drop:6:4 4"),
+
+        .. Picture("Behind the barn door the chicks are waiting", """
+            ---...---
+            --.....--
+            -.......-
+            ..wcccw..
+            ..cwcwc..
+            ..ccwcc..
+            ..cwcwc..
+            ..wcccw..
+            .........
+            =
+            ---...---
+            --.....--
+            -.......-
+            .........
+            ..a.a.a..
+            .........
+            ..a.a.a..
+            yyyyyyyyy
+            .........
+            """, "c=crate1 w=~cookie1 a=egg y=~yellow1 4"),
+
+        .. Picture("Easter eggs hide in the bushes", """
+            .........
+            .ggg.....
+            .aga.ggg.
+            .ggg.aga.
+            .....ggg.
+            .ggg.....
+            .aga.....
+            .ggg.....
+            .........
+            """, "g=ivy2 a=egg+ivy1 4"),
+
+        .. Picture("Crack the stone: there are crystals in it", """
+            --.....--
+            -.......-
+            ...nnn...
+            ..nnnnn..
+            ..nnnnn..
+            ..nnnnn..
+            ...nnn...
+            -.......-
+            --.....--
+            =
+            --.....--
+            -gg...gg-
+            gg.....gg
+            g.......g
+            g.......g
+            g.......g
+            gg.....gg
+            -ggg.ggg-
+            --ggggg--
+            """, "n=nut1 g=gem1 4"),
+
+        .. Picture("Bees among the apple trees", """
+            .........
+            .........
+            .grg.grg.
+            .rhr.rhr.
+            .grg.grg.
+            ..c...c..
+            ..c...c..
+            .........
+            .........
+            """, "r=red1 g=green1 h=~hive c=~crate1 4 +Match6:9"),
+
+        .. Picture("A net full of fish", """
+            --cc.....
+            ccccccccc
+            -ccccccc-
+            eeeeeeeee
+            l.......l
+            l.tt.tt.l
+            l.tt.tt.l
+            ll.....ll
+            -lllllll-
+            """, "c=crate1 l=chain t=tin e=entry 4"),
+
+        .. Picture("The new house gets its lawn", """
+            ....r....
+            ...rrr...
+            ..rrrrr..
+            ..cl.lc..
+            ..cl.lc..
+            ..cl.lc..
+            .........
+            ttt...ttt
+            .........
+            """, "r=clay+lawn c=crate1+lawn l=lawn t=~turf3 4"),
+
+        .. Picture("The fountain splashes the tiles around it", """
+            .........
+            .ggggggg.
+            .gcccccg.
+            .gcdgdcg.
+            .gcgdgcg.
+            .gcdgdcg.
+            .gcccccg.
+            .ggggggg.
+            .........
+            """, "g=glaze d=drop+glaze c=clay rain=drop:6:5 4"),
+
+    ];
+}
