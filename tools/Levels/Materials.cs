@@ -47,6 +47,9 @@ internal static class Materials
     /// <summary>One over all marked cells, whatever their shape.</summary>
     private static readonly Dictionary<string, EliminateItemType> shapes = new() { ["cups"] = Linker, ["wafer"] = WaferBiscuits };
 
+    /// <summary>No piece is there until some fall in, such as below a wall from side to side.</summary>
+    private const string Dry = "dry";
+
     public static EliminateItemType? Block(string word) => blocks.TryGetValue(word, out var type) ? type : null;
 
     public static EliminateItemType? Shape(string word) => shapes.TryGetValue(word, out var type) ? type : null;
@@ -58,7 +61,7 @@ internal static class Materials
     public static EliminateItemType[] Items(string words)
     {
         string[] names = words.Split('+');
-        var piece = names.Where(items.ContainsKey).Select(name => items[name]).DefaultIfEmpty(EliminateItemType.Random);
-        return [.. piece, .. names.Where(name => !items.ContainsKey(name)).Select(name => coats.TryGetValue(name, out var coat) ? coat : throw new ArgumentException($"Nothing is called '{name}'."))];
+        IEnumerable<EliminateItemType> piece = names.Contains(Dry) ? [] : names.Where(items.ContainsKey).Select(name => items[name]).DefaultIfEmpty(EliminateItemType.Random);
+        return [.. piece, .. names.Where(name => name != Dry && !items.ContainsKey(name)).Select(name => coats.TryGetValue(name, out var coat) ? coat : throw new ArgumentException($"Nothing is called '{name}'."))];
     }
 }

@@ -109,32 +109,6 @@ internal static partial class LevelBook
             .........
             """, "n=nut1 i=ice1 e=entry 4"),
 
-        .. Picture("A jellyfish", """
-            --.....--
-            -.......-
-            .........
-            .........
-            ggggggggg
-            g-g-g-g-g
-            g-g-g-g-g
-            g-g-g-g-g
-            --g---g--
-            """, "g=gem1 4"),
-
-        .. Picture("A moose with broad antlers", """
-            ccc---ccc
-            ccc---ccc
-            -ccc.ccc-
-            --.....--
-            .........
-            --.n.n.--
-            --.....--
-            --.....--
-            -.......-
-            -.n...n.-
-            --.....--
-            """, "c=clay n=nut1 4 through"),
-
         .. Picture("A bumble bee", """
             .-n...n-.
             ..-nnn-..
@@ -159,20 +133,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "c=~crate1 w=cookie2 i=ice1 4 through"),
-
-        .. Picture("A rubber duck in the bath", """
-            --....---
-            --.-...--
-            bb.....--
-            ---...---
-            --......c
-            -......cc
-            ..cccc...
-            ..ccccc..
-            -.......-
-            iiiiiiiii
-            iiiiiiiii
-            """, "c=clay b=~nut1 i=ice1 through 4"),
 
         .. Picture("A dinosaur on its big feet", """
             ----....-
@@ -200,29 +160,6 @@ internal static partial class LevelBook
             --.....--
             """, "c=clay through 4"),
 
-        .. Picture("A hare with long ears", """
-            -cc---cc-
-            -cc---cc-
-            -cc---cc-
-            -.......-
-            .........
-            ..-...-..
-            .........
-            ...nnn...
-            -...n...-
-            --.....--
-            """, "c=gem1 n=~nut1 through 4"),
-
-        .. Picture("A striped fish", """
-            --.g.g.--
-            -..g.g.-g
-            ...g.g.gg
-            .-.g.g.gg
-            ...g.g.gg
-            -..g.g.-g
-            --.g.g.--
-            """, "g=clay through 4"),
-
         .. Picture("A fox pricks up its ears", """
             cc-----cc
             ccc---ccc
@@ -247,21 +184,6 @@ internal static partial class LevelBook
             -cc...cc-
             --ccccc--
             """, "c=clay n=~nut2 through 4"),
-
-        .. Picture("A flamingo on one leg", """
-            --...----
-            -..-.----
-            nn--..---
-            n---..---
-            --...----
-            -........
-            -.ppppppp
-            -.ppppppp
-            -.......-
-            --.....--
-            ----.----
-            ---..----
-            """, "p=gem1 n=~nut1 4 through"),
 
         .. Picture("A unicorn with a purple mane", """
             y--------

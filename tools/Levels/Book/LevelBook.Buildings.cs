@@ -8,21 +8,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Buildings =>
     [
-        .. Picture("A village church", """
-            ----y----
-            ---yyy---
-            ----y----
-            ---rrr---
-            --rrrrr--
-            --eeeee--
-            rr.....rr
-            eee.-.eee
-            .........
-            .cc...cc.
-            .cc.-.cc.
-            .cc.-.cc.
-            """, "y=~yellow1 r=~red1 e=entry c=crate2 4 through"),
-
         .. Picture("A castle behind a growing hedge", """
             ---c.c---
             -c-ccc-c-
@@ -34,6 +19,73 @@ internal static partial class LevelBook
             .........
             .........
             """, "c=clay g=gem1 m=moss 4 through"),
+
+        .. Picture("The squirrel's store lies in caves that only the wind reaches", """
+            .....----
+            .....ggpg
+            .....gggg
+            .....----
+            .....----
+            .....gpgg
+            .....gggg
+            .....----
+            """, page => page.Wind(6, Blowing(8, ">>>>>>>>>")).NothingFallsInto(6, 5, 8).NothingFallsInto(2, 5, 8), "g=acorn p=dry 4"),
+
+        .. Picture("Three gates, and a badge in each", """
+            .........
+            .........
+            kkkkmkkkk
+            .........
+            .........
+            kkkkmkkkk
+            .........
+            .........
+            kkkkmkkkk
+            g.g.g.g.g
+            """, "k=crate2 m=~moves3 g=gem1 4"),
+
+        .. Picture("Three doors, one behind the other", """
+            ---...---
+            --.....--
+            -.......-
+            -..kkk..-
+            -..kkk..-
+            -..kkk..-
+            -..kkk..-
+            -.......-
+            =
+            ---...---
+            --.....--
+            -.......-
+            -..ggg..-
+            -..ggg..-
+            -..ggg..-
+            -..ggg..-
+            -.......-
+            =
+            ---...---
+            --.....--
+            -.......-
+            -..rrr..-
+            -..ryr..-
+            -..rrr..-
+            -.......-
+            -.......-
+            """, "k=crate1 g=ivy1 r=red1 y=yellow1 4"),
+
+        .. Picture("Flower boxes under both windows", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .........
+            .--...--.
+            .--...--.
+            .ff...ff.
+            .........
+            ...kkk...
+            ...kkk...
+            """, "f=flower k=~crate1 4 through"),
 
         .. Picture("Fire at the fort", """
             ----g-g-g

@@ -24,6 +24,30 @@ internal static partial class LevelBook
             -cc-cc---
             """, page => page.Phonograph(Right, 8, 5, 3), "n=~nut1 e=entry r=clay c=crate1 4 through"),
 
+        .. Picture("Gargoyles guard the crown jewels", """
+            .........
+            .........
+            ..ggjgg..
+            ..gj.jg..
+            ..j.j.j..
+            ..gj.jg..
+            ..ggjgg..
+            .........
+            .........
+            """, "g=gargoyle j=gem2"),
+
+        .. Picture("A lamp over the dance floor, and music from both sides", """
+            ...lll...
+            ...lll...
+            ...lll...
+            .........
+            .........
+            0.......0
+            p.p.p.p.p
+            .p.p.p.p.
+            p.p.p.p.p
+            """, page => page.Phonograph(Right, 3, 0, 2).Phonograph(Left, 3, 8, 2), "l=lamps p=glaze 4"),
+
         .. Picture("A harp with strings of sugar", """
             .....----
             ........-
@@ -38,17 +62,6 @@ internal static partial class LevelBook
             c..c-----
             ccc------
             """, page => page.CandyStripe(CandyStripeSoftDown, 5, 7, 2).CandyStripe(CandyStripeSoftDown, 4, 7, 4).CandyStripe(CandyStripeSoftDown, 2, 7, 6), "c=crate1 4"),
-
-        .. Picture("Two ladders for the pandas", """
-            g.g...g.g
-            ggg...ggg
-            g.g...g.g
-            ggg...ggg
-            g.g...g.g
-            ggg...ggg
-            .........
-            .........
-            """, Pandas([1, 7], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "g=crate1 +DoughNut1:2 4"),
 
         .. Picture("A petrol pump counts the litres", """
             rrrrrr--n
@@ -74,18 +87,6 @@ internal static partial class LevelBook
             -ggggggg-
             -ggggggg-
             """, "m=~machine g=acorn n=~nut1 4"),
-
-        .. Picture("A record on its player", """
-            --.....--
-            -..ccc..-
-            ..c...c..
-            .c.....c.
-            .c..g..c.
-            .c.....c.
-            ..c...c..
-            -..ccc..-
-            0........
-            """, page => page.Phonograph(Right, 0, 0, 4), "c=nut2 g=~gem1 4"),
 
         .. Picture("Two horns play a song", """
             ..ccccccc
@@ -145,18 +146,6 @@ internal static partial class LevelBook
             nn-----nn
             """, "l=lamps c=~crate1 n=~nut1 through 4"),
 
-        .. Picture("A bag full of gold", """
-            --w...w--
-            --.www.--
-            -.......-
-            -.......-
-            .ccccccc.
-            .ccccccc.
-            .ccccccc.
-            -.ccccc.-
-            --.....--
-            """, "c=coin w=~crate1" + Gold),
-
         .. Picture("A tree full of bees", """
             --.....--
             -.......-
@@ -190,18 +179,6 @@ internal static partial class LevelBook
             .0.....0.
             .........
             """, page => page.Rails((1, 1), (7, 1), (7, 7), (1, 7)), "t=green1 n=~crate1 4"),
-
-        .. Picture("A sleigh full of presents", """
-            --.tttt--
-            --.tttt--
-            n......--
-            n........
-            .........
-            -.......-
-            --n---n--
-            n-n---n--
-            nnnnnnnnn
-            """, "t=tin n=crate1 4 through"),
 
         .. Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g
@@ -238,17 +215,6 @@ internal static partial class LevelBook
             ........
             """, "t=tin c=crate1 4"),
 
-        .. Picture("A trolley with two tins", """
-            ..-------
-            -........
-            -.tt.tt..
-            -.tt.tt..
-            -........
-            -ccccccc-
-            --.....--
-            --nn.nn--
-            """, "t=tin c=crate1 n=~nut1 4"),
-
         .. Picture("An ice-cream cone with a waffle pattern", """
             --.....--
             -.......-
@@ -274,28 +240,6 @@ internal static partial class LevelBook
             -.......-
             """, "o=~oven r=clay +DoughNut:6 4"),
 
-        .. Picture("A sandcastle with a pail on each side", """
-            .-.-.-.-.
-            .........
-            ttttttttt
-            tttt.tttt
-            tttt.tttt
-            p.......p
-            ...---...
-            ...---...
-            """, "t=clay p=~pail +Popsicle:4 4"),
-
-        .. Picture("A boat with a trunk on board", """
-            ---g----
-            ---gg---
-            ---ggg--
-            ........
-            ........
-            ...tt...
-            -..tt..-
-            --....--
-            """, "t=trunk g=gem1 4"),
-
         .. Picture("Five rockets on their ramps", """
             .........
             .........
@@ -306,45 +250,6 @@ internal static partial class LevelBook
             c.c.c.c.c
             c.c.c.c.c
             """, page => page.Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 4, 2).Rocket(CollectRocketGreenUp, 6, 5, 4).Rocket(CollectRocketBlueUp, 6, 4, 6).Rocket(CollectRocketPuppleUp, 6, 3, 8), "c=crate1"),
-
-        .. Picture("A greenhouse with two shelves", """
-            ----.----
-            ---...---
-            --.....--
-            -.......-
-            .f..f..f.
-            ccc.c.ccc
-            .........
-            ..f...f..
-            ccc.c.ccc
-            .........
-            """, "f=flower c=crate1 4"),
-
-        .. Picture("A knight's sword", """
-            ----.----
-            ---...---
-            ---...---
-            ---...---
-            ---...---
-            ---...---
-            ---...---
-            .........
-            ccc...ccc
-            ---ccc---
-            ---ccc---
-            --ccccc--
-            """, "c=crate1 4"),
-
-        .. Picture("Washing day", """
-            c.......c
-            ccccccccc
-            c.aa.aa.c
-            c.aa.aa.c
-            c.......c
-            c.......c
-            c.......c
-            .........
-            """, "a=~laundry c=crate1 4"),
 
         .. Picture("A robot with a fruit machine in its tummy", """
             ----.----
@@ -434,30 +339,6 @@ internal static partial class LevelBook
             .Target(Jigsaw, 1)
             .Target(ObstacleFive, 16)),
 
-        .. Picture("A honey pot with the lid off", """
-            -......-
-            --....--
-            -......-
-            .aa..aa.
-            .aa..aa.
-            .aa..aa.
-            .aa..aa.
-            -......-
-            --....--
-            """, "a=honey"),
-
-        .. Picture("A bowl of goldfish on the table", """
-            --.....--
-            -.......-
-            .........
-            ..bfbfb..
-            ..bbfbb..
-            .........
-            -.......-
-            --.....--
-            ccccccccc
-            """, "b=bowl2+carpet1 f=fish2+carpet1 c=crate1 through"),
-
         .. Picture("Popcorn in front of the big screen", """
             .........
             .-------.
@@ -470,17 +351,6 @@ internal static partial class LevelBook
             .........
             ccccccccc
             """, "p=popcorn c=~crate1 +Popcorn:36 through 4"),
-
-        .. Picture("Moles in their hill", """
-            ----.----
-            ---...---
-            --.....--
-            -.......-
-            -.aa.aa.-
-            ..aa.aa..
-            .........
-            gggg.gggg
-            """, "a=moles g=green1"),
 
         .. Picture("A claw hammer", """
             .......--

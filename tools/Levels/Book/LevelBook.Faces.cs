@@ -52,6 +52,6 @@ internal static partial class LevelBook
             .rr...rr.
             -.rrrrr.-
             --.....--
-            """, "c=nut2 r=gem2", "c=crate2 r=cookie1"),
+            """, "c=crate2 r=cookie1"),
     ];
 }

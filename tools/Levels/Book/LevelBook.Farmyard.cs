@@ -214,6 +214,5 @@ internal static partial class LevelBook
             .ggggggg.
             .........
             """, "g=glaze d=drop+glaze c=clay rain=drop:6:5 4"),
-
     ];
 }

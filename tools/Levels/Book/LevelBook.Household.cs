@@ -21,6 +21,76 @@ internal static partial class LevelBook
             --nnnnn--
             """, "n=nut2 4 through"),
 
+        .. Picture("Jars of jam on a shelf, over clean tiles", """
+            .........
+            .j.j.j.j.
+            kkkk.kkkk
+            .........
+            .........
+            ppppppppp
+            ppppppppp
+            """, "j=jam k=~crate1 p=glaze 4"),
+
+        .. Picture("The baker has lit both ovens", """
+            .........
+            .b.b.b.b.
+            .........
+            .........
+            .oo...oo.
+            .oo...oo.
+            .........
+            kkkkkkkkk
+            """, "b=cookiebox o=~oven k=~crate1 +DoughNut:6 +Cookie2:12 4"),
+
+        .. Picture("The honey is behind bars", """
+            .........
+            .........
+            lllllllll
+            laalllaal
+            laalllaal
+            lllllllll
+            laalllaal
+            laalllaal
+            lllllllll
+            .........
+            """, "l=~chain a=honey 4"),
+
+        .. Picture("A jar of jam at every corner of the coffee table", """
+            .........
+            .........
+            ..j...j..
+            ...aaa...
+            ...aaa...
+            ...aaa...
+            ..j...j..
+            .........
+            .........
+            """, "a=cups j=jam 4"),
+
+        .. Picture("Towels and sheets in the linen cupboard", """
+            .........
+            .........
+            kaa.b.aak
+            kaa.b.aak
+            kkkk.kkkk
+            kb.aa.b.k
+            kb.aa.b.k
+            kkkkkkkkk
+            .........
+            """, "k=crate1 a=laundry b=talllaundry 4"),
+
+        .. Picture("Coffee for all four tables on the terrace", """
+            rwrwrwrwr
+            eeeeeeeee
+            .........
+            .aaa.bbb.
+            .aaa.bbb.
+            .........
+            .ddd.fff.
+            .ddd.fff.
+            .........
+            """, "r=~red1 w=~cookie1 e=entry a=cups b=cups d=cups f=cups 4"),
+
         .. Picture("Jugs on two shelves", """
             ........
             jj.jj.jj
@@ -104,30 +174,6 @@ internal static partial class LevelBook
             cc-----cc
             """, "r=red1 c=crate1 4 through"),
 
-        .. Picture("A vase full of flowers", """
-            -f.f.f.f-
-            -.f.f.f.-
-            --.....--
-            --nnnnn--
-            ---eee---
-            --.....--
-            -.......-
-            -.......-
-            --.....--
-            --nnnnn--
-            """, "f=flower n=nut1 e=entry 4"),
-
-        .. Picture("A suitcase, packed for the journey", """
-            --....--
-            --.--.--
-            nn....nn
-            n......n
-            aa.tt.aa
-            aa.tt.aa
-            n......n
-            nn....nn
-            """, "t=trunk a=~laundry n=nut1 +IceGenerator:1 through 4"),
-
         .. Picture("Ice cream on the kitchen scales", """
             ---sss---
             ---sss---
@@ -153,18 +199,6 @@ internal static partial class LevelBook
             wwwnnnwww
             -w-----w-
             """, page => page.Belts(Ring(3, 3, 5, 5)).Tell(Lessons.Belt, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5), (5, 3), (5, 4), (5, 5)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
-
-        .. Picture("A teapot with a heart", """
-            ---.n.---
-            --.....--
-            .-.......
-            ..c...c-.
-            -.cc.cc-.
-            --ccccc..
-            --.ccc.--
-            --..c..--
-            --.....--
-            """, "n=~nut1 c=gem2 4 through"),
 
         .. Picture("A mug with a heart on it", """
             .......--
@@ -216,18 +250,6 @@ internal static partial class LevelBook
             ---...yy-
             """, "y=crate1 through 4"),
 
-        .. Picture("A clock face: three o'clock", """
-            --n...n--
-            -.......-
-            n...h...n
-            ....h....
-            ....hhh..
-            .........
-            n.......n
-            -.......-
-            --n.n.n--
-            """, "n=nut1 h=crate1"),
-
         .. Picture("Three candles, and a badge burns on each", """
             b---b---b
             .---.---.
@@ -277,23 +299,6 @@ internal static partial class LevelBook
             ----n----
             ----n----
             """, "w=cookie1 n=nut1 4"),
-
-        Level("An old coin with a square hole, and four purses full of small change", level => level
-            .Scores(1, 2000, 3200) // coins bring no points
-            .Page("""
-                - - . . . . . - -
-                - . . $ ? $ . . -
-                . . . . . . . . .
-                . $ . - - - . $ .
-                . ? . - - - . ? .
-                . $ . - - - . $ .
-                . . . . . . . . .
-                - . . $ ? $ . . -
-                - - . . . . . - -
-                """, page => page.Legend('$', Coin).Legend('?', MysteryBag1).Random(NoYellow).Spawn([.. NoYellow.Select(colour => new SpawnEntry(colour, 10)), new(Coin, 20, AtMost: 16)])
-                .Portal((6, 3), (2, 3), visible: false).Portal((6, 4), (2, 4), visible: false).Portal((6, 5), (2, 5), visible: false))
-            .Generate(new() { destroyType = MysteryBag1, mustTypes = [Coin, Coin, Coin, Coin, Coin] })
-            .Target(Coin, 0)),
 
         .. Picture("Tea is served on the garden table", """
             ----.----

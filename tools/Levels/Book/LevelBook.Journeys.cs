@@ -23,6 +23,61 @@ internal static partial class LevelBook
             ----y----
             """, "r=red1 y=yellow1 4"),
 
+        .. Picture("Bags with surprises ride round the airport's belt", """
+            --.....--
+            -..b.b..-
+            ...kkk...
+            .b.kkk.b.
+            ...kkk...
+            .b.kkk.b.
+            ...kkk...
+            -..b.b..-
+            --.....--
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bag k=crate4 4"),
+
+        .. Picture("Starfish ride down the escalator", """
+            s...s....
+            -...s....
+            --s...s..
+            ---...s..
+            ----s....
+            -----..s.
+            ------s..
+            -------.s
+            """, page => page.Belts("""
+            >v.......
+            .>v......
+            ..>v.....
+            ...>v....
+            ....>v...
+            .....>v..
+            ......>v.
+            .......>>
+            """), "s=shell"),
+
+        .. Picture("Two trains set off at the same time", """
+            .........
+            .........
+            .rrr.rrr.
+            000000000
+            .........
+            .........
+            .........
+            000000000
+            .bbb.bbb.
+            .........
+            """, page => page.Rails((6, 0), (6, 8)).Rails((2, 8), (2, 0)), "r=red1 b=blue1 4"),
+
+        .. Picture("The bakery's belt carries the doughnuts to the van", """
+            .d.r.....
+            ...r.bbb.
+            .d.r.....
+            ...r.bbb.
+            ...r.....
+            .........
+            .........
+            """, page => page.Belts(Run(0, 0, 8)), "r=red2 b=blue1 d=doughnut doughnuts=3:0,1,2>7,8 4"),
+
         .. Picture("A railway tunnel through the mountain", """
             ----w----
             ---www---
@@ -301,8 +356,9 @@ internal static partial class LevelBook
             : row == top && column > left ? '<' : column == left && row > bottom ? 'v' : row == bottom && column < right ? '>' : '^';
     });
 
-    /// <summary>A belt along a row.</summary>
-    private static string Run(int row, int from, int to) => Arrows(row, (there, column) => there == row && column != to ? from < to ? '>' : '<' : '.');
+    /// <summary>A belt along a row. What it carries off its end comes back at its beginning.</summary>
+    private static string Run(int row, int from, int to) =>
+        Arrows(row, (there, column) => there != row || column < Math.Min(from, to) || column > Math.Max(from, to) ? '.' : from < to ? '>' : '<');
 
     private static string Arrows(int top, Func<int, int, char> sign) =>
         string.Join('\n', Enumerable.Range(0, top + 1).Reverse().Select(row => string.Concat(Enumerable.Range(0, EliminateConstant.MAX_GRID_WIDTH).Select(column => sign(row, column)))));
@@ -316,10 +372,18 @@ internal static partial class LevelBook
         return page.Train(corners[0].Row, corners[0].Column, [.. path.Skip(1)]);
     }
 
-    /// <summary>Portals in so many columns, from the lowest row above a gap to the highest one below it.</summary>
-    private static PageBuilder Lift(this PageBuilder page, int from, int to, int first, int columns)
+    /// <summary>Portals in so many columns, from the lowest row above a gap to the highest one below it, also some columns aside. Nothing else comes in there.</summary>
+    private static PageBuilder Lift(this PageBuilder page, int from, int to, int first, int columns, int aside = 0)
     {
-        for (int column = first; column < first + columns; column++) page.Portal((from, column), (to, column));
+        for (int column = first; column < first + columns; column++)
+            page.Portal((from, column), (to, column + aside)).Cell(to, column + aside, grid => grid.spawners[(int)grid.direction].direction = EliminateDirection.None);
+        return page;
+    }
+
+    /// <summary>Although no cell lies above: pieces come only from beside.</summary>
+    private static PageBuilder NothingFallsInto(this PageBuilder page, int row, int from, int to)
+    {
+        for (int column = from; column <= to; column++) page.Cell(row, column, grid => grid.spawners[(int)grid.direction].direction = EliminateDirection.None);
         return page;
     }
 

@@ -53,19 +53,6 @@ internal static partial class LevelBook
             sssssssss
             """, "s=cookie1 through 4"),
 
-        .. Picture("A cherry tree in blossom", """
-            --.....--
-            -.f.f.f.-
-            .........
-            ..f.f.f..
-            .........
-            -..f.f..-
-            --.....--
-            ---nnn---
-            ---nnn---
-            --nnnnn--
-            """, "f=flower n=crate1 4"),
-
         .. Picture("A clover leaf brings luck", """
             -..---..-
             ....-....

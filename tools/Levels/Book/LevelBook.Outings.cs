@@ -22,6 +22,56 @@ internal static partial class LevelBook
             --ccccc--
             """, "w=gem1 c=crate1 4 through"),
 
+        .. Picture("The turf for the football pitch has come", """
+            -..---..-
+            .........
+            ...xxx...
+            ..xxxxx..
+            ...xxx...
+            .........
+            .........
+            kkmmkkmmm
+            aabbccddd
+            """, "a=~turf2 b=~turf2 c=~turf2 d=~turf3 k=crate1 m=crate2 x=~mud 4 +Grass:76"),
+
+        .. Picture("First the flower bed, then the burrow below it", """
+            .........
+            .........
+            .........
+            .f..f..f.
+            ttttttttt
+            =
+            .........
+            .........
+            aa--.--aa
+            aa.....aa
+            -.......-
+            --.....--
+            """, "t=clay f=flower a=moles 4 through"),
+
+        .. Picture("Two hives over the flower bed", """
+            .........
+            .h.....h.
+            .........
+            .........
+            .........
+            gfgfgfgfg
+            ggggggggg
+            gfgfgfgfg
+            """, "h=~hive f=flower+lawn g=~lawn 4 +Match6:15"),
+
+        .. Picture("The moles' meadow lies behind a hedge", """
+            .........
+            .........
+            .ggggggg.
+            .gaa.aag.
+            .gaa.aag.
+            .g.....g.
+            .g.....g.
+            .ggggggg.
+            .........
+            """, "g=~ivy2 a=moles 4"),
+
         .. Picture("A pumpkin with a carved grin", """
             ---gg----
             --.....--

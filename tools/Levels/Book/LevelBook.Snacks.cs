@@ -31,18 +31,6 @@ internal static partial class LevelBook
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
 
-        .. Picture("A bag of hot chips", """
-            --w--w---
-            --ww-ww--
-            w-ww-ww-w
-            wwwwwwwww
-            reeeeeeer
-            r.......r
-            -r.....r-
-            -r.....r-
-            --rrrrr--
-            """, "w=cookie1 r=~red1 e=entry 4"),
-
         .. Picture("A cake with a cherry on its stand", """
             ----r----
             --.....--
@@ -55,40 +43,6 @@ internal static partial class LevelBook
             ----c----
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
-
-        .. Picture("A piece of cheese with a red rind", """
-            -------.c
-            -----...c
-            ---.....c
-            .....-..c
-            ..-.....c
-            .....-..c
-            .-......c
-            ccccccccc
-            """, "c=clay through 4"),
-
-        .. Picture("A sweet with twisted ends", """
-            ---...---
-            t-.....-t
-            tt.ggg.tt
-            tt.ggg.tt
-            tt.ggg.tt
-            tt.ggg.tt
-            t-.....-t
-            ---...---
-            """, "t=clay g=gem1 4"),
-
-        .. Picture("Two cherries on one stem", """
-            ......s..
-            .....ss..
-            ....s.s..
-            ...s...s.
-            .jjj..jjj
-            .jjj..jjj
-            .jjj..jjj
-            .........
-            .........
-            """, "j=jam s=~crate1 4"),
 
         .. Picture("A tankard with foam on top", """
             iiiiiii--

@@ -20,6 +20,17 @@ internal static partial class LevelBook
             -----....
             """, "c=cookie1 4 through"),
 
+        .. Picture("Ice cream behind the frosted pane", """
+            rwrwrwrwr
+            eeeeeeeee
+            .........
+            .........
+            iiiiiiiii
+            .sss.sss.
+            .sss.sss.
+            kkkkkkkkk
+            """, "r=~red1 w=~cookie1 e=entry i=ice1 s=scoops k=~crate1 4"),
+
         .. Picture("A cupcake with a cherry on top", """
             ----k----
             ---...---

@@ -19,6 +19,30 @@ internal static partial class LevelBook
             -..---..-
             """, "c=coin" + Gold),
 
+        .. Picture("Four bombs lie ready beside the safe", """
+            .........
+            .b.....b.
+            .kkkkkkk.
+            .kccccck.
+            .kccccck.
+            .kccccck.
+            .kkkkkkk.
+            .b.....b.
+            .........
+            """, "b=bomb k=~crate1 c=coin" + Gold),
+
+        .. Picture("Coins drift round the fountain", """
+            --.....--
+            -.c.c.c.-
+            .........
+            .c.---.c.
+            ...---...
+            .c.---.c.
+            .........
+            -.c.c.c.-
+            --.....--
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "c=coin through" + Gold),
+
         .. Picture("Crack the safe", """
             .........
             .kkkkkkk.

@@ -45,31 +45,6 @@ internal static partial class LevelBook
             ---ccc---
             """, "c=crate1 n=nut2 4"),
 
-        .. Picture("A wristwatch", """
-            --ccccc--
-            --ccccc--
-            -.......-
-            ...lll...
-            ...lll..n
-            ...lll...
-            -.......-
-            --ccccc--
-            --ccccc--
-            --ccccc--
-            """, "l=lamps c=crate1 n=~nut1 4"),
-
-        .. Picture("A stocking with a furry rim", """
-            ssssss---
-            ssssss---
-            -eeee----
-            -....----
-            -.....---
-            -.......-
-            rr.....rr
-            rr.....rr
-            -r.....r-
-            """, "s=cookie1 r=red1 e=entry 4"),
-
         .. Picture("A telephone with its receiver on", """
             -ccccccc-
             ccccccccc

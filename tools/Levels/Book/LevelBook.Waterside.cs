@@ -1,0 +1,209 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// On rivers, lakes and the sea: what drifts, what is fished out, and who waits to be let out of the water.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Waterside =>
+    [
+        .. Picture("Starfish stick in the mud, and it rains water balloons", """
+            .........
+            .w..w..w.
+            .........
+            .........
+            smmsmsmms
+            mmmmmmmmm
+            mmsmmmsmm
+            mmmmmmmmm
+            """, "m=mud s=shell w=~drop rain=drop:6:6 4"),
+
+        .. Picture("Open the gate: the swimming pool is still dry", """
+            .........
+            .........
+            .........
+            .........
+            -ccccccc-
+            -ppppppp-
+            -ppppppp-
+            -ppppppp-
+            """, "c=crate1 p=dry+glaze 4"),
+
+        .. Picture("A ship from above, with two hatches", """
+            ---..---
+            --....--
+            -......-
+            c..tt..c
+            c..tt..c
+            c......c
+            c..tt..c
+            c..tt..c
+            c......c
+            -cccccc-
+            """, "t=trunk c=crate1 4"),
+
+        .. Picture("Three doughnuts swim a race, each in its lane", """
+            .d..d..d.
+            .........
+            ...kkk...
+            kkk......
+            ......kkk
+            ...kkk...
+            kkk...kkk
+            .........
+            """, page => page.Wall(Right, 0, 2, 8).Wall(Right, 0, 5, 8), "d=doughnut k=crate2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Fish tins in the frozen lake", """
+            .........
+            .........
+            --iiiii--
+            -ittiiii-
+            iittiitti
+            iiiiiitti
+            -ittiiii-
+            --ttiii--
+            """, "t=tin i=ice1 4"),
+
+        .. Picture("The tip of the iceberg, and what lies below", """
+            ----i----
+            ---iii---
+            --iiiii--
+            .........
+            .........
+            .........
+            =
+            .........
+            .........
+            .iiiiiii.
+            .ittiiii.
+            -ittitt--
+            --iiitt--
+            ---iii---
+            """, "i=ice1 t=~tin 4"),
+
+        .. Picture("Goldfish move from their cracked bowls to the pond", """
+            .........
+            .........
+            fff---bbb
+            fff---bbb
+            ...---bbb
+            .........
+            .........
+            """, "f=fish1+carpet1 b=bowl1+carpet1 4 through"),
+
+        .. Picture("Pearls at the foot of the seaweed", """
+            .........
+            .........
+            .........
+            g.g.g.g.g
+            g.g.g.g.g
+            g.g.g.g.g
+            gegegegeg
+            """, "g=ivy1 e=pearl 4"),
+
+        .. Picture("The river carries the puzzle's pieces round its frame", """
+            b..b..b..
+            .........
+            ..kkkkk.b
+            b.k000k..
+            ..k000k..
+            ..k000k.b
+            b.kkkkk..
+            .........
+            ..b..b..b
+            """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=crate1 rain=box:4:2 +Jigsaw:1"),
+
+        .. Picture("Break the dam: the river flows on to the flowers", """
+            .....kpfp
+            .....kppp
+            .....kfpf
+            .....kppp
+            .....kpfp
+            .....kppp
+            .....kfpf
+            """, "k=crate2 p=dry f=flower rows=> 4"),
+
+        .. Picture("Doughnuts hop from island to island", """
+            .....----
+            .d...----
+            .....----
+            .....----
+            ---------
+            ----.kkkk
+            ----...d.
+            ----.....
+            ---------
+            kkkk.----
+            .d...----
+            .....----
+            """, page => page.Lift(8, 6, 0, 5, aside: 4).Lift(4, 2, 4, 5, aside: -4), "d=doughnut k=crate1 doughnuts=3:>0,1,2,3,4 4"),
+
+        .. Picture("Two pails of lollies, walled up in the sandcastle", """
+            .-.-.-.-.
+            .........
+            .........
+            .........
+            ttttttttt
+            tp.....pt
+            t..---..t
+            ttt---ttt
+            ttt---ttt
+            """, "t=clay p=~pail +Popsicle:6 4"),
+
+        .. Picture("The ship is sunk: look for its trunk on the seabed", """
+            ...-n-...
+            -.wwnww.-
+            -.wwnww.-
+            ....n....
+            kkkkkkkkk
+            -kkkkkkk-
+            .........
+            .........
+            =
+            .........
+            .........
+            .........
+            g.......g
+            gkk...kkg
+            gkk.ttkkg
+            gkkkttkk.
+            -kkkkkkk-
+            """, "w=~cookie1 n=~nut1 k=crate1 t=trunk g=~ivy1 4 through"),
+
+        .. Picture("A mill wheel with a pail on every paddle", """
+            --.....--
+            -...p...-
+            ....n....
+            ....n....
+            .pnn.nnp.
+            ....n....
+            ....n....
+            -...p...-
+            --.....--
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "p=~pail n=nut1 +Popsicle:9"),
+
+        .. Picture("Three taps fill the ducks' bath", """
+            .........
+            .........
+            .........
+            ---------
+            -p--p--p-
+            ppppppppp
+            ggggggggg
+            -egegege-
+            """, page => page.Lift(5, 3, 1, 1).Lift(5, 3, 4, 1).Lift(5, 3, 7, 1), "p=dry g=dry+glaze e=egg 4"),
+
+        .. Picture("Ebb and flood: the sea turns every few seconds", """
+            s.s.s.s.s
+            .........
+            .........
+            .........
+            .........
+            .........
+            .........
+            s.s.s.s.s
+            """, page => page.Wind(8, Blowing(8, "^^^^^^^^^")), "s=shell 4"),
+    ];
+}
