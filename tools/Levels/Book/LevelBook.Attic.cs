@@ -33,6 +33,17 @@ internal static partial class LevelBook
             --wwwww--
             """, "w=crate1 +Match3:25 through 4"),
 
+        .. Picture("The wizard's cupboard bursts open", """
+            .........
+            .........
+            ccccccccc
+            cbeeteebc
+            cwwwwwwwc
+            cebeteebc
+            ccc---ccc
+            c-------c
+            """, "b=~bottle t=~bag c=crate2 w=cookie2 e=entry 4"),
+
         .. Picture("A doll in a doll in a doll", """
             ---...---
             --.....--

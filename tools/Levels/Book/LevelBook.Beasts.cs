@@ -34,17 +34,6 @@ internal static partial class LevelBook
             aaaaaaaaa
             """, "n=~nut1 a=acorn 4 through"),
 
-        .. Picture("A hedgehog carries its acorns home", """
-            -.-.-----
-            ......---
-            -.aaa..--
-            ..aaa..--
-            -.aaaa-.-
-            .........
-            ........n
-            -..---..-
-            """, "a=acorn n=~nut1 4"),
-
         .. Picture("A jellyfish, clear as ice", """
             ---...---
             --.iii.--
@@ -184,20 +173,6 @@ internal static partial class LevelBook
             -cc...cc-
             --ccccc--
             """, "c=clay n=~nut2 through 4"),
-
-        .. Picture("A unicorn with a purple mane", """
-            y--------
-            yy...----
-            -y....---
-            -......p-
-            ...-...pp
-            .......pp
-            ..-....pp
-            ---....pp
-            ---....pp
-            --.....pp
-            --wwwwwpp
-            """, "p=purple1 w=clay y=~gem1 colours=1235 through"),
 
         .. Picture("A bat spreads its wings", """
             .........

@@ -295,33 +295,6 @@ internal static partial class LevelBook
             --.....--
             """, "n=nut1 c=~crate1 y=~yellow1 4"),
 
-        .. Picture("A castle, ready for take-off", """
-            -0-----0-
-            -0-----0-
-            ...-.-...
-            .........
-            .-.....-.
-            .........
-            gcccccccg
-            ccc---ccc
-            ccc---ccc
-            ccc---ccc
-            """, page => page.Rocket(CollectRocketRedUp, 8, 9, 1).Rocket(CollectRocketBlueUp, 8, 9, 7), "c=clay g=~gargoyle 4 through"),
-
-        .. Picture("A girl with long plaits of sugar", """
-            --nnnnn--
-            -nnnnnnn-
-            -neeeeen-
-            eeeeeeeee
-            0.......0
-            0.--.--.0
-            0.......0
-            0.r...r.0
-            0.rrrrr.0
-            -.......-
-            --.....--
-            """, page => page.CandyStripe(CandyStripeHardDown, 4, 6, 0).CandyStripe(CandyStripeHardDown, 4, 6, 8), "n=~nut1 r=red1 e=entry 4"),
-
         Level("A picture of the bear, in nine boxes", level => level
             .Page("""
                 - . . . . . . . -

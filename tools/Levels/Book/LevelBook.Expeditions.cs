@@ -31,6 +31,17 @@ internal static partial class LevelBook
             ........
             """, "a=penguin i=ice1 4"),
 
+        .. Picture("The temple in the jungle is overgrown", """
+            ----k----
+            ---kkk---
+            v-kkjkk-v
+            vvkkjkkvv
+            vkkg.gkkv
+            vvv...vvv
+            .........
+            .........
+            """, "k=clay g=~gargoyle j=gem1 v=~ivy2 4 through"),
+
         .. Picture("A saucer hides in the barn", """
             ---rr---
             --rrrr--
@@ -119,18 +130,6 @@ internal static partial class LevelBook
             .........
             -...-...-
             """, "c=cookie1 k=kennel1 through 4"),
-
-        .. Picture("A bonsai in its pot", """
-            --.....--
-            -..mmm..-
-            ..mmmmm..
-            .........
-            .........
-            ---.t.---
-            -..tt...-
-            -ccccccc-
-            --ccccc--
-            """, "m=~moss t=~crate1 c=clay through 4"),
 
         .. Picture("A frog with a broad mouth", """
             -..---..-

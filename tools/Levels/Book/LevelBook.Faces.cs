@@ -5,19 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Faces =>
     [
-        .. Picture("A broad grin, and fruit machines for eyes", """
-            --.....--
-            -.......-
-            .mmm.mmm.
-            .mmm.mmm.
-            .........
-            .g.....g.
-            .gg...gg.
-            .ggggggg.
-            -.ggggg.-
-            --.....--
-            """, "m=~machine g=gem2 4"),
-
         .. Picture("A cat with green eyes", """
             .-------.
             ..-----..

@@ -31,6 +31,18 @@ internal static partial class LevelBook
             ppppppppp
             """, "j=jam k=~crate1 p=glaze 4"),
 
+        .. Picture("Jugs to the ceiling", """
+            ........
+            jj.jj.jj
+            jj.jj.jj
+            cccccccc
+            eeeeeeee
+            jj.jj.jj
+            jj.jj.jj
+            cccccccc
+            c......c
+            """, "j=jugs c=~crate1 e=entry 4"),
+
         .. Picture("The baker has lit both ovens", """
             .........
             .b.b.b.b.
@@ -90,19 +102,6 @@ internal static partial class LevelBook
             .ddd.fff.
             .........
             """, "r=~red1 w=~cookie1 e=entry a=cups b=cups d=cups f=cups 4"),
-
-        .. Picture("Jugs on two shelves", """
-            ........
-            jj.jj.jj
-            jj.jj.jj
-            cccccccc
-            c......c
-            ........
-            jj....jj
-            jj....jj
-            cccccccc
-            c......c
-            """, "j=jugs c=crate1 4"),
 
         .. Picture("Tea is served around the cake", """
             .........

@@ -34,6 +34,17 @@ internal static partial class LevelBook
             aabbccddd
             """, "a=~turf2 b=~turf2 c=~turf2 d=~turf3 k=crate1 m=crate2 x=~mud 4 +Grass:76"),
 
+        .. Picture("A storm rolls the barrels against the wall", """
+            .........
+            .b....kkk
+            b.b...k.k
+            .b....kkk
+            b.b...k.k
+            .b....kkk
+            b.b...kkk
+            .........
+            """, page => page.Wind(8, Blowing(8, ">>>>>>>>>")), "b=~barrel1 k=cookie2 4"),
+
         .. Picture("First the flower bed, then the burrow below it", """
             .........
             .........

@@ -1,6 +1,7 @@
 using EliminateModule;
 using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
+
 namespace Levels;
 
 // Large things to eat and to drink.
@@ -30,6 +31,17 @@ internal static partial class LevelBook
             ggggggggg
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
+
+        .. Picture("The lemonade has frozen into the lake", """
+            --.....--
+            -.......-
+            ..iiiii..
+            .ijjjjji.
+            .illlkkki
+            .illlkkki
+            ..iiiiii.
+            -.......-
+            """, "l=lemonade k=lemonade i=ice1 j=ice2 4"),
 
         .. Picture("A cake with a cherry on its stand", """
             ----r----

@@ -31,6 +31,17 @@ internal static partial class LevelBook
             kkkkkkkkk
             """, "r=~red1 w=~cookie1 e=entry i=ice1 s=scoops k=~crate1 4"),
 
+        .. Picture("Cut down the sugar canes", """
+            .........
+            .......0.
+            ...0...0.
+            ...0.0.0.
+            .0.0.0.0.
+            .0.0.0.0.
+            .0.0.0.0.
+            ccccccccc
+            """, page => page.CandyStripe(CandyStripeHardUp, 2, 1, 1).CandyStripe(CandyStripeHardUp, 4, 1, 3).CandyStripe(CandyStripeHardUp, 3, 1, 5).CandyStripe(CandyStripeHardUp, 5, 1, 7), "c=crate2 4"),
+
         .. Picture("A cupcake with a cherry on top", """
             ----k----
             ---...---

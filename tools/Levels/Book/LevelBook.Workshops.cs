@@ -45,6 +45,18 @@ internal static partial class LevelBook
             .........
             """, page => page.Belts(Run(2, 0, 8)), "c=clay b=~cookiebox 4 +Cookie2:12"),
 
+        .. Picture("Fire in the house, and water in the hose", """
+            ----r----
+            ---ryr---
+            --ccccc--
+            -cyc.cyc-
+            -crc.crc-
+            eeeeeeeee
+            w..w.w..w
+            .ww...ww.
+            .........
+            """, "c=crate1 y=yellow1 r=red1 w=~drop e=entry rain=drop:3:6 4"),
+
         .. Picture("A jackpot breaks the bank", """
             .........
             .........
@@ -87,16 +99,6 @@ internal static partial class LevelBook
             cccccc...
             .........
             """, page => page.Belts(Run(0, 0, 8)).OnlyExits([6, 7, 8], DoughNut), "o=~oven c=crate1 4 +DoughNut:6"),
-
-        .. Picture("Barrels drift down to the weir", """
-            ---......
-            -b....ww.
-            ..b...ww.
-            .b.b..ww.
-            ..b...ww.
-            .b....ww.
-            ......---
-            """, page => page.Breeze(), "b=~barrel1 w=cookie2 rows=> 4"),
 
         .. Picture("Four puppies in the dog catcher's van", """
             cccccc---
