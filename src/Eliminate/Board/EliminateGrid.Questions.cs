@@ -56,6 +56,12 @@ public sealed partial class EliminateGrid
 
     public int MissleLockCount() => missleLockCount;
 
+    /// <summary>What stands here stays until all missiles that are bound for it have landed.</summary>
+    public bool AwaitsMissle() => missleLockCount > 0;
+
+    /// <summary>Whether a missile that lands here now would do anything.</summary>
+    public bool HasSomethingForMissle() => TryPropDestroy(EliminateItemType.Missle).Count > 0;
+
     public void GenerateLock(bool shouldLock) => generateLock = shouldLock;
 
     public bool IsGenerateLock() => generateLock;

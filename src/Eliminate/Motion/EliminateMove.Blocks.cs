@@ -9,7 +9,7 @@ public sealed partial class EliminateMove
         out bool existPortal, out Vector3 portalPosition, out Vector3 freightPosition)
     {
         (existPortal, portalPosition, freightPosition) = (false, default, default);
-        if (manager.GetCurrentGrids() is null) return null;
+        if (manager.GetCurrentGrids() is null || Array.Exists(controller.items, part => part.parentGrid!.AwaitsMissle())) return null;
         var front = controller.FrontItems();
         var lead = fallItem.parentGrid!;
         if (IsPartlyOverPortal(front, out var jump))

@@ -64,6 +64,9 @@ public sealed partial class EliminateMove
     public EliminateGrid? NextGridToFall(EliminateItem fallItem, bool ignoreDynamicStrategy, out bool existPortal, out Vector3 portalPosition, out Vector3 freightPosition)
     {
         var grid = fallItem.parentGrid!;
+        (existPortal, portalPosition, freightPosition) = (false, default, default);
+        if (grid.AwaitsMissle()) return null;
+
         bool keptForOther = false;
         existPortal = grid.ExistPortal(out portalPosition, out freightPosition, out var far);
         if (existPortal && far!.CanFallTo(fallItem.layer))

@@ -6,7 +6,7 @@ namespace EliminateModule;
 /// <summary>Missiles clear the cross around them and fly to the cell whose destruction helps most; another special may ride along.</summary>
 public sealed partial class EliminateReact
 {
-    /// <summary>The part of its way after which a missile looks once whether its target is still worth it.</summary>
+    /// <summary>The part of its way after which a missile looks whether its target is still worth it.</summary>
     private const float SecondLook = 0.6f;
 
     private const float MissleReleaseDelay = 3;
@@ -134,7 +134,8 @@ public sealed partial class EliminateReact
         private EliminateGrid target = null!;
         private Vector3 end;
         private int priority;
-        private bool judged = load != EliminateItemType.Missle;
+        private bool judged;
+        private bool mayTurn = load == EliminateItemType.Missle; // once
         private SceneObject? missle;
         private Routine? flight;
 
@@ -172,16 +173,26 @@ public sealed partial class EliminateReact
                 return;
             }
             react.somethingFlying = true;
-            if (judged || rate <= SecondLook) return;
+            if (mayTurn && rate > SecondLook && !IsStillWorthIt()) ChangeTarget(speed);
+        }
+
+        /// <summary>Others may take the target away until the last moment; its value is asked once.</summary>
+        private bool IsStillWorthIt()
+        {
+            if (!target.HasSomethingForMissle()) return false;
+            if (judged) return true;
             judged = true;
             target.MissleLock(false, record: true); // its own lock would count against the target
-            if (manager.CountOneGridPriority(target, IgnoreUnderGrass, load) >= priority) target.MissleLock(true, record: true);
-            else ChangeTarget(speed);
+            int now = manager.CountOneGridPriority(target, IgnoreUnderGrass, load);
+            target.MissleLock(true, record: true);
+            return now >= priority;
         }
 
         private void ChangeTarget(float speed)
         {
+            mayTurn = false;
             flight!.Stop();
+            target.MissleLock(false, record: true);
             if (!FindTarget()) return;
             var start = missle!.Position;
             float heading = float.DegreesToRadians(missle.Angle + 90);

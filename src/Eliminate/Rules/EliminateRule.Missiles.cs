@@ -40,6 +40,7 @@ public sealed partial class EliminateRule
         {
             int weight = found.Max(grid => grid.weight);
             found.RemoveAll(grid => grid.weight != weight);
+            if (found.Exists(IsFreeTarget)) found.RemoveAll(grid => !IsFreeTarget(grid)); // an empty cell is worth as much as a plain piece
             targetGridPriority = best;
             return Scene.Random.Pick(found);
         }
@@ -51,6 +52,8 @@ public sealed partial class EliminateRule
         var target = found[Scene.Random.Below(2 * found.Count) % found.Count];
         targetGridPriority = priorities.At(target);
         return target;
+
+        static bool IsFreeTarget(EliminateGrid grid) => !grid.AwaitsMissle() && grid.HasSomethingForMissle();
     }
 
     /// <summary>What the cell is worth to a missile on its way.</summary>

@@ -30,10 +30,23 @@ public class MissileFlightTests
         board.AssertAtRest();
     }
 
-    private static TestBoard Launch(string drawing, Action<PageBuilder>? design = null)
+    /// <summary>The blast at the start takes away what the target stands on.</summary>
+    [Fact]
+    public void A_piece_waits_for_the_missile_that_is_bound_for_it()
     {
-        var board = new TestBoard(drawing, design);
-        board.Rules.SetLevelMissleDestroyWeights([ObstacleFour, ObstacleThree, Horizon], [3000, 2000, 5000], [3000, 2000, 5000]);
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            var board = Launch("2\n3\n4\n3\n4\nm\n3", seed: seed);
+            board.Step(600);
+            Assert.DoesNotContain('2', board.ToString());
+            board.AssertAtRest();
+        }
+    }
+
+    private static TestBoard Launch(string drawing, Action<PageBuilder>? design = null, int seed = 1)
+    {
+        var board = new TestBoard(drawing, design, seed);
+        board.Rules.SetLevelMissleDestroyWeights([ObstacleFour, ObstacleThree, Horizon, Match2], [3000, 2000, 5000, 1000], [3000, 2000, 5000, 1000]);
         board.GiveMoves(1);
         board.Manager.TryDoubleTap(board.Cells.First(cell => cell.GetMatchItem()?.itemType == Missle));
         return board;
