@@ -49,6 +49,7 @@ public sealed partial class EliminateTutoral : Component
         for (int h = 0; h < missleGrids.GetLength(0); h++)
             for (int w = 0; w < missleGrids.GetLength(1); w++) missleGrids[h, w] = wave.missleGridH.Length > 0;
         for (int i = 0; i < wave.missleGridH.Length; i++) missleGrids[wave.missleGridH[i], wave.missleGridW[i]] = false;
+        FollowSpecial();
     }
 
     private EliminateGrid[] Cells(int[] rows, int[] columns)

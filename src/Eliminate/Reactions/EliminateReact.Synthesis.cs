@@ -97,6 +97,7 @@ public sealed partial class EliminateReact
         }
         manager.PlaySound(EliminateSoundType.Synthetic, cell.Object.Position);
         cell.Born(special, special.layer, isPropBorn: true, shouldLock: true);
+        manager.tutoral?.OnSpecialBorn(special, cell);
     }
 
     /// <summary>Clears the matched pieces with what a match reaches in their cells.</summary>

@@ -88,6 +88,23 @@ public class TutorialTests
         Assert.False(tutorial.ShouldTutoral());
     }
 
+    [Theory]
+    [InlineData(0, 2, 0, 2)] // what it stood on is gone
+    [InlineData(1, 2, 1, 0)] // it is gone itself, but there is another one
+    public void A_lesson_follows_the_special_that_it_had_the_player_make(int clearedRow, int clearedColumn, int row, int column)
+    {
+        var lesson = new TestBoard("v313\n1121\n2345");
+        var swap = new EliminateTutoralData.TutoralWave { interactGridsH = [2, 1], interactGridsW = [2, 2], uiProp = PropType.None, target = -1 };
+        var tap = new EliminateTutoralData.TutoralWave { interactGridsH = [1], interactGridsW = [2], enableTap = true, uiProp = PropType.None, target = -1 };
+        var tutorial = StartOn(lesson, swap, tap);
+        lesson.Swap(2, 2, 1, 2);
+        lesson.Settle();
+        lesson.Clear(clearedRow, clearedColumn);
+        lesson.Settle();
+        lesson.Manager.ShowTutoral(true, 0);
+        Assert.True(tutorial.IsInteractGrid(lesson[row, column], 0, isTap: true), lesson.ToString());
+    }
+
     /// <summary>The lesson offers four cells; what the player swaps first matches nothing.</summary>
     [Theory]
     [InlineData("1234\n4152\n1435", true)] // another swap of theirs does
