@@ -96,11 +96,12 @@ internal static partial class LevelBook
                 . k . . . . . k .
                 . . . k k k . . .
                 . . k k k k k . .
-                . . k k k k k . .
+                . . k c c c k . .
                 . . . 1 2 1 . . .
                 - . . . 1 . . . -
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.Cookie, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
+                .TeachSwap(Lessons.Cookie, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5))
+                .Tell(Lessons.DarkCookie, (3, 2), (3, 3), (3, 4), (3, 5), (3, 6)))
             .Target(Cookie2, 21)),
 
         Level("A present tied with a ribbon, and two gifts in its knot", level => level
