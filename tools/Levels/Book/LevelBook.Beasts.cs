@@ -149,19 +149,6 @@ internal static partial class LevelBook
             --.....--
             """, "c=clay through 4"),
 
-        .. Picture("A fox pricks up its ears", """
-            cc-----cc
-            ccc---ccc
-            ccc...ccc
-            .........
-            ..-...-..
-            ww.....ww
-            -ww...ww-
-            --ww.ww--
-            ---www---
-            ----n----
-            """, "c=crate1 w=nut1 n=~nut2 through 4"),
-
         .. Picture("A lion with its mane", """
             --ccccc--
             -cc...cc-

@@ -90,26 +90,26 @@ internal static partial class LevelBook
         .. Picture("The muddy car rolls into the washing bay", """
             .........
             .........
-            s..rrr..s
-            s..r.r..s
-            s.rmrrmrs
-            srrrmrrms
+            .........
+            s.rrrr..s
+            s.r.rr..s
             smrrrmrrs
-            .nn...nn.
+            srrmrrrms
+            s.nn.nn.s
             .........
             """, "s=~soap r=red1 m=~mud n=nut1 4"),
 
         .. Picture("Rain for the seedlings and the tulips", """
-            ----.----
+            ----d----
             ---...---
-            --.....--
+            --d...d--
+            .........
             .ggg.ggg.
             .........
             .rrr.rrr.
             .........
             .ggg.ggg.
-            .........
-            """, "g=green1 r=red1 rain=drop:6:4 4"),
+            """, "g=green1 r=red1 d=drop rain=drop:6:5 4"),
 
         .. Picture("Behind the barn door the chicks are waiting", """
             ---...---
@@ -214,5 +214,18 @@ internal static partial class LevelBook
             .ggggggg.
             .........
             """, "g=glaze d=drop+glaze c=clay rain=drop:6:5 4"),
+
+        .. Picture("The wind blows the dandelion clock away", """
+            ..w.w.w..
+            .w.www.w.
+            ..wwwww..
+            .wwwgwww.
+            ..wwgww..
+            .w..g..w.
+            ....g....
+            .gg.g.gg.
+            ..ggggg..
+            .........
+            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "w=cookie1 g=green1 4"),
     ];
 }

@@ -173,19 +173,6 @@ internal static partial class LevelBook
             cc-----cc
             """, "r=red1 c=crate1 4 through"),
 
-        .. Picture("Ice cream on the kitchen scales", """
-            ---sss---
-            ---sss---
-            .........
-            .........
-            --.....--
-            -.......-
-            -..lll..-
-            -..lll..-
-            -..lll..-
-            .........
-            """, page => page.Tell(Lessons.ScoopsAndLamps, (9, 3), (9, 4), (9, 5), (8, 3), (8, 4), (8, 5), (3, 3), (3, 4), (3, 5), (2, 3), (2, 4), (2, 5), (1, 3), (1, 4), (1, 5)), "s=scoops l=lamps 4 through"),
-
         .. Picture("The washing machine turns its drum after every move", """
             wnnnwwwnw
             wwwwwwwww
@@ -347,13 +334,14 @@ internal static partial class LevelBook
         .. Picture("Time to wash the cups", """
             .........
             s.......s
-            s.uuuuu.s
-            s.uuuuu.s
-            s.uuuuu.s
+            s.uu.vv.s
+            s.uu.vv.s
+            s.uu.vv.s
+            s.uu.vv.s
             s.......s
             ccccccccc
             .........
-            """, "s=~soap u=cups c=~crate1 4"),
+            """, "s=~soap u=cups v=cups c=~crate1 4"),
 
         .. Picture("The popsicles are in the cold store", """
             ---...---
@@ -390,5 +378,54 @@ internal static partial class LevelBook
             .........
             .........
             """, "r=clay o=~oven b=cookiebox +DoughNut:6 +Cookie2:6 4"),
+
+        .. Picture("The ice-cream parlour lights its sign", """
+            ---lll---
+            ---lll---
+            ---lll---
+            .........
+            .........
+            .sss.sss.
+            .sss.sss.
+            .........
+            ccccccccc
+            .........
+            """, page => page.Tell(Lessons.ScoopsAndLamps,
+                [.. from row in (int[])[7, 8, 9] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[3, 4] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
+                "l=lamps s=scoops c=~crate1 4"),
+
+        .. Picture("Unwrap the present: there is a tea set in it", """
+            .jj...jj.
+            ..jj.jj..
+            ...jjj...
+            ....j....
+            ....j....
+            jjjjjjjjj
+            ....j....
+            ....j....
+            .........
+            =
+            .........
+            .........
+            .........
+            ..uuuuu..
+            ..uuuuu..
+            .........
+            ...aa....
+            ...aa....
+            .........
+            """, "j=clay u=cups a=honey 4"),
+
+        .. Picture("Clear the tables of the café, then mop its floor", """
+            .........
+            .uu.g.vv.
+            .uu.g.vv.
+            ....g....
+            ggggggggg
+            ....g....
+            .ww.g.xx.
+            .ww.g.xx.
+            .........
+            """, "u=cups v=cups w=cups x=cups g=glaze 4"),
     ];
 }

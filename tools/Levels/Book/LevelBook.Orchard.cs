@@ -53,18 +53,6 @@ internal static partial class LevelBook
             sssssssss
             """, "s=cookie1 through 4"),
 
-        .. Picture("A clover leaf brings luck", """
-            -..---..-
-            ....-....
-            .gg...gg.
-            .gg...gg.
-            --.....--
-            .gg...gg.
-            .gg...gg.
-            ....-....
-            -..---..-
-            """, "g=gem1 through"),
-
         .. Picture("A fir tree in three tiers", """
             ----.----
             ---...---

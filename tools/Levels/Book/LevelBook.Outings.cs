@@ -174,19 +174,6 @@ internal static partial class LevelBook
             ssw....--
             """, "s=crate1 w=cookie1 4"),
 
-        .. Picture("A mailbox full of cookies", """
-            -.....-rr
-            .......rr
-            .......n-
-            .bbb...n-
-            .bbb...n-
-            .........
-            .........
-            ---cc----
-            ---cc----
-            ---cc----
-            """, "b=cookiebox c=crate1 r=~red1 n=~nut1 4 +Cookie2:18 through"),
-
         .. Picture("A telescope looks at the stars", """
             ------.cc
             ----...cc
@@ -288,15 +275,15 @@ internal static partial class LevelBook
             """, "h=row+ivy1 m=~missile r=red1 b=blue1 y=yellow1 g=green1 4"),
 
         .. Picture("Three guns are aimed at the castle", """
-            n.....c-c
-            h.....ccc
-            n.....ccc
-            h.....ccc
-            n.....c-c
-            h.....c-c
-            n.....c-c
+            n...c-c-c
+            h...ccccc
+            n...ccccc
+            h...cc.cc
+            n...cc.cc
+            h...cc.cc
+            n........
             .........
-            """, "h=row+ivy1 n=~nut1 c=crate2 4 through"),
+            """, "h=row+ivy1 n=~nut1 c=crate1 4 through"),
 
         .. Picture("Two lamps shine on three chicks on the stage", """
             lll...lll
@@ -343,5 +330,54 @@ internal static partial class LevelBook
             yg.lll.rb
             rb.....yg
             """, "r=~red1+lawn b=~blue1+lawn y=~yellow1+lawn g=~green1+lawn l=lawn t=~turf3 4 +Grass:39"),
+
+        .. Picture("Crystals hang and stand in the cave", """
+            -.......-
+            g.gg.g.gg
+            g.g..g..g
+            ..g.....g
+            .........
+            .........
+            .g.....g.
+            .gg.g..gg
+            hhhhh.hhh
+            """, "g=gem1 h=gem2 4"),
+
+        .. Picture("Hit the lever and ring the bell", """
+            ---.y.---
+            ---.m.---
+            ---...---
+            ---.m.---
+            ---...---
+            ---.m.---
+            ..n...n..
+            .nnn.nnn.
+            nnnn.nnnn
+            ....v....
+            """, "y=yellow1 m=moves1 n=nut2 v=column+ivy1 4"),
+
+        .. Picture("A treasure on the sea bed", """
+            .........
+            .........
+            .........
+            g.......g
+            g.lllll.g
+            g.lyyyl.g
+            g.lyyyl.g
+            ss.....ss
+            sss...sss
+            """, "g=ivy1 l=chain y=yellow2 s=shell 4"),
+
+        .. Picture("Two boats race before the wind", """
+            ..w....w.
+            .ww...ww.
+            www..www.
+            ..c....c.
+            cccc.cccc
+            .cc...cc.
+            .........
+            .........
+            .........
+            """, page => page.Wind(8, Blowing(9, ">>>>>>>>>")), "w=cookie1 c=crate2 4"),
     ];
 }

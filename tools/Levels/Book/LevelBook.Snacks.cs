@@ -68,20 +68,6 @@ internal static partial class LevelBook
             .......--
             """, "i=ice1 y=yellow1 through 4"),
 
-        .. Picture("A fried egg in the pan", """
-            --.....--
-            -.......-
-            ..www....
-            .wwwwww..
-            .wwyywww.
-            .wwyyww..
-            ..wwwww..
-            -...ww..-
-            --.....--
-            ----n----
-            ----n----
-            """, "w=cookie1 y=yellow1 n=~nut1 4"),
-
         Level("Breakfast is laid: a jar that breaks spoils all around it", level => level
             .Page("""
                 - 1 1 2 . . . . -
@@ -97,18 +83,6 @@ internal static partial class LevelBook
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
             .Target(ObstacleFive, 17)
             .Target(JamJar, 6)),
-
-        .. Picture("A burger with everything", """
-            -.......-
-            ..aaaaa..
-            .aaaaaaa.
-            .ggggggg.
-            .mmmmmmm.
-            .........
-            .aaaaaaa.
-            .........
-            -.......-
-            """, "a=nut1 g=green1 m=glaze"),
 
         .. Picture("A wine glass, filled from the barrels", """
             --.....--

@@ -58,17 +58,6 @@ internal static partial class LevelBook
             .........
             """, "l=lamps c=crate1 e=entry 4"),
 
-        .. Picture("A glass slipper", """
-            -------gg
-            ------ggg
-            -----....
-            ---......
-            -........
-            ......-.g
-            ggggg---g
-            --------g
-            """, "g=gem1 through 4"),
-
         .. Picture("A top hat with a ribbon", """
             --.....--
             --.....--
