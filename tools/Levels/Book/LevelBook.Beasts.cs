@@ -160,31 +160,5 @@ internal static partial class LevelBook
             -cc...cc-
             --ccccc--
             """, "c=clay n=~nut2 through 4"),
-
-        .. Picture("A bat spreads its wings", """
-            .........
-            ...n.n...
-            n..nnn..n
-            nn.wnw.nn
-            nnnnnnnnn
-            nnnnnnnnn
-            nenenenen
-            .e.ene.e.
-            .........
-            .........
-            """, "n=nut1 w=cookie1 e=entry 4"),
-
-        .. Picture("A snake with its tongue out", """
-            .nnn.....
-            rnwnnnnn.
-            .nnn...n.
-            .......n.
-            .nnnnnnn.
-            .n.......
-            .n.......
-            .nnnnnnn.
-            ........n
-            .........
-            """, "n=nut1 w=~cookie1 r=~red1 4"),
     ];
 }

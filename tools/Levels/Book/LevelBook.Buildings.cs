@@ -282,6 +282,57 @@ internal static partial class LevelBook
             hh.....hh
             -hhhhhhh-
             """, "m=acorn h=red1 through 4"),
+
+        .. Picture("Moss creeps up to the chicks in their tower", """
+            ...e.e...
+            ..ccccc..
+            ...ccc...
+            ...ccc...
+            ...ccc...
+            m..ccc..m
+            mm.ccc.mm
+            mpmcccmpm
+            .........
+            .........
+            """, "e=egg c=crate1 m=~moss p=~mosspot 4"),
+
+        .. Picture("Water balloons for the house on fire", """
+            ---yyy---
+            --yrrry--
+            -ccccccc-
+            ccccccccc
+            ecycecyce
+            .crc.crc.
+            .........
+            d.......d
+            .d.....d.
+            .........
+            """, "r=red1 y=yellow1 c=crate1 d=~drop e=entry rain=drop:10:9 4"),
+
+        .. Picture("Somebody paints the garden fence", """
+            .........
+            .........
+            ddddddddd
+            w.w.w.w.w
+            wwwwwwwww
+            w.w.w.w.w
+            w.w.w.w.w
+            f.f.f.f.f
+            .........
+            """, "d=dyebag w=cookie1 f=~flower 4"),
+
+        .. Picture("The jungle swallows the temple", """
+            ...cc...
+            ..cccc..
+            .cccccc.
+            mcejjecm
+            mc.jj.cm
+            pc....cp
+            mc....cm
+            cc....cc
+            ........
+            ........
+            """, "c=crate2 j=jugs m=~moss p=~mosspot e=entry 4"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

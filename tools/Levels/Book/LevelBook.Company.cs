@@ -47,21 +47,6 @@ internal static partial class LevelBook
             ccccccccc
             """, page => page.Collector(Match2, 8, 8, 0, 2, 7).Collector(Match3, 8, 8, 7, 2, 7), "r=~red1 g=cookie1 c=crate1 4"),
 
-        .. Picture("Father Christmas", """
-            .......ww
-            ...pppww.
-            ..ppppp..
-            .ppppppp.
-            wwwwwwwww
-            .........
-            ..n...n..
-            w...r...w
-            ww.....ww
-            wwwwwwwww
-            -wwwwwww-
-            --wwwww--
-            """, "w=cookie1 p=wafer n=~nut1 r=~red1 4"),
-
         .. Picture("A bed with a jelly bear in it", """
             ccccccccc
             cwww.wwwc
@@ -102,20 +87,6 @@ internal static partial class LevelBook
             -....ccc-
             """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 4 +DoughNut1:2"),
 
-        .. Picture("A dragonfly", """
-            ....n....
-            ...nnn...
-            wwwwnwwww
-            wwwwnwwww
-            ....n....
-            .wwwnwww.
-            .wwwnwww.
-            ....n....
-            ....n....
-            ....n....
-            ....n....
-            """, "n=nut1 w=cookie1 4"),
-
         .. Picture("A desert island", """
             -ggggggg-
             ggggggggg
@@ -129,18 +100,6 @@ internal static partial class LevelBook
             sssssssss
             iiiiiiiii
             """, "g=~moss c=~crate1 s=cookie1 i=ice1 e=entry 4"),
-
-        .. Picture("A penguin on the diving board", """
-            ---pp---
-            ---pp---
-            ccccc---
-            -c......
-            -c......
-            -c......
-            ........
-            iiiiiiii
-            iiiiiiii
-            """, "p=penguin i=ice1 c=~crate1 4 +Penguin:1"),
 
         .. Picture("Three little pigs, and a house for each", """
             -r--s--t-
@@ -164,18 +123,6 @@ internal static partial class LevelBook
             .pp..pp.
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
-
-        .. Picture("A jelly bear under the hat", """
-            ---...---
-            --.....--
-            --akkkk--
-            --kkkkk--
-            --kkkkk--
-            --rrrrr--
-            .........
-            .........
-            .........
-            """, "a=carpet2+bear4x2 k=carpet2 r=wafer 4"),
 
         .. Picture("A beehive in the treetop", """
             --.....--
@@ -227,18 +174,39 @@ internal static partial class LevelBook
             -nn--nn--
             """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 through 4"),
 
-        .. Picture("A matchstick man throws up his arms", """
-            ...www...
-            ...w.w...
-            ...www...
-            c...c...c
-            .c..c..c.
-            ..ccccc..
-            ....c....
-            ....c....
-            ...c.c...
-            ..c...c..
-            .c.....c.
-            """, "w=cookie1 c=crate2 4"),
+        .. Picture("Three muddy pigs and a bar of soap", """
+            .........
+            .mm...mm.
+            mpmm.mmpm
+            .mm...mm.
+            ...mmm...
+            s.mmpmm.s
+            ...mmm...
+            .........
+            .........
+            """, "s=~soap m=mud p=piggy +PiggyBank:12 4"),
+
+        .. Picture("Three pigs tucked up in bed", """
+            .........
+            .........
+            cpccpccpc
+            000000000
+            000000000
+            000000000
+            .........
+            .........
+            .........
+            """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
+
+        .. Picture("Three bears sunbathe by the sea", """
+            ........
+            ak.ak.ak
+            kk.kk.kk
+            kk.kk.kk
+            kk.kk.kk
+            ........
+            iiiiiiii
+            iiiiiiii
+            """, "a=carpet2+bear2x4 k=carpet2 i=~ice1 4"),
     ];
 }

@@ -81,30 +81,6 @@ internal static partial class LevelBook
             ---...---
             """, "r=red1 y=yellow1 g=green1 4"),
 
-        .. Picture("The winner's cup, full of acorns", """
-            .........
-            .-.....-.
-            .-aa.aa-.
-            .-aa.aa-.
-            ..aaaaa..
-            --.....--
-            ---...---
-            ---...---
-            --.....--
-            -ccccccc-
-            """, "a=acorn c=crate1 4"),
-
-        .. Picture("A horseshoe magnet with crystal poles", """
-            --.....--
-            -.......-
-            .........
-            ...---...
-            ...---...
-            ggg---ggg
-            ggg---ggg
-            ggg---ggg
-            """, "g=gem1 4"),
-
         .. Picture("A ladybird with eight dots", """
             --.---.--
             ---...---

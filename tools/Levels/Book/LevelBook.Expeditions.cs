@@ -91,32 +91,6 @@ internal static partial class LevelBook
             ----n----
             """, "c=crate1 n=nut1 r=rope1 e=entry 4"),
 
-        .. Picture("A parcel tied with string", """
-            -...-...-
-            -.-...-.-
-            -...r...-
-            .........
-            cccc.cccc
-            ccccrcccc
-            rrrr.rrrr
-            ccccrcccc
-            cccc.cccc
-            """, "c=clay r=rope1 through 4"),
-
-        .. Picture("A kitchen chair", """
-            ...------
-            ...------
-            ...------
-            ...------
-            .........
-            .........
-            .........
-            cc-----cc
-            cc-----cc
-            cc-----cc
-            cc-----cc
-            """, "c=clay 4"),
-
         .. Picture("A bone, and a kennel at either side", """
             -...-...-
             .........
@@ -155,17 +129,6 @@ internal static partial class LevelBook
             --mmmmm--
             """, "m=~moss g=gem1 n=~nut1 4"),
 
-        .. Picture("A tank takes its aim", """
-            --...----
-            --.....rr
-            --...----
-            .........
-            .........
-            cccc.cccc
-            .n.n.n.n.
-            -ccc.ccc-
-            """, "r=~gunright c=crate2 n=~nut1 through 4"),
-
         .. Picture("A saucer over the cornfield", """
             --....--
             -..aa..-
@@ -176,30 +139,6 @@ internal static partial class LevelBook
             cccccccc
             cccccccc
             """, "a=~saucer i=ice1 c=yellow2 4"),
-
-        .. Picture("A mother ship with its small one on board", """
-            ---..---
-            --....--
-            -..aa..-
-            -..aa..-
-            ........
-            cccccccc
-            -cccccc-
-            --....--
-            """, "a=~saucer c=crate3 4"),
-
-        .. Picture("A lighthouse sends out its beams", """
-            ---...---
-            yyy...yyy
-            yyy...yyy
-            --.....--
-            --rr.rr--
-            --.....--
-            --rr.rr--
-            -.......-
-            -rrr.rrr-
-            .........
-            """, "y=ice1 r=red1 4"),
 
         .. Picture("A whale blows its fountain", """
             -ww-ww---

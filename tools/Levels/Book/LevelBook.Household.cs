@@ -272,20 +272,6 @@ internal static partial class LevelBook
             ....-----
             """, "n=nut1 doughnuts=2:1,2>0,1,2,3 4"),
 
-        .. Picture("A plug with two prongs", """
-            --w---w--
-            --w---w--
-            --w---w--
-            .........
-            .........
-            .........
-            .........
-            -.......-
-            ---nnn---
-            ----n----
-            ----n----
-            """, "w=cookie1 n=nut1 4"),
-
         .. Picture("Tea is served on the garden table", """
             ----.----
             --.....--

@@ -34,57 +34,6 @@ internal static partial class LevelBook
             .w.w.w.w.
             """, page => page.Belts(Ring(0, 0, 1, 8)), "a=~crate1 b=~cookie1 w=nut2 through"),
 
-        .. Picture("A rubber duck on its bath", """
-            ---...---
-            --..-..--
-            yy.....--
-            --.....-.
-            -........
-            .........
-            .yyyyyyy.
-            -yyyyyyy-
-            wwwwwwwww
-            """, "y=yellow1 w=ice1 through 4"),
-
-        .. Picture("Three stripes on a flag", """
-            c--------
-            c........
-            c.rr.rrr.
-            c........
-            c.eee.ee.
-            c........
-            c.bb.bbb.
-            c........
-            c--------
-            cc-------
-            """, "c=~crate1 r=red1 e=yellow1 b=blue1 4"),
-
-        .. Picture("Half dark, half light, and a dot in each", """
-            --nn...--
-            -nn.....-
-            nnn..b...
-            nnnn.....
-            nnnn.....
-            nnnnn....
-            nnn-nn...
-            -nnnnn..-
-            --nnn..--
-            """, "n=nut2 b=ball through 4"),
-
-        .. Picture("An iron tower with four feet", """
-            ----.----
-            ----.----
-            ---...---
-            ---...---
-            --.....--
-            --c.c.c--
-            -.......-
-            -ccc.ccc-
-            .........
-            cc.---.cc
-            cc-----cc
-            """, "c=crate2 4"),
-
         .. Picture("Half an avocado with its stone", """
             ---...---
             --m...m--
@@ -121,18 +70,6 @@ internal static partial class LevelBook
             c.nnnnn.c
             """, "c=~clay r=red2 y=yellow1 n=~crate1 4"),
 
-        .. Picture("A tent with a blanket for a door", """
-            ---...---
-            --.....--
-            --.....--
-            -.a...a.-
-            -.a...a.-
-            .aa...aa.
-            .aa...aa.
-            aaa...aaa
-            .........
-            """, page => page.Collector(Match2, 8, 4, 3, 3, 4), "a=acorn 4"),
-
         .. Picture("A Ferris wheel turns", """
             --.....--
             -..a.a..-
@@ -160,42 +97,5 @@ internal static partial class LevelBook
             -..-.-..-
             ..--.--..
             """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
-
-        .. Picture("A lucky clover, all of gold", """
-            -...-...-
-            .ccc.ccc.
-            .ccc.ccc.
-            -.cc.cc.-
-            --.....--
-            -.cc.cc.-
-            .ccc.ccc.
-            .ccc.ccc.
-            -...-...-
-            ----..---
-            """, "c=coin" + Gold),
-
-        .. Picture("A crown for the king of the forest", """
-            .---.---.
-            ..-...-..
-            .........
-            .ccc.ccc.
-            .ccccccc.
-            .........
-            ccccccccc
-            -.......-
-            """, "c=coin" + Gold),
-
-        .. Picture("A racing car from above", """
-            ---...---
-            cc.....cc
-            cc.....cc
-            ---...---
-            ---...---
-            --.....--
-            --..-..--
-            cc.....cc
-            cc.....cc
-            -.......-
-            """, "c=nut2 through 4"),
     ];
 }

@@ -137,16 +137,17 @@ internal static partial class LevelBook
             0-0-0-0-0
             """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "through"),
 
-        .. Picture("A bunk bed with a jelly bear above and one below", """
-            c......c
-            c.abbb.c
-            c.bbbb.c
-            ccc..ccc
-            c......c
-            c.abbb.c
-            c.bbbb.c
-            ccc..ccc
-            c------c
-            """, "a=carpet2+bear4x2 b=carpet2 c=crate1 4"),
+        .. Picture("The volcano spits popcorn", """
+            --p...p--
+            -p.p.p.p-
+            --.ppp.--
+            ---...---
+            --c...c--
+            -cc...cc-
+            ccc...ccc
+            .........
+            .........
+            .........
+            """, "p=popcorn c=~crate1 flow=^ 4 +Popcorn:40"),
     ];
 }

@@ -68,21 +68,6 @@ internal static partial class LevelBook
             ...ppp...
             """, "r=~red1 y=~yellow1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
 
-        .. Picture("A gold medal", """
-            ..-----..
-            ...---...
-            -...-...-
-            --.....--
-            ---...---
-            --.....--
-            -..ccc..-
-            ..ccccc..
-            ..ccccc..
-            ..ccccc..
-            -..ccc..-
-            --.....--
-            """, "c=coin" + Gold),
-
         .. Picture("A wishing well full of coins", """
             ---www---
             --wwwww--

@@ -33,20 +33,6 @@ internal static partial class LevelBook
             ...bbb...
             """, "a=carpet2+bear3x6 b=carpet2 n=~nut2 through"),
 
-        .. Picture("A jug with its spout and handle", """
-            ...-...--
-            -......--
-            --.....--
-            --.......
-            -.jj.jj-.
-            -.jj.jj-.
-            -........
-            -.jj.jj--
-            -.jj.jj--
-            --.....--
-            --ccccc--
-            """, "j=jugs c=clay through"),
-
         .. Picture("A balloon with red stripes", """
             --.....--
             -.r.r.r.-
@@ -85,18 +71,5 @@ internal static partial class LevelBook
             -.e.e.e.-
             -nnnnnnn-
             """, "r=~red1 c=~yellow1 e=egg n=crate1 4"),
-
-        .. Picture("A honeycomb with six full cells", """
-            --....--
-            -......-
-            ..aaaa..
-            ..aaaa..
-            .aa..aa.
-            .aa..aa.
-            ..aaaa..
-            ..aaaa..
-            -......-
-            --....--
-            """, "a=honey 4"),
     ];
 }

@@ -1,0 +1,274 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// Rides and stalls.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Fairground =>
+    [
+        .. Picture("The big wheel turns with eight cabins", """
+            --..r..--
+            -b.....y-
+            .........
+            ...lll...
+            g..lll..g
+            ...lll...
+            .........
+            -y.....b-
+            --c.r.c--
+            -cc---cc-
+            """, page => page.Belts("""
+            ..>>>>v..
+            .>^...>v.
+            >^.....>v
+            ^.......v
+            ^.......v
+            ^.......v
+            ^<.....v<
+            .^<...v<.
+            ..^<<<<..
+            .........
+            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 4"),
+
+        .. Picture("The roller coaster", """
+            .........
+            ..000....
+            ..0c0....
+            .00c0.000
+            .0cc0.0c0
+            00cc000c0
+            cc.ccc.c0
+            c...c...0
+            .........
+            """, page => page.Rails((3, 0), (3, 1), (5, 1), (5, 2), (7, 2), (7, 4), (3, 4), (3, 6), (5, 6), (5, 8), (1, 8)), "c=crate1 4"),
+
+        .. Picture("Win a goldfish", """
+            rwrwrwrwr
+            eeeeeeeee
+            .b.b.b.b.
+            ccccccccc
+            .b.b.b.b.
+            ccccccccc
+            .........
+            .........
+            .........
+            """, "r=~red1 w=~cookie1 b=fish2+carpet1 c=~crate1 e=entry 4"),
+
+        .. Picture("The fruit machine pays out in gold", """
+            --.....--
+            -.......-
+            g..mmm..g
+            g..mmm..g
+            gg.....gg
+            gg.....gg
+            ggg...ggg
+            .ggggggg.
+            ..ggggg..
+            """, "m=~machine g=coin" + Gold),
+
+        .. Picture("The witch's shelf", """
+            ----d----
+            .........
+            .j.v.j.v.
+            .ccccccc.
+            .........
+            .v.j.v.j.
+            .ccccccc.
+            .........
+            .........
+            .........
+            """, "v=~bottle c=crate2 j=jam d=~gargoyle"),
+
+        .. Picture("The pandas in the claw machine", """
+            ccccccc
+            ceeneec
+            c.nnn.c
+            c.n.n.c
+            c.....c
+            c..p..c
+            cp..p.c
+            c.....c
+            """, page => page.Belts(Run(0, 5, 1)).Exits([1], DoughNut1), "c=crate1 n=~nut1 p=panda e=entry"),
+
+        .. Picture("Gold for whoever pushes it over the edge", """
+            --.....--
+            .........
+            ggggggggg
+            .........
+            ggggggggg
+            .........
+            ggggggggg
+            .........
+            .........
+            """, page => page.Belts(Run(6, 0, 8)).Belts(Run(4, 8, 0)).Belts(Run(2, 0, 8)), "g=coin" + Gold),
+
+        .. Picture("The wind turns the pinwheel", """
+            .rrr.....
+            ..rr....y
+            ...r...yy
+            ......yyy
+            ....n....
+            bbb......
+            bb...g...
+            b....gg..
+            .....ggg.
+            ----n----
+            ----n----
+            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "r=red1 b=blue1 y=yellow1 g=green1 n=~nut1 4"),
+
+        .. Picture("Six chicks ride round a saucer", """
+            --p..p--
+            -......-
+            ........
+            p..uu..p
+            ...uu...
+            ........
+            -......-
+            --p..p--
+            """, page => page.Belts("""
+            ..>>>v..
+            .>^..>v.
+            >^....>v
+            ^......v
+            ^......v
+            ^<....v<
+            .^<..v<.
+            ..^<<<..
+            """), "p=egg u=~saucer"),
+
+        .. Picture("A tub full of lucky bags", """
+            ---...---
+            --.....--
+            .........
+            .........
+            c.b...b.c
+            c...b...c
+            c.b...b.c
+            c...b...c
+            c.......c
+            -ccccccc-
+            """, "c=crate2 b=~bag 4"),
+
+        .. Picture("The ghost train winds past the gargoyles", """
+            .........
+            cg.cgc.gc
+            .........
+            000000000
+            eeeeeeee0
+            cgc.cgc.0
+            ........0
+            ee0000000
+            eeeeeeeee
+            cg.cgc.gc
+            .........
+            """, page => page.Rails((7, 0), (7, 8), (3, 8), (3, 2)), "g=~gargoyle c=crate1 e=entry"),
+
+        .. Picture("The shooting gallery", """
+            ........
+            tt.tt.tt
+            tt.tt.tt
+            cccccccc
+            ........
+            tt.tt.tt
+            tt.tt.tt
+            cccccccc
+            ........
+            u..uu..u
+            ........
+            """, "t=tin c=crate1 u=~gunup 4"),
+
+        .. Picture("A jelly bear on the bouncy castle", """
+            p.p...q.q
+            ppp...qqq
+            ppp...qqq
+            ppp...qqq
+            .akkkkkk.
+            .kkkkkkk.
+            rrrrrrrrr
+            .........
+            .........
+            .........
+            """, "p=wafer q=wafer r=wafer a=carpet2+bear4x2 k=carpet2 4"),
+
+        .. Picture("Throw a ring over each peg", """
+            .........
+            .d..d..d.
+            .........
+            .c..c..c.
+            .c..c..c.
+            .c..c..c.
+            .c..c..c.
+            ccccccccc
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut), "d=doughnut c=crate1 +DoughNut:3 4"),
+
+        .. Picture("Three pigs on their swings", """
+            .........
+            .........
+            ccccccccc
+            ce0e0e0ec
+            c.0.0.0.c
+            c.0.0.0.c
+            c.p.0.p.c
+            c...p...c
+            .........
+            .........
+            """, page => page.CandyStripe(CandyStripeHardDown, 2, 6, 2).CandyStripe(CandyStripeHardDown, 3, 6, 4).CandyStripe(CandyStripeHardDown, 2, 6, 6), "c=~crate1 p=piggy e=entry +PiggyBank:24 4"),
+
+        .. Picture("An ice-cream sandwich", """
+            .........
+            .........
+            .........
+            pppqqqrrr
+            sssssssss
+            sssssssss
+            tttuuuvvv
+            eeeeeeeee
+            .........
+            .........
+            """, "p=wafer q=wafer r=wafer t=wafer u=wafer v=wafer s=scoops e=entry 4"),
+
+        .. Picture("Hit the pad, and the weight climbs to the bell", """
+            ---yyy---
+            .........
+            .www0www.
+            ....0....
+            ....0....
+            ..ww0ww..
+            ....0....
+            ....0....
+            ...w0w...
+            ....0....
+            .........
+            """, page => page.Rails((1, 4), (8, 4)), "y=yellow2 w=cookie2 4"),
+
+        .. Picture("The pinball machine", """
+            --.....--
+            -.......-
+            .g..g..g.
+            .........
+            ..lll.g..
+            ..lll....
+            ..lll.g..
+            .........
+            cc....cc.
+            .cc..cc.0
+            ..c--c..0
+            """, page => page.Rocket(CollectRocketGreenUp, 8, 1, 8).Wall(Right, 0, 7, 7), "g=gem2 l=lamps c=crate1"),
+
+        .. Picture("Golden sand runs through the hourglass", """
+            ggggggggg
+            -ggggggg-
+            --ggggg--
+            ---ggg---
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .........
+            .........
+            """, "g=coin" + Gold),
+    ];
+}
