@@ -31,6 +31,9 @@ public sealed class PointerEvent
 
     internal SceneObject? Dragged { get; set; }
 
+    /// <summary>Something hears what becomes of it.</summary>
+    internal bool Holds => (Pressed ?? Clicked ?? Dragged) is not null;
+
     /// <summary>The graphic was pressed, is still to be seen, and lay under that point then.</summary>
     internal bool Grips(Graphic graphic, Vector2 screenPoint, Camera camera)
     {

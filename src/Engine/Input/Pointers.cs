@@ -91,10 +91,12 @@ public sealed class Pointers
             Clicked = onlyStops ? null : Handler<IPointerClick>(hit.Item),
             Dragged = Handler<IDrag>(hit.Item),
         };
+        // Two buttons pressed at once would open two windows, or begin a level twice.
+        if (pointer.Holds && pressed.Exists(other => other.Holds && other.Id != touch.Id)) return true;
         pressed.Add(pointer);
         Select(Handler<ISelect>(hit.Item));
         if (pointer.Pressed is { } down) Send<IPointerDown>(down, handler => handler.OnPointerDown(pointer));
-        return onlyStops || (pointer.Pressed ?? pointer.Clicked ?? pointer.Dragged) is not null || IsCovered(touch.Position);
+        return onlyStops || pointer.Holds || IsCovered(touch.Position);
     }
 
     /// <summary>Stops the lists that the object lies in. True when one of them was fast: that was all the finger wanted.</summary>

@@ -191,6 +191,25 @@ public sealed class PointersTests
     }
 
     [Fact]
+    public void A_second_finger_waits_until_the_first_has_let_go()
+    {
+        var (left, right) = (new Vector2(390, 960), new Vector2(690, 960));
+        Listen(Panel("left")).LocalPosition = new Vector3(-100, 0, 0);
+        Listen(Panel("right")).LocalPosition = new Vector3(100, 0, 0);
+        scene.Input.PointerDown(1, left);
+        scene.Input.PointerDown(2, right);
+        scene.Step();
+        Assert.True(scene.Input.Touches[1].OnInterface);
+        scene.Input.PointerUp(1, left);
+        scene.Input.PointerUp(2, right);
+        scene.Step();
+        scene.Input.PointerDown(2, right);
+        scene.Input.PointerUp(2, right);
+        for (int i = 0; i < 2; i++) scene.Step();
+        Assert.Equal(["down left", "up left", "click left", "down right", "up right", "click right"], calls);
+    }
+
+    [Fact]
     public void A_button_feels_the_press_and_comes_back_whatever_else_moves_it()
     {
         var button = Panel("button");
