@@ -238,6 +238,13 @@ public sealed class RoadTests
         player.Press("LevelWinUIForm/adsBtn");
         player.Until(() => TestCard.IsOpen, "The video", seconds: 3);
         player.Until(() => Coins > coins, "The reward", seconds: 10);
+
+        // While it flies nothing on the window can be bought or begun: a touch leads on.
+        player.Press("video/accept");
+        player.Press("RewardUIForm2/mask");
+        player.WaitFor<RewardAnimationUIForm2>();
+        player.Tap(new(540, 960));
+        Assert.NotNull(player.Form<MainUIForm>());
     }
 
     private static void ShowWindow(GamePlayer player, int level)

@@ -56,6 +56,8 @@ public abstract class FlightForm : BaseUIForm
     {
         // Somebody else's flight may still be on its way; both end together.
         if (action is not null) this.action += new HandOver(action).Run;
+        // What lies below may be pressed meanwhile, unless it is about to go.
+        _BG.Get<Image>()!.CatchesPointer = this.action is not null;
         _ShowNum += landings;
         if (_ShowNum == 0) CloseUIForm();
     }
