@@ -46,4 +46,20 @@ public sealed class CounterTests
         player.Play(0.6);
         Assert.Equal(before + 50, int.Parse(coins._Text.Content));
     }
+
+    [Fact]
+    public void A_gift_counts_although_another_one_takes_its_place_on_the_screen()
+    {
+        using var player = new GamePlayer(level: 7);
+        player.OpenHome();
+        foreach (int gift in new[] { GiftConfigureData.OneCoin, CommonTable.Reward("ADLife") })
+        {
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift, "test", sendMessage: false);
+            UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()!.Init(gift, null, "");
+            player.Play(0.5);
+        }
+        player.Press("RewardUIForm2/mask");
+        player.Play(3);
+        Assert.Equal($"{GameData.GetInstance().GetData(GameDataEnum.CION)}", player.Scene.Root.GetAll<MainCionColumn>()[0]._Text.Content);
+    }
 }

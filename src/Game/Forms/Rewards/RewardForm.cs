@@ -144,7 +144,11 @@ public abstract class RewardForm : BaseUIForm
     private void PutAway()
     {
         _CloseText.KillTweens();
-        foreach (var entry in _RewardAnimationDataLise) entry.itemShow?.Get<ItemShow>()?.PutAway();
+        foreach (var entry in _RewardAnimationDataLise)
+        {
+            entry.itemShow?.Get<ItemShow>()?.PutAway();
+            if (!flies) GameData.GetInstance().UpdatMessage(entry.giftItemType.typeID); // nothing will land there
+        }
         _RewardAnimationDataLise.Clear();
     }
 }
