@@ -77,6 +77,26 @@ public sealed class AccountTests
         }
     }
 
+    [Fact]
+    public void An_answer_that_the_computer_has_slept_on_does_not_put_the_clock_back()
+    {
+        using var game = new GamePlayer(level: 9);
+        var late = new TaskCompletionSource<byte[]?>();
+        byte[]? answer = null;
+        game.Server.Between = (call, ask) =>
+        {
+            if (call != "v5/launch" || answer is not null) return Task.FromResult(ask());
+            answer = ask();
+            return late.Task;
+        };
+        game.Until(() => answer is not null);
+        game.Sleep(TimeSpan.FromHours(10));
+        late.SetResult(answer);
+        game.Play(2);
+        Assert.InRange(TimeMgr.GetInstance().GetUtcDateTime(), game.Time.GetUtcNow().UtcDateTime.AddSeconds(-3), game.Time.GetUtcNow().UtcDateTime.AddSeconds(3));
+        Assert.True(TimeMgr.GetInstance().IsServerTime());
+    }
+
     /// <summary>
     /// The player has come to level 9 with a social account. On a second device, where somebody has played already, the login brings that
     /// record and the logout gives the other one back.

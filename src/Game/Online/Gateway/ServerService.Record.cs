@@ -10,6 +10,9 @@ public sealed partial class ServerService
 {
     private const string GameValues = "userData";
 
+    /// <summary>No answer is on its way so long, unless the computer slept: then it tells an old time.</summary>
+    private static readonly TimeSpan longestWay = TimeSpan.FromMinutes(1);
+
     /// <summary>Saves these members of the record and leaves the others as they are.</summary>
     /// <param name="isUserData">They are the game's own values; the others are for the server's statistics.</param>
     /// <param name="SaveObjectData">The game's own values are saved here too, whatever the server says.</param>
@@ -62,8 +65,15 @@ public sealed partial class ServerService
             ],
             topCategoryList = [.. LeaderboardInterfaceService.Categories],
         };
+        var clock = Device.Current.Time;
+        long asked = clock.GetTimestamp();
         Ask(() => NimbrelSdk.Launch(userId, wanted), reply =>
         {
+            if (reply is not null && clock.GetElapsedTime(asked) > longestWay)
+            {
+                FirstStartLaunch(action);
+                return;
+            }
             if (reply is { code: Constants.code_200 }) Guard.Run(() => Launch(reply));
             action?.Invoke();
         });
