@@ -26,6 +26,14 @@ public sealed class CounterTests
 
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 90 * 60, "test");
         Assert.Equal(("", "1h 30m"), (lives._Text.Content, lives._TimeText.Content));
+
+        // The clock is put right, and right again.
+        foreach (var (hours, shown) in new[] { (2, "3"), (-2, "") })
+        {
+            TimeMgr.GetInstance().SetServerTime(TimeMgr.GetInstance().GetUtcDateTime().AddHours(8 + hours));
+            player.Play(1.1);
+            Assert.Equal(shown, lives._Text.Content);
+        }
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed class LifeServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_PASSCHECK_UPDATE, PassCheckUpdate);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_DATA_LIFE, UpdateLife);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD, _ => UnlimitedLife());
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => TellUnlimited());
         Life();
         UnlimitedLife();
     }
@@ -70,8 +71,10 @@ public sealed class LifeServices
     {
         Clock.ClearTimer(_UnlimitedTagCount);
         var end = Lives.UnlimitedTime;
-        if (Clock.GetTimeLeft(end) > TimeSpan.Zero) Clock.WaitUntil(ref _UnlimitedTagCount, end, () => GameData.GetInstance().UpdatMessage(GameDataEnum.UNLIMITEDLIFE));
+        if (Clock.GetTimeLeft(end) > TimeSpan.Zero) Clock.WaitUntil(ref _UnlimitedTagCount, end, TellUnlimited);
     }
+
+    private static void TellUnlimited() => GameData.GetInstance().UpdatMessage(GameDataEnum.UNLIMITEDLIFE);
 
     private static void SetStart(LifeData lives, DateTime start)
     {
