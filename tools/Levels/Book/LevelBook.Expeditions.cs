@@ -31,6 +31,17 @@ internal static partial class LevelBook
             ........
             """, "a=penguin i=ice1 4"),
 
+        .. Picture("Six sledge dogs and a heavy load", """
+            .........
+            .........
+            k.k.k.ctt
+            rrrrrrctt
+            k.k.k.ccc
+            .........
+            iiiiiiiii
+            iiiiiiiii
+            """, "k=~kennel1 r=~rope1 t=trunk c=crate1 i=ice1 4"),
+
         .. Picture("The temple in the jungle is overgrown", """
             ----k----
             ---kkk---

@@ -31,6 +31,17 @@ internal static partial class LevelBook
             ppppppppp
             """, "j=jam k=~crate1 p=glaze 4"),
 
+        .. Picture("Three puppies asleep in the washing", """
+            .........
+            ...aa....
+            ...aa....
+            .aabbaa..
+            .aabbaa..
+            .k.k.k...
+            ccccccccc
+            .........
+            """, "a=~laundry b=~laundry k=~kennel1 c=cookie1 4"),
+
         .. Picture("Jugs to the ceiling", """
             ........
             jj.jj.jj
@@ -125,39 +136,6 @@ internal static partial class LevelBook
             gggcgcggg
             ggggggggg
             """, "s=~soap c=clay i=~ice1 g=glaze 4"),
-
-        .. Picture("The washing-up waits in the sink", """
-            .........
-            .........
-            g.uuuuu.g
-            g.uuuuu.g
-            gs.....sg
-            g.......g
-            ggggggggg
-            --.....--
-            """, "u=cups s=~soap g=clay 4"),
-
-        .. Picture("Open the fridge, and supper is there", """
-            -iiiiiii-
-            -iii.iii-
-            -iiiiiic-
-            -iiiiiic-
-            -.......-
-            -.......-
-            -iiiiiic-
-            -iiiiiii-
-            -.......-
-            =
-            -.......-
-            -.hh.ee.-
-            -.hh.ee.-
-            -wwwwwww-
-            -.......-
-            -.......-
-            -jj.jj..-
-            -wwwwwww-
-            -.......-
-            """, "i=ice1 c=~nut1 h=honey e=~egg j=jam w=~cookie1 4"),
 
         .. Picture("An alarm clock with two bells", """
             rr.---.rr

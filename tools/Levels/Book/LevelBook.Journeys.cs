@@ -35,6 +35,18 @@ internal static partial class LevelBook
             --.....--
             """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bag k=crate4 4"),
 
+        .. Picture("Three bears cross the road", """
+            .........
+            .d..d..d.
+            .........
+            rr.rr.rr.
+            .........
+            .yy.yy.yy
+            .........
+            gg.gg.gg.
+            .........
+            """, page => page.Belts(Run(5, 0, 8)).Belts(Run(3, 8, 0)).Belts(Run(1, 0, 8)), "d=doughnut r=red2 y=yellow2 g=green2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
         .. Picture("Starfish ride down the escalator", """
             s...s....
             -...s....
@@ -101,18 +113,6 @@ internal static partial class LevelBook
             cwwwwwwwc
             cwwwwwwwc
             """, "t=trunk r=~rope1 c=~crate1 w=cookie1 4"),
-
-        .. Picture("Bags go round at the airport", """
-            -.......-
-            .b.r.r.y.
-            .........
-            .r.wnw.b.
-            ...nwn...
-            .b.wnw.r.
-            .........
-            .y.r.y.b.
-            -.......-
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bag r=red2 y=yellow2 n=nut2 w=gem1 4"),
 
         .. Picture("By train under the lake", """
             .........

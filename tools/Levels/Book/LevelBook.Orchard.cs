@@ -30,16 +30,27 @@ internal static partial class LevelBook
             ggggggggg
             """, "p=~mosspot m=moss g=crate2 4"),
 
-        .. Picture("Bees fly from hive to flower", """
+        .. Picture("The moss is after the flowers", """
             .........
+            mm.....f.
+            mmm...f.f
+            mmm....f.
+            mmm...f.f
+            mm.....f.
+            .........
+            ccccccccc
+            """, "m=~moss f=flower c=crate1 4"),
+
+        .. Picture("Bees have found the jam", """
             .h..h..h.
             .........
             .........
-            f..f.f..f
-            .f..f..f.
             .........
+            jj.jjj.jj
             ccccccccc
-            """, "h=~hive f=flower c=~clay +Match6:12 4"),
+            .c.....c.
+            .c.....c.
+            """, "h=~hive j=jam c=crate1 4 +Match6:12"),
 
         .. Picture("A cactus with its arms up", """
             ---...---

@@ -110,31 +110,6 @@ internal static partial class LevelBook
             .........
             """, page => page.Jigsaw(4, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 rain=box:25:6 +Jigsaw:1 4"),
 
-        .. Picture("Moles on the football pitch", """
-            --ccccc--
-            --c...c--
-            .........
-            .aa.t.aa.
-            .aa.t.aa.
-            ....t....
-            ...aa....
-            ...aa....
-            .........
-            --c...c--
-            --ccccc--
-            """, "a=moles c=crate1 t=~standingturf3 4 through"),
-
-        .. Picture("Lollies beside the swimming pool", """
-            .........
-            p.......p
-            ..iiiii..
-            ..iiiii..
-            ..iiiii..
-            ..iiiii..
-            p.......p
-            .........
-            """, "p=~pail i=ice2 +Popsicle:9 4"),
-
         .. Picture("Cut the ropes, and the balloon flies", """
             ---ryr---
             --rryrr--

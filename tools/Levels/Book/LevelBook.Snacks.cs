@@ -32,6 +32,29 @@ internal static partial class LevelBook
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
 
+        .. Picture("Two lemonades with sugar straws", """
+            .........
+            .0.....0.
+            .0.....0.
+            .0.....0.
+            lll...lll
+            lll...lll
+            ccccccccc
+            .........
+            """, page => page.CandyStripe(CandyStripeHardUp, 2, 4, 1).CandyStripe(CandyStripeHardUp, 2, 4, 7), "l=lemonade c=crate1 4"),
+
+        .. Picture("The drinks machine is stuck", """
+            ccccccccc
+            ceeeeeeec
+            clll.lllc
+            clll.lllc
+            c.......c
+            ccccccccc
+            eeeeeeeee
+            .........
+            .........
+            """, "l=lemonade c=crate1 e=entry 4"),
+
         .. Picture("The lemonade has frozen into the lake", """
             --.....--
             -.......-

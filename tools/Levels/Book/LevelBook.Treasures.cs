@@ -31,6 +31,17 @@ internal static partial class LevelBook
             .........
             """, "b=bomb k=~crate1 c=coin" + Gold),
 
+        .. Picture("Water washes the gold out of the mud", """
+            .........
+            .w..w..w.
+            .........
+            m.mmmmm.m
+            mmomommmm
+            mommmomom
+            mmomommom
+            .........
+            """, "m=~mud o=coin w=~drop rain=drop:3:5" + Gold),
+
         .. Picture("Coins drift round the fountain", """
             --.....--
             -.c.c.c.-
@@ -42,17 +53,6 @@ internal static partial class LevelBook
             -.c.c.c.-
             --.....--
             """, page => page.Belts(Ring(1, 1, 7, 7)), "c=coin through" + Gold),
-
-        .. Picture("Crack the safe", """
-            .........
-            .kkkkkkk.
-            .kooooo..
-            .koooook.
-            .koooook.
-            .kkkkkkk.
-            ...b.b...
-            .........
-            """, "k=~crate2 o=coin b=~bomb" + Gold),
 
         .. Picture("A pot of gold under its rainbow", """
             --rrrrr--

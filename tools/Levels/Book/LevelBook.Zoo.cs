@@ -33,6 +33,49 @@ internal static partial class LevelBook
             .........
             """, Pandas([1, 4], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "k=crate1 +DoughNut1:2 4"),
 
+        .. Picture("Three bears share a hammock", """
+            ggg...ggg
+            ggg...ggg
+            .c.....c.
+            .crdddrc.
+            .c.rrr.c.
+            .c.....c.
+            .c.....c.
+            .........
+            """, "d=doughnut c=crate1 g=green1 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Penguins balance on barrels", """
+            .........
+            .aa...bb.
+            .aa...bb.
+            .kk...kk.
+            .kk...kk.
+            .........
+            iiiiiiiii
+            """, "a=penguin b=penguin k=~barrel1 i=ice1 4"),
+
+        .. Picture("Oysters bar the way out", """
+            .........
+            .d..d..d.
+            .........
+            opopopopo
+            .........
+            popopopop
+            .........
+            """, "d=doughnut p=pearl o=oyster doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Pandas climb down the bamboo", """
+            .........
+            .t.s.t.s.
+            .t.s.t.s.
+            .t.s.t.s.
+            .........
+            .s.t.s.t.
+            .s.t.s.t.
+            .s.t.s.t.
+            .........
+            """, Pandas([2, 6], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "t=~standingturf3 s=~standingturf3 4 +DoughNut1:4"),
+
         .. Picture("Pandas come down from the pagoda", """
             ----.----
             ---...---
@@ -45,30 +88,6 @@ internal static partial class LevelBook
             -..---..-
             -g.---.g-
             """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 g=~gargoyle 4 through +DoughNut1:2"),
-
-        .. Picture("Eggs hatch under the warm lamp", """
-            ...lll...
-            ...lll...
-            ...lll...
-            .........
-            .e.e.e.e.
-            ..e.e.e..
-            .........
-            ccccccccc
-            """, "l=~lamps e=egg c=crate1 4"),
-
-        .. Picture("Free the four puppies on the roundabout", """
-            ----.----
-            --.....--
-            .........
-            .k..w..k.
-            .........
-            ...ccc...
-            .w.ccc.w.
-            ...ccc...
-            .........
-            .k..w..k.
-            """, page => page.Belts(Ring(0, 1, 6, 7)), "k=~kennel2 w=cookie2 c=crate3 4"),
 
         .. Picture("Pandas change houses by the lift", """
             -..---..-
