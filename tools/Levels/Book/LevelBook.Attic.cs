@@ -7,19 +7,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Attic =>
     [
-        .. Picture("A pendant on a long chain", """
-            .l.---.l.
-            .l.---.l.
-            .l.---.l.
-            .ll.-.ll.
-            ..ll.ll..
-            -..ccc..-
-            -.ccccc.-
-            -..ccc..-
-            --.....--
-            ---...---
-            """, "l=~chain c=cookie2 4 +Match1:25"),
-
         .. Picture("A wooden bucket for drops", """
             --.....--
             -.-----.-
@@ -69,28 +56,6 @@ internal static partial class LevelBook
             .....
             .....
             """, "r=cookie1 b=crate1 g=gem1 4"),
-
-        .. Picture("A camera and its round lens", """
-            -...---..
-            .........
-            ...nnn...
-            ..nbbbn..
-            ..nbbbn..
-            ..nbbbn..
-            ...nnn...
-            .........
-            """, "n=nut1 b=blue1 4 through"),
-
-        .. Picture("A treasure chest with a golden lock", """
-            -.......-
-            .........
-            cccc.cccc
-            cccyyyccc
-            c..yyy..c
-            c.......c
-            c.......c
-            ccccccccc
-            """, "c=crate1 y=yellow1 4"),
 
         .. Picture("An acorn as large as the board", """
             ----..---

@@ -34,18 +34,6 @@ internal static partial class LevelBook
             aaaaaaaaa
             """, "n=~nut1 a=acorn 4 through"),
 
-        .. Picture("A jellyfish, clear as ice", """
-            ---...---
-            --.iii.--
-            -.iiiii.-
-            .iiiiiii.
-            .iiiiiii.
-            .........
-            .-..-..-.
-            .-..-..-.
-            --.--.---
-            """, "i=ice1 4"),
-
         .. Picture("A parrot on its perch", """
             --....---
             -......--
@@ -59,18 +47,6 @@ internal static partial class LevelBook
             -----.bb.
             ------bb.
             """, "r=red1 b=blue1 c=~crate1 4 through"),
-
-        .. Picture("A cat on the garden wall", """
-            -.-.-----
-            -...-----
-            -...---..
-            .....---.
-            .....---.
-            .........
-            ttttttttt
-            ttttttttt
-            ttttttttt
-            """, "t=clay 4"),
 
         .. Picture("A bee, brimful of honey", """
             -.----.-

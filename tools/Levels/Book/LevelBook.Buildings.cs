@@ -160,19 +160,6 @@ internal static partial class LevelBook
             -..iii..-
             """, "c=crate1 n=cookie1 i=ice1 through 4"),
 
-        .. Picture("A striped lighthouse by the sea", """
-            ---yyy---
-            --.....--
-            --.....--
-            ---ccc---
-            ---...---
-            ---ccc---
-            ---...---
-            --ccccc--
-            .........
-            .iiiiiii.
-            """, "y=yellow1 c=crate1 i=ice1 4"),
-
         .. Picture("A palm bends in the storm", """
             -...-....
             .........
@@ -186,18 +173,6 @@ internal static partial class LevelBook
             .........
             .........
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "n=nut2 c=crate1 4 through"),
-
-        .. Picture("A castle in a moat of mud", """
-            .........
-            .mmmmmmm.
-            .m.....m.
-            .mc.c.cm.
-            .mcccccm.
-            .mcccccm.
-            .m.....m.
-            .mmm.mmm.
-            .........
-            """, "m=~mud c=crate1 4"),
 
         .. Picture("A lawn behind its garden fence", """
             .........
@@ -223,17 +198,6 @@ internal static partial class LevelBook
             -.......-
             """, "m=~mud c=cookie1 through 4"),
 
-        .. Picture("A lift shaft: what falls out on the left comes in on the right", """
-            ....-....
-            ....-kkkk
-            ....-k..k
-            ....-kkkk
-            cccc-....
-            c..c-....
-            cccc-....
-            ....-....
-            """, page => page.Portal((0, 0), (7, 5)).Portal((0, 1), (7, 6)).Portal((0, 2), (7, 7)).Portal((0, 3), (7, 8)), "k=cookie1 c=crate1 4 +Match3:20"),
-
         .. Picture("An igloo with its door open", """
             --iiiii--
             -iii.iii-
@@ -258,18 +222,6 @@ internal static partial class LevelBook
             a.aaa.aaa
             -.......-
             """, "l=~chain a=crate1 c=cookie1 4"),
-
-        .. Picture("A castle with an open gate", """
-            .-.-.-.-.
-            .........
-            .ww...ww.
-            .ww...ww.
-            .........
-            cc.....cc
-            cc.---.cc
-            c..---..c
-            ...---...
-            """, "w=ice1 c=crate1"),
 
         .. Picture("A sailing boat with two sails", """
             ----m----

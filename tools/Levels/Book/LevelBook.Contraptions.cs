@@ -325,18 +325,6 @@ internal static partial class LevelBook
             ccccccccc
             """, "p=popcorn c=~crate1 +Popcorn:36 through 4"),
 
-        .. Picture("A claw hammer", """
-            .......--
-            cccccc..-
-            cccccc...
-            .......-.
-            --...----
-            --...----
-            --...----
-            --...----
-            --...----
-            """, "c=crate2 4"),
-
         .. Picture("A cauldron bubbles over", """
             --ggggg--
             -ggggggg-

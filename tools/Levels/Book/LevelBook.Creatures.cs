@@ -17,18 +17,6 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "c=crate2 i=ice1 4"),
 
-        .. Picture("A red crab with two claws", """
-            cc.---.cc
-            cc.---.cc
-            ...---...
-            -.......-
-            ..-...-..
-            .........
-            ..kkkkk..
-            -.......-
-            ..-----..
-            """, "c=red1 k=cookie2 through 4"),
-
         .. Picture("A panda with dark ears and eyes", """
             nnn---nnn
             nn.....nn
@@ -99,19 +87,6 @@ internal static partial class LevelBook
             -ccccccc-
             --ccccc--
             """, "e=egg c=crate1 4"),
-
-        .. Picture("A ghost says boo", """
-            ---...---
-            -.......-
-            ..--.--..
-            ..--.--..
-            .........
-            ...---...
-            .ccccccc.
-            .ccccccc.
-            .ccccccc.
-            .-.-.-.-.
-            """, "c=cookie1 through 4"),
 
         .. Picture("A snail carries its house", """
             .-.------

@@ -68,19 +68,6 @@ internal static partial class LevelBook
             .........
             """, "y=yellow1 4"),
 
-        .. Picture("A traffic light: stop, wait, go", """
-            -.......-
-            -..rrr..-
-            -..rrr..-
-            -..yyy..-
-            -..yyy..-
-            -..ggg..-
-            -..ggg..-
-            -.......-
-            ---...---
-            ---...---
-            """, "r=red1 y=yellow1 g=green1 4"),
-
         .. Picture("A ladybird with eight dots", """
             --.---.--
             ---...---

@@ -5,18 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Faces =>
     [
-        .. Picture("A cat with green eyes", """
-            .-------.
-            ..-----..
-            .........
-            .gg...gg.
-            .gg...gg.
-            .........
-            ww.nnn.ww
-            -...n...-
-            --.....--
-            """, "g=green1 n=cookie2 w=. 4"),
-
         .. Picture("An owl with ringed eyes", """
             ..-----..
             .........

@@ -27,31 +27,35 @@ internal static partial class LevelBook
         Level("A drop for drops, where four in a line clear a whole line", level => level
             .Page("""
                 - - - - . - - - -
+                - - - - . - - - -
+                - - - . . . - - -
                 - - - . . . - - -
                 - - 4 2 4 1 2 - -
                 - 1 2 1 3 4 1 2 -
                 . 2 3 3 2 3 4 1 .
                 . 1 4 2 4 1 2 4 .
-                . . . . . . . . .
-                - . . . . . . . -
+                . 3 . . . . . . .
+                - . 3 . . . . . -
                 - - . . . . . - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .TeachSwap(Lessons.FourInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5))
                 .TeachTap(Lessons.LineBlast, (4, 4)))
             .Target(Match3, 45)),
 
-        Level("A sun for suns, where four in a square take off", level => level
+        Level("A rocket for suns, where four in a square take off", level => level
             .Page("""
                 - - - - . - - - -
-                - . - - . - - . -
+                - - - . . . - - -
+                - - . . . . . - -
+                - - . . - . . - -
                 - - . . . . . - -
                 - - 1 3 2 1 . - -
-                . . 3 1 4 3 2 . .
-                - - 2 4 3 2 1 - -
-                - - 1 4 4 1 3 - -
-                - . - - 1 - - . -
-                - - - - . - - - -
-                """, page => page.Spawn(FiveColours)
+                - . 3 1 4 3 2 . -
+                . . 2 4 3 2 1 . .
+                . . 1 4 4 1 3 . .
+                . . - . 1 . - . .
+                . - - - . - - - .
+                """, page => page.Spawn(FiveColours).Portal((8, 4), (6, 4), visible: false)
                 .TeachSwap(Lessons.Square, (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
                 .TeachTap(Lessons.Rocket, (2, 4)))
             .Target(Match4, 30)),
@@ -61,9 +65,9 @@ internal static partial class LevelBook
                 - - . . . . . - -
                 - . . . . . . - -
                 . . . . . . - - -
-                . 3 4 2 3 - - - -
-                . 4 3 2 4 - - - -
-                2 5 2 5 5 - - - -
+                . 3 4 2 3 - - . -
+                . 4 3 2 4 - . . .
+                2 5 2 5 5 - - . -
                 . 3 5 4 2 3 - - -
                 - 4 5 3 4 2 . - -
                 - - 3 . . . . - -
@@ -77,16 +81,17 @@ internal static partial class LevelBook
                 - . . - - - . . -
                 . . . . - . . . .
                 . . . . . . . . .
-                . . 1 3 4 2 4 . .
+                - 2 1 3 4 1 4 . -
                 - 3 4 1 2 3 1 4 -
                 . 1 2 2 3 2 2 4 .
-                . 4 3 4 4 1 3 1 .
-                . . . . - . . . .
-                - . . - - - . . -
+                . 4 3 - 4 - 3 1 .
+                - . . - . - . . -
+                - - - - . - - - -
+                - - - - . . - - -
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.FiveInLine, (4, 4), (3, 4), (3, 2), (3, 3), (3, 5), (3, 6))
-                .TeachSwap(Lessons.ColourBall, (3, 4), (3, 5)))
-            .Target(Match2, 45)),
+                .TeachSwap(Lessons.FiveInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5), (4, 6))
+                .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5)))
+            .Target(Match2, 36)),
 
         Level("The bear's paw: matches beside cookies crack them", level => level
             .Page("""

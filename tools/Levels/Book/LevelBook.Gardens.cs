@@ -9,22 +9,26 @@ internal static partial class LevelBook
 {
     private static LevelDesign[] Gardens =>
     [
-        Level("A tree that turns green: matches carry the lawn along", level => level
+        Level("A fir tree turns green: matches carry the lawn along", level => level
             .Page("""
+                - - - - . - - - -
+                - - - . . . - - -
+                - - . . . . . - -
+                - - - . . . - - -
                 - - . . . . . - -
                 - . . . . . . . -
-                . . . . . . . . .
-                . . . . 1 . . . .
-                . . . 1 q 1 . . .
-                - . . s s s . . -
-                - - - s s s - - -
-                - - - s s s - - -
+                - - . . 1 . . - -
+                - . . 1 q 1 . . -
+                . . . . s . . . .
+                - - - - s - - - -
                 s s s s s s s s s
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('q', Match2, Grass)
-                .Portal((4, 0), (0, 0), visible: false).Portal((3, 1), (0, 1), visible: false).Portal((3, 7), (0, 7), visible: false).Portal((4, 8), (0, 8), visible: false)
-                .TeachSwap(Lessons.Lawn, (5, 4), (4, 4), (4, 3), (4, 5)))
-            .Target(Grass, 42)),
+                .Portal((8, 2), (6, 2), visible: false).Portal((8, 6), (6, 6), visible: false).Portal((5, 1), (3, 1), visible: false).Portal((5, 7), (3, 7), visible: false)
+                .Portal((2, 0), (0, 0), visible: false).Portal((2, 1), (0, 1), visible: false).Portal((2, 2), (0, 2), visible: false).Portal((2, 3), (0, 3), visible: false)
+                .Portal((2, 5), (0, 5), visible: false).Portal((2, 6), (0, 6), visible: false).Portal((2, 7), (0, 7), visible: false).Portal((2, 8), (0, 8), visible: false)
+                .TeachSwap(Lessons.Lawn, (4, 4), (3, 4), (3, 3), (3, 5)))
+            .Target(Grass, 43)),
 
         Level("A crane lifts cookies on its chain", level => level
             .Page("""
@@ -51,9 +55,9 @@ internal static partial class LevelBook
                 . . u p q p - - -
                 . . . . 1 u - - -
                 . . . . . u u u u
-                . - - - . . . . u
-                . - - - . . . . u
-                . - - - . . . . u
+                . . . . . . . . u
+                . . . . . . . . u
+                . . . . . . . . u
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
                 .TeachSwap(Lessons.Carpet, (4, 4), (5, 4), (5, 3), (5, 5)))
@@ -106,20 +110,21 @@ internal static partial class LevelBook
                 .Tell(Lessons.Wall, (2, 1), (3, 1), (4, 1), (2, 2), (3, 2), (4, 2), (2, 3), (3, 3), (4, 3)))
             .Target(CoverIce1, 18)),
 
-        Level("Two islands: what falls off the upper one lands on the treasure below", level => level
+        Level("Two bears on a cloud: what falls through it lands on the island below", level => level
             .Page("""
-                - - . . . . . - -
+                - - . . - . . - -
                 - . . . . . . . -
+                . . d . . . d . .
                 . . . . . . . . .
-                . . . . . . . . .
+                - - - - - - - - -
                 - - - - - - - - -
                 . . . . . . . . .
                 . . A A A A A . .
-                - . A A A A A . -
-                - - . . . . . - -
-                """, page => page.Spawn(FiveColours).Tell(Lessons.Portal, (5, 4), (3, 4)).Lift(5, 3, 0, 9))
-            .Target(ObstacleFive, 10)
-            .Target(Match4, 25)),
+                . . . . . . . . .
+                - . . . . . . . -
+                """, page => page.Spawn(FourColours).Random(FourColours).Tell(Lessons.Portal, (6, 4), (3, 4)).Lift(6, 3, 0, 9).Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut))
+            .Target(DoughNut, 2)
+            .Target(ObstacleFive, 5)),
 
         Level("A house with honey in its windows", level => level
             .Page("""
@@ -151,43 +156,6 @@ internal static partial class LevelBook
             .Target(Bottles, 8)
             .Target(Linker, 9)),
     ];
-
-    private static void Diamond(LevelBuilder level, string heart) => level
-        .Page($"""
-            - - - - . - - - -
-            - - - . . . - - -
-            - - . u u u . - -
-            - . U U U U U . -
-            . u U U {heart} U U u .
-            - . u q U U U . -
-            - - 1 u q u . - -
-            - - - . . . - - -
-            - - - - . - - - -
-            """, page => page.Spawn(FiveColours).Legend('q', Match1, UnderGrass1)
-            .Put(heart == "U" ? CoverIce2 : UnderGrass2, """
-                - - - - . - - - -
-                - - - . . . - - -
-                - - . . . . . - -
-                - . . . . . . . -
-                . . . . x . . . .
-                - . . . . . . . -
-                - - . . . . . - -
-                - - - . . . - - -
-                - - - - . - - - -
-                """)
-            .Put(CoverIce1, """
-                - - - - . - - - -
-                - - - . . . - - -
-                - - . . . . . - -
-                - . . . x . . . -
-                . x . x . x . x .
-                - . . . x . . . -
-                - - . . . . . - -
-                - - - . . . - - -
-                - - - - . - - - -
-                """))
-        .Target(UnderGrass1, 23)
-        .Target(CoverIce1, heart == "U" ? 7 : 6);
 
     /// <summary>Four colours and now and then a doughnut, as long as some are wanted.</summary>
     private static SpawnEntry[] WithDoughnuts(int atMost) =>

@@ -201,19 +201,6 @@ internal static partial class LevelBook
             .........
             """, "k=nut2 y=yellow1 4 through"),
 
-        .. Picture("The key to the gate", """
-            --.....--
-            -..y.y..-
-            -.y---y.-
-            -.y---y.-
-            -..yyy..-
-            --.....--
-            ---...---
-            ---...yy-
-            ---...---
-            ---...yy-
-            """, "y=crate1 through 4"),
-
         .. Picture("Three candles, and a badge burns on each", """
             b---b---b
             .---.---.

@@ -5,19 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Orchard =>
     [
-        .. Picture("An apple with a bite out of it", """
-            -----gg--
-            ----gg---
-            -...-...-
-            .........
-            r......--
-            r.....---
-            rr....---
-            rr.....rr
-            -rrrrrrr-
-            --rr-rr--
-            """, "r=red1 g=green1 4 through"),
-
         .. Picture("Moss escapes from its pots", """
             .........
             .p.p.p.p.
@@ -51,31 +38,6 @@ internal static partial class LevelBook
             .c.....c.
             .c.....c.
             """, "h=~hive j=jam c=crate1 4 +Match6:12"),
-
-        .. Picture("A cactus with its arms up", """
-            ---...---
-            .--...--.
-            ..-...-..
-            ..-...-..
-            .........
-            -.......-
-            ---...---
-            sss...sss
-            sssssssss
-            """, "s=cookie1 through 4"),
-
-        .. Picture("A fir tree in three tiers", """
-            ----.----
-            ---...---
-            --g...g--
-            ---...---
-            --.....--
-            -gg...gg-
-            --.....--
-            -.......-
-            ggg...ggg
-            ---ttt---
-            """, "g=nut1 t=crate2"),
 
         .. Picture("A tulip, and its stem is a roll of turf", """
             -l--l--l-

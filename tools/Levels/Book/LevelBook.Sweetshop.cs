@@ -7,19 +7,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Sweetshop =>
     [
-        .. Picture("A candy cane in white stripes", """
-            --.....--
-            -.......-
-            cccc.cccc
-            ....-....
-            cccc-cccc
-            -----....
-            -----cccc
-            -----....
-            -----cccc
-            -----....
-            """, "c=cookie1 4 through"),
-
         .. Picture("Ice cream behind the frosted pane", """
             rwrwrwrwr
             eeeeeeeee
@@ -78,16 +65,6 @@ internal static partial class LevelBook
             .........
             """, page => page.CandyStripe(CandyStripeHardDown, 2, 4, 1).CandyStripe(CandyStripeHardDown, 2, 4, 3).CandyStripe(CandyStripeHardDown, 2, 4, 5).CandyStripe(CandyStripeHardDown, 2, 4, 7), "d=doughnut c=~crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("A striped sweet in its wrapper", """
-            .--...--.
-            .-i.i.i-.
-            ..i.i.i..
-            ..i.i.i..
-            ..i.i.i..
-            .-i.i.i-.
-            .--...--.
-            """, "i=ice1"),
-
         .. Picture("A corked bottle of lemonade", """
             ---ccc---
             ---...---
@@ -99,18 +76,6 @@ internal static partial class LevelBook
             -.iiiii.-
             -.......-
             """, "c=cookie1 i=ice1 4"),
-
-        .. Picture("A jar of mixed sweets", """
-            -ccccccc-
-            --.....--
-            -.......-
-            .r.y.g.b.
-            .........
-            .b.r.y.g.
-            .........
-            .g.b.r.y.
-            -.......-
-            """, "c=crate1 r=red1 y=yellow1 g=green1 b=blue1 4"),
 
         .. Picture("A basket full of acorns", """
             --.....--
@@ -136,32 +101,6 @@ internal static partial class LevelBook
             --..-..--
             -ii.-.ii-
             """, "i=ice1 c=cookie2 through 4"),
-
-        .. Picture("A toadstool with three spots", """
-            --.....--
-            -...-...-
-            .........
-            ..-...-..
-            .........
-            rrrr.rrrr
-            rrrr.rrrr
-            ---...---
-            ---...---
-            --.....--
-            """, "r=cookie2 through 4"),
-
-        .. Picture("A ripe pineapple", """
-            --g-g-g--
-            --.ggg.--
-            --.....--
-            -.y.y.y.-
-            -.......-
-            .y.y.y.y.
-            .........
-            .y.y.y.y.
-            .........
-            -.......-
-            """, "g=green1 y=yellow1 4"),
 
         .. Picture("A snow globe with a white hill in it", """
             --.....--

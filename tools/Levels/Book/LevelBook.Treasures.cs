@@ -7,18 +7,6 @@ internal static partial class LevelBook
 
     private static IEnumerable<LevelDesign> Treasures =>
     [
-        .. Picture("A golden tooth", """
-            -...-...-
-            .........
-            .ccccccc.
-            .ccccccc.
-            .ccccccc.
-            -..ccc..-
-            -...-...-
-            -..---..-
-            -..---..-
-            """, "c=coin" + Gold),
-
         .. Picture("Four bombs lie ready beside the safe", """
             .........
             .b.....b.

@@ -5,32 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Wardrobe =>
     [
-        .. Picture("A mitten with a striped cuff", """
-            -....----
-            ......---
-            ......---
-            ......---
-            ......-..
-            ......-..
-            .........
-            ........-
-            cccccc---
-            kkkkkk---
-            cccccc---
-            """, "c=cookie1 k=cookie2 4"),
-
-        .. Picture("Patched trousers with a belt", """
-            cccyycccc
-            eeeeeeeee
-            .........
-            .........
-            ....-....
-            .rr.-....
-            .rr.-....
-            ....-....
-            wwww-wwww
-            """, "c=crate1 y=yellow1 r=red1 w=cookie1 e=entry 4"),
-
         .. Picture("A wristwatch on its strap", """
             ---c.c---
             ---c.c---

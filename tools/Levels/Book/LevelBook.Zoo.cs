@@ -136,19 +136,6 @@ internal static partial class LevelBook
             .........
             """, "p=pearl g=gem1 4"),
 
-        .. Picture("A woolly sheep on fresh grass", """
-            --l.....l
-            aa.ccccc.
-            a-accccc.
-            aaaccccc.
-            --lccccc.
-            --l......
-            --la...a.
-            --la...a.
-            ttttt.ggg
-            lllllllll
-            """, "a=crate1+lawn c=cookie1+lawn t=~turf5 g=~turf3 l=lawn 4 through"),
-
         .. Picture("An elephant in its festive blanket", """
             ---......
             -........

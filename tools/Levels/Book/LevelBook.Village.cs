@@ -1,0 +1,441 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+// Stories from a village of bears: who is shut in and wants out, what is about to go off, what is buried.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Village =>
+    [
+        // Bears who want to get out
+
+        .. Picture("A bear moves from tower to tower", """
+            .--.-----
+            ....-----
+            ....-----
+            ..d.-----
+            cccc-.--.
+            ....-....
+            ....-cccc
+            -----....
+            -----....
+            """, page => page.Portal((2, 0), (3, 5)).Portal((2, 1), (3, 6)).Portal((2, 2), (3, 7)).Portal((2, 3), (3, 8)), "d=doughnut c=crate2 doughnuts=1:>5,6,7,8 +Match1:30 4"),
+
+        .. Picture("Two houses, and a bear in each", """
+            --.---.--
+            -...-...-
+            .........
+            .rdr.bdb.
+            .rrr.bbb.
+            .rrr.bbb.
+            .........
+            .........
+            .........
+            """, "d=doughnut r=red1 b=blue1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Two bears in the hedge garden", """
+            .........
+            .iiiiiii.
+            .ieeeeei.
+            .i.d.d.i.
+            .i.....i.
+            .iii.iii.
+            .........
+            .........
+            .........
+            """, "d=doughnut i=ivy1 e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Three bears behind the castle gate", """
+            c-c-c-c-c
+            ccccccccc
+            cceeeeecc
+            cc.ddd.cc
+            cclwwwlcc
+            cclwwwlcc
+            eelwwwlee
+            .........
+            .........
+            """, "d=doughnut l=~chain w=cookie1 c=~crate1 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Two bears in fenced pens: specials tear the fence down", """
+            --.....--
+            -.......-
+            .d.....d.
+            .........
+            .........
+            .........
+            .........
+            .v..b..v.
+            wwwwwwwww
+            kkkkkkkkk
+            """, page => page.Wall(Left, 5, 1, 3).Wall(Right, 5, 2, 3).Wall(Down, 5, 1, 2).Wall(Left, 5, 6, 3).Wall(Right, 5, 7, 3).Wall(Down, 5, 6, 2), "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Three bears in a mud bath", """
+            --.....--
+            -.......-
+            c.......c
+            cmdmdmdmc
+            cmmmmmmmc
+            cmmmmmmmc
+            ccc...ccc
+            -.......-
+            -.......-
+            """, "d=doughnut m=mud c=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Three bears in their tree house", """
+            --.....--
+            -.......-
+            ....w....
+            ...www...
+            ..wwwww..
+            ..wdddw..
+            ..ccccc..
+            -.......-
+            ---...---
+            ---...---
+            ---...---
+            """, "d=doughnut w=cookie1 c=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Two bears take the ski lift", """
+            .........
+            ..-......
+            ..-......
+            d.-iii...
+            .d-iiii..
+            ..-iiiii.
+            ..-......
+            """, page => page.Flow("""
+            >>>>>....
+            ^^-......
+            ^^-......
+            ^^-......
+            ^^-......
+            ^^-......
+            ^^-......
+            """), "d=doughnut i=ice1 doughnuts=2:>3,4,5,6,7,8 4"),
+
+        .. Picture("A bear in the chamber of the pyramid", """
+            ....t....
+            ...ttt...
+            ..ttttt..
+            ..t.d.t..
+            .tt...tt.
+            .ttttttt.
+            ttttttttt
+            ttttttttt
+            """, "d=doughnut t=clay doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("A bear flies off in a balloon", """
+            ---...---
+            --.....--
+            -rr...rr-
+            -yy...yy-
+            -rr...rr-
+            --.....--
+            --..d..--
+            --ceeec--
+            --ccccc--
+            """, page => page.ExitsAtEnds(DoughNut), "r=red1 y=yellow1 c=~crate1 d=doughnut e=entry doughnuts=1:> flow=^ 4"),
+
+        .. Picture("A bear on a swing", """
+            -ccccccc-
+            ceeleleec
+            c..l.l..c
+            c..l.l..c
+            c..ldl..c
+            c..www..c
+            ...---...
+            .........
+            .........
+            """, "c=~crate1 l=~chain w=cookie2 d=doughnut e=entry doughnuts=1:>0,1,2,3,4,5,6,7,8 +Match1:40 4 through"),
+
+        .. Picture("Two bears stand on the bridge", """
+            ...---...
+            ...---...
+            ...d.d...
+            ..ccccc..
+            ..-----..
+            ..-----..
+            ..iiiii..
+            .........
+            .........
+            """, "c=crate1 d=doughnut i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
+
+        Level("The lift stops at three floors, and a bear waits on each", level => level
+            .Page("""
+                - - - - . - - - -
+                - - - . . . - - -
+                - - . . . . . - -
+                - . . . . . . . -
+                - . . . d . . . -
+                - A A A A A A A -
+                - . . . . . . . -
+                - . . . . . . . -
+                """, page => Floor(page).Target(ObstacleFive, 7))
+            .Page("""
+                - . . . . . . . -
+                - . . . . . . . -
+                - . . . . . . . -
+                - . . d . . . . -
+                - c c c c c c c -
+                - . . . . . . . -
+                - . . . . . . . -
+                """, page => Floor(page).Target(Cookie2, 7))
+            .Page("""
+                - . . . . . . . -
+                - . . . . . . . -
+                - . . . . . . . -
+                - . . . . d . . -
+                - k k k k k k k -
+                - . . . . . . . -
+                """, page => Floor(page).Target(Cookie2, 7))
+            .Target(DoughNut, 3)
+            .Target(ObstacleFive, 7)
+            .Target(Cookie2, 14)),
+
+        // About to go off
+
+        .. Picture("A birthday cake with three candles", """
+            --v-v-v--
+            --kkkkk--
+            --eeeee--
+            --.....--
+            kkkkkkkkk
+            eeeeeeeee
+            iiiiiiiii
+            .........
+            ccccccccc
+            """, "v=column k=cookie2 i=ice1 c=~crate1 e=entry 4"),
+
+        .. Picture("A bear sleeps in a hammock between two palms", """
+            nnn...nnn
+            nnn...nnn
+            ece...ece
+            .c.....c.
+            .cw.d.wc.
+            .c.www.c.
+            .c.....c.
+            .........
+            .........
+            """, "n=nut2 c=~crate1 w=cookie1 d=doughnut e=entry doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Three rockets on one fuse", """
+            .r..b..y.
+            .r..b..y.
+            .r..b..y.
+            rrrbbbyyy
+            eceeceece
+            .c..c..c.
+            .........
+            .........
+            hv..v..v.
+            """, "h=row v=column r=red2 b=blue2 y=yellow2 c=crate1 e=entry 4"),
+
+        .. Picture("Three bombs in front of the safe", """
+            wwwwwwwww
+            wcccccccw
+            wcccncccw
+            wccnnnccw
+            wcccncccw
+            wcccccccw
+            wwwwwwwww
+            eeeeeeeee
+            .........
+            .b..b..b.
+            """, "c=coin w=~crate1 n=~nut1 b=bomb e=entry" + Gold),
+
+        .. Picture("Three cannons aim at the castle", """
+            -----c-c-
+            -----ccc-
+            ...--cccc
+            h....cccc
+            w....cccc
+            h....cccc
+            w....c--c
+            h....c--c
+            w........
+            .........
+            """, "h=row c=crate1 w=~cookie1 4 through"),
+
+        .. Picture("Put out the campfire with water balloons", """
+            .........
+            ....r....
+            ...rr....
+            ...rrr...
+            ..rryrr..
+            ..ryyyr..
+            ...yyy...
+            .ccccccc.
+            ..eeeee..
+            .w..w..w.
+            ..w...w..
+            """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4"),
+
+        .. Picture("Only crates keep the two colour balls apart", """
+            --.....--
+            -...x...-
+            ..ccccc..
+            ..ccccc..
+            ....x....
+            .........
+            iiiiiiiii
+            iiiiiiiii
+            .........
+            """, "x=ball c=crate2 i=ice1 4"),
+
+        .. Picture("Rockets for the moon, overgrown with ivy", """
+            ....yyy..
+            ...yyy...
+            ..yyy....
+            ..yyy....
+            ...yyy...
+            ....yyy..
+            .........
+            .........
+            .m.m.m.m.
+            ggggggggg
+            """, "y=yellow1 m=missile+ivy1 g=ivy1 4"),
+
+        .. Picture("Bombs for the cellar: they fall through when the floor breaks", """
+            .........
+            .........
+            ..b.b.b..
+            ..ccccc..
+            .........
+            ---------
+            ---------
+            .........
+            .kkkkkkk.
+            .kkkkkkk.
+            .kkkkkkk.
+            """, page => page.Lift(6, 3, 0, 9), "b=bomb c=crate1 k=nut2 4"),
+
+        // Places, and what is hidden in them
+
+        .. Picture("First a tree in the snow, then a tree in blossom", """
+            --ii-ii--
+            -iiiiiii-
+            ii.....ii
+            .........
+            -.......-
+            ---kkk---
+            ---kkk---
+            iiiiiiiii
+            =
+            --..-..--
+            -gg.g.gg-
+            .g.g.g.g.
+            ...g.g...
+            -.......-
+            ---...---
+            ---...---
+            .........
+            """, "i=ice1 k=~crate1 g=ivy1 4 through"),
+
+        .. Picture("The groundsman lays the football pitch", """
+            --ccccc--
+            --ceeec--
+            .........
+            .........
+            tt..b..tt
+            .........
+            .........
+            --c...c--
+            --ccccc--
+            """, "c=~crate1+lawn t=~turf2 b=bomb e=entry 4 +Grass:51 through"),
+
+        .. Picture("X marks the spot: dig for the treasure", """
+            ---...---
+            -r.....r-
+            .rr...rr.
+            ..rr.rr..
+            ...rrr...
+            ..rr.rr..
+            .rr...rr.
+            -r.....r-
+            ---...---
+            =
+            -.......-
+            .........
+            .........
+            ccccccccc
+            cccyyyccc
+            ceeeeeeec
+            c.......c
+            ccccccccc
+            """, "r=red1 c=crate1 y=yellow1 e=entry 4"),
+
+        .. Picture("A grandfather clock has more time in it", """
+            ---...---
+            --.....--
+            -..nnn..-
+            -.n...n.-
+            -.n.5.n.-
+            -.n...n.-
+            -..nnn..-
+            --.....--
+            --..l..--
+            --.www.--
+            --.www.--
+            -.......-
+            """, "n=nut2 l=~chain w=cookie2 5=moves3 4"),
+
+        .. Picture("A present in a present in a present", """
+            -..---..-
+            --..-..--
+            ....r....
+            ....r....
+            ....r....
+            rrrrrrrrr
+            eeeereeee
+            ....r....
+            ....r....
+            =
+            --..-..--
+            ---...---
+            -...b...-
+            -bbbbbbb-
+            -eeeeeee-
+            -.......-
+            -.......-
+            =
+            --..-..--
+            --.....--
+            --yyyyy--
+            --eeeee--
+            --.....--
+            --.....--
+            """, "r=red1 b=blue1 y=yellow1 e=entry 4"),
+
+        .. Picture("The table is laid for tea, with honey", """
+            .........
+            .........
+            uuuuuuuuu
+            .hh.e.hh.
+            .hh...hh.
+            vvvvvvvvv
+            eeeeeeeee
+            .........
+            .........
+            """, "u=cups v=cups h=honey e=entry 4"),
+
+        .. Picture("Icicles hang from the roof", """
+            ----.----
+            ---...---
+            --.....--
+            ccccccccc
+            ieieieiei
+            i.i.i.i.i
+            i.i.i.i.i
+            ..i...i..
+            .........
+            .........
+            """, "c=~crate1 i=ice1 e=entry 4"),
+    ];
+
+    /// <summary>One floor of the house: the lift goes on when its bear is out.</summary>
+    private static PageBuilder Floor(PageBuilder page) =>
+        page.Spawn(FourColours).Random(FourColours).Exits([1, 2, 3, 4, 5, 6, 7], DoughNut).Moves(Up).Target(DoughNut, 1);
+}
