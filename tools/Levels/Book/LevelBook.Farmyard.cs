@@ -87,18 +87,6 @@ internal static partial class LevelBook
             aacaacaa
             """, "h=~hive a=honey c=~crate1 4 +Match6:12"),
 
-        .. Picture("The muddy car rolls into the washing bay", """
-            .........
-            .........
-            .........
-            s.rrrr..s
-            s.r.rr..s
-            smrrrmrrs
-            srrmrrrms
-            s.nn.nn.s
-            .........
-            """, "s=~soap r=red1 m=~mud n=nut1 4"),
-
         .. Picture("Rain for the seedlings and the tulips", """
             ----d----
             ---...---
@@ -227,5 +215,18 @@ internal static partial class LevelBook
             ..ggggg..
             .........
             """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "w=cookie1 g=green1 4"),
+
+        .. Picture("The hay rides into the barn and out again", """
+            ------t--
+            -----ttt-
+            ....ttttt
+            .y.ytzttt
+            ....tttzt
+            .y..ttttt
+            ....tttzt
+            .y.ytzttt
+            .........
+            .........
+            """, page => page.Belts(Ring(2, 1, 6, 7)), "t=clay y=yellow2 z=yellow2+clay 4"),
     ];
 }

@@ -378,5 +378,17 @@ internal static partial class LevelBook
             .ww.g.xx.
             .........
             """, "u=cups v=cups w=cups x=cups g=glaze 4"),
+
+        .. Picture("The windows are cleaned from the top down", """
+            .........
+            s...s...s
+            .........
+            iiciicii.
+            iiciicii.
+            cccccccc.
+            iiciicii.
+            iiciicii.
+            .........
+            """, "s=~soap i=ice1 c=crate1 4"),
     ];
 }
