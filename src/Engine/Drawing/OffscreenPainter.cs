@@ -41,15 +41,10 @@ internal sealed class OffscreenPainter(CameraPainter cameras) : IDisposable
         target.Opaque = true;
         var canvas = Begin(target, size);
         canvas.Clear(SKColors.Black);
-        float blur = size.Width / 100f;
-        using var colors = SKColorFilter.CreateColorMatrix(backdropColors);
-        using var blurred = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { ImageFilter = blurred, ColorFilter = colors };
-        if (soft) canvas.SaveLayer(paint);
         Batch.Shrunk = (float)screen.Width / size.Width;
         foreach (var camera in scene.DrawList.Cameras) cameras.Draw(scene, camera, canvas, SKRectI.Create(size));
         Batch.Shrunk = 1;
-        if (soft) canvas.Restore();
+        if (soft) Soften(target.Pixels.Surface!, size);
         target.End(new Rect(0, 0, target.Width, target.Height));
     }
 
@@ -91,6 +86,15 @@ internal sealed class OffscreenPainter(CameraPainter cameras) : IDisposable
         target.End(new Rect(covered.Left * x, covered.Top * y, covered.Width * x, covered.Height * y));
         target.SharpFor = sharp ? screen : default;
         if (!sharp) sharpFor = default;
+    }
+
+    private static void Soften(SKSurface surface, SKSizeI size)
+    {
+        float blur = size.Width / 100f;
+        using var colors = SKColorFilter.CreateColorMatrix(backdropColors);
+        using var blurred = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { ImageFilter = blurred, ColorFilter = colors };
+        surface.Filter(SKRectI.Create(size), paint);
     }
 
     /// <summary>A clear canvas for it. What belonged to textures that nobody has any more is let go.</summary>

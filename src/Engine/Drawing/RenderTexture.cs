@@ -66,15 +66,16 @@ public sealed class RenderTexture(int width, int height) : Texture
     internal void DrawShadow(Vector2 offset, float blur, Color color)
     {
         if (Image is not { } picture) return;
-        var scale = new Vector2((float)picture.Width / Width, (float)picture.Height / Height);
-        using var filter = SKImageFilter.CreateDropShadowOnly(offset.X * scale.X, offset.Y * scale.Y, blur * scale.X, blur * scale.Y, QuadBatch.Pack(color));
-        using var paint = new SKPaint { ImageFilter = filter, BlendMode = SKBlendMode.DstOver };
-        Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
-
+        var pixels = SKRectI.Create(picture.Width, picture.Height);
         float reach = 3 * blur;
         float left = Math.Max(0, Covered.X + Math.Min(0, offset.X - reach)), top = Math.Max(0, Covered.Y + Math.Min(0, offset.Y - reach));
         float right = Math.Min(Width, Covered.Right + Math.Max(0, offset.X + reach)), bottom = Math.Min(Height, Covered.Top + Math.Max(0, offset.Y + reach));
+        var scale = new Vector2((float)pixels.Width / Width, (float)pixels.Height / Height);
+        var part = SKRectI.Ceiling(new SKRect(left * scale.X, top * scale.Y, right * scale.X, bottom * scale.Y), outwards: true);
+        using var shadow = SKImageFilter.CreateDropShadowOnly(offset.X * scale.X, offset.Y * scale.Y, blur * scale.X, blur * scale.Y, QuadBatch.Pack(color));
+        using var paint = new SKPaint { ImageFilter = shadow };
         DropImage();
+        Pixels.Surface!.Filter(SKRectI.Intersect(part, pixels), paint, SKBlendMode.DstOver);
         End(new Rect(left, top, right - left, bottom - top));
     }
 

@@ -151,9 +151,8 @@ internal sealed class SideBars : IDisposable
         float x = (float)image.Width / sprite.Texture.Width, y = (float)image.Height / sprite.Texture.Height;
         var area = SKRect.Create(sprite.Area.X * x, sprite.Area.Y * y, sprite.Area.Width * x, sprite.Area.Height * y);
         area.Inflate(-area.Width / 90, -area.Height / 300); // its edge is half clear, which would show as a line where it meets the next one
-        surface.Canvas.SaveLayer(soft);
         surface.Canvas.DrawImage(image, area, SKRect.Create(info.Width, info.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        surface.Canvas.Restore();
+        surface.Filter(info.Rect, soft);
         return surface.Snapshot();
     }
 }
