@@ -10,8 +10,6 @@ public sealed partial class EliminateDemo
     private const int StepsToBuy = 5;
     private const float FirstStar = 0.35f, NextStar = 0.32f, ScoreTime = 1;
 
-    private static readonly int[] praise = [173, 173, 116, 117];
-
     public DemoWindow winInfo = null!;
     public SceneObject[] winStars = [];
     public Text winScore = null!;
@@ -63,7 +61,7 @@ public sealed partial class EliminateDemo
         ShowSome(matchCountGOs, [.. Enumerable.Range(0, matchCountGOs.Length).Select(i => Board.GetItemDestroyCount(EliminateItemType.Match1 + i))]);
         winnedBonusCount.Content = $"+{bonusCount}";
         winInfo.Dress(difficulty);
-        Write(winInfo.title, praise[star]);
+        Write(winInfo.title, LevelWinUIForm.Praise[star]);
         nextButton.Object.SetActive(level < LevelCount);
         winInfo.Open();
         ShowStars(star);

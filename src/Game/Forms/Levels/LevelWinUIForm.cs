@@ -6,6 +6,9 @@ using UIFramework;
 /// <summary>Won.</summary>
 public sealed class LevelWinUIForm : LevelForm
 {
+    /// <summary>What is called over the panel, by the lanterns that the score has lit.</summary>
+    internal static readonly int[] Praise = [173, 173, 116, 117];
+
     private int _CoinNum;
     private int reward;
 
@@ -16,12 +19,17 @@ public sealed class LevelWinUIForm : LevelForm
     public SceneObject[] _StarListBG = [];
     public SceneObject[] _Star = [];
     public Image[] _targetIcons = [];
+    public SceneObject[] _Lanterns = [];
     public SceneObject level = null!;
     public Text coins = null!;
 
     /// <summary>Stars of the first and of the second row.</summary>
     public Sprite? star;
     public Sprite? highstar;
+
+    /// <summary>Lit once, and lit again on a hard level.</summary>
+    public Sprite? lantern;
+    public Sprite? crownedLantern;
 
     /// <param name="star">0 to 6.</param>
     /// <param name="coinNum">What the level brought.</param>
@@ -40,6 +48,7 @@ public sealed class LevelWinUIForm : LevelForm
         OnClick(_Btn, Next);
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         ShowStars(star);
+        ShowLanterns();
     }
 
     public override void OnClose()
@@ -108,6 +117,24 @@ public sealed class LevelWinUIForm : LevelForm
             new Sequence(slot).Interval(0.2f + 0.3f * i)
                 .Append(slot.FadeTo(1, 0.065f)).Join(slot.ScaleTo(0.8f, 0.15f).Ease(Ease.InQuad)).Call(() => Say(sound))
                 .Append(slot.ScaleTo(1.1f, 0.09f)).Append(slot.ScaleTo(1, 0.09f));
+        }
+    }
+
+    /// <summary>Those of the status bar light up again, after the star has landed.</summary>
+    private void ShowLanterns()
+    {
+        Board.Score(out _, out _, out int lit);
+        Write(_Title, Praise[Math.Min(lit, _Lanterns.Length)]);
+        for (int i = 0; i < _Lanterns.Length; i++)
+        {
+            var light = _Lanterns[i];
+            var slot = light.Parent!;
+            slot.KillTweens();
+            light.SetActive(false);
+            slot.SetActive(i < lit);
+            light.Find("picture")!.Get<Image>()!.Sprite = lit > i + _Lanterns.Length ? crownedLantern : lantern;
+            string sound = $"UI_star{i + 1}";
+            if (i < lit) new Sequence(slot).Interval(0.7f + 0.25f * i).Call(() => light.SetActive(true)).Call(() => Say(sound));
         }
     }
 }
