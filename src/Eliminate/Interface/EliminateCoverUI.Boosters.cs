@@ -2,7 +2,7 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>The dark screen while a booster is chosen: cells, goals and moves stay bright, a copy of the booster's button lets go of it again.</summary>
+/// <summary>The dark screen while a booster is chosen: cells and status bar stay bright, a copy of the booster's button lets go of it again.</summary>
 public sealed partial class EliminateCoverUI
 {
     private static readonly string[] copiedParts =
@@ -20,6 +20,11 @@ public sealed partial class EliminateCoverUI
     public SceneObject? verticalHintGO;
     public SceneObject? uiShuffle;
     public SceneObject? shuffleHintGO;
+
+    public SceneObject? uiPropBarHole;
+
+    /// <summary>A hint keeps clear of the status bar; only where the board is so high that there is no room, it covers the bar's edge.</summary>
+    private const float HintBelowBar = 3.72f, HintOverBar = 4.23f, HintAboveRow = 0.86f;
 
     private readonly List<EliminateGridBackground> uiPropMaskGrids = [];
     private int uiPropMaskGridsIndex;
@@ -78,12 +83,15 @@ public sealed partial class EliminateCoverUI
         var bright = new bool[EliminateConstant.MAX_GRID_HEIGHT, EliminateConstant.MAX_GRID_WIDTH];
         foreach (var grid in grids)
             if (grid is not null) bright.At(grid) = isBright(grid);
+        var highest = grids.OfType<EliminateGrid>().MaxBy(grid => grid.hIndex)!;
+        var hint = CopyOf(propType).Hint;
+        float above = FromScreen(new(manager.baseCamera!.WorldToScreen(highest.Object.Position), 0)).Y + HintAboveRow;
+        hint.Position = hint.Position with { Y = Math.Clamp(above, HintBelowBar, HintOverBar) };
         uiPropMaskGridsIndex = 0;
         HoleShape.Build(bright, NewOneUIPropMaskGrid, quarters: false);
-        tutoralHoleTargetGO!.SetActive(true);
-        tutoralHoleInteractionGO!.SetActive(true);
+        uiPropBarHole!.SetActive(true);
         EliminateUtility.CreateTutoralMask(manager.maskCamera!, ref uiPropMaskRenderTexture);
-        HideTutoralUIHole();
+        uiPropBarHole.SetActive(false);
         uiPropMask.Find("propMaskCanvas/propMask")!.Get<Image>()!.Material!.MainTexture = uiPropMaskRenderTexture;
         foreach (var cell in uiPropMaskGrids) cell.Object.SetActive(false); // needed for that picture only
     }

@@ -9,13 +9,16 @@ public sealed partial class EliminateCoverUI
     /// <summary>From the bubble's place to its edge, and from the middle of a row to its edge.</summary>
     private const float Foot = 0.2f + 0.36f;
 
+    /// <summary>On the canvas: the height of a bubble with three lines, which just fits in below the bar, and where its tail meets the bear.</summary>
+    private const float FittingHeight = 162, BearPaw = 446;
+
     // Set by the template.
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
 
     /// <summary>
     /// Places of the bubble: below the status bar, so that the goals are seen with what he speaks of; beside the bear in the bar, where
-    /// bright cells lie too high for that; and lower, with room for an arrow, while he speaks of the bar itself.
+    /// bright cells lie too high for that; and lower, with room for an arrow, while he speaks of the goals themselves.
     /// </summary>
     public SceneObject? tutoralHintBelowBar;
     public SceneObject? tutoralHintBesideBear;
@@ -87,12 +90,20 @@ public sealed partial class EliminateCoverUI
         tutoralHint.Get<Animator>()!.Play("show");
     }
 
-    /// <summary>The panel follows its text, which is laid out at the end of the step.</summary>
+    /// <summary>
+    /// The panel follows its text, which is laid out at the end of the step. A low one moves up to the bar, so that it hides little of the
+    /// board, and the tail reaches to the bear.
+    /// </summary>
     private void FixHintInforPanelSize()
     {
         if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
         hintChangeSizeCountDown--;
-        currentHintPanelRect!.SetSize(originHintPanelSize + new Vector2(0, tutoralHint.Find("contain")!.Area!.Height));
+        float height = originHintPanelSize.Y + tutoralHint.Find("contain")!.Area!.Height;
+        currentHintPanelRect!.SetSize(originHintPanelSize with { Y = height });
+        if (hintPlace == tutoralHintBelowBar)
+            tutoralHint.LocalPosition = hintPlace!.LocalPosition + new Vector3(0, Math.Max(0, FittingHeight - height), 0);
+        var tail = tutoralHintTailUp!.Area!;
+        tail.SetHeight(BearPaw - tutoralHint.LocalPosition.Y - currentHintPanelRect.AnchoredPosition.Y - height - tail.AnchoredPosition.Y);
     }
 
     public void HideTutoral()
@@ -136,9 +147,9 @@ public sealed partial class EliminateCoverUI
     public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, Vector3 screenPosition)
     {
         HideTutoralUIHole();
-        hintPlace = isTarget || isInteraction ? tutoralHintBelowArrow
-            : FromScreen(screenPosition).Y <= tutoralHintBelowBar!.Position.Y + Foot ? tutoralHintBelowBar : tutoralHintBesideBear;
-        if (hintPlace == tutoralHintBelowBar) tutoralHoleTargetGO!.SetActive(true);
+        hintPlace = isTarget ? tutoralHintBelowArrow
+            : isInteraction || FromScreen(screenPosition).Y <= tutoralHintBelowBar!.Position.Y + Foot ? tutoralHintBelowBar : tutoralHintBesideBear;
+        if (hintPlace == tutoralHintBelowBar && !isInteraction) tutoralHoleTargetGO!.SetActive(true);
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
             PropType.Hammer => tutoralHoleHammerGO,
