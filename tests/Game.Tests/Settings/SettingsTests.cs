@@ -76,6 +76,20 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal((before, before, "MainUIForm"), (Name, Account.GetUserNickName(base64DeCode: true), player.Top));
     }
 
+    [Fact]
+    public void A_late_answer_leaves_a_name_alone_that_is_being_written()
+    {
+        var late = new TaskCompletionSource<byte[]?>();
+        player.Server.Between = (_, ask) => late.Task.IsCompleted ? Task.FromResult(ask()) : late.Task;
+        EnterName("Hazel");
+        player.Press("EnterNameUIForm/confirm");
+        player.Press("EnterNameUIForm/close");
+        EnterName("Ivy");
+        late.SetResult(null);
+        player.Play(5);
+        Assert.Equal("Ivy", player.Form<EnterNameUIForm>()?._InputField.Content);
+    }
+
     [Theory]
     [InlineData("three", false)]
     [InlineData("four", true)]

@@ -23,12 +23,15 @@ internal sealed class CuriousPlayer : IDisposable
     private readonly Watcher watcher = new();
     private readonly Dictionary<string, int> pressed = [];
     private readonly HashSet<string> known = [];
+    private readonly SlowNetwork network;
     private double idle;
 
     public CuriousPlayer(int seed, int level, string utc, string zone, string language)
     {
         dice = new RandomSource((ulong)seed + 5000);
         player = new GamePlayer(level, utc, zone, language, seed: seed) { Stepped = Look };
+        network = new SlowNetwork(player, new RandomSource((ulong)seed));
+        player.Server.Between = network.Send;
     }
 
     /// <summary>What was done when, and what was open then.</summary>
@@ -38,6 +41,9 @@ internal sealed class CuriousPlayer : IDisposable
     public List<string> Faults { get; } = [];
 
     public Ledger Ledger => ledger;
+
+    /// <summary>Without what a colour ball says on a board that has no colours left; it goes on all the same.</summary>
+    private IEnumerable<string> Errors => player.Errors.Where(static line => !line.Contains("当前格子无可匹配元素", StringComparison.Ordinal));
 
     public void Live(int days)
     {
@@ -113,9 +119,27 @@ internal sealed class CuriousPlayer : IDisposable
         int least = choices.Min(choice => pressed.GetValueOrDefault(choice.Name));
         var (name, place) = dice.Pick(choices.FindAll(choice => pressed.GetValueOrDefault(choice.Name) <= least + 2));
         pressed[name] = pressed.GetValueOrDefault(name) + 1;
-        Note($"presses {name}");
-        player.Tap(place);
+        if (dice.Below(8) == 0) PressBoth(name, place);
+        else
+        {
+            Note($"presses {name}");
+            player.Tap(place);
+        }
         return true;
+    }
+
+    /// <summary>Children have two hands.</summary>
+    private void PressBoth(string name, Vector2 place)
+    {
+        var other = dice.Pick(player.Pressable().ToList());
+        Note($"presses {name} and {PathOf(other.Item)} at once");
+        var input = player.Scene.Input;
+        input.PointerDown(1, place);
+        input.PointerDown(2, other.Place);
+        player.Step(3);
+        input.PointerUp(1, place);
+        input.PointerUp(2, other.Place);
+        player.Step(3);
     }
 
     private void PlayLevel()
@@ -233,6 +257,7 @@ internal sealed class CuriousPlayer : IDisposable
 
     private void Look()
     {
+        network.Step();
         ledger.Listen();
         watcher.Look(player);
     }
@@ -241,14 +266,14 @@ internal sealed class CuriousPlayer : IDisposable
     private void Judge()
     {
         ledger.Check();
-        foreach (string fault in player.Errors.Concat(watcher.Faults).Concat(ledger.Faults).Concat(player.Server.Failures).Distinct().ToArray())
+        foreach (string fault in Errors.Concat(watcher.Faults).Concat(ledger.Faults).Concat(player.Server.Failures).Distinct().ToArray())
             if (known.Add(fault)) Faults.Add(Fault(fault).Message);
     }
 
     private void Note(string what)
     {
         Diary.Add(string.Create(CultureInfo.InvariantCulture, $"{TimeZoneInfo.ConvertTime(player.Time.GetUtcNow(), player.Time.LocalTimeZone):MM-dd HH:mm:ss} {player.Top}: {what}"));
-        if (player.Errors.Count() > known.Count) Judge();
+        if (Errors.Count() > known.Count) Judge();
     }
 
     private InvalidOperationException Fault(string what) => new($"{what}\n\nBefore:\n{string.Join('\n', Diary.TakeLast(25))}\non top now: '{player.Top}', in a level: {TemporaryData.Current.IsInLevel}");

@@ -8,7 +8,7 @@ namespace MatchGame.Tests;
 /// <summary>Looks over the player's shoulder at what must hold at every moment.</summary>
 internal sealed class Watcher
 {
-    private static readonly string[] underneath = [nameof(MainUIForm), nameof(OccludeUIForm), nameof(LoagingUIForm)];
+    private static readonly string[] underneath = [nameof(MainUIForm), nameof(OccludeUIForm), nameof(LoagingUIForm), nameof(ErrorPromptUIForm)];
 
     private HashSet<string> shown = [];
     private int waiting;

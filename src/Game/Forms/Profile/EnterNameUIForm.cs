@@ -87,9 +87,10 @@ public sealed class EnterNameUIForm : BaseUIForm
         // Without an answer the old name stays, here too.
         ServiceMgr.Get<ServerService>().UserSaveData(values, isUserData: true, SaveObjectData: false, saved =>
         {
-            saving = false;
             if (saved) Account.SetUserNickName(name);
             else Tell(NotSaved);
+            if (!saving) return; // the form was opened anew meanwhile
+            saving = false;
             CloseUIForm();
             if (saved) _Action?.Invoke();
         });
