@@ -31,6 +31,18 @@ internal static partial class LevelBook
             c-------c
             """, "b=~bottle t=~bag c=crate2 w=cookie2 e=entry 4"),
 
+        .. Picture("A ship in a corked bottle", """
+            -.....---
+            .......--
+            ..gg.g.--
+            .ggg.gg.w
+            ....c...w
+            .cccccc.w
+            ..cccc.--
+            .......--
+            -.....---
+            """, "g=gem1 c=crate1 w=cookie1 4"),
+
         .. Picture("A doll in a doll in a doll", """
             ---...---
             --.....--

@@ -31,6 +31,19 @@ internal static partial class LevelBook
             .....----
             """, page => page.Wind(6, Blowing(8, ">>>>>>>>>")).NothingFallsInto(6, 5, 8).NothingFallsInto(2, 5, 8), "g=acorn p=dry 4"),
 
+        .. Picture("The lights go out in the haunted house", """
+            -g--c--g-
+            -ccccccc-
+            ccccccccc
+            eeeeeeeee
+            .lll.lll.
+            .lll.lll.
+            .lll.lll.
+            .........
+            .........
+            .........
+            """, "g=~gargoyle c=crate1 l=lamps e=entry 4"),
+
         .. Picture("A castle, ready to take off", """
             -0-----0-
             -0-----0-
@@ -97,18 +110,6 @@ internal static partial class LevelBook
             ...kkk...
             ...kkk...
             """, "f=flower k=~crate1 4 through"),
-
-        .. Picture("Fire at the fort", """
-            ----g-g-g
-            .....g.g.
-            .....ggg.
-            00...ggg.
-            .....ggg.
-            00...ggg.
-            .....ggg.
-            00...ggg.
-            .........
-            """, page => page.Rocket(CollectRocketRedRight, 5, 5, 0).Rocket(CollectRocketBlueRight, 5, 3, 0).Rocket(CollectRocketYellowRight, 5, 1, 0), "g=crate2 4 through"),
 
         .. Picture("A kite in the wind", """
             ----.----

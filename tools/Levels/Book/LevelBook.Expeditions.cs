@@ -1,3 +1,5 @@
+using static EliminateModule.EliminateItemType;
+
 namespace Levels;
 
 // Far from home: ice and jungle, harbours and forts, and what comes from other stars.
@@ -30,6 +32,19 @@ internal static partial class LevelBook
             .i.aa.i.
             ........
             """, "a=penguin i=ice1 4"),
+
+        .. Picture("Two rockets to the moon, which is all cheese", """
+            --nnnn--
+            -naabbn-
+            n.aabb.n
+            n.ccdd.n
+            -nccddn-
+            eeeeeeee
+            ...00...
+            ...00...
+            ........
+            --....--
+            """, page => page.Rocket(CollectRocketRedUp, 10, 3, 3).Rocket(CollectRocketBlueUp, 10, 3, 4), "a=moles b=moles c=moles d=moles n=nut1 e=entry 4"),
 
         .. Picture("Six sledge dogs and a heavy load", """
             .........

@@ -31,6 +31,18 @@ internal static partial class LevelBook
             ppppppppp
             """, "j=jam k=~crate1 p=glaze 4"),
 
+        .. Picture("The bath runs over", """
+            .........
+            .s.....s.
+            c.......c
+            cciiiiicc
+            -ciiiiic-
+            -ccccccc-
+            --c---c--
+            ggggggggg
+            ggggggggg
+            """, "s=~soap c=clay i=~ice1 g=glaze 4 through"),
+
         .. Picture("Three puppies asleep in the washing", """
             .........
             ...aa....
@@ -125,17 +137,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "u=cups s=~scoops w=~cookie1 4"),
-
-        .. Picture("Foam all over the bathroom floor", """
-            .........
-            .s.....s.
-            c.......c
-            cciiiiicc
-            .ciiiiic.
-            .ccccccc.
-            gggcgcggg
-            ggggggggg
-            """, "s=~soap c=clay i=~ice1 g=glaze 4"),
 
         .. Picture("An alarm clock with two bells", """
             rr.---.rr

@@ -34,16 +34,18 @@ internal static partial class LevelBook
             aabbccddd
             """, "a=~turf2 b=~turf2 c=~turf2 d=~turf3 k=crate1 m=crate2 x=~mud 4 +Grass:76"),
 
-        .. Picture("A storm rolls the barrels against the wall", """
+        .. Picture("A poster hides the fireworks", """
             .........
-            .b....kkk
-            b.b...k.k
-            .b....kkk
-            b.b...k.k
-            .b....kkk
-            b.b...kkk
             .........
-            """, page => page.Wind(8, Blowing(8, ">>>>>>>>>")), "b=~barrel1 k=cookie2 4"),
+            -.ccccc.-
+            -.cbhbc.-
+            -.cvxvc.-
+            -.cbhbc.-
+            -.ccccc.-
+            q..c.c..q
+            ...c.c...
+            nnnnnnnnn
+            """, page => page.Jigsaw(6, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 n=nut2 rain=box:25:6 +Jigsaw:1 4"),
 
         .. Picture("First the flower bed, then the burrow below it", """
             .........
@@ -98,18 +100,6 @@ internal static partial class LevelBook
             --ccccc--
             """, "g=~green1 c=clay 4 through"),
 
-        .. Picture("Fireworks behind the poster", """
-            .........
-            ..q...q..
-            .........
-            ccc...ccc
-            cccbhbccc
-            cccvxvccc
-            cccbhbccc
-            ccccccccc
-            .........
-            """, page => page.Jigsaw(4, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 rain=box:25:6 +Jigsaw:1 4"),
-
         .. Picture("Cut the ropes, and the balloon flies", """
             ---ryr---
             --rryrr--
@@ -123,18 +113,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "y=yellow1 r=red1 s=~rope1 c=~crate1 flow=^ 4"),
-
-        .. Picture("Knock down the skittles", """
-            n.n.n.n.n
-            .n.n.n.n.
-            ..n.n.n..
-            ...n.n...
-            ....n....
-            .........
-            ..0.0.0..
-            ..0.0.0..
-            .........
-            """, page => page.Rocket(CollectRocketRedUp, 12, 2, 2).Rocket(CollectRocketYellowUp, 12, 2, 4).Rocket(CollectRocketBlueUp, 12, 2, 6), "n=nut2"),
 
         .. Picture("Thumbs up", """
             ---..----

@@ -32,6 +32,18 @@ internal static partial class LevelBook
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
 
+        .. Picture("The drinks machine has jammed", """
+            -ccccccc-
+            -clllcrc-
+            -clllcyc-
+            -clllcgc-
+            -clllccc-
+            .ceeeccc.
+            .e...eee.
+            .........
+            .........
+            """, "l=lemonade c=crate1 r=~red1 y=~yellow1 g=~green1 e=entry 4"),
+
         .. Picture("Two lemonades with sugar straws", """
             .........
             .0.....0.
@@ -42,18 +54,6 @@ internal static partial class LevelBook
             ccccccccc
             .........
             """, page => page.CandyStripe(CandyStripeHardUp, 2, 4, 1).CandyStripe(CandyStripeHardUp, 2, 4, 7), "l=lemonade c=crate1 4"),
-
-        .. Picture("The drinks machine is stuck", """
-            ccccccccc
-            ceeeeeeec
-            clll.lllc
-            clll.lllc
-            c.......c
-            ccccccccc
-            eeeeeeeee
-            .........
-            .........
-            """, "l=lemonade c=crate1 e=entry 4"),
 
         .. Picture("The lemonade has frozen into the lake", """
             --.....--

@@ -31,6 +31,19 @@ internal static partial class LevelBook
             -ppppppp-
             """, "c=crate1 p=dry+glaze 4"),
 
+        .. Picture("Barrels roll across the deck in the storm", """
+            ----n----
+            --..n..--
+            --..n..--
+            -...n...-
+            .bb...bb.
+            b..b.b..b
+            .........
+            ccccccccc
+            -ccccccc-
+            --ccccc--
+            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "b=~barrel1 n=~nut1 c=cookie1 4 through"),
+
         .. Picture("A ship from above, with two hatches", """
             ---..---
             --....--

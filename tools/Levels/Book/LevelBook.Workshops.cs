@@ -17,18 +17,6 @@ internal static partial class LevelBook
             .........
             """, "b=~barrel1 c=crate2 j=jugs e=entry 4"),
 
-        .. Picture("Fire in the house, and water in the hose", """
-            ----r----
-            ---ryr---
-            --ccccc--
-            -cyc.cyc-
-            -crc.crc-
-            eeeeeeeee
-            w..w.w..w
-            .ww...ww.
-            .........
-            """, "c=crate1 y=yellow1 r=red1 w=~drop e=entry rain=drop:3:6 4"),
-
         .. Picture("A jackpot breaks the bank", """
             .........
             .........
