@@ -125,18 +125,6 @@ internal static partial class LevelBook
             ----nn---
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4)), "n=~nut1 c=cookie1 through 4"),
 
-        .. Picture("A sailing boat on the sea", """
-            ---..----
-            ---...---
-            ---....--
-            ---.....-
-            ---..----
-            .ccc.ccc.
-            .........
-            iiiiiiiii
-            -.......-
-            """, "c=cookie1 i=ice1 through 4"),
-
         .. Picture("A temple on four pillars", """
             ----.----
             ---...---

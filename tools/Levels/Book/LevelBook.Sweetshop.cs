@@ -71,9 +71,9 @@ internal static partial class LevelBook
             ---...---
             --.....--
             -.......-
-            -.iiiii.-
-            -.iiiii.-
-            -.iiiii.-
+            -iiiiiii-
+            -iiiiiii-
+            -iiiiiii-
             -.......-
             """, "c=cookie1 i=ice1 4"),
 

@@ -11,6 +11,10 @@ internal static partial class LevelBook
     [
         // Bears who want to get out
 
+        // Bears who want to get out
+
+        // Bears who want to get out
+
         .. Picture("A bear moves from tower to tower", """
             .--.-----
             ....-----
@@ -24,28 +28,29 @@ internal static partial class LevelBook
             """, page => page.Portal((2, 0), (3, 5)).Portal((2, 1), (3, 6)).Portal((2, 2), (3, 7)).Portal((2, 3), (3, 8)), "d=doughnut c=crate2 doughnuts=1:>5,6,7,8 +Match1:30 4"),
 
         .. Picture("Two houses, and a bear in each", """
-            --.---.--
-            -...-...-
-            .........
-            .rdr.bdb.
+            ------.--
+            --.--...-
+            -........
+            .....bdb.
+            .rdr.bbb.
             .rrr.bbb.
             .rrr.bbb.
-            .........
             .........
             .........
             """, "d=doughnut r=red1 b=blue1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Two bears in the hedge garden", """
+            iiiiiiiii
+            ieeeeeeei
+            i..d.d..i
+            i.......i
+            i.......i
+            iiii.iiii
+            ---...---
+            -.......-
             .........
-            .iiiiiii.
-            .ieeeeei.
-            .i.d.d.i.
-            .i.....i.
-            .iii.iii.
             .........
-            .........
-            .........
-            """, "d=doughnut i=ivy1 e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, "d=doughnut i=ivy2 e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
 
         .. Picture("Three bears behind the castle gate", """
             c-c-c-c-c
@@ -60,17 +65,18 @@ internal static partial class LevelBook
             """, "d=doughnut l=~chain w=cookie1 c=~crate1 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Two bears in fenced pens: specials tear the fence down", """
+            ----.----
+            ---...---
             --.....--
             -.......-
             .d.....d.
             .........
             .........
             .........
-            .........
             .v..b..v.
             wwwwwwwww
             kkkkkkkkk
-            """, page => page.Wall(Left, 5, 1, 3).Wall(Right, 5, 2, 3).Wall(Down, 5, 1, 2).Wall(Left, 5, 6, 3).Wall(Right, 5, 7, 3).Wall(Down, 5, 6, 2), "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Left, 4, 1, 3).Wall(Right, 4, 2, 3).Wall(Down, 4, 1, 2).Wall(Left, 4, 6, 3).Wall(Right, 4, 7, 3).Wall(Down, 4, 6, 2), "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Three bears in a mud bath", """
             --.....--
@@ -99,32 +105,34 @@ internal static partial class LevelBook
             """, "d=doughnut w=cookie1 c=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Two bears take the ski lift", """
-            .........
-            ..-......
-            ..-......
-            d.-iii...
-            .d-iiii..
-            ..-iiiii.
+            .....----
+            ..-...---
+            ..-....--
+            ..-iii..-
+            d.-iiii..
+            .d-iiiii.
             ..-......
             """, page => page.Flow("""
-            >>>>>....
-            ^^-......
-            ^^-......
-            ^^-......
+            >>>>.----
+            ^^-...---
+            ^^-....--
+            ^^-.....-
             ^^-......
             ^^-......
             ^^-......
             """), "d=doughnut i=ice1 doughnuts=2:>3,4,5,6,7,8 4"),
 
         .. Picture("A bear in the chamber of the pyramid", """
-            ....t....
-            ...ttt...
-            ..ttttt..
-            ..t.d.t..
-            .tt...tt.
-            .ttttttt.
+            ----t----
+            ---ttt---
+            --ttttt--
+            --t.d.t--
+            -tt...tt-
+            -ttttttt-
             ttttttttt
-            ttttttttt
+            .........
+            .........
+            .........
             """, "d=doughnut t=clay doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("A bear flies off in a balloon", """
@@ -195,6 +203,32 @@ internal static partial class LevelBook
             .Target(ObstacleFive, 7)
             .Target(Cookie2, 14)),
 
+        .. Picture("A bear sleeps in a hammock between two palms", """
+            nnn...nnn
+            nnn...nnn
+            ece...ece
+            .c.....c.
+            .cw.d.wc.
+            .c.www.c.
+            .c.....c.
+            .........
+            .........
+            """, "n=nut2 c=~crate1 w=cookie1 d=doughnut e=entry doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Two bears sit in a sailing boat", """
+            ----.----
+            ----..---
+            ----...--
+            ----....-
+            ----.....
+            ..d...d..
+            ccccccccc
+            -ccccccc-
+            .........
+            iiiiiiiii
+            .........
+            """, "d=doughnut c=cookie1 i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
+
         // About to go off
 
         .. Picture("A birthday cake with three candles", """
@@ -208,18 +242,6 @@ internal static partial class LevelBook
             .........
             ccccccccc
             """, "v=column k=cookie2 i=ice1 c=~crate1 e=entry 4"),
-
-        .. Picture("A bear sleeps in a hammock between two palms", """
-            nnn...nnn
-            nnn...nnn
-            ece...ece
-            .c.....c.
-            .cw.d.wc.
-            .c.www.c.
-            .c.....c.
-            .........
-            .........
-            """, "n=nut2 c=~crate1 w=cookie1 d=doughnut e=entry doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Three rockets on one fuse", """
             .r..b..y.
@@ -249,7 +271,7 @@ internal static partial class LevelBook
         .. Picture("Three cannons aim at the castle", """
             -----c-c-
             -----ccc-
-            ...--cccc
+            ...--c-c-
             h....cccc
             w....cccc
             h....cccc
@@ -257,41 +279,45 @@ internal static partial class LevelBook
             h....c--c
             w........
             .........
-            """, "h=row c=crate1 w=~cookie1 4 through"),
+            """, "h=row c=cookie1 w=~crate1 4 through"),
 
         .. Picture("Put out the campfire with water balloons", """
-            .........
-            ....r....
-            ...rr....
-            ...rrr...
-            ..rryrr..
-            ..ryyyr..
-            ...yyy...
-            .ccccccc.
-            ..eeeee..
+            ----.----
+            ---...---
+            ---.r.---
+            --.rr..--
+            --.rrr.--
+            -.rryrr.-
+            -.ryyyr.-
+            ..ccccc..
+            .eeeeeee.
             .w..w..w.
             ..w...w..
             """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4"),
 
-        .. Picture("Only crates keep the two colour balls apart", """
+        .. Picture("Crates keep the two balls of the gumball machine apart", """
             --.....--
-            -...x...-
-            ..ccccc..
-            ..ccccc..
+            -.......-
             ....x....
             .........
+            -.......-
+            --ccccc--
+            --ccccc--
+            -...x...-
+            -.......-
             iiiiiiiii
-            iiiiiiiii
+            jjjjjjjjj
             .........
-            """, "x=ball c=crate2 i=ice1 4"),
+            """, "x=ball c=crate2 i=ice1 j=ice1 4 through"),
 
         .. Picture("Rockets for the moon, overgrown with ivy", """
-            ....yyy..
-            ...yyy...
+            --...yy--
+            -..yyy..-
             ..yyy....
+            ..yy.....
             ..yyy....
             ...yyy...
-            ....yyy..
+            .....yy..
             .........
             .........
             .m.m.m.m.
@@ -299,18 +325,19 @@ internal static partial class LevelBook
             """, "y=yellow1 m=missile+ivy1 g=ivy1 4"),
 
         .. Picture("Bombs for the cellar: they fall through when the floor breaks", """
-            .........
-            .........
+            ----.----
+            ---...---
+            --.....--
+            -.......-
             ..b.b.b..
             ..ccccc..
             .........
             ---------
-            ---------
             .........
             .kkkkkkk.
             .kkkkkkk.
             .kkkkkkk.
-            """, page => page.Lift(6, 3, 0, 9), "b=bomb c=crate1 k=nut2 4"),
+            """, page => page.Lift(5, 3, 0, 9), "b=bomb c=crate1 k=nut2 4"),
 
         // Places, and what is hidden in them
 
