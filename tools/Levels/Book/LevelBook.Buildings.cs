@@ -237,19 +237,6 @@ internal static partial class LevelBook
             .........
             """, "e=egg c=crate1 m=~moss p=~mosspot 4"),
 
-        .. Picture("Water balloons for the house on fire", """
-            ---yyy---
-            --yrrry--
-            -ccccccc-
-            ccccccccc
-            ecycecyce
-            .crc.crc.
-            .........
-            d.......d
-            .d.....d.
-            .........
-            """, "r=red1 y=yellow1 c=crate1 d=~drop e=entry rain=drop:10:9 4"),
-
         .. Picture("Somebody paints the garden fence", """
             .........
             .........
@@ -262,18 +249,17 @@ internal static partial class LevelBook
             .........
             """, "d=dyebag w=cookie1 f=~flower 4"),
 
-        .. Picture("The jungle swallows the temple", """
-            ...cc...
-            ..cccc..
-            .cccccc.
-            mcejjecm
-            mc.jj.cm
-            pc....cp
-            mc....cm
-            cc....cc
+        .. Picture("The witch's oven in the gingerbread house", """
+            ...pp...
+            ..pppp..
+            .qqqqqq.
+            .w....w.
+            .wjoojw.
+            .w.oo.w.
+            .w....w.
             ........
             ........
-            """, "c=crate2 j=jugs m=~moss p=~mosspot e=entry 4"),
+            """, "p=wafer q=wafer w=cookie2 o=~oven j=~jam +DoughNut:3 4"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

@@ -150,18 +150,6 @@ internal static partial class LevelBook
             ccccccccc
             """, "s=shell c=~crate1 w=cookie1 n=~nut1 4"),
 
-        .. Picture("Four pigs in their sty", """
-            ----k----
-            --kkkkk--
-            kkkkkkkkk
-            ceeeeeeec
-            c..p.p..c
-            c..p.p..c
-            c.......c
-            ccc...ccc
-            .........
-            """, "k=~clay c=crate1 p=piggy e=entry +PiggyBank:12 4"),
-
         .. Picture("A piggy bank on four feet", """
             -----.---
             .-......-
@@ -198,15 +186,17 @@ internal static partial class LevelBook
             .........
             """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
 
-        .. Picture("Three bears sunbathe by the sea", """
-            ........
-            ak.ak.ak
-            kk.kk.kk
-            kk.kk.kk
-            kk.kk.kk
-            ........
-            iiiiiiii
-            iiiiiiii
-            """, "a=carpet2+bear2x4 k=carpet2 i=~ice1 4"),
+        .. Picture("A bear in the bath, and plenty of bubbles", """
+            .........
+            .........
+            ..s...s..
+            .........
+            w.......w
+            wakkkkkkw
+            wkkkkkkkw
+            wkkkkkkkw
+            wwwwwwwww
+            -nn---nn-
+            """, "w=cookie1 a=carpet2+bear4x2 k=carpet2 s=~soap n=~nut1 4"),
     ];
 }

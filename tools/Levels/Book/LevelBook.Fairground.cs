@@ -270,5 +270,16 @@ internal static partial class LevelBook
             .........
             .........
             """, "g=coin" + Gold),
+
+        .. Picture("Shoot the plank away: the penguin falls into the pool", """
+            .........
+            .....pp..
+            .....pp..
+            r..cccccc
+            .........
+            ...w....w
+            ...wiiiiw
+            ...wiiiiw
+            """, "p=penguin r=~gunright c=crate1 w=~cookie1 i=ice1 4"),
     ];
 }
