@@ -38,16 +38,17 @@ internal static partial class LevelBook
             --.....--
             """, "i=ice1 s=shell 4"),
 
-        .. Picture("Dig the potatoes out of their bed", """
+        .. Picture("Pull two carrots out of the earth", """
+            --.....--
+            -.......-
             .........
-            .........
-            .........
-            .g..g..g.
-            .........
-            mnmmnmmnm
-            nnnmnmnnn
-            mnmmnnmnm
-            mmmmmmmmm
+            .g.g.g.g.
+            .ggg.ggg.
+            mnnnmnnnm
+            mnnnmnnnm
+            mmnmmmnmm
+            -mnmmmnm-
+            --mmmmm--
             """, "g=green1 m=~mud n=nut1 4"),
 
         .. Picture("Chicks on every floor of the hen house", """
@@ -71,12 +72,12 @@ internal static partial class LevelBook
             ..wwcww..
             .wwcccww.
             ww.ccc.ww
-            w..ccc..w
-            ..ccccc..
+            --.ccc.--
+            --ccccc--
             """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "w=cookie1 c=~crate1 4 through"),
 
-        .. Picture("Five bees fill the honey cupboard", """
-            .h.hh.h.
+        .. Picture("Four hives on top of the honey cupboard", """
+            -h.hh.h-
             ........
             ........
             ........
@@ -85,6 +86,7 @@ internal static partial class LevelBook
             cccccccc
             aacaacaa
             aacaacaa
+            cc----cc
             """, "h=~hive a=honey c=~crate1 4 +Match6:12"),
 
         .. Picture("Rain for the seedlings and the tulips", """
@@ -121,17 +123,18 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 w=~cookie1 a=egg y=~yellow1 4"),
 
-        .. Picture("Easter eggs hide in the bushes", """
-            .........
-            .ggg.....
-            .aga.ggg.
-            .ggg.aga.
-            .....ggg.
-            .ggg.....
-            .aga.....
-            .ggg.....
-            .........
-            """, "g=ivy2 a=egg+ivy1 4"),
+        .. Picture("Eggs hide in the bush on the terrace", """
+            ---...---
+            --.....--
+            -.......-
+            .ggagggg.
+            ggggggagg
+            gaggagggg
+            .gggggag.
+            -.gaggg.-
+            --ccccc--
+            ---ccc---
+            """, "g=ivy1 a=egg c=~crate1 4"),
 
         .. Picture("Crack the stone: there are crystals in it", """
             --.....--
@@ -180,9 +183,10 @@ internal static partial class LevelBook
             """, "c=crate1 l=chain t=tin e=entry 4"),
 
         .. Picture("The new house gets its lawn", """
-            ....r....
-            ...rrr...
-            ..rrrrr..
+            ----r----
+            ---rrr---
+            --rrrrr--
+            -rrrrrrr-
             ..cl.lc..
             ..cl.lc..
             ..cl.lc..
@@ -192,29 +196,30 @@ internal static partial class LevelBook
             """, "r=clay+lawn c=crate1+lawn l=lawn t=~turf3 4"),
 
         .. Picture("The fountain splashes the tiles around it", """
-            .........
-            .ggggggg.
+            --.....--
+            -.ggggg.-
             .gcccccg.
             .gcdgdcg.
             .gcgdgcg.
             .gcdgdcg.
             .gcccccg.
-            .ggggggg.
-            .........
+            -.ggggg.-
+            --.....--
             """, "g=glaze d=drop+glaze c=clay rain=drop:6:5 4"),
 
         .. Picture("The wind blows the dandelion clock away", """
-            ..w.w.w..
+            --.....--
+            -.w.w.w.-
             .w.www.w.
-            ..wwwww..
-            .wwwgwww.
             ..wwgww..
-            .w..g..w.
-            ....g....
-            .gg.g.gg.
-            ..ggggg..
+            .w.wgw.w.
+            -..wgw..-
+            ---.g.---
+            ---.g.---
             .........
-            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "w=cookie1 g=green1 4"),
+            .gg.g.gg.
+            -..ggg..-
+            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "w=cookie1 g=green1 4 through"),
 
         .. Picture("The hay rides into the barn and out again", """
             ------t--

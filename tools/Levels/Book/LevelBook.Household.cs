@@ -284,15 +284,16 @@ internal static partial class LevelBook
             """, "i=ice1 n=~nut1 s=~scoops a=honey c=~crate1 e=entry g=egg 4"),
 
         .. Picture("Time to wash the cups", """
-            .........
+            ---.cc---
+            ...ccc...
+            ....c....
             s.......s
             s.uu.vv.s
             s.uu.vv.s
             s.uu.vv.s
-            s.uu.vv.s
-            s.......s
-            ccccccccc
-            .........
+            -.......-
+            --ccccc--
+            ---ccc---
             """, "s=~soap u=cups v=cups c=~crate1 4"),
 
         .. Picture("The popsicles are in the cold store", """
@@ -308,16 +309,17 @@ internal static partial class LevelBook
             """, "i=ice1 p=~pail 4 +Popsicle:9"),
 
         .. Picture("The biscuit factory packs what the ovens bake", """
+            -.-----.-
+            -.-----.-
             .........
             .b..b..b.
             .........
             ..oo.oo..
             .boo.oob.
             .........
-            .........
             .b..b..b.
             .........
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=cookiebox o=~oven +DoughNut:6 +Cookie2:24 4"),
+            """, page => page.Belts(Ring(1, 1, 6, 7)), "b=cookiebox o=~oven +DoughNut:6 +Cookie2:24 4"),
 
         .. Picture("The bakery opens: doughnuts for everybody", """
             ------r--
@@ -381,14 +383,16 @@ internal static partial class LevelBook
             """, "u=cups v=cups w=cups x=cups g=glaze 4"),
 
         .. Picture("The windows are cleaned from the top down", """
+            ----s----
+            ---...---
+            --.....--
+            -s.....s-
             .........
-            s...s...s
-            .........
-            iiciicii.
-            iiciicii.
-            cccccccc.
-            iiciicii.
-            iiciicii.
+            ciiciicii
+            ciiciicii
+            ccccccccc
+            ciiciicii
+            ciiciicii
             .........
             """, "s=~soap i=ice1 c=crate1 4"),
 

@@ -216,13 +216,13 @@ internal static partial class LevelBook
             """, "n=nut3 b=~ball 4"),
 
         .. Picture("One fuse lights all the fireworks", """
-            .r.....b.
-            rrr.g.bbb
-            .r.ggg.b.
-            .y..g..r.
-            yyy...rrr
-            .y.....r.
-            .........
+            r...y...b
+            .r..y..b.
+            ..r.y.b..
+            gggg.gggg
+            ..b.y.r..
+            .b..y..r.
+            b...y...r
             .........
             h.m.m.m.m
             """, "h=row+ivy1 m=~missile r=red1 b=blue1 y=yellow1 g=green1 4"),
@@ -239,14 +239,16 @@ internal static partial class LevelBook
             """, "h=row+ivy1 n=~nut1 c=crate1 4 through"),
 
         .. Picture("Two lamps shine on three chicks on the stage", """
+            ----.----
+            ---...---
+            --.....--
             lll...lll
             lll...lll
             lll...lll
-            r.......r
             r.......r
             r.a.a.a.r
             ccccccccc
-            .........
+            -.......-
             """, "l=lamps r=~red1 a=egg c=~crate1 through 4"),
 
         .. Picture("The ice-cream van opens its hatch", """
@@ -273,27 +275,27 @@ internal static partial class LevelBook
             """, "r=red2 c=crate1 b=~bomb v=~column 4"),
 
         .. Picture("The stadium gets a new pitch", """
-            rb.....yg
+            --.....--
+            -b.....y-
             gy.lll.br
             br.....gy
-            yg.....rb
             rb.ttt.yg
-            gy.....br
-            br.....gy
-            yg.lll.rb
-            rb.....yg
-            """, "r=~red1+lawn b=~blue1+lawn y=~yellow1+lawn g=~green1+lawn l=lawn t=~turf3 4 +Grass:39"),
+            yg.....rb
+            gy.lll.br
+            -r.....g-
+            --ybrgy--
+            """, "r=~red1+lawn b=~blue1+lawn y=~yellow1+lawn g=~green1+lawn l=lawn t=~turf3 4 +Grass:34"),
 
         .. Picture("Crystals hang and stand in the cave", """
-            -.......-
-            g.gg.g.gg
-            g.g..g..g
-            ..g.....g
-            .........
+            ---...---
+            --g...g--
+            -gg.g.gg-
+            gg..g..gg
+            g.......g
             .........
             .g.....g.
-            .gg.g..gg
-            hhhhh.hhh
+            gg.g.g.gg
+            hhhh.hhhh
             """, "g=gem1 h=gem2 4"),
 
         .. Picture("Hit the lever and ring the bell", """

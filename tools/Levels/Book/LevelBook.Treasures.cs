@@ -71,15 +71,15 @@ internal static partial class LevelBook
             """, "c=coin w=~crate1 n=~nut1 e=entry" + Gold),
 
         .. Picture("New coins ride round the mint", """
-            .........
-            .ccc.ccc.
+            --.....--
+            -ccc.ccc-
             .c.....c.
             .c.www.c.
             ...www...
             .c.www.c.
             .c.....c.
-            .ccc.ccc.
-            .........
+            -ccc.ccc-
+            --.....--
             """, page => page.Belts(Ring(1, 1, 7, 7)), "c=coin w=~crate2" + Gold),
     ];
 }
