@@ -27,7 +27,7 @@ public sealed class NewcomerTests
             player.Play(1);
             player.Press("RewardUIForm2/noThanks");
         }
-        player.WaitFor<LevelArrowUIForm>();
+        player.Until(() => player.Top == "Guide2");
         Assert.Equal(5, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);
         Assert.Empty(player.Errors);
     }
@@ -35,7 +35,8 @@ public sealed class NewcomerTests
     [Fact]
     public void A_lesson_hands_out_its_prop_once_and_leads_into_the_level()
     {
-        using var player = new GamePlayer(level: 5);
+        using var player = new GamePlayer(level: 6);
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int> { 2 });
         player.WaitFor<LevelArrowUIForm>();
         Assert.Equal(2, GameData.GetInstance().GetData(GameDataEnum.HAMMER));
         Assert.True(DataMgr.GetObjectData<bool>("HammerUnlock"));
@@ -58,8 +59,7 @@ public sealed class NewcomerTests
     [Fact]
     public void Boosters_are_explained_where_they_are_chosen()
     {
-        using var player = new GamePlayer(level: 6);
-        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int> { 1 });
+        using var player = new GamePlayer(level: 5);
         player.WaitFor<MainUIForm>();
         player.Press("playButton");
         player.Until(() => player.Top == "Guide2");
