@@ -117,6 +117,22 @@ public sealed class MagmaActivityTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void A_climb_from_a_day_when_the_clock_was_ahead_ends_with_this_day()
+    {
+        using var player = HomeScreen.Open(15);
+        foreach (int days in new[] { 400, -400 })
+        {
+            TimeMgr.GetInstance().SetServerTime(TimeMgr.GetInstance().GetUtcDateTime().AddDays(days).AddHours(8));
+            player.Play(1.1);
+            if (Climb.IsOpen()) Climb.Open();
+        }
+        Assert.Equal(MagmaActivityEnum.Join, Data.magmaActivityEnum);
+        player.Sleep(TimeSpan.FromDays(1));
+        player.Play(1.1);
+        Assert.Equal((MagmaActivityEnum.None, true), (Data.magmaActivityEnum, Climb.IsOpen()));
+    }
+
     /// <summary>Whoever closes the last form of the climb goes on to what waits behind it, not earlier.</summary>
     [Fact]
     public void From_the_invitation_to_the_volcano_nothing_comes_between()

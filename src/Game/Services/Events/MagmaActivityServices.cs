@@ -23,6 +23,9 @@ public sealed class MagmaActivityServices
 
     private static DateTime Now => Clock.GetUtcDateTime();
 
+    /// <summary>At the very moment of the end the next day has begun.</summary>
+    private static DateTime EndOfDay => NextEnd(Now.AddTicks(1));
+
     private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
 
     private MagmaActivityData Data => _MagmaActivityData;
@@ -37,6 +40,7 @@ public sealed class MagmaActivityServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, MessageUpdateFail);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, EnterGame);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => OnTime());
         if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Fail)
         {
             EnterCD(); // the player never came back from the level
@@ -50,7 +54,7 @@ public sealed class MagmaActivityServices
             Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;
             Changed();
         }
-        if (Data.magmaActivityEnum != MagmaActivityEnum.None) OnTime();
+        OnTime();
     }
 
     /// <summary>Whether a climb may be offered: one a day, and another after each fall.</summary>
@@ -65,8 +69,7 @@ public sealed class MagmaActivityServices
     public void Open()
     {
         Data.magmaActivityEnum = MagmaActivityEnum.Join;
-        // At the very moment of the end the next day has begun.
-        Data.EndDateTime = NextEnd(Now.AddTicks(1));
+        Data.EndDateTime = EndOfDay;
         Data.CDDateTime = default;
         Data.Falling = FallingNumberOfPeople();
         Changed();
@@ -202,6 +205,12 @@ public sealed class MagmaActivityServices
     /// <summary>Waits for the end of the day, or of the pause after a fall.</summary>
     private void OnTime()
     {
+        if (Data.magmaActivityEnum == MagmaActivityEnum.None) return;
+        if (Data.EndDateTime > EndOfDay)
+        {
+            Data.EndDateTime = EndOfDay; // it was saved when the device's clock was ahead
+            Changed();
+        }
         var end = Data.magmaActivityEnum == MagmaActivityEnum.Fail ? Data.CDDateTime : Data.EndDateTime;
         Clock.WaitUntil(ref _TimerID, end, () =>
         {
