@@ -20,7 +20,17 @@ internal static partial class LevelBook
             .........
             """, "c=clay g=gem1 m=moss 4 through"),
 
-        .. Picture("The squirrel's store lies in caves that only the wind reaches", """
+        .. Picture("The desert behind the wall wants to be green", """
+            ggg.k....
+            ggg.k....
+            ggg.k....
+            ggg.k....
+            ggg.k....
+            ggg.k....
+            ggg.k....
+            """, "g=lawn k=crate2 4"),
+
+        .. Picture("Acorns lie in caves that only the wind reaches", """
             .....----
             .....ggpg
             .....gggg
@@ -30,6 +40,20 @@ internal static partial class LevelBook
             .....gggg
             .....----
             """, page => page.Wind(6, Blowing(8, ">>>>>>>>>")).NothingFallsInto(6, 5, 8).NothingFallsInto(2, 5, 8), "g=acorn p=dry 4"),
+
+        .. Picture("Three trapdoors lead down to the dungeon", """
+            .-.-.-.-.
+            .........
+            .........
+            kkkkkkkkk
+            -.......-
+            -.......-
+            -kkkkkkk-
+            --.....--
+            --.....--
+            --kkkkk--
+            --ggggg--
+            """, "k=crate2 g=gem1 4"),
 
         .. Picture("The lights go out in the haunted house", """
             -g--c--g-
@@ -54,19 +78,6 @@ internal static partial class LevelBook
             gcc---ccg
             ccc---ccc
             """, page => page.Rocket(CollectRocketRedUp, 8, 7, 1).Rocket(CollectRocketBlueUp, 8, 7, 7), "c=clay g=~gargoyle 4 through"),
-
-        .. Picture("Three gates, and a badge in each", """
-            .........
-            .........
-            kkkkmkkkk
-            .........
-            .........
-            kkkkmkkkk
-            .........
-            .........
-            kkkkmkkkk
-            g.g.g.g.g
-            """, "k=crate2 m=~moves3 g=gem1 4"),
 
         .. Picture("Three doors, one behind the other", """
             ---...---

@@ -54,20 +54,6 @@ internal static partial class LevelBook
             .........
             """, "c=~clay y=yellow1 w=cookie1 n=~nut2 4"),
 
-        .. Picture("The city by night", """
-            ----...--
-            ----.y.--
-            ..--...--
-            .y--.y.-.
-            ..--...-.
-            .y...y...
-            .........
-            .y.y.y.y.
-            .........
-            .y.y.y.y.
-            .........
-            """, "y=yellow1 4"),
-
         .. Picture("A ladybird with eight dots", """
             --.---.--
             ---...---

@@ -21,15 +21,55 @@ internal static partial class LevelBook
             --nnnnn--
             """, "n=nut2 4 through"),
 
-        .. Picture("Jars of jam on a shelf, over clean tiles", """
+        .. Picture("A jam sandwich", """
+            .........
+            .........
+            -ttttttt-
+            ttttttttt
+            .j.j.j.j.
+            ttttttttt
+            -ttttttt-
+            .........
+            .........
+            """, "t=clay j=jam 4 through"),
+
+        .. Picture("Soap for the washing in the tub", """
+            ..s...s..
+            .........
+            .........
+            k.......k
+            kaa.b.aak
+            kaa.b.aak
+            kkkkkkkkk
+            --k---k--
+            """, "s=~soap k=crate2 a=laundry b=talllaundry 4"),
+
+        .. Picture("A large jar, and its jam will stick to everything", """
+            --rrrrr--
+            --eeeee--
+            -.......-
             .........
             .j.j.j.j.
+            .........
+            ..ppppp..
+            ..ppppp..
+            ..ppppp..
+            .........
+            .j.j.j.j.
+            -.......-
+            """, "r=~red1 e=entry j=jam p=glaze through"),
+
+        .. Picture("Two cages, full of honey", """
+            .........
+            .........
+            kkkk.kkkk
+            laal.laal
+            laal.laal
+            laal.laal
+            laal.laal
             kkkk.kkkk
             .........
-            .........
-            ppppppppp
-            ppppppppp
-            """, "j=jam k=~crate1 p=glaze 4"),
+            """, "l=~chain a=honey k=~crate1 4"),
 
         .. Picture("The bath runs over", """
             .........
@@ -66,44 +106,9 @@ internal static partial class LevelBook
             c......c
             """, "j=jugs c=~crate1 e=entry 4"),
 
-        .. Picture("The baker has lit both ovens", """
-            .........
-            .b.b.b.b.
-            .........
-            .........
-            .oo...oo.
-            .oo...oo.
-            .........
-            kkkkkkkkk
-            """, "b=cookiebox o=~oven k=~crate1 +DoughNut:6 +Cookie2:12 4"),
-
-        .. Picture("The honey is behind bars", """
-            .........
-            .........
-            lllllllll
-            laalllaal
-            laalllaal
-            lllllllll
-            laalllaal
-            laalllaal
-            lllllllll
-            .........
-            """, "l=~chain a=honey 4"),
-
-        .. Picture("A jar of jam at every corner of the coffee table", """
-            .........
-            .........
-            ..j...j..
-            ...aaa...
-            ...aaa...
-            ...aaa...
-            ..j...j..
-            .........
-            .........
-            """, "a=cups j=jam 4"),
-
         .. Picture("Towels and sheets in the linen cupboard", """
-            .........
+            ---...---
+            -.......-
             .........
             kaa.b.aak
             kaa.b.aak
@@ -111,7 +116,7 @@ internal static partial class LevelBook
             kb.aa.b.k
             kb.aa.b.k
             kkkkkkkkk
-            .........
+            -k-----k-
             """, "k=crate1 a=laundry b=talllaundry 4"),
 
         .. Picture("Coffee for all four tables on the terrace", """

@@ -9,18 +9,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Journeys =>
     [
-        .. Picture("Bags with surprises ride round the airport's belt", """
-            --.....--
-            -..b.b..-
-            ...kkk...
-            .b.kkk.b.
-            ...kkk...
-            .b.kkk.b.
-            ...kkk...
-            -..b.b..-
-            --.....--
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bag k=crate4 4"),
-
         .. Picture("Three bears cross the road", """
             .........
             .d..d..d.
@@ -32,6 +20,37 @@ internal static partial class LevelBook
             gg.gg.gg.
             .........
             """, page => page.Belts(Run(5, 0, 8)).Belts(Run(3, 8, 0)).Belts(Run(1, 0, 8)), "d=doughnut r=red2 y=yellow2 g=green2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        .. Picture("Cars drive through the city by night", """
+            -..----..
+            -..---...
+            ....--...
+            ....-....
+            .yy.-.yy.
+            .yy...yy.
+            .yy.y.yy.
+            .yy.y.yy.
+            .........
+            r..r..r..
+            ..b..b..b
+            .........
+            """, page => page.Belts("""
+            >>>>>>>>>
+            <<<<<<<<<
+            .........
+            """), "r=red1 b=blue1 y=yellow1 4"),
+
+        .. Picture("Three snails travel in the circus wagon", """
+            --.....--
+            -.......-
+            .........
+            kkkkkkkkk
+            ..s.s.s..
+            .........
+            kkkkkkkkk
+            -nn---nn-
+            -nn---nn-
+            """, page => page.Cage(4, 2).Cage(4, 4).Cage(4, 6), "s=shell k=crate1 n=nut1 4 through"),
 
         .. Picture("Starfish ride down the escalator", """
             s...s....
@@ -52,29 +71,6 @@ internal static partial class LevelBook
             ......>v.
             .......>>
             """), "s=shell"),
-
-        .. Picture("Two trains set off at the same time", """
-            .........
-            .........
-            .rrr.rrr.
-            000000000
-            .........
-            .........
-            .........
-            000000000
-            .bbb.bbb.
-            .........
-            """, page => page.Rails((6, 0), (6, 8)).Rails((2, 8), (2, 0)), "r=red1 b=blue1 4"),
-
-        .. Picture("The bakery's belt carries the doughnuts to the van", """
-            .d.r.....
-            ...r.bbb.
-            .d.r.....
-            ...r.bbb.
-            ...r.....
-            .........
-            .........
-            """, page => page.Belts(Run(0, 0, 8)), "r=red2 b=blue1 d=doughnut doughnuts=3:0,1,2>7,8 4"),
 
         .. Picture("A railway tunnel through the mountain", """
             ----w----
@@ -401,18 +397,17 @@ internal static partial class LevelBook
         return page.Train(corners[0].Row, corners[0].Column, [.. path.Skip(1)]);
     }
 
-    /// <summary>Portals in so many columns, from the lowest row above a gap to the highest one below it, also some columns aside. Nothing else comes in there.</summary>
-    private static PageBuilder Lift(this PageBuilder page, int from, int to, int first, int columns, int aside = 0)
+    /// <summary>Portals in so many columns, from the lowest row above a gap to the highest one below it.</summary>
+    private static PageBuilder Lift(this PageBuilder page, int from, int to, int first, int columns)
     {
-        for (int column = first; column < first + columns; column++)
-            page.Portal((from, column), (to, column + aside)).Cell(to, column + aside, grid => grid.spawners[(int)grid.direction].direction = EliminateDirection.None);
+        for (int column = first; column < first + columns; column++) page.Portal((from, column), (to, column));
         return page;
     }
 
     /// <summary>Although no cell lies above: pieces come only from beside.</summary>
     private static PageBuilder NothingFallsInto(this PageBuilder page, int row, int from, int to)
     {
-        for (int column = from; column <= to; column++) page.Cell(row, column, grid => grid.spawners[(int)grid.direction].direction = EliminateDirection.None);
+        for (int column = from; column <= to; column++) page.SpawnAt(row, column);
         return page;
     }
 
@@ -423,4 +418,8 @@ internal static partial class LevelBook
             page.Portal((from.Row, from.Column + i), (to.Row, to.Column + i)).SpawnAt(to.Row, to.Column + i);
         return page;
     }
+
+    /// <summary>Walls around a cell, which stays open at the top.</summary>
+    private static PageBuilder Cage(this PageBuilder page, int row, int column) =>
+        page.Wall(Down, row, column).Wall(Left, row, column).Wall(Right, row, column);
 }

@@ -20,18 +20,6 @@ internal static partial class LevelBook
             -c-----c-
             """, page => page.Jigsaw(5, 1, 4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
 
-        .. Picture("A muddy car in the car wash", """
-            s.......s
-            .........
-            .........
-            --mmmmm--
-            --miimim-
-            mmmmmmmmm
-            mmmmmmmmm
-            mmmmmmmmm
-            -nn---nn-
-            """, "s=~soap m=mud i=ice1 n=nut1 rain=drop:5:4 4 through"),
-
         .. Picture("A well with three buckets", """
             ----.----
             --.....--

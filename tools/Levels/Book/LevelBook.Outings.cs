@@ -22,17 +22,20 @@ internal static partial class LevelBook
             --ccccc--
             """, "w=gem1 c=crate1 4 through"),
 
-        .. Picture("The turf for the football pitch has come", """
-            -..---..-
+        .. Picture("The giant's eyebrows and moustache are rolls of turf", """
+            --.....--
+            -.......-
             .........
-            ...xxx...
-            ..xxxxx..
-            ...xxx...
+            .aa...bb.
+            .--...--.
+            .--...--.
             .........
+            ...nnn...
+            .ccc.ccc.
             .........
-            kkmmkkmmm
-            aabbccddd
-            """, "a=~turf2 b=~turf2 c=~turf2 d=~turf3 k=crate1 m=crate2 x=~mud 4 +Grass:76"),
+            -.-----.-
+            --.....--
+            """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:83"),
 
         .. Picture("A poster hides the fireworks", """
             .........
@@ -48,11 +51,12 @@ internal static partial class LevelBook
             """, page => page.Jigsaw(6, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 n=nut2 rain=box:25:6 +Jigsaw:1 4"),
 
         .. Picture("First the flower bed, then the burrow below it", """
-            .........
-            .........
-            .........
+            ---...---
+            --.....--
+            -.......-
             .f..f..f.
             ttttttttt
+            -ttttttt-
             =
             .........
             .........
@@ -61,17 +65,6 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "t=clay f=flower a=moles 4 through"),
-
-        .. Picture("Two hives over the flower bed", """
-            .........
-            .h.....h.
-            .........
-            .........
-            .........
-            gfgfgfgfg
-            ggggggggg
-            gfgfgfgfg
-            """, "h=~hive f=flower+lawn g=~lawn 4 +Match6:15"),
 
         .. Picture("The moles' meadow lies behind a hedge", """
             .........

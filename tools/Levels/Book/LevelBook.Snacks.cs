@@ -21,17 +21,6 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
 
-        .. Picture("A cup of tea on its saucer", """
-            .......--
-            .........
-            .ccccc.-.
-            .ccccc.-.
-            .ccccc...
-            -.....---
-            ggggggggg
-            -ggggggg-
-            """, "c=blue1 g=nut1 through 4"),
-
         .. Picture("The drinks machine has jammed", """
             -ccccccc-
             -clllcrc-

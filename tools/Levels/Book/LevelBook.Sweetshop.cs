@@ -10,13 +10,15 @@ internal static partial class LevelBook
         .. Picture("Ice cream behind the frosted pane", """
             rwrwrwrwr
             eeeeeeeee
-            .........
+            .-.....-.
+            .-.....-.
             .........
             iiiiiiiii
             .sss.sss.
             .sss.sss.
             kkkkkkkkk
-            """, "r=~red1 w=~cookie1 e=entry i=ice1 s=scoops k=~crate1 4"),
+            -k-----k-
+            """, "r=~red1 w=~cookie1 e=entry i=ice1 s=scoops k=~crate1 4 through"),
 
         .. Picture("Cut down the sugar canes", """
             .........

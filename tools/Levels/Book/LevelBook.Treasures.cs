@@ -7,18 +7,6 @@ internal static partial class LevelBook
 
     private static IEnumerable<LevelDesign> Treasures =>
     [
-        .. Picture("Four bombs lie ready beside the safe", """
-            .........
-            .b.....b.
-            .kkkkkkk.
-            .kccccck.
-            .kccccck.
-            .kccccck.
-            .kkkkkkk.
-            .b.....b.
-            .........
-            """, "b=bomb k=~crate1 c=coin" + Gold),
-
         .. Picture("Water washes the gold out of the mud", """
             .........
             .w..w..w.
@@ -30,17 +18,29 @@ internal static partial class LevelBook
             .........
             """, "m=~mud o=coin w=~drop rain=drop:3:5" + Gold),
 
-        .. Picture("Coins drift round the fountain", """
-            --.....--
-            -.c.c.c.-
+        .. Picture("Coins run through the funnel into the sack", """
             .........
-            .c.---.c.
-            ...---...
-            .c.---.c.
             .........
-            -.c.c.c.-
-            --.....--
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "c=coin through" + Gold),
+            .........
+            ---------
+            ---ppp---
+            --ccccc--
+            -ccccccc-
+            -ccccccc-
+            --ccccc--
+            """, page => page.Lift(6, 4, 3, 3), "p=dry c=coin" + Gold),
+
+        .. Picture("Gold lies at the bottom of five shafts", """
+            .........
+            .........
+            .........
+            .........
+            .-.-.-.-.
+            .-.-.-.-.
+            c-c-c-c-c
+            c-c-c-c-c
+            c-c-c-c-c
+            """, "c=coin" + Gold),
 
         .. Picture("A pot of gold under its rainbow", """
             --rrrrr--

@@ -16,9 +16,94 @@ internal static partial class LevelBook
             .........
             smmsmsmms
             mmmmmmmmm
-            mmsmmmsmm
-            mmmmmmmmm
+            -mmsmsmm-
+            --mmmmm--
             """, "m=mud s=shell w=~drop rain=drop:6:6 4"),
+
+        .. Picture("The whirlpool has caught the ducklings", """
+            e...e...e
+            .........
+            ..e......
+            ........e
+            e...e....
+            .........
+            ......e..
+            .........
+            e...e...e
+            """, page => page.Belts("""
+            >>>>>>>>v
+            ........v
+            >>>>>>v.v
+            ^.....v.v
+            ^.>>..v.v
+            ^.^...v.v
+            ^.^<<<<.v
+            ^.......v
+            ^<<<<<<<<
+            """), "e=egg"),
+
+        .. Picture("Somebody's jewels have gone down the drain", """
+            .........
+            .........
+            .........
+            -.......-
+            --.....--
+            ---mgm---
+            ---gmg---
+            ---mgm---
+            ---gmmmmm
+            ---mgmmgm
+            ---mmgmmg
+            """, "m=~mud g=gem2 4 through"),
+
+        .. Picture("Three tide pools wait for the flood", """
+            .........
+            .........
+            .........
+            .........
+            kk-kkk-kk
+            pp-ppp-pp
+            sp-ttp-ps
+            pp-ttp-pp
+            """, "k=crate1 p=dry s=shell t=tin 4"),
+
+        .. Picture("The flood rises, and the chicks wait under the roof", """
+            ----p----
+            ---ppp---
+            --epepe--
+            -ppppppp-
+            -kkkkkkk-
+            -.......-
+            -.......-
+            -.......-
+            -.......-
+            .........
+            """, "e=egg k=crate2 p=dry flow=^ 4"),
+
+        .. Picture("Three anglers on the pier have a bite", """
+            .........
+            .........
+            kkkkkkkkk
+            kl..l..lk
+            kl..l..lk
+            tt..l..l.
+            tt..l..tt
+            ...tt..tt
+            -..tt...-
+            --.....--
+            """, "k=crate1 l=~chain t=tin 4"),
+
+        .. Picture("The treasure lies buried under the palm", """
+            -ggg.ggg-
+            gg..k..gg
+            g...k...g
+            ....k....
+            ....k....
+            .ccccccc.
+            ccccccccc
+            ccccttccc
+            ccccttccc
+            """, "g=~ivy1 k=~crate1 c=clay t=trunk 4"),
 
         .. Picture("Open the gate: the swimming pool is still dry", """
             .........
@@ -56,17 +141,6 @@ internal static partial class LevelBook
             c......c
             -cccccc-
             """, "t=trunk c=crate1 4"),
-
-        .. Picture("Three doughnuts swim a race, each in its lane", """
-            .d..d..d.
-            .........
-            ...kkk...
-            kkk......
-            ......kkk
-            ...kkk...
-            kkk...kkk
-            .........
-            """, page => page.Wall(Right, 0, 2, 8).Wall(Right, 0, 5, 8), "d=doughnut k=crate2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Fish tins in the frozen lake", """
             .........
@@ -110,11 +184,11 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            g.g.g.g.g
+            .........
             g.g.g.g.g
             g.g.g.g.g
             gegegegeg
-            """, "g=ivy1 e=pearl 4"),
+            """, "g=ivy2 e=pearl 4"),
 
         .. Picture("The river carries the puzzle's pieces round its frame", """
             b..b..b..
@@ -137,21 +211,6 @@ internal static partial class LevelBook
             .....kppp
             .....kfpf
             """, "k=crate2 p=dry f=flower rows=> 4"),
-
-        .. Picture("Doughnuts hop from island to island", """
-            .....----
-            .d...----
-            .....----
-            .....----
-            ---------
-            ----.kkkk
-            ----...d.
-            ----.....
-            ---------
-            kkkk.----
-            .d...----
-            .....----
-            """, page => page.Lift(8, 6, 0, 5, aside: 4).Lift(4, 2, 4, 5, aside: -4), "d=doughnut k=crate1 doughnuts=3:>0,1,2,3,4 4"),
 
         .. Picture("Two pails of lollies, walled up in the sandcastle", """
             .-.-.-.-.
@@ -207,16 +266,5 @@ internal static partial class LevelBook
             ggggggggg
             -egegege-
             """, page => page.Lift(5, 3, 1, 1).Lift(5, 3, 4, 1).Lift(5, 3, 7, 1), "p=dry g=dry+glaze e=egg 4"),
-
-        .. Picture("Ebb and flood: the sea turns every few seconds", """
-            s.s.s.s.s
-            .........
-            .........
-            .........
-            .........
-            .........
-            .........
-            s.s.s.s.s
-            """, page => page.Wind(8, Blowing(8, "^^^^^^^^^")), "s=shell 4"),
     ];
 }

@@ -20,7 +20,7 @@ internal static partial class LevelBook
         .. FirstMoves, .. Gardens, .. Travels, .. Creatures, .. Sweetshop, .. Attic, .. Buildings, .. Treasures,
         .. Journeys, .. Zoo, .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
         .. Models, .. Wonders, .. Beasts, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
-        .. ShopWindow, .. Workshops, .. Farmyard, .. Waterside, .. Fireworks, .. Fairground, .. Shows, .. Village,
+        .. ShopWindow, .. Workshops, .. Farmyard, .. Waterside, .. Charges, .. Fairground, .. Shows, .. Village,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

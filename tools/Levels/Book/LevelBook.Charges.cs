@@ -5,20 +5,8 @@ namespace Levels;
 // What lies ready to go off, and what holds it back.
 internal static partial class LevelBook
 {
-    private static IEnumerable<LevelDesign> Fireworks =>
+    private static IEnumerable<LevelDesign> Charges =>
     [
-        .. Picture("Cut the ivy off the fuse, and the fireworks go up", """
-            g.g...g.g
-            .hbh.hbh.
-            ghh...hhg
-            .hbh.hbh.
-            g.g...g.g
-            .........
-            .........
-            .........
-            f.u...u..
-            """, "f=~row+ivy1 u=~column+ivy1 b=~bomb+ivy1 g=gem1 h=gem2"),
-
         .. Picture("Two colour balls in one cage", """
             .........
             .........
@@ -30,19 +18,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "a=~ball+ivy1 b=. k=crate2"),
-
-        .. Picture("One water balloon sets off all the others", """
-            .........
-            .........
-            .........
-            .........
-            kkkkkkkkk
-            nwnwnwnwn
-            wnwnwnwnw
-            kkkkkkkkk
-            nwnwnwnwn
-            wnwnwnwnw
-            """, "w=~drop n=nut1 k=crate3"),
 
         .. Picture("Three bottles shoot over the wall at the king's treasure", """
             .........
@@ -67,27 +42,55 @@ internal static partial class LevelBook
             """, "m=~machine g=nut1 4"),
 
         .. Picture("The music holds four bombs asleep", """
-            .........
-            .........
+            ---...---
+            --.....--
+            -.......-
             ...gggggg
-            ..ggggggg
+            ...gggggg
             0b.b.b.b.
-            ..ggggggg
+            ...gggggg
             ...gggggg
             .........
-            ggggggggg
+            gggg.gggg
             """, page => page.Phonograph(Right, 4, 0, 8), "b=bomb g=gem2 4"),
 
-        .. Picture("A broadside frees the chicks from the fort", """
-            .......ee
-            .....k.k.
-            r....kkkk
-            .....k..k
-            r....k.ak
-            .....ka.k
-            r....kkkk
+        .. Picture("A gumball machine full of water balloons", """
+            ---...---
+            --.....--
+            -.......-
             .........
-            f........
-            """, "f=~column+ivy1 r=row k=crate2 a=egg e=entry 4"),
+            wnwnwnwnw
+            nwnwnwnwn
+            -nwnwnwn-
+            --nwnwn--
+            -rrrrrrr-
+            -rrr.rrr-
+            -rrr.rrr-
+            """, "w=~drop n=nut1 r=red2 4"),
+
+        .. Picture("Lucky bags come down on two parachutes", """
+            .........
+            .........
+            .ww...ww.
+            wwww.wwww
+            l..l.l..l
+            .bb...bb.
+            .........
+            .........
+            .........
+            """, "w=cookie2 l=~chain b=~bag"),
+
+        .. Picture("One brush for each sooty chimney", """
+            -u--u--u-
+            -m--m--m-
+            -m--m--m-
+            -m--m--m-
+            .........
+            .........
+            .........
+            ...www...
+            nnnwwwnnn
+            nnnwwwnnn
+            """, "u=~column m=~mud n=nut2 w=crate2 4 through"),
     ];
 }
