@@ -15,6 +15,8 @@ internal static partial class LevelBook
 
         // Bears who want to get out
 
+        // Bears who want to get out
+
         .. Picture("A bear moves from tower to tower", """
             .--.-----
             ....-----
@@ -204,7 +206,7 @@ internal static partial class LevelBook
             .Target(Cookie2, 14)),
 
         .. Picture("A bear sleeps in a hammock between two palms", """
-            nnn...nnn
+            nnn---nnn
             nnn...nnn
             ece...ece
             .c.....c.
@@ -229,6 +231,19 @@ internal static partial class LevelBook
             .........
             """, "d=doughnut c=cookie1 i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
 
+        .. Picture("Two bears sit at the table over cups and honey", """
+            --.....--
+            -.......-
+            .........
+            ..hh.hh..
+            d.hh.hh.d
+            c.uuuuu.c
+            c.ceeec.c
+            c.c...c.c
+            .........
+            .........
+            """, "d=doughnut c=~crate1 h=honey u=cups e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+
         // About to go off
 
         .. Picture("A birthday cake with three candles", """
@@ -244,7 +259,7 @@ internal static partial class LevelBook
             """, "v=column k=cookie2 i=ice1 c=~crate1 e=entry 4"),
 
         .. Picture("Three rockets on one fuse", """
-            .r..b..y.
+            -r--b--y-
             .r..b..y.
             .r..b..y.
             rrrbbbyyy
@@ -435,18 +450,6 @@ internal static partial class LevelBook
             --.....--
             --.....--
             """, "r=red1 b=blue1 y=yellow1 e=entry 4"),
-
-        .. Picture("The table is laid for tea, with honey", """
-            .........
-            .........
-            uuuuuuuuu
-            .hh.e.hh.
-            .hh...hh.
-            vvvvvvvvv
-            eeeeeeeee
-            .........
-            .........
-            """, "u=cups v=cups h=honey e=entry 4"),
 
         .. Picture("Icicles hang from the roof", """
             ----.----
