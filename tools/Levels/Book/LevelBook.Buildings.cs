@@ -236,10 +236,11 @@ internal static partial class LevelBook
             """, "m=acorn h=red1 through 4"),
 
         .. Picture("Moss creeps up to the chicks in their tower", """
-            ...e.e...
-            ..ccccc..
-            ...ccc...
-            ...ccc...
+            --.....--
+            --.e.e.--
+            --ccccc--
+            ---ccc---
+            -..ccc..-
             ...ccc...
             m..ccc..m
             mm.ccc.mm
@@ -251,26 +252,40 @@ internal static partial class LevelBook
         .. Picture("Somebody paints the garden fence", """
             .........
             .........
-            ddddddddd
-            w.w.w.w.w
-            wwwwwwwww
-            w.w.w.w.w
-            w.w.w.w.w
-            f.f.f.f.f
             .........
-            """, "d=dyebag w=cookie1 f=~flower 4"),
+            .........
+            ddddddddd
+            w-w-w-w-w
+            wwwwwwwww
+            w-w-w-w-w
+            """, "d=dyebag w=cookie1 4"),
 
         .. Picture("The witch's oven in the gingerbread house", """
-            ...pp...
-            ..pppp..
-            .qqqqqq.
+            ---pp---
+            --pppp--
+            -qqqqqq-
             .w....w.
             .wjoojw.
             .w.oo.w.
             .w....w.
             ........
             ........
-            """, "p=wafer q=wafer w=cookie2 o=~oven j=~jam +DoughNut:3 4"),
+            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4"),
+
+        .. Picture("Cloth on the windmill's sails", """
+            ---000---
+            ---0b0---
+            ---000---
+            000eee000
+            0h0...0h0
+            000...000
+            --.....--
+            --.....--
+            -.......-
+            -..ccc..-
+            ...ccc...
+            ...ccc...
+            """, page => page.Collector(Match1, 6, 11, 3, 3, 3).Collector(Match2, 6, 8, 0, 3, 3).Collector(Match3, 6, 8, 6, 3, 3), "c=crate2 h=~row b=~bomb e=entry 4"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

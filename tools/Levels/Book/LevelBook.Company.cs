@@ -163,20 +163,19 @@ internal static partial class LevelBook
             """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 through 4"),
 
         .. Picture("Three muddy pigs and a bar of soap", """
-            .........
+            --.....--
             .mm...mm.
             mpmm.mmpm
             .mm...mm.
             ...mmm...
             s.mmpmm.s
-            ...mmm...
-            .........
-            .........
-            """, "s=~soap m=mud p=piggy +PiggyBank:12 4"),
+            -..mmm..-
+            --.....--
+            """, "s=~soap m=mud p=piggy +PiggyBank:20 4"),
 
         .. Picture("Three pigs tucked up in bed", """
-            .........
-            .........
+            ---...---
+            -.......-
             cpccpccpc
             000000000
             000000000
@@ -187,9 +186,9 @@ internal static partial class LevelBook
             """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
 
         .. Picture("A bear in the bath, and plenty of bubbles", """
-            .........
-            .........
-            ..s...s..
+            ---...---
+            --.s.s.--
+            -.......-
             .........
             w.......w
             wakkkkkkw

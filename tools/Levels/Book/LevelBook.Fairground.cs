@@ -46,15 +46,16 @@ internal static partial class LevelBook
             """, page => page.Rails((3, 0), (3, 1), (5, 1), (5, 2), (7, 2), (7, 4), (3, 4), (3, 6), (5, 6), (5, 8), (1, 8)), "c=crate1 4"),
 
         .. Picture("Win a goldfish", """
+            -rwrwrwr-
             rwrwrwrwr
             eeeeeeeee
             .b.b.b.b.
             ccccccccc
             .b.b.b.b.
             ccccccccc
-            .........
-            .........
-            .........
+            -.......-
+            -.......-
+            -.......-
             """, "r=~red1 w=~cookie1 b=fish2+carpet1 c=~crate1 e=entry 4"),
 
         .. Picture("The fruit machine pays out in gold", """
@@ -70,8 +71,8 @@ internal static partial class LevelBook
             """, "m=~machine g=coin" + Gold),
 
         .. Picture("The witch's shelf", """
-            ----d----
-            .........
+            ---.d.---
+            -.......-
             .j.v.j.v.
             .ccccccc.
             .........
@@ -79,7 +80,7 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             .........
-            .........
+            -.......-
             """, "v=~bottle c=crate2 j=jam d=~gargoyle"),
 
         .. Picture("The pandas in the claw machine", """
@@ -94,15 +95,15 @@ internal static partial class LevelBook
             """, page => page.Belts(Run(0, 5, 1)).Exits([1], DoughNut1), "c=crate1 n=~nut1 p=panda e=entry"),
 
         .. Picture("Gold for whoever pushes it over the edge", """
-            --.....--
-            .........
+            ---...---
+            -.......-
             ggggggggg
             .........
             ggggggggg
             .........
             ggggggggg
             .........
-            .........
+            -.......-
             """, page => page.Belts(Run(6, 0, 8)).Belts(Run(4, 8, 0)).Belts(Run(2, 0, 8)), "g=coin" + Gold),
 
         .. Picture("The wind turns the pinwheel", """
@@ -153,7 +154,7 @@ internal static partial class LevelBook
             """, "c=crate2 b=~bag 4"),
 
         .. Picture("The ghost train winds past the gargoyles", """
-            .........
+            .-.-.-.-.
             cg.cgc.gc
             .........
             000000000
@@ -167,21 +168,22 @@ internal static partial class LevelBook
             """, page => page.Rails((7, 0), (7, 8), (3, 8), (3, 2)), "g=~gargoyle c=crate1 e=entry"),
 
         .. Picture("The shooting gallery", """
-            ........
-            tt.tt.tt
-            tt.tt.tt
+            --rwwr--
+            -rwrrwr-
+            eeeeeeee
+            .tt..tt.
+            .tt..tt.
             cccccccc
-            ........
-            tt.tt.tt
-            tt.tt.tt
+            .tt..tt.
+            .tt..tt.
             cccccccc
+            .uu..uu.
             ........
-            u..uu..u
             ........
-            """, "t=tin c=crate1 u=~gunup 4"),
+            """, "t=tin c=crate1 u=~gunup r=~red1 w=~cookie1 e=entry 4"),
 
         .. Picture("A jelly bear on the bouncy castle", """
-            p.p...q.q
+            p-p...q-q
             ppp...qqq
             ppp...qqq
             ppp...qqq
@@ -194,8 +196,8 @@ internal static partial class LevelBook
             """, "p=wafer q=wafer r=wafer a=carpet2+bear4x2 k=carpet2 4"),
 
         .. Picture("Throw a ring over each peg", """
+            -d--d--d-
             .........
-            .d..d..d.
             .........
             .c..c..c.
             .c..c..c.
@@ -205,8 +207,8 @@ internal static partial class LevelBook
             """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut), "d=doughnut c=crate1 +DoughNut:3 4"),
 
         .. Picture("Three pigs on their swings", """
-            .........
-            .........
+            --.....--
+            -.......-
             ccccccccc
             ce0e0e0ec
             c.0.0.0.c
@@ -218,31 +220,29 @@ internal static partial class LevelBook
             """, page => page.CandyStripe(CandyStripeHardDown, 2, 6, 2).CandyStripe(CandyStripeHardDown, 3, 6, 4).CandyStripe(CandyStripeHardDown, 2, 6, 6), "c=~crate1 p=piggy e=entry +PiggyBank:24 4"),
 
         .. Picture("An ice-cream sandwich", """
-            .........
-            .........
-            .........
+            -.......-
+            -.......-
+            -.......-
             pppqqqrrr
             sssssssss
             sssssssss
             tttuuuvvv
-            eeeeeeeee
-            .........
-            .........
+            -eeeeeee-
+            -.......-
+            -.......-
             """, "p=wafer q=wafer r=wafer t=wafer u=wafer v=wafer s=scoops e=entry 4"),
 
         .. Picture("Hit the pad, and the weight climbs to the bell", """
             ---yyy---
-            .........
-            .www0www.
-            ....0....
-            ....0....
-            ..ww0ww..
-            ....0....
-            ....0....
-            ...w0w...
+            --ww0ww--
+            --..0..--
+            -...0...-
+            -.ww0ww.-
+            -...0...-
             ....0....
             .........
-            """, page => page.Rails((1, 4), (8, 4)), "y=yellow2 w=cookie2 4"),
+            .........
+            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 4"),
 
         .. Picture("The pinball machine", """
             --.....--
@@ -272,9 +272,9 @@ internal static partial class LevelBook
             """, "g=coin" + Gold),
 
         .. Picture("Shoot the plank away: the penguin falls into the pool", """
-            .........
-            .....pp..
-            .....pp..
+            ---......
+            ---..pp..
+            ---..pp..
             r..cccccc
             .........
             ...w....w

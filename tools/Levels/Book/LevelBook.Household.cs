@@ -402,7 +402,7 @@ internal static partial class LevelBook
             """, "s=~soap i=ice1 c=crate1 4"),
 
         .. Picture("Sheets dry on the washing line", """
-            .........
+            -.......-
             crrrrrrrc
             c000.000c
             c0b0.0b0c
@@ -411,7 +411,7 @@ internal static partial class LevelBook
             c..aa...c
             ...aa..s.
             .........
-            .........
+            -.......-
             """, page => page.Collector(Match1, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 3), "c=crate1 r=~rope1 b=~bomb a=~laundry s=~soap e=entry 4"),
     ];
 }

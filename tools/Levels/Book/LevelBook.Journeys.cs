@@ -297,27 +297,17 @@ internal static partial class LevelBook
             """, "w=~cookie1 d=doughnut c=crate1 i=ice1 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
 
         .. Picture("The train calls for the luggage", """
+            --c------
+            -ccc-----
+            ccccc----
             .........
-            .........
-            000000000
-            kk.ll.kk.
-            kk.ll.kk.
-            ccccccccc
-            .........
-            .........
-            .........
-            """, page => page.Rails((6, 0), (6, 8)), "k=trunk l=laundry c=crate1 4"),
-
-        .. Picture("Pigs and popcorn wait for the train", """
-            .........
-            .........
-            p.p.o.o.p
-            ccccccccc
+            .-.-.kkkk
+            .....kkkk
             000000000
             eeeeeeeee
             .........
             .........
-            """, page => page.Rails((3, 0), (3, 8)), "p=piggy o=popcorn c=~crate1 e=entry +PiggyBank:9 +Popcorn:9 4"),
+            """, page => page.Rails((3, 0), (3, 8)), "k=trunk c=crate1 e=entry 4"),
 
         .. Picture("Three bears dig a tunnel under the wall", """
             ddd---...

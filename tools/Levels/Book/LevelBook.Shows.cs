@@ -22,8 +22,8 @@ internal static partial class LevelBook
             """, "p=penguin c=crate1 4"),
 
         .. Picture("The juggler keeps seven pearls in the air", """
-            ...p.q...
-            .q.....p.
+            ---p.q---
+            -q.....p-
             p.......q
             ...www...
             c..www..c
@@ -55,29 +55,14 @@ internal static partial class LevelBook
             """, "r=~red1 w=cookie1 l=lamps k=~kennel1 c=~crate1 e=entry 4"),
 
         .. Picture("Cut the net, and the pandas fall through", """
+            .p.---.p.
+            ccc---ccc
+            ...---...
             .........
-            .p..p..p.
-            ccc.c.ccc
-            .........
-            rrrrrrrrr
             rrrrrrrrr
             .........
             .........
             """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda r=rope1 c=crate1 4"),
-
-        .. Picture("Fireworks under four blankets", """
-            .........
-            000...000
-            0h0...0b0
-            .........
-            000...000
-            0b0...0v0
-            .........
-            ...ggg...
-            ..ggggg..
-            .ggggggg.
-            .........
-            """, page => page.Collector(Match1, 6, 9, 0, 3, 2).Collector(Match2, 6, 9, 6, 3, 2).Collector(Match3, 6, 6, 0, 3, 2).Collector(Match4, 6, 6, 6, 3, 2), "g=gem2 h=~row v=~column b=~bomb 4"),
 
         .. Picture("Three rockets, and the stars they will burst into", """
             ----y----
@@ -94,7 +79,7 @@ internal static partial class LevelBook
             """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 4"),
 
         .. Picture("All guns on the vault", """
-            ....d....
+            -...d...-
             .........
             ..ccccc..
             ..cgggc..
@@ -102,7 +87,7 @@ internal static partial class LevelBook
             ..cgggc..
             ..ccccc..
             .........
-            ....u....
+            -...u...-
             """, "d=~gundown u=~gunup r=~gunright l=~gunleft c=crate2 g=gem1 4"),
 
         .. Picture("Two ships fire at each other", """
@@ -119,7 +104,7 @@ internal static partial class LevelBook
             """, "w=cookie1 n=~nut1 r=~gunright l=~gunleft c=crate1 i=~ice1 4"),
 
         .. Picture("Bombs ride round the robbers' tower", """
-            .........
+            -.......-
             .b..h..b.
             .........
             ...ccc...
@@ -127,7 +112,7 @@ internal static partial class LevelBook
             ...ccc...
             .........
             .b..h..b.
-            .........
+            -.......-
             """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bomb h=~row v=~column c=crate5 g=gem2"),
 
         .. Picture("The music charms the snake out of its basket", """
@@ -143,5 +128,19 @@ internal static partial class LevelBook
             ..ccccc..
             -..ccc..-
             """, page => page.Phonograph(Right, 5, 0, 2).Phonograph(Left, 5, 8, 3), "r=red1 g=green1 c=crate2 4"),
+
+        .. Picture("The clown has popcorn hair", """
+            ----h----
+            ---hhh---
+            --hhhhh--
+            ppeeeeepp
+            pp-...-pp
+            p.......p
+            ....r....
+            .w.....w.
+            .wwwwwww.
+            -.......-
+            --.....--
+            """, "h=wafer p=popcorn r=~red2 w=cookie1 e=entry +Popcorn:24 4"),
     ];
 }
