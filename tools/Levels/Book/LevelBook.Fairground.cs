@@ -70,19 +70,6 @@ internal static partial class LevelBook
             ..ggggg..
             """, "m=~machine g=coin" + Gold),
 
-        .. Picture("The witch's shelf", """
-            ---.d.---
-            -.......-
-            .j.v.j.v.
-            .ccccccc.
-            .........
-            .v.j.v.j.
-            .ccccccc.
-            .........
-            .........
-            -.......-
-            """, "v=~bottle c=crate2 j=jam d=~gargoyle"),
-
         .. Picture("The pandas in the claw machine", """
             ccccccc
             ceeneec
@@ -281,5 +268,19 @@ internal static partial class LevelBook
             ...wiiiiw
             ...wiiiiw
             """, "p=penguin r=~gunright c=crate1 w=~cookie1 i=ice1 4"),
+
+        .. Picture("Magic bottles in the witch's hat", """
+            -----..--
+            ----...--
+            ---...---
+            ---.v.---
+            --.....--
+            --.v.v.--
+            -.......-
+            -rrryrrr-
+            .eeeeeee.
+            .........
+            ccccccccc
+            """, "v=~bottle r=red2 y=yellow2 c=crate2 e=entry 4"),
     ];
 }
