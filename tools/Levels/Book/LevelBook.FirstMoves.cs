@@ -22,7 +22,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Swap, (5, 4), (4, 4), (4, 3), (4, 5))
                 .TellAboutTargets(Lessons.Targets)
                 .TellAboutMoves(Lessons.Moves))
-            .Target(Match1, 35)),
+            .Target(Match1, 26)),
 
         Level("A drop for drops, where four in a line clear a whole line", level => level
             .Page("""
