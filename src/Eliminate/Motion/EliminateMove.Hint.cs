@@ -52,6 +52,7 @@ public sealed partial class EliminateMove
             if (grid?.GetMatchItem() is not { } item) return;
             item.ResetWaveTransform();
             item.HidePromptGlow();
+            item.ResetSwitchShowSortingOrder();
         }
     }
 
@@ -62,6 +63,7 @@ public sealed partial class EliminateMove
         var others = Array.ConvertAll(hintInfo.otherGrids ?? [], HintPart);
         if (Array.Exists(others, part => part is null)) yield break;
 
+        from.GetMatchItem()!.Upper(); // it slides over its neighbour, not behind it
         var step = new Vector3(Math.Sign(to.wIndex - from.wIndex), Math.Sign(to.hIndex - from.hIndex), 0) * EliminateConstant.GRID_SIDE_SIZE;
         float scale = 1;
         for (float rate = 0; moved.Exists() && Array.TrueForAll(others, part => part.Exists());)
