@@ -31,6 +31,20 @@ internal static partial class LevelBook
             c-------c
             """, "b=~bottle t=~bag c=crate2 w=cookie2 e=entry 4"),
 
+        .. Picture("The cuckoo clock strikes", """
+            ----c----
+            ---ccc---
+            --cckcc--
+            -ccc.ccc-
+            eeeeeeeee
+            ...lll...
+            .w.lll.w.
+            .w.lll.w.
+            .w.....w.
+            .a.....a.
+            .........
+            """, "k=egg c=crate1 l=lamps w=~cookie1 a=~acorn e=entry 4 +Chicken:1"),
+
         .. Picture("A ship in a corked bottle", """
             -.....---
             .......--

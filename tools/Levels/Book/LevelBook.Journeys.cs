@@ -40,6 +40,17 @@ internal static partial class LevelBook
             .........
             """), "r=red1 b=blue1 y=yellow1 4"),
 
+        .. Picture("Two trunks in the carriage's luggage net", """
+            -.......-
+            .tt...tt.
+            .tt...tt.
+            crrrrrrrc
+            c.ii.ii.c
+            c.ii.ii.c
+            ccccccccc
+            -nn---nn-
+            """, "t=trunk r=~rope1 c=crate1 i=~ice1 n=~nut1 4 through"),
+
         .. Picture("Three snails travel in the circus wagon", """
             --.....--
             -.......-
@@ -84,17 +95,6 @@ internal static partial class LevelBook
             .........
             .........
             """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4"),
-
-        .. Picture("Two trunks in the luggage net", """
-            .........
-            .tt...tt.
-            .tt...tt.
-            crrrrrrrc
-            c.......c
-            c.......c
-            cwwwwwwwc
-            cwwwwwwwc
-            """, "t=trunk r=~rope1 c=~crate1 w=cookie1 4"),
 
         .. Picture("By train under the lake", """
             .........

@@ -17,17 +17,6 @@ internal static partial class LevelBook
             ggggggggg
             """, "p=~mosspot m=moss g=crate2 4"),
 
-        .. Picture("The moss is after the flowers", """
-            .........
-            mm.....f.
-            mmm...f.f
-            mmm....f.
-            mmm...f.f
-            mm.....f.
-            .........
-            ccccccccc
-            """, "m=~moss f=flower c=crate1 4"),
-
         .. Picture("Bees have found the jam", """
             .h..h..h.
             .........
@@ -38,6 +27,17 @@ internal static partial class LevelBook
             .c.....c.
             .c.....c.
             """, "h=~hive j=jam c=crate1 4 +Match6:12"),
+
+        .. Picture("The moss is after the tulips", """
+            .........
+            mm....f.f
+            mmm....f.
+            mmm...f.f
+            mmm....f.
+            mm....f.f
+            .........
+            ccccccccc
+            """, "m=~moss f=flower c=crate2 4"),
 
         .. Picture("A tulip, and its stem is a roll of turf", """
             -l--l--l-

@@ -31,6 +31,18 @@ internal static partial class LevelBook
             ccccccccc
             """, page => page.CandyStripe(CandyStripeHardUp, 2, 1, 1).CandyStripe(CandyStripeHardUp, 4, 1, 3).CandyStripe(CandyStripeHardUp, 3, 1, 5).CandyStripe(CandyStripeHardUp, 5, 1, 7), "c=crate2 4"),
 
+        .. Picture("Three bears behind bars of sugar", """
+            .-.-.-.-.
+            .........
+            .d..d..d.
+            .........
+            c0c0c0c0c
+            c0c0c0c0c
+            c0c0c0c0c
+            .........
+            .........
+            """, page => page.CandyStripe(CandyStripeHardDown, 2, 4, 1).CandyStripe(CandyStripeHardDown, 2, 4, 3).CandyStripe(CandyStripeHardDown, 2, 4, 5).CandyStripe(CandyStripeHardDown, 2, 4, 7), "d=doughnut c=~crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
         .. Picture("A cupcake with a cherry on top", """
             ----k----
             ---...---
@@ -55,17 +67,6 @@ internal static partial class LevelBook
             .........
             rrrrrrrrr
             """, "d=doughnut p=wafer q=wafer r=wafer doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
-
-        .. Picture("Doughnuts behind sugar bars", """
-            .........
-            .d..d..d.
-            .........
-            c0c0c0c0c
-            c0c0c0c0c
-            c0c0c0c0c
-            .........
-            .........
-            """, page => page.CandyStripe(CandyStripeHardDown, 2, 4, 1).CandyStripe(CandyStripeHardDown, 2, 4, 3).CandyStripe(CandyStripeHardDown, 2, 4, 5).CandyStripe(CandyStripeHardDown, 2, 4, 7), "d=doughnut c=~crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("A corked bottle of lemonade", """
             ---ccc---

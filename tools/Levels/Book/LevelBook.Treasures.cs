@@ -7,17 +7,6 @@ internal static partial class LevelBook
 
     private static IEnumerable<LevelDesign> Treasures =>
     [
-        .. Picture("Water washes the gold out of the mud", """
-            .........
-            .w..w..w.
-            .........
-            m.mmmmm.m
-            mmomommmm
-            mommmomom
-            mmomommom
-            .........
-            """, "m=~mud o=coin w=~drop rain=drop:3:5" + Gold),
-
         .. Picture("Coins run through the funnel into the sack", """
             .........
             .........
@@ -41,6 +30,17 @@ internal static partial class LevelBook
             c-c-c-c-c
             c-c-c-c-c
             """, "c=coin" + Gold),
+
+        .. Picture("Water washes gold out of the mud in the pan", """
+            .........
+            .w..w..w.
+            .........
+            momm.mmom
+            mmommmomm
+            -mmomomm-
+            --mmomm--
+            ---...---
+            """, "m=~mud o=coin w=~drop rain=drop:3:5" + Gold),
 
         .. Picture("A pot of gold under its rainbow", """
             --rrrrr--

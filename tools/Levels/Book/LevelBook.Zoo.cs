@@ -64,18 +64,6 @@ internal static partial class LevelBook
             .........
             """, "d=doughnut p=pearl o=oyster doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("Pandas climb down the bamboo", """
-            .........
-            .t.s.t.s.
-            .t.s.t.s.
-            .t.s.t.s.
-            .........
-            .s.t.s.t.
-            .s.t.s.t.
-            .s.t.s.t.
-            .........
-            """, Pandas([2, 6], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "t=~standingturf3 s=~standingturf3 4 +DoughNut1:4"),
-
         .. Picture("Pandas come down from the pagoda", """
             ----.----
             ---...---
