@@ -36,15 +36,14 @@ internal static partial class LevelBook
             .........
             """, page => page.Phonograph(Right, 6, 0, 5).Phonograph(Left, 4, 8, 5).Phonograph(Right, 2, 0, 5), "d=doughnut k=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("Gargoyles guard the crown jewels", """
+        .. Picture("Gargoyles guard the jewels of the crown", """
+            .---.---.
+            ..-...-..
             .........
             .........
-            ..ggjgg..
-            ..gj.jg..
-            ..j.j.j..
-            ..gj.jg..
-            ..ggjgg..
+            gjgjgjgjg
             .........
+            gjgjgjgjg
             .........
             """, "g=gargoyle j=gem2"),
 
