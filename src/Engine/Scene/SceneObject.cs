@@ -56,6 +56,9 @@ public sealed partial class SceneObject
     /// <summary>The object's own switch, whatever its parents say.</summary>
     public bool ActiveSelf => active;
 
+    /// <summary>The object's own switch was turned, and all calls that follow from it are made.</summary>
+    public event Action? Switched;
+
     public bool ActiveInHierarchy
     {
         get
@@ -73,6 +76,7 @@ public sealed partial class SceneObject
         if (active == value) return;
         active = value;
         Settle();
+        Switched?.Invoke();
     }
 
     public int SiblingIndex

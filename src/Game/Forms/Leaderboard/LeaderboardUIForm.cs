@@ -9,15 +9,15 @@ using UIFramework;
 /// </summary>
 public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
 {
-    private const int Places = 100;
+    private const int Page = 1, Places = 100;
 
     /// <summary>What the list gains when the switches are gone.</summary>
     private const float SwitchHeight = 100;
 
     private static readonly (Color Text, Color Edge) chosen = (Color.Parse("#fff2e3"), Color.Parse("#811aad")), other = (Color.Parse("#c4d0e1"), Color.Parse("#25374a"));
 
-    /// <summary>Seconds in which the best are seen, before the list goes on to the player.</summary>
-    private const float PodiumTime = 1;
+    /// <summary>Seconds in which the page comes and the best are seen, before the list goes on to the player.</summary>
+    private const float PodiumTime = 1.3f;
 
     private bool inView;
 
@@ -74,25 +74,31 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
         _NoNetwork.SetActive(!unknown && !Board.IsTopInfo());
         SlideList(unknown ? 0 : rows.Count, restoreLocation);
         _SelfItem.SetSelf(Board.GetSelfRank(), Board.Self);
+        ShowSelfItem();
     }
 
     /// <summary>After the list has moved.</summary>
     void ILateUpdate.LateUpdate()
     {
-        ShowSelfItem();
-        bool turnedTo = MathF.Abs(CanvasScreen.GetInstance().View.WorldToScreen(Object.Position).X - Screen.Width / 2) < 1;
-        if (turnedTo && !inView) new Sequence(_SlideList.Object).Interval(PodiumTime).Call(GoToPlayer);
-        inView = turnedTo;
+        if (inView) ShowSelfItem();
     }
 
     protected override void OnStart()
     {
         ReceiveMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD, _ => Init(type, _LocalOrGlobalEnum, restoreLocation: false));
+        ReceiveMessage(ProConst.MESSAGE_MAIN_END_DRAG_ITEM, TurnTo);
         RigisterButtonObjectEvent(_Region, _ => Choose(type, LocalOrGlobalEnum.Local));
         RigisterButtonObjectEvent(_World, _ => Choose(type, LocalOrGlobalEnum.Global));
         RigisterButtonObjectEvent(_Player1, _ => Choose(CategoryEnum.ordinary, LocalOrGlobalEnum.Global));
         RigisterButtonObjectEvent(_SelfItem.Object, _ => ShowNeighbours());
         Init(CategoryEnum.ordinary, LocalOrGlobalEnum.Global, restoreLocation: true);
+    }
+
+    private void TurnTo(object? page)
+    {
+        bool stays = inView;
+        inView = page is Page;
+        if (inView && !stays) new Sequence(_SlideList.Object).Interval(PodiumTime).Call(GoToPlayer);
     }
 
     /// <summary>Unless the player has begun to look around.</summary>

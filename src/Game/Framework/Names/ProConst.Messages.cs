@@ -90,7 +90,7 @@ public static partial class ProConst
     /// <summary>LanguageMgr → EliminateServices, Language, LanguageBtn, LifeColumn, LogonUIForm, SettingsUIForm, ShopUIForm</summary>
     public const string MESSAGE_UPDATE_LAUGUAGE = "Update_Lauguage";
 
-    /// <summary>Carries the page. Navigation → MainCounters, ShopUIForm, StartGame</summary>
+    /// <summary>Carries the page. Navigation → LeaderboardUIForm, MainCounters, PlayerRecord, ShopUIForm, StartGame</summary>
     public const string MESSAGE_MAIN_END_DRAG_ITEM = "Update_Main_End_Drag_Item";
 
     /// <summary>Carries the slot. MainUIForm → nobody</summary>

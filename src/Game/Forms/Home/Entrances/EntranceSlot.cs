@@ -7,7 +7,7 @@ namespace MatchGame;
 /// An entrance's place in its column. It is small while nothing in it waits for the player, and while its event shows nothing the column
 /// closes up.
 /// </summary>
-public sealed class EntranceSlot : Component, IUpdate
+public sealed class EntranceSlot : Component
 {
     private const float AppearTime = 0.3f, Calm = 0.8f;
 
@@ -45,9 +45,11 @@ public sealed class EntranceSlot : Component, IUpdate
         calls = [.. signs.Select(tile.Find).OfType<SceneObject>()];
         height = Object.Area!.Height;
         place.Ignored = !Shown;
+        foreach (var part in calls.Prepend(tile)) part.Switched += Fit;
+        Fit();
     }
 
-    void IUpdate.Update()
+    private void Fit()
     {
         bool appears = Shown && place.Ignored;
         place.Ignored = !Shown;
