@@ -49,10 +49,12 @@ void Travel()
 {
     using var finger = new Finger();
     using var game = new RunningGame(program, Home("travel"));
+    const int shop = 0, ranking = 1, map = 2, team = 3, settings = 4;
+    int page = map;
     Look("map", game);
-    finger.Touch(60, 1210);
+    TurnTo(shop);
     Look("shop", game);
-    finger.Touch(360, 1210);
+    TurnTo(map);
     EnterLevel();
     Look("lesson after the map", game);
     finger.Drag(360, 984, 360, 912); // as the lesson's hand shows it
@@ -61,9 +63,9 @@ void Travel()
     Look("map after a level", game);
     for (int lives = 3; lives > 0; lives--)
     {
-        foreach (int page in (int[])[60, 210, 510, 660, 360, 60, 660, 360])
+        foreach (int next in (int[])[shop, ranking, team, settings, map, shop, settings, map])
         {
-            finger.Touch(page, 1210);
+            TurnTo(next);
             Wait(2);
         }
         EnterLevel();
@@ -74,6 +76,14 @@ void Travel()
         Wait(5);
     }
     Look("map after much to and fro", game);
+
+    // The button of the page that is open takes the room of two.
+    void TurnTo(int next)
+    {
+        const int button = 120;
+        finger.Touch(button * next + button / 2 + (next > page ? button : 0), 1210);
+        page = next;
+    }
 
     void EnterLevel()
     {

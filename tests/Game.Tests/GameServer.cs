@@ -50,13 +50,13 @@ internal sealed class GameServer : IDisposable
     /// <summary>From now on another device calls.</summary>
     public void ForgetDevice() => cookies.Clear();
 
-    internal SdkSession NewSession() => new() { Transport = Post };
+    internal SdkSession NewSession() => new() { Handler = new Line(this) };
 
     public void Dispose() => database.Dispose();
 
-    private Task<byte[]?> Post(string address, byte[] body)
+    private Task<byte[]?> Post(string path, byte[] body)
     {
-        string path = new Uri(address).AbsolutePath, name = path[(path.IndexOf('/', 1) + 1)..];
+        string name = path[(path.IndexOf('/', 1) + 1)..];
         Calls.Add(name);
         return Online ? Between(name, () => Ask(path, body)) : Task.FromResult<byte[]?>(null);
     }
@@ -70,5 +70,13 @@ internal sealed class GameServer : IDisposable
         foreach (string? cookie in context.Response.Headers.SetCookie)
             if (cookie!.Split(';')[0].Split('=', 2) is [var key, var value]) cookies[key] = value;
         return context.Response.StatusCode == StatusCodes.Status200OK ? reply.ToArray() : null;
+    }
+
+    private sealed class Line(GameServer server) : HttpMessageHandler
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken stop) =>
+            await server.Post(request.RequestUri!.AbsolutePath, await request.Content!.ReadAsByteArrayAsync(stop)) is { } reply
+                ? new() { Content = new ByteArrayContent(reply) }
+                : throw new HttpRequestException("There is no network.");
     }
 }

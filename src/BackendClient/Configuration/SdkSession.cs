@@ -6,6 +6,12 @@ public sealed class SdkSession
     /// <summary>Null until <see cref="NimbrelSdk.Init"/>.</summary>
     public SdkConfig? Config { get; internal set; }
 
-    /// <summary>Takes packed calls (an address, a scrambled body) in place of the network, and answers in the same form; null for no answer.</summary>
-    public Func<string, byte[], Task<byte[]?>>? Transport { get; init; }
+    /// <summary>Carries the calls in place of the network.</summary>
+    public HttpMessageHandler? Handler
+    {
+        get;
+        set => (field, Client) = (value, value is null ? null : HttpTools.ClientOf(value));
+    }
+
+    internal HttpClient? Client { get; private set; }
 }

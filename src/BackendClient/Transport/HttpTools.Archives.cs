@@ -8,7 +8,7 @@ public static partial class HttpTools
     private static readonly TimeSpan uploadTimeOut = TimeSpan.FromSeconds(30);
 
     // Archives have connections of their own, so that a slow one holds up no call.
-    private static readonly HttpClient archives = new(new SocketsHttpHandler { Proxy = new DirectHome() }) { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly Lazy<HttpClient> archives = new(static () => ClientOf(new SocketsHttpHandler { Proxy = new DirectHome() }));
 
     /// <summary>
     /// Returns the first line of the reply, null when there is none, and an empty text when the transfer broke off. A file that
@@ -23,7 +23,7 @@ public static partial class HttpTools
         {
             using var timeOut = new CancellationTokenSource(uploadTimeOut);
             Log("### UploadArchive start send request...");
-            using var response = await archives.SendAsync(request, timeOut.Token);
+            using var response = await (Session.Client ?? archives.Value).SendAsync(request, timeOut.Token);
             Log("### UploadArchive start parse response...");
             response.EnsureSuccessStatusCode();
             using var text = new StringReader(await response.Content.ReadAsStringAsync(timeOut.Token));
@@ -44,6 +44,6 @@ public static partial class HttpTools
     public static Task<HttpResponseMessage> Download_Archive(string url, OrderedDictionary<string, string> param, CancellationToken timeOut)
     {
         var body = new ByteArrayContent(FormatPostParameters(param, Encoding.UTF8, jsonType)) { Headers = { ContentType = new(jsonType) } };
-        return archives.SendAsync(new(HttpMethod.Post, url) { Content = body }, HttpCompletionOption.ResponseHeadersRead, timeOut);
+        return (Session.Client ?? archives.Value).SendAsync(new(HttpMethod.Post, url) { Content = body }, HttpCompletionOption.ResponseHeadersRead, timeOut);
     }
 }

@@ -15,20 +15,20 @@ public static partial class HttpTools
     private const string jsonText = "application/json; charset=UTF-8";
     private const string formType = "application/x-www-form-urlencoded;charset=UTF-8";
 
-    private static readonly HttpClient others = new(new SocketsHttpHandler
+    private static readonly Lazy<HttpClient> others = new(static () => new HttpClient(new SocketsHttpHandler
     {
         Proxy = new DirectHome(), SslOptions = { RemoteCertificateValidationCallback = CheckValidationResult },
     })
     {
         Timeout = TimeSpan.FromMinutes(10),
-    };
+    });
 
     /// <summary>Returns the reply whatever its status.</summary>
     public static async Task<HttpResponseMessage> HttpRequest(
         string getOrPost, string url, Dictionary<string, string>? headers, OrderedDictionary<string, string>? parameters, Encoding? dataEncoding, string? contentType)
     {
         using var request = CreateRequest(getOrPost, url, headers, parameters, dataEncoding, contentType);
-        return await others.SendAsync(request);
+        return await others.Value.SendAsync(request);
     }
 
     /// <summary>The parameters of a GET stand in its address, those of any other request in its body.</summary>
@@ -93,7 +93,7 @@ public static partial class HttpTools
 
     public static async Task<string> HttpGet(string Url)
     {
-        using var response = await others.SendAsync(JsonRequest(HttpMethod.Get, Url, ""));
+        using var response = await others.Value.SendAsync(JsonRequest(HttpMethod.Get, Url, ""));
         return await response.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
     }
 
@@ -106,7 +106,7 @@ public static partial class HttpTools
     {
         try
         {
-            using var response = await others.SendAsync(JsonRequest(new(verb), url, postDataStr));
+            using var response = await others.Value.SendAsync(JsonRequest(new(verb), url, postDataStr));
             return await response.Content.ReadAsStringAsync();
         }
         catch (Exception failure)

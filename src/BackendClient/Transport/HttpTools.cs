@@ -12,12 +12,8 @@ public static partial class HttpTools
     private const byte key = 0x5A; // the server has the same
     private const int longestReply = 64 << 20;
 
-    // Calls bring their own time-outs: this client's can't change once it has sent something. It keeps cookies, as the server
-    // knows by them which copy of a user's data this device has seen.
-    private static readonly HttpClient client = new(new SocketsHttpHandler { Proxy = new DirectHome() })
-    {
-        Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = longestReply,
-    };
+    // It keeps cookies, as the server knows by them which copy of a user's data this device has seen.
+    private static readonly Lazy<HttpClient> client = new(static () => ClientOf(new SocketsHttpHandler { Proxy = new DirectHome() }));
 
     /// <summary>Posts a request and reads the reply. Returns null when no usable reply came.</summary>
     public static async Task<T?> SendPost<T>(string url, byte[] bytes) where T : class, ICustomDeserialize, new()
@@ -25,11 +21,9 @@ public static partial class HttpTools
         if (!Ready()) return null;
         try
         {
-            if (Session.Transport is { } transport)
-                return await transport(url, Encode(bytes)) is { } reply ? MessagePackSerializer.Deserialize<T>(Encode(reply)) : null;
             using var timeOut = new CancellationTokenSource(GetSDKConfig()!.TimeOut);
             using var body = new ByteArrayContent(Encode(bytes)) { Headers = { ContentType = new MediaTypeHeaderValue("application/x-msgpack") } };
-            using var response = await client.PostAsync(url, body, timeOut.Token);
+            using var response = await (Session.Client ?? client.Value).PostAsync(url, body, timeOut.Token);
             return response.IsSuccessStatusCode
                 ? MessagePackSerializer.Deserialize<T>(Encode(await response.Content.ReadAsByteArrayAsync(timeOut.Token)))
                 : null;
@@ -40,6 +34,9 @@ public static partial class HttpTools
             return null;
         }
     }
+
+    /// <summary>Calls bring their own time-outs: a client's can't change once it has sent something.</summary>
+    internal static HttpClient ClientOf(HttpMessageHandler way) => new(way) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = longestReply };
 
     /// <summary>Scrambles and unscrambles. This is a format, not a protection.</summary>
     public static byte[] Encode(byte[] data)

@@ -15,7 +15,7 @@ internal sealed class Archives(Database database, Project project)
     /// <summary>Takes a form and answers with one line.</summary>
     public async Task Upload(HttpContext http)
     {
-        http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = longest;
+        if (http.Features.Get<IHttpMaxRequestBodySizeFeature>() is { } network) network.MaxRequestBodySize = longest;
         var form = await ReadForm(http);
         if (form.Files is not [var file]) throw new InvalidDataException("An upload has one file.");
         using var archive = new MemoryStream();
