@@ -3,11 +3,11 @@ namespace Engine.Desktop;
 /// <summary>Gives back the memory that is left over, in steps that need no picture.</summary>
 internal sealed class Tidying(Scene scene, GameWindow window, Painter painter)
 {
-    private const int Stillness = 40, Pause = 300; // steps
-    private const long WorthIt = 6 << 20; // bytes
+    private const int Stillness = 40, Pause = 300, LongPause = 1200; // steps
+    private const long WorthIt = 6 << 20, WorthItAtRest = 2 << 20; // bytes
     private const int LongUnused = 5000; // milliseconds
 
-    private long next; // step
+    private long next, last; // steps
     private long lean; // what the program took when all was tidy; 0 when there is more to give back than before
 
     public void Follow()
@@ -21,8 +21,9 @@ internal sealed class Tidying(Scene scene, GameWindow window, Painter painter)
         }
         if (now < next || now - scene.LastHurry < Stillness) return;
         next = now + Pause;
-        if (Environment.WorkingSet - lean < WorthIt) return;
+        if (Environment.WorkingSet - lean < (now - last < LongPause ? WorthIt : WorthItAtRest)) return;
         Tidy();
+        last = now;
         lean = Environment.WorkingSet;
     }
 
