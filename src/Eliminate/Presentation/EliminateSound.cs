@@ -70,9 +70,12 @@ public sealed partial class EliminateSound : Component, IUpdate
 
     public void MuteBackground() => currentBackgroundAudioSource?.Stop();
 
+    /// <summary>The next level has another piece.</summary>
     public void ClearBackground()
     {
-        currentBackgroundAudioSource?.Object.Destroy();
+        if (currentBackgroundAudioSource is not { } music) return;
+        Scene.Assets.Forget<AudioClip>(music.Clip!);
+        music.Object.Destroy();
         currentBackgroundAudioSource = null;
     }
 

@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>The scene's sound as a whole: where it goes, and the switches of the settings.</summary>
 public sealed class AudioMix
 {
-
     /// <summary>Null while there is no device. What is playing when one arrives is heard from its start.</summary>
     public IAudioOutput? Output { get; set => Set(ref field, value); }
 
