@@ -45,7 +45,7 @@ public class ScrollViewItem : BaseItem
 
     public void OnRecyclingItem()
     {
-        if (!Show) return;
+        if (!Show || !IsFirst() && !IsLast()) return;
         Vector3[] view = viewRect.WorldCorners(), own = rect.WorldCorners();
         float viewStart = view[1].Y, viewEnd = view[0].Y, top = own[1].Y, bottom = own[0].Y;
         float leaves = Margin + List.spacing * viewRect.Object.WorldScale.Y; // a row that has just come in must not leave again
