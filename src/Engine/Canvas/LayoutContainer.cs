@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public abstract class LayoutContainer : LayoutComponent, ILayoutSize
 {
+    private readonly List<RectArea> children = [];
+
     /// <summary>Free room at the left, bottom, right and top.</summary>
     public Vector4 Padding;
 
@@ -38,13 +40,15 @@ public abstract class LayoutContainer : LayoutComponent, ILayoutSize
     /// <summary>0 at the top, 1 at the bottom.</summary>
     protected float AlignDown => (int)Alignment / 3 / 2f;
 
+    /// <summary>Those that get a place. It is the same list each time, since it is wanted in nearly every step.</summary>
     protected List<RectArea> Children
     {
         get
         {
-            var children = new List<RectArea>();
-            foreach (var child in Object.Children)
-                if (child is { ActiveSelf: true, Destroyed: false, Area: { } area } && child.Get<LayoutItem>() is not { Ignored: true }) children.Add(area);
+            children.Clear();
+            var all = Object.Children;
+            for (int i = 0; i < all.Count; i++)
+                if (all[i] is { ActiveSelf: true, Destroyed: false, Area: { } area } child && child.Get<LayoutItem>() is not { Ignored: true }) children.Add(area);
             return children;
         }
     }
