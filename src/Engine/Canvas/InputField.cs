@@ -42,7 +42,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     {
         if (Text?.Object.Area is not { } area) return;
         float x = area.FromScreen(pointer.Position, pointer.Camera).X;
-        place = Enumerable.Range(0, content.Length + 1).MinBy(index => MathF.Abs(Text.CaretAt(index) - x));
+        place = Enumerable.Range(0, content.Length + 1).Where(index => !SplitsSign(content, index)).MinBy(index => MathF.Abs(Text.CaretAt(index) - x));
         blink = 0;
     }
 
@@ -77,7 +77,8 @@ public sealed class InputField : Control, ISelect, IPointerDown
         if (input.TypedText.Length > 0)
         {
             string typed = string.Concat(input.TypedText.Where(letter => !char.IsControl(letter)));
-            if (Limit > 0) typed = typed[..Math.Clamp(Limit - content.Length, 0, typed.Length)];
+            int room = Limit > 0 ? Math.Clamp(Limit - content.Length, 0, typed.Length) : typed.Length;
+            typed = typed[..(SplitsSign(typed, room) ? room - 1 : room)];
             if (typed.Length > 0) Write(content.Insert(place, typed), place + typed.Length);
         }
         if (input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape))
@@ -100,6 +101,9 @@ public sealed class InputField : Control, ISelect, IPointerDown
         Show();
         Ended?.Invoke(content);
     }
+
+    /// <summary>Signs beyond the first plane, such as faces, take two places.</summary>
+    private static bool SplitsSign(string text, int index) => index > 0 && index < text.Length && char.IsSurrogatePair(text, index - 1);
 
     private int Before(int index) => index >= 2 && char.IsLowSurrogate(content[index - 1]) ? index - 2 : Math.Max(0, index - 1);
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Tests;
 
 public sealed class InputFieldTests
@@ -33,6 +35,20 @@ public sealed class InputFieldTests
         scene.Input.Type("x");
         scene.Step();
         Assert.Equal("a12b", field.Content);
+    }
+
+    /// <summary>A press beside a sign of two places, and a limit in its middle.</summary>
+    [Fact]
+    public void No_sign_is_cut_in_half()
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        field.Content = "😀a";
+        var behind = field.Object.ToWorld(new Vector3(field.Text!.CaretAt(2), 0, 0));
+        field.OnPointerDown(new PointerEvent { Position = camera.WorldToScreen(behind), Camera = camera });
+        field.Limit = 6;
+        scene.Input.Type("bc😀");
+        scene.Step();
+        Assert.Equal("😀bca", field.Content);
     }
 
     [Fact]
