@@ -1,10 +1,34 @@
 namespace Levels;
 
-// Animals whose outline is the board, from the duck pond to the hen house.
+// Animals and faces whose outline is the board, from the duck pond to the hen house.
 internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Creatures =>
     [
+        .. Picture("An owl with ringed eyes", """
+            ..-----..
+            .........
+            ooo...ooo
+            o-o...o-o
+            ooo...ooo
+            ....b....
+            -...b...-
+            -.......-
+            --.....--
+            """, "o=nut1 b=acorn"),
+
+        .. Picture("A broad smile", """
+            --.....--
+            -.......-
+            ..c...c..
+            ..c...c..
+            .........
+            .r.....r.
+            .rr...rr.
+            -.rrrrr.-
+            --.....--
+            """, "c=crate2 r=cookie1"),
+
         .. Picture("A duck on a frozen pond", """
             --...----
             -..-.----

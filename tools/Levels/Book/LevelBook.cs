@@ -18,7 +18,7 @@ internal static partial class LevelBook
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
         .. FirstMoves, .. Gardens, .. Travels, .. Creatures, .. Sweetshop, .. Attic, .. Buildings, .. Treasures,
-        .. Journeys, .. Zoo, .. Orchard, .. Faces, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
+        .. Journeys, .. Zoo, .. Orchard, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
         .. Models, .. Wonders, .. Beasts, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
         .. ShopWindow, .. Workshops, .. Farmyard, .. Waterside, .. Charges, .. Fairground, .. Shows, .. Village,
     ];
