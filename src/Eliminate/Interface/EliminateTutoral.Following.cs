@@ -12,10 +12,11 @@ public sealed partial class EliminateTutoral
     /// <summary>How many rows the current wave stands away from where it was written for.</summary>
     private int rowsMoved;
 
+    /// <summary>The first one is what the player's match has made. It may fall to where the next wave has the player tap it.</summary>
     public void OnSpecialBorn(EliminateItem special, EliminateGrid cell)
     {
-        if (taught is null && waveCount + 1 < waves.Length && waves[waveCount + 1] is { interactGridsH: [var h, ..], interactGridsW: [var w, ..] } && (h, w) == (cell.hIndex, cell.wIndex))
-            (taught, taughtType) = (new(special), special.itemType);
+        if (taught is not null || waveCount + 1 >= waves.Length || waves[waveCount + 1] is not { interactGridsH: [var h, ..], interactGridsW: [var w, ..] } next) return;
+        if (next.enableTap || (h, w) == (cell.hIndex, cell.wIndex)) (taught, taughtType) = (new(special), special.itemType);
     }
 
     private void FollowSpecial()
