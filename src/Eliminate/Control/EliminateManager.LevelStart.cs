@@ -61,7 +61,31 @@ public sealed partial class EliminateManager
         SkeletonLateUpdate = null;
         (isWin, isWinLoop, isWinBonusTimeEnd, isLose, toldRefreshToMany) = (false, false, false, false, false);
         BeginStrategy();
+        MakeParts(data);
 
+        syntheticCounter.ResetCounts();
+        OnOneInteractionDoneListener = null; // before the pages are built: their spawners listen too
+        startForbidCountDown = StartForbidTime;
+        Enabled = true;
+        InitialCurrentLevel();
+
+        (isShowing, isMainClosed, existSomeReactionClearAllTarget) = (true, false, false);
+        (comboCount, refreshCount, interactionUsedCount) = (0, 0, 0);
+        shouldRefreshVirusShow = shouldRefreshPlasticineShow = true;
+        interactionLeftCount = interactionTotalCount = State.Moves;
+
+        score.InitializeScore(data.scores, this);
+        if (gamingUI!.ShouldListenScoreChangeEvent()) score.AddOnScoreChanged(gamingUI.OnScoreChanged);
+        score.ResetScore();
+        score.ResetCounter();
+        dynamicStrategyGeneratePropInfor.RecordTargetCounts(State, true);
+        reactions!.InitializeGenerateMatch6Count();
+        return LoadingState.OK;
+    }
+
+    /// <summary>What every page of the level plays with. The sounds stay for the next level.</summary>
+    private void MakeParts(EliminateLevelData data)
+    {
         pageRoot = NewSceneObject("pages", Object);
         effectRoot = NewSceneObject("effects", Object);
         grabPassGO = GetInstance(EliminateConstant.FUNCTION_GRAB_PASS);
@@ -87,25 +111,6 @@ public sealed partial class EliminateManager
         pop = Required<EliminatePop>(GetInstance(EliminateConstant.UI_EFFECT_POP), EliminateConstant.UI_EFFECT_POP);
         pop.Object.SetParent(Object);
         pop.InitialPop(this);
-
-        syntheticCounter.ResetCounts();
-        OnOneInteractionDoneListener = null; // before the pages are built: their spawners listen too
-        startForbidCountDown = StartForbidTime;
-        Enabled = true;
-        InitialCurrentLevel();
-
-        (isShowing, isMainClosed, existSomeReactionClearAllTarget) = (true, false, false);
-        (comboCount, refreshCount, interactionUsedCount) = (0, 0, 0);
-        shouldRefreshVirusShow = shouldRefreshPlasticineShow = true;
-        interactionLeftCount = interactionTotalCount = State.Moves;
-
-        score.InitializeScore(data.scores, this);
-        if (gamingUI!.ShouldListenScoreChangeEvent()) score.AddOnScoreChanged(gamingUI.OnScoreChanged);
-        score.ResetScore();
-        score.ResetCounter();
-        dynamicStrategyGeneratePropInfor.RecordTargetCounts(State, true);
-        reactions.InitializeGenerateMatch6Count();
-        return LoadingState.OK;
     }
 
     private void InitialCurrentLevel()
