@@ -92,9 +92,8 @@ public sealed class AccountTests
         game.Until(() => answer is not null);
         game.Sleep(TimeSpan.FromHours(10));
         late.SetResult(answer);
-        game.Play(2);
+        game.Until(TimeMgr.GetInstance().IsServerTime);
         Assert.InRange(TimeMgr.GetInstance().GetUtcDateTime(), game.Time.GetUtcNow().UtcDateTime.AddSeconds(-3), game.Time.GetUtcNow().UtcDateTime.AddSeconds(3));
-        Assert.True(TimeMgr.GetInstance().IsServerTime());
     }
 
     /// <summary>
