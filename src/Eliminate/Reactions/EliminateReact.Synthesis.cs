@@ -43,10 +43,12 @@ public sealed partial class EliminateReact
         {
             // The ball shoots at the matched pieces too, so they stay until it has marked its last one.
             var pieces = Array.ConvertAll(syntheticReact.matchItems!, item => new HeldItem(item));
+            var swapped = new HeldItem(syntheticReact.syntheticGrid!.GetMatchItem()!);
             StartRoutine(ExchangeBallReaction(propReact, onShineComplete: () =>
             {
+                if (!swapped.Alive) return; // a cascade has taken the match and made its special
                 syntheticReact.matchItems = [.. pieces.Where(piece => piece.Same).Select(piece => piece.Item)];
-                if (syntheticReact.matchItems.Length > 0) DelaySyntheticReaction(syntheticReact, true, null);
+                DelaySyntheticReaction(syntheticReact, true, null);
             }, onComplete: onComplete));
         }
         else

@@ -52,6 +52,24 @@ public class ColourBallTests
         board.AssertAtRest();
     }
 
+    /// <summary>The swap also makes a square, which a cascade finds before the ball has marked it. The doughnut above falls into its place.</summary>
+    [Fact]
+    public void A_match_that_a_cascade_has_taken_is_not_played_again()
+    {
+        var board = new TestBoard("""
+            0 d 0 2 4 2 4
+            4 x 4 3 2 4 3
+            4 4 3 4 3 2 4
+            """, page => page.Put(CoverIce1, ".......\n.......\nx......"), seed: 2);
+        board.Swap(1, 1, 1, 2);
+        while (board[1, 1].GetMatchItem()?.itemType != Match4) board.Step();
+        board.Play();
+        Assert.Equal(Missle, board[0, 1].GetMatchItem()?.itemType);
+        board.Step(480);
+        Assert.Equal("0000000\n0020220\ndm33323", board.Living());
+        board.AssertAtRest();
+    }
+
     /// <summary>The cover takes one hit, whether it yields or not; the piece under it is not shot at again.</summary>
     [Theory]
     [InlineData(CoverIce2)]
