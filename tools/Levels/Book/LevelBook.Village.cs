@@ -11,12 +11,6 @@ internal static partial class LevelBook
     [
         // Bears who want to get out
 
-        // Bears who want to get out
-
-        // Bears who want to get out
-
-        // Bears who want to get out
-
         .. Picture("A bear moves from tower to tower", """
             .--.-----
             ....-----
