@@ -129,6 +129,23 @@ public sealed unsafe class GameWindow : IDisposable
         if (release is not null) release();
     }
 
+    /// <summary>
+    /// A software driver has several pictures under way, and each holds on to its textures, deleted or not, until another one takes its place.
+    /// So a few small ones are asked for, faster than they can be painted.
+    /// </summary>
+    public void ReleasePictures()
+    {
+        const int pictures = 8, side = 256, layers = 50;
+        if (!KeepsPicture) return;
+        using var small = SKSurface.Create(Skia, true, new SKImageInfo(side, side));
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha(1) };
+        for (int i = 0; i < pictures; i++)
+        {
+            for (int layer = 0; layer < layers; layer++) small.Canvas.DrawRect(0, 0, side, side, paint);
+            Skia.Flush(submit: true);
+        }
+    }
+
     private void Save(string file)
     {
         using var image = surface!.Snapshot();

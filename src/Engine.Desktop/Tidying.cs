@@ -34,6 +34,7 @@ internal sealed class Tidying(Scene scene, GameWindow window, Painter painter)
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers(); // pictures that nobody has disposed of
         window.Skia.PurgeUnlockedResources(scratchResourcesOnly: false); // earlier states of the letters, mostly
+        window.ReleasePictures();
         window.ReleaseCompiler();
         NativeHeap.Trim();
     }
