@@ -282,5 +282,31 @@ internal static partial class LevelBook
             .........
             ccccccccc
             """, "v=~bottle r=red2 y=yellow2 c=crate2 e=entry 4"),
+
+        .. Picture("Ten pins, and the ball is ready", """
+            .n.n.n.n.
+            ..n.n.n..
+            ...n.n...
+            ....n....
+            -.......-
+            --.....--
+            --.....--
+            --.....--
+            --.....--
+            --..b..--
+            """, "n=nut3 b=~ball 4"),
+
+        .. Picture("Hit the lever and ring the bell", """
+            ---.y.---
+            ---.m.---
+            ---...---
+            ---.m.---
+            ---...---
+            ---.m.---
+            ..n...n..
+            .nnn.nnn.
+            nnnn.nnnn
+            ....v....
+            """, "y=yellow1 m=moves1 n=nut2 v=column+ivy1 4"),
     ];
 }

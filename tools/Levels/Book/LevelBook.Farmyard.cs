@@ -159,7 +159,7 @@ internal static partial class LevelBook
             """, "n=nut1 g=gem1 4"),
 
         .. Picture("Bees among the apple trees", """
-            .........
+            -...-...-
             .........
             .grg.grg.
             .rhr.rhr.

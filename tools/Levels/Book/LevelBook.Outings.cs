@@ -195,19 +195,6 @@ internal static partial class LevelBook
             >>>>>>vvv
             """).SpawnAt(4, 8).SpawnAt(0, 0), "d=doughnut a=crate1 doughnuts=3:>6,7,8 4"),
 
-        .. Picture("Ten pins, and the ball is ready", """
-            .n.n.n.n.
-            ..n.n.n..
-            ...n.n...
-            ....n....
-            -.......-
-            --.....--
-            --.....--
-            --.....--
-            --.....--
-            --..b..--
-            """, "n=nut3 b=~ball 4"),
-
         .. Picture("One fuse lights all the fireworks", """
             r...y...b
             .r..y..b.
@@ -244,17 +231,6 @@ internal static partial class LevelBook
             -.......-
             """, "l=lamps r=~red1 a=egg c=~crate1 through 4"),
 
-        .. Picture("The ice-cream van opens its hatch", """
-            .......--
-            .......--
-            .sss.....
-            .sss...-.
-            .........
-            rrrrrrrrr
-            rrrrrrrrr
-            -nn---nn-
-            """, "s=scoops r=red1 n=~nut1 4"),
-
         .. Picture("The volcano is about to erupt", """
             ---...---
             ---...---
@@ -290,42 +266,5 @@ internal static partial class LevelBook
             gg.g.g.gg
             hhhh.hhhh
             """, "g=gem1 h=gem2 4"),
-
-        .. Picture("Hit the lever and ring the bell", """
-            ---.y.---
-            ---.m.---
-            ---...---
-            ---.m.---
-            ---...---
-            ---.m.---
-            ..n...n..
-            .nnn.nnn.
-            nnnn.nnnn
-            ....v....
-            """, "y=yellow1 m=moves1 n=nut2 v=column+ivy1 4"),
-
-        .. Picture("A treasure on the sea bed", """
-            .........
-            .........
-            .........
-            g.......g
-            g.lllll.g
-            g.lyyyl.g
-            g.lyyyl.g
-            ss.....ss
-            sss...sss
-            """, "g=ivy1 l=chain y=yellow2 s=shell 4"),
-
-        .. Picture("Two boats race before the wind", """
-            ..w....w.
-            .ww...ww.
-            www..www.
-            ..c....c.
-            cccc.cccc
-            .cc...cc.
-            .........
-            .........
-            .........
-            """, page => page.Wind(8, Blowing(9, ">>>>>>>>>")), "w=cookie1 c=crate2 4"),
     ];
 }

@@ -268,5 +268,29 @@ internal static partial class LevelBook
             ggggggggg
             -egegege-
             """, page => page.Lift(5, 3, 1, 1).Lift(5, 3, 4, 1).Lift(5, 3, 7, 1), "p=dry g=dry+glaze e=egg 4"),
+
+        .. Picture("A treasure on the sea bed", """
+            .........
+            .........
+            .........
+            g.......g
+            g.lllll.g
+            g.lyyyl.g
+            g.lyyyl.g
+            ss.....ss
+            sss...sss
+            """, "g=ivy1 l=chain y=yellow2 s=shell 4"),
+
+        .. Picture("Two boats race before the wind", """
+            ..w....w.
+            .ww...ww.
+            www..www.
+            ..c....c.
+            cccc.cccc
+            .cc...cc.
+            .........
+            .........
+            .........
+            """, page => page.Wind(8, Blowing(9, ">>>>>>>>>")), "w=cookie1 c=crate2 4"),
     ];
 }

@@ -21,6 +21,7 @@ internal static partial class LevelBook
         .. Journeys, .. Zoo, .. Orchard, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
         .. Models, .. Wonders, .. Beasts, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
         .. ShopWindow, .. Workshops, .. Farmyard, .. Waterside, .. Charges, .. Fairground, .. Shows, .. Village,
+        .. Kitchen, .. Bears,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

@@ -1,0 +1,163 @@
+namespace Levels;
+
+// Where people bake, eat and wash up.
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Kitchen =>
+    [
+        .. Picture("The bakery opens: doughnuts for everybody", """
+            ------r--
+            -rrrrrrr-
+            rrrrrrrrr
+            .........
+            ..oo.oo..
+            b.oo.oo.b
+            .........
+            .........
+            .........
+            """, "r=clay o=~oven b=cookiebox +DoughNut:6 +Cookie2:6 4"),
+
+        .. Picture("The biscuit factory packs what the ovens bake", """
+            -.-----.-
+            -.-----.-
+            .........
+            .b..b..b.
+            .........
+            ..oo.oo..
+            .boo.oob.
+            .........
+            .b..b..b.
+            .........
+            """, page => page.Belts(Ring(1, 1, 6, 7)), "b=cookiebox o=~oven +DoughNut:6 +Cookie2:24 4"),
+
+        .. Picture("Clear the tables of the café, then mop its floor", """
+            .........
+            .uu.g.vv.
+            .uu.g.vv.
+            ....g....
+            ggggggggg
+            ....g....
+            .ww.g.xx.
+            .ww.g.xx.
+            .........
+            """, "u=cups v=cups w=cups x=cups g=glaze 4"),
+
+        .. Picture("Tea is served on the garden table", """
+            ----.----
+            --.....--
+            .........
+            .........
+            .uuuuuuu.
+            .uuuuuuu.
+            ...c.c...
+            ...c.c...
+            gg.....gg
+            """, "u=cups c=~crate1 g=~ivy1 4"),
+
+        .. Picture("The ice-cream parlour lights its sign", """
+            ---lll---
+            ---lll---
+            ---lll---
+            .........
+            .........
+            .sss.sss.
+            .sss.sss.
+            .........
+            ccccccccc
+            .........
+            """, page => page.Tell(Lessons.ScoopsAndLamps,
+                [.. from row in (int[])[7, 8, 9] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[3, 4] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
+                "l=lamps s=scoops c=~crate1 4"),
+
+        .. Picture("The ice-cream van opens its hatch", """
+            .......--
+            .......--
+            .sss.....
+            .sss...-.
+            .........
+            rrrrrrrrr
+            rrrrrrrrr
+            -nn---nn-
+            """, "s=scoops r=red1 n=~nut1 4"),
+
+        .. Picture("The popsicles are in the cold store", """
+            ---...---
+            --.....--
+            -iiiiiii-
+            iiiiiiiii
+            iip...pii
+            ii.....ii
+            iip...pii
+            .........
+            .........
+            """, "i=ice1 p=~pail 4 +Popsicle:9"),
+
+        .. Picture("First the fridge door, then what is in it", """
+            .......
+            iiiiii.
+            .......
+            iiiii.n
+            iiiii.n
+            iiiii.n
+            .......
+            .......
+            =
+            .......
+            .......
+            sss.aa.
+            sss.aa.
+            ccccccc
+            eeeeeee
+            .g.g.g.
+            .......
+            """, "i=ice1 n=~nut1 s=~scoops a=honey c=~crate1 e=entry g=egg 4"),
+
+        .. Picture("The dresser is full of cups and honey", """
+            .........
+            .........
+            .........
+            uuuuuuuuu
+            c.......c
+            c.aa.aa.c
+            c.aa.aa.c
+            c.......c
+            ccccccccc
+            -c-----c-
+            """, "u=cups a=honey c=~crate1 4"),
+
+        .. Picture("Time to wash the cups", """
+            ---.cc---
+            ...ccc...
+            ....c....
+            s.......s
+            s.uu.vv.s
+            s.uu.vv.s
+            s.uu.vv.s
+            -.......-
+            --ccccc--
+            ---ccc---
+            """, "s=~soap u=cups v=cups c=~crate1 4"),
+
+        .. Picture("Unwrap the present: there is a tea set in it", """
+            .jj...jj.
+            ..jj.jj..
+            ...jjj...
+            ....j....
+            ....j....
+            jjjjjjjjj
+            ....j....
+            ....j....
+            .........
+            =
+            .........
+            .........
+            .........
+            ..uuuuu..
+            ..uuuuu..
+            .........
+            ...aa....
+            ...aa....
+            .........
+            """, "j=clay u=cups a=honey 4"),
+    ];
+}
