@@ -136,13 +136,15 @@ public sealed unsafe class GameWindow : IDisposable
     public void ReleasePictures()
     {
         const int pictures = 8, side = 256, layers = 50;
-        if (!KeepsPicture) return;
+        var begin = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFlush");
+        if (!KeepsPicture || begin is null) return;
         using var small = SKSurface.Create(Skia, true, new SKImageInfo(side, side));
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha(1) };
         for (int i = 0; i < pictures; i++)
         {
             for (int layer = 0; layer < layers; layer++) small.Canvas.DrawRect(0, 0, side, side, paint);
             Skia.Flush(submit: true);
+            begin();
         }
     }
 
