@@ -20,17 +20,6 @@ internal static partial class LevelBook
             --wwwww--
             """, "w=crate1 +Match3:25 through 4"),
 
-        .. Picture("The wizard's cupboard bursts open", """
-            .........
-            .........
-            ccccccccc
-            cbeeteebc
-            cwwwwwwwc
-            cebeteebc
-            ccc---ccc
-            c-------c
-            """, "b=~bottle t=~bag c=crate2 w=cookie2 e=entry 4"),
-
         .. Picture("The cuckoo clock strikes", """
             ----c----
             ---ccc---
@@ -56,32 +45,6 @@ internal static partial class LevelBook
             .......--
             -.....---
             """, "g=gem1 c=crate1 w=cookie1 4"),
-
-        .. Picture("A doll in a doll in a doll", """
-            ---...---
-            --.....--
-            --.-.-.--
-            --.....--
-            -rrr.rrr-
-            rrrrrrrrr
-            .........
-            -.......-
-            =
-            --...--
-            -.-.-.-
-            -.....-
-            -bb.bb-
-            bbbbbbb
-            .......
-            -.....-
-            =
-            -...-
-            ..-..
-            .....
-            ggggg
-            .....
-            .....
-            """, "r=cookie1 b=crate1 g=gem1 4"),
 
         .. Picture("An acorn as large as the board", """
             ----..---

@@ -8,18 +8,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Buildings =>
     [
-        .. Picture("A castle behind a growing hedge", """
-            ---c.c---
-            -c-ccc-c-
-            -cc...cc-
-            .cc.g.cc.
-            .cc.g.cc.
-            .mmmmmmm.
-            .mmmmmmm.
-            .........
-            .........
-            """, "c=clay g=gem1 m=moss 4 through"),
-
         .. Picture("The desert behind the wall wants to be green", """
             ggg.k....
             ggg.k....
@@ -54,19 +42,6 @@ internal static partial class LevelBook
             --kkkkk--
             --ggggg--
             """, "k=crate2 g=gem1 4"),
-
-        .. Picture("The lights go out in the haunted house", """
-            -g--c--g-
-            -ccccccc-
-            ccccccccc
-            eeeeeeeee
-            .lll.lll.
-            .lll.lll.
-            .lll.lll.
-            .........
-            .........
-            .........
-            """, "g=~gargoyle c=crate1 l=lamps e=entry 4"),
 
         .. Picture("A castle, ready to take off", """
             -0-----0-

@@ -33,19 +33,6 @@ internal static partial class LevelBook
             ........
             """, "a=penguin i=ice1 4"),
 
-        .. Picture("Two rockets to the moon, which is all cheese", """
-            --nnnn--
-            -naabbn-
-            n.aabb.n
-            n.ccdd.n
-            -nccddn-
-            eeeeeeee
-            ...00...
-            ...00...
-            ........
-            --....--
-            """, page => page.Rocket(CollectRocketRedUp, 10, 3, 3).Rocket(CollectRocketBlueUp, 10, 3, 4), "a=moles b=moles c=moles d=moles n=nut1 e=entry 4"),
-
         .. Picture("Six sledge dogs and a heavy load", """
             .........
             .........

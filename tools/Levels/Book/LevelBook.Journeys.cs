@@ -40,17 +40,6 @@ internal static partial class LevelBook
             .........
             """), "r=red1 b=blue1 y=yellow1 4"),
 
-        .. Picture("Two trunks in the carriage's luggage net", """
-            -.......-
-            .tt...tt.
-            .tt...tt.
-            crrrrrrrc
-            c.ii.ii.c
-            c.ii.ii.c
-            ccccccccc
-            -nn---nn-
-            """, "t=trunk r=~rope1 c=crate1 i=~ice1 n=~nut1 4 through"),
-
         .. Picture("Three snails travel in the circus wagon", """
             --.....--
             -.......-
@@ -243,6 +232,20 @@ internal static partial class LevelBook
             >>>>>>>>>
             .........
             """), "r=red2 b=blue1 y=yellow2 g=green1 4"),
+
+        .. Picture("A steam engine with a trunk on board", """
+            ccc-ccccc
+            -c---....
+            -.---.--.
+            -.---.--.
+            .........
+            .........
+            .tt......
+            .tt......
+            rrrrrrrrr
+            nn-nn-nn-
+            nn-nn-nn-
+            """, "t=trunk r=red1 c=~crate1 n=~nut1 4 through"),
     ];
 
     /// <summary>A belt around a rectangle.</summary>

@@ -5,18 +5,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Orchard =>
     [
-        .. Picture("Moss escapes from its pots", """
-            .........
-            .p.p.p.p.
-            .m.m.m.m.
-            .m.mmm.m.
-            ...m.m...
-            .........
-            .........
-            .g.g.g.g.
-            ggggggggg
-            """, "p=~mosspot m=moss g=crate2 4"),
-
         .. Picture("Bees have found the jam", """
             .h..h..h.
             .........
@@ -50,5 +38,32 @@ internal static partial class LevelBook
             l...s...l
             -..lll..-
             """, "c=~cookie1 s=~standingturf3 l=lawn 4 through"),
+
+        .. Picture("A cactus in flower", """
+            --..g..--
+            --.....--
+            m-.....-m
+            m..mmm..m
+            mm.mmm.mm
+            -..mmm..-
+            --.....--
+            --.....--
+            -ccc.ccc-
+            --ccccc--
+            """, "m=~moss g=~gem1 c=crate2 through 4"),
+
+        .. Picture("A toadstool with white spots", """
+            --ppppp--
+            -ppwppwp-
+            ppppppppp
+            pwppwppwp
+            eeeeeeeee
+            -.......-
+            --.....--
+            --.....--
+            -.......-
+            a.......a
+            aaa...aaa
+            """, "p=wafer w=cookie1 a=acorn e=entry 4 through"),
     ];
 }

@@ -33,17 +33,6 @@ internal static partial class LevelBook
             .........
             """, "l=lemonade c=crate1 r=~red1 y=~yellow1 g=~green1 e=entry 4"),
 
-        .. Picture("Two lemonades with sugar straws", """
-            .........
-            .0.....0.
-            .0.....0.
-            .0.....0.
-            lll...lll
-            lll...lll
-            ccccccccc
-            .........
-            """, page => page.CandyStripe(CandyStripeHardUp, 2, 4, 1).CandyStripe(CandyStripeHardUp, 2, 4, 7), "l=lemonade c=crate1 4"),
-
         .. Picture("The lemonade has frozen into the lake", """
             --.....--
             -.......-
@@ -161,5 +150,32 @@ internal static partial class LevelBook
             .........
             .........
             """, "p=popcorn c=~crate1 flow=^ 4 +Popcorn:40"),
+
+        .. Picture("A lemonade to go, with a sugar straw", """
+            -----0---
+            -----0---
+            -----0---
+            ccccc0ccc
+            -eeee0ee-
+            -.......-
+            -.lll...-
+            -.lll...-
+            --.....--
+            --.....--
+            """, page => page.CandyStripe(CandyStripeHardUp, 4, 5, 5), "l=lemonade c=crate2 e=entry 4"),
+
+        .. Picture("A hamburger with fresh lettuce", """
+            --nnnnn--
+            -nnnnnnn-
+            nnnnnnnnn
+            eeeeeeeee
+            .........
+            ttttttttt
+            ccccccccc
+            .........
+            .........
+            nnnnnnnnn
+            -nnnnnnn-
+            """, "n=cookie1 t=~turf3 c=nut1 e=entry 4"),
     ];
 }

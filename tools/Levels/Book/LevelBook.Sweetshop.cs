@@ -20,29 +20,6 @@ internal static partial class LevelBook
             -k-----k-
             """, "r=~red1 w=~cookie1 e=entry i=ice1 s=scoops k=~crate1 4 through"),
 
-        .. Picture("Cut down the sugar canes", """
-            .........
-            .......0.
-            ...0...0.
-            ...0.0.0.
-            .0.0.0.0.
-            .0.0.0.0.
-            .0.0.0.0.
-            ccccccccc
-            """, page => page.CandyStripe(CandyStripeHardUp, 2, 1, 1).CandyStripe(CandyStripeHardUp, 4, 1, 3).CandyStripe(CandyStripeHardUp, 3, 1, 5).CandyStripe(CandyStripeHardUp, 5, 1, 7), "c=crate2 4"),
-
-        .. Picture("Three bears behind bars of sugar", """
-            .-.-.-.-.
-            .........
-            .d..d..d.
-            .........
-            c0c0c0c0c
-            c0c0c0c0c
-            c0c0c0c0c
-            .........
-            .........
-            """, page => page.CandyStripe(CandyStripeHardDown, 2, 4, 1).CandyStripe(CandyStripeHardDown, 2, 4, 3).CandyStripe(CandyStripeHardDown, 2, 4, 5).CandyStripe(CandyStripeHardDown, 2, 4, 7), "d=doughnut c=~crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
-
         .. Picture("A cupcake with a cherry on top", """
             ----k----
             ---...---
@@ -55,18 +32,6 @@ internal static partial class LevelBook
             -acacaca-
             --cacac--
             """, "k=~cookie3 i=ice1 a=crate1 c=~cookie1 4 +Match1:15"),
-
-        .. Picture("Three bridges of wafer, and no railing", """
-            .d..d..d.
-            .........
-            ppppppppp
-            .........
-            .........
-            qqqqqqqqq
-            .........
-            .........
-            rrrrrrrrr
-            """, "d=doughnut p=wafer q=wafer r=wafer doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("A corked bottle of lemonade", """
             ---ccc---
@@ -116,5 +81,19 @@ internal static partial class LevelBook
             --.....--
             -ccccccc-
             """, "i=ice2 j=ice1 c=crate1 4"),
+
+        .. Picture("A candy cane with a bow", """
+            --.....--
+            -...00..-
+            -..0..0..
+            ...0..0..
+            ...0.....
+            rr.0.rr..
+            rrr0rrr..
+            rr.0.rr..
+            ...0.....
+            ...0.....
+            -.......-
+            """, page => page.CandyStripe(CandyStripeHardUp, 7, 1, 3).CandyStripe(CandyStripeHardRight, 1, 9, 4).CandyStripe(CandyStripeHardDown, 1, 8, 6), "r=red1 4"),
     ];
 }

@@ -81,5 +81,19 @@ internal static partial class LevelBook
             -ccc.ccc-
             --.....--
             """, page => page.Belts(Ring(1, 1, 7, 7)), "c=coin w=~crate2" + Gold),
+
+        .. Picture("A ring with a great diamond", """
+            --ggggg--
+            --ggggg--
+            ---ggg---
+            --eeeee--
+            -.......-
+            ...---...
+            ...---...
+            ...---...
+            ...---...
+            -.......-
+            --.....--
+            """, "g=gem1 e=entry 4 through"),
     ];
 }

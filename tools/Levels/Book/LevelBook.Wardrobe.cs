@@ -89,5 +89,18 @@ internal static partial class LevelBook
             .........
             .........
             """, "w=cookie1 n=nut1 4"),
+
+        .. Picture("A shirt with pink stripes", """
+            --..-..--
+            .........
+            c.......c
+            c.ccccc.c
+            --.....--
+            --ccccc--
+            --.....--
+            --ccccc--
+            --.....--
+            --ccccc--
+            """, "c=gem1 4"),
     ];
 }

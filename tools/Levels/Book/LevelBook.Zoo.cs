@@ -54,16 +54,6 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "a=penguin b=penguin k=~barrel1 i=ice1 4"),
 
-        .. Picture("Oysters bar the way out", """
-            .........
-            .d..d..d.
-            .........
-            opopopopo
-            .........
-            popopopop
-            .........
-            """, "d=doughnut p=pearl o=oyster doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
-
         .. Picture("Pandas come down from the pagoda", """
             ----.----
             ---...---
@@ -99,18 +89,6 @@ internal static partial class LevelBook
             sssssssss
             """, "p=pearl o=~oyster y=yellow1 s=~cookie1 4"),
 
-        .. Picture("The fish swim down the pipe", """
-            .........
-            ffb......
-            ..b......
-            ..bbbbb..
-            ......b..
-            ..bbbbb..
-            ..b......
-            ..bbbbbff
-            .........
-            """, "f=fish1+carpet1 b=bowl1+carpet1 4"),
-
         .. Picture("A string of pearls", """
             .p.....p.
             p.......p
@@ -135,6 +113,18 @@ internal static partial class LevelBook
             .-..--..-
             ..-------
             """, "r=red1 y=yellow1 4"),
+
+        .. Picture("Four puppies in the dog catcher's van", """
+            cccccc---
+            ceeeec---
+            ck.k.cc--
+            c.k.k...-
+            c......cc
+            ccccccccc
+            .........
+            .........
+            -nn---nn-
+            """, "c=clay e=entry k=~kennel2 n=~nut1 4 through"),
     ];
 
     /// <summary>They come in at the first columns and leave at the others.</summary>

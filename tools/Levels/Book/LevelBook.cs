@@ -19,8 +19,8 @@ internal static partial class LevelBook
     [
         .. FirstMoves, .. Gardens, .. Travels, .. Creatures, .. Sweetshop, .. Attic, .. Buildings, .. Treasures,
         .. Journeys, .. Zoo, .. Orchard, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
-        .. Models, .. Wonders, .. Beasts, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
-        .. ShopWindow, .. Workshops, .. Farmyard, .. Waterside, .. Charges, .. Fairground, .. Shows, .. Village,
+        .. Models, .. Wonders, .. Beasts, .. Masks, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
+        .. ShopWindow, .. Farmyard, .. Waterside, .. Charges, .. Fairground, .. Shows, .. Village,
         .. Kitchen, .. Bears,
     ];
 
