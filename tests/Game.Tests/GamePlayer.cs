@@ -135,11 +135,13 @@ internal sealed class GamePlayer : IDisposable
         Step();
     }
 
-    public void BackKey()
+    public void BackKey() => Strike(Key.Escape);
+
+    public void Strike(Key key)
     {
-        Scene.Input.Press(Key.Escape);
+        Scene.Input.Press(key);
         Step();
-        Scene.Input.Release(Key.Escape);
+        Scene.Input.Release(key);
         Step();
     }
 

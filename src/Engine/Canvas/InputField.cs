@@ -38,6 +38,9 @@ public sealed class InputField : Control, ISelect, IPointerDown
     /// <summary>The player has finished: by Enter, Escape or a press elsewhere, or because the field was hidden.</summary>
     public event Action<string>? Ended;
 
+    /// <summary>Enter was pressed, after <see cref="Ended"/>: the form may do what its button does.</summary>
+    public event Action<string>? Submitted;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (Text?.Object.Area is not { } area) return;
@@ -81,10 +84,12 @@ public sealed class InputField : Control, ISelect, IPointerDown
             typed = typed[..(SplitsSign(typed, room) ? room - 1 : room)];
             if (typed.Length > 0) Write(content.Insert(place, typed), place + typed.Length);
         }
-        if (input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape))
+        bool submits = input.WasPressed(Key.Enter);
+        if (submits || input.WasPressed(Key.Escape))
         {
             input.Use(Key.Escape); // it must not close the form as well
             Scene.Pointers.Select(null);
+            if (submits) Submitted?.Invoke(content);
         }
         else ShowCaret();
     }

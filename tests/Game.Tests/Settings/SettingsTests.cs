@@ -77,6 +77,18 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void A_chosen_name_can_be_written_on_and_Enter_takes_it()
+    {
+        foreach (string part in (string[])["Hazel", "nut"])
+        {
+            EnterName(part);
+            player.Strike(Engine.Key.Enter);
+            player.Play(1);
+        }
+        Assert.Equal(("Hazelnut", "MainUIForm"), (Name, player.Top));
+    }
+
+    [Fact]
     public void A_late_answer_leaves_a_name_alone_that_is_being_written()
     {
         var late = new TaskCompletionSource<byte[]?>();

@@ -26,7 +26,8 @@ public sealed class EnterNameUIForm : BaseUIForm
     {
         (_IsForce, _Action, saving) = (isForce, action, false);
         _Close.SetActive(!isForce);
-        _InputField.Content = "";
+        string name = Account.GetUserNickName(base64DeCode: true);
+        _InputField.Content = Rules.IsEnterRegex(name) ? name : ""; // the name that everybody begins with is none to go on from
         Scene.Pointers.Select(_InputField.Object); // there is a keyboard: whoever comes here can write at once
         if (!isForce || !DataMgr.GetObjectData<bool>(ProConst.DATA_HAS_THE_NAME_BEEN_MODIFIED)) return;
         CloseUIForm();
@@ -49,6 +50,7 @@ public sealed class EnterNameUIForm : BaseUIForm
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         RigisterButtonObjectEvent(_Btn, _ => Confirm());
         _InputField.Changed += Correct;
+        _InputField.Submitted += _ => Confirm();
     }
 
     private static void Tell(int tip) => UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(tip, "");
