@@ -20,6 +20,7 @@ public sealed class ConfirmUIForm : BaseUIForm
     public HorizontalLayout _Buttons = null!;
     public Language _Title = null!;
     public Language _Info = null!;
+    public Skeleton _Bear = null!;
 
     public override void Display()
     {
@@ -36,7 +37,11 @@ public sealed class ConfirmUIForm : BaseUIForm
         onCloseCallback += onClose;
         _Title.LauguageID = title;
         _Info.LauguageID = info;
+        _Bear.Set(0, "idle", loop: true);
     }
+
+    /// <summary>The news is bad, and the bear doesn't smile at it.</summary>
+    public void Worry() => _Bear.Set(0, "nervous_2", loop: true);
 
     public void SetGreenButton(int languageID, Action? callBack = null) => Offer(_GreenButton, _GreenButtonText, languageID, callBack);
 

@@ -108,6 +108,7 @@ public sealed partial class PopUpServices
         DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, false);
         var told = Show<ConfirmUIForm>();
         told.SetInfo(141, 142);
+        told.Worry();
         told.SetBlueButton(223);
     }
 
