@@ -136,5 +136,32 @@ internal static partial class LevelBook
             -cc...cc-
             --ccccc--
             """, "c=clay n=~nut2 through 4"),
+
+        .. Picture("A jellyfish", """
+            --.....--
+            -.......-
+            .........
+            .........
+            ggggggggg
+            g-g-g-g-g
+            g-g-g-g-g
+            g-g-g-g-g
+            --g---g--
+            """, "g=gem1 4"),
+
+        .. Picture("A flamingo on one leg", """
+            --...----
+            -..-.----
+            nn--..---
+            n---..---
+            --...----
+            -........
+            -.ppppppp
+            -.ppppppp
+            -.......-
+            --.....--
+            ----.----
+            ---..----
+            """, "p=gem1 n=nut1 4 through"),
     ];
 }

@@ -54,35 +54,6 @@ internal static partial class LevelBook
             ccc---ccc
             """, page => page.Rocket(CollectRocketRedUp, 8, 7, 1).Rocket(CollectRocketBlueUp, 8, 7, 7), "c=clay g=~gargoyle 4 through"),
 
-        .. Picture("Three doors, one behind the other", """
-            ---...---
-            --.....--
-            -.......-
-            -..kkk..-
-            -..kkk..-
-            -..kkk..-
-            -..kkk..-
-            -.......-
-            =
-            ---...---
-            --.....--
-            -.......-
-            -..ggg..-
-            -..ggg..-
-            -..ggg..-
-            -..ggg..-
-            -.......-
-            =
-            ---...---
-            --.....--
-            -.......-
-            -..rrr..-
-            -..ryr..-
-            -..rrr..-
-            -.......-
-            -.......-
-            """, "k=crate1 g=ivy1 r=red1 y=yellow1 4"),
-
         .. Picture("Flower boxes under both windows", """
             ----.----
             ---...---

@@ -54,32 +54,6 @@ internal static partial class LevelBook
             gggg.gggg
             """, page => page.Phonograph(Right, 4, 0, 8), "b=bomb g=gem2 4"),
 
-        .. Picture("A gumball machine full of water balloons", """
-            ---...---
-            --.....--
-            -.......-
-            .........
-            wnwnwnwnw
-            nwnwnwnwn
-            -nwnwnwn-
-            --nwnwn--
-            -rrrrrrr-
-            -rrr.rrr-
-            -rrr.rrr-
-            """, "w=~drop n=nut1 r=red2 4"),
-
-        .. Picture("Lucky bags come down on two parachutes", """
-            .........
-            .........
-            .ww...ww.
-            wwww.wwww
-            l..l.l..l
-            .bb...bb.
-            .........
-            .........
-            .........
-            """, "w=cookie2 l=~chain b=~bag"),
-
         .. Picture("One brush for each sooty chimney", """
             -u--u--u-
             -m--m--m-

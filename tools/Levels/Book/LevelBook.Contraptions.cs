@@ -24,18 +24,6 @@ internal static partial class LevelBook
             -cc-cc---
             """, page => page.Phonograph(Right, 8, 5, 3), "n=~nut1 e=entry r=clay c=crate1 4 through"),
 
-        .. Picture("The music has put three bears to sleep", """
-            .........
-            .........
-            0..d.....
-            ..kkk....
-            .....d..0
-            ....kkk..
-            0..d.....
-            ..kkk....
-            .........
-            """, page => page.Phonograph(Right, 6, 0, 5).Phonograph(Left, 4, 8, 5).Phonograph(Right, 2, 0, 5), "d=doughnut k=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
-
         .. Picture("Gargoyles guard the jewels of the crown", """
             .---.---.
             ..-...-..
@@ -348,5 +336,17 @@ internal static partial class LevelBook
             --nnnnn--
             --c---c--
             """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
+
+        .. Picture("A honey pot with the lid off", """
+            -......-
+            --....--
+            -......-
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            -......-
+            --....--
+            """, "a=honey"),
     ];
 }

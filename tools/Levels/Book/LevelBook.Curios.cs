@@ -79,5 +79,79 @@ internal static partial class LevelBook
             .........
             -..ccc..-
             """, "c=crate2 r=gem1 through 4"),
+
+        .. Picture("The city by night", """
+            ----...--
+            ----.y.--
+            ..--...--
+            .y--.y.-.
+            ..--...-.
+            .y...y...
+            .........
+            .y.y.y.y.
+            .........
+            .y.y.y.y.
+            .........
+            """, "y=yellow1 4"),
+
+        .. Picture("A letter with a seal", """
+            c.......c
+            cc.....cc
+            .cc...cc.
+            ..cc.cc..
+            ...cjc...
+            .........
+            .........
+            """, "c=cookie2 j=~gem1 4"),
+
+        .. Picture("The ace of clubs", """
+            c........
+            ...ccc...
+            ...ccc...
+            .ccc.ccc.
+            .ccccccc.
+            .ccc.ccc.
+            ....c....
+            ...ccc...
+            ........c
+            """, "c=cookie2"),
+
+        .. Picture("A house as children draw it", """
+            ----c----
+            ---ccc---
+            --cc.cc--
+            -cc...cc-
+            cc.....cc
+            -.......-
+            -.--.--.-
+            -.--.--.-
+            -.......-
+            -.......-
+            """, "c=clay through 4"),
+
+        .. Picture("A crescent moon and its star", """
+            ..ccccc..
+            .cccc....
+            cccc...g.
+            ccc...ggg
+            ccc....g.
+            cccc.....
+            .cccc...c
+            ..cccccc.
+            .........
+            """, "c=cookie1 g=~yellow1 4"),
+
+        .. Picture("Watch out", """
+            ----c----
+            ---ccc---
+            ---c.c---
+            --c.n.c--
+            --c.n.c--
+            -c..n..c-
+            -c.....c-
+            c...n...c
+            c.......c
+            ccccccccc
+            """, "c=clay n=~nut1 4"),
     ];
 }

@@ -300,5 +300,17 @@ internal static partial class LevelBook
             --ccccc--
             ---ccc---
             """, "l=lamps c=crate1 4"),
+
+        .. Picture("A teapot with a heart", """
+            ---.n.---
+            --.....--
+            .-.......
+            ..c...c-.
+            -.cc.cc-.
+            --ccccc..
+            --.ccc.--
+            --..c..--
+            --.....--
+            """, "n=~nut1 c=gem2 4 through"),
     ];
 }

@@ -21,37 +21,6 @@ internal static partial class LevelBook
             .........
             """, page => page.Belts(Run(5, 0, 8)).Belts(Run(3, 8, 0)).Belts(Run(1, 0, 8)), "d=doughnut r=red2 y=yellow2 g=green2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("Cars drive through the city by night", """
-            -..----..
-            -..---...
-            ....--...
-            ....-....
-            .yy.-.yy.
-            .yy...yy.
-            .yy.y.yy.
-            .yy.y.yy.
-            .........
-            r..r..r..
-            ..b..b..b
-            .........
-            """, page => page.Belts("""
-            >>>>>>>>>
-            <<<<<<<<<
-            .........
-            """), "r=red1 b=blue1 y=yellow1 4"),
-
-        .. Picture("Three snails travel in the circus wagon", """
-            --.....--
-            -.......-
-            .........
-            kkkkkkkkk
-            ..s.s.s..
-            .........
-            kkkkkkkkk
-            -nn---nn-
-            -nn---nn-
-            """, page => page.Cage(4, 2).Cage(4, 4).Cage(4, 6), "s=shell k=crate1 n=nut1 4 through"),
-
         .. Picture("Starfish ride down the escalator", """
             s...s....
             -...s....

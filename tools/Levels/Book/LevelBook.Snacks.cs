@@ -177,5 +177,16 @@ internal static partial class LevelBook
             nnnnnnnnn
             -nnnnnnn-
             """, "n=cookie1 t=~turf3 c=nut1 e=entry 4"),
+
+        .. Picture("A cup of tea on its saucer", """
+            .......--
+            .........
+            .ccccc.-.
+            .ccccc.-.
+            .ccccc...
+            -.....---
+            ggggggggg
+            -ggggggg-
+            """, "c=blue1 g=nut1 through 4"),
     ];
 }

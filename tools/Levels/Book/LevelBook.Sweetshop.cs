@@ -7,19 +7,6 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Sweetshop =>
     [
-        .. Picture("Ice cream behind the frosted pane", """
-            rwrwrwrwr
-            eeeeeeeee
-            .-.....-.
-            .-.....-.
-            .........
-            iiiiiiiii
-            .sss.sss.
-            .sss.sss.
-            kkkkkkkkk
-            -k-----k-
-            """, "r=~red1 w=~cookie1 e=entry i=ice1 s=scoops k=~crate1 4 through"),
-
         .. Picture("A cupcake with a cherry on top", """
             ----k----
             ---...---

@@ -102,5 +102,17 @@ internal static partial class LevelBook
             --.....--
             --ccccc--
             """, "c=gem1 4"),
+
+        .. Picture("A stocking with a furry rim", """
+            ssssss---
+            ssssss---
+            -eeee----
+            -....----
+            -.....---
+            -.......-
+            rr.....rr
+            rr.....rr
+            -r.....r-
+            """, "s=cookie1 r=red1 e=entry 4"),
     ];
 }

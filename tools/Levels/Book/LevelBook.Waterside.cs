@@ -42,20 +42,6 @@ internal static partial class LevelBook
             ^<<<<<<<<
             """), "e=egg"),
 
-        .. Picture("Somebody's jewels have gone down the drain", """
-            .........
-            .........
-            .........
-            -.......-
-            --.....--
-            ---mgm---
-            ---gmg---
-            ---mgm---
-            ---gmmmmm
-            ---mgmmgm
-            ---mmgmmg
-            """, "m=~mud g=gem2 4 through"),
-
         .. Picture("Three tide pools wait for the flood", """
             .........
             .........
@@ -80,19 +66,6 @@ internal static partial class LevelBook
             .........
             """, "e=egg k=crate2 p=dry flow=^ 4"),
 
-        .. Picture("Three anglers on the pier have a bite", """
-            .........
-            .........
-            kkkkkkkkk
-            kl..l..lk
-            kl..l..lk
-            tt..l..l.
-            tt..l..tt
-            ...tt..tt
-            -..tt...-
-            --.....--
-            """, "k=crate1 l=~chain t=tin 4"),
-
         .. Picture("The treasure lies buried under the palm", """
             -ggg.ggg-
             gg..k..gg
@@ -104,17 +77,6 @@ internal static partial class LevelBook
             ccccttccc
             ccccttccc
             """, "g=~ivy1 k=~crate1 c=clay t=trunk 4"),
-
-        .. Picture("Open the gate: the swimming pool is still dry", """
-            .........
-            .........
-            .........
-            .........
-            -ccccccc-
-            -ppppppp-
-            -ppppppp-
-            -ppppppp-
-            """, "c=crate1 p=dry+glaze 4"),
 
         .. Picture("Barrels roll across the deck in the storm", """
             ----n----
@@ -152,35 +114,6 @@ internal static partial class LevelBook
             -ittiiii-
             --ttiii--
             """, "t=tin i=ice1 4"),
-
-        .. Picture("The tip of the iceberg, and what lies below", """
-            ----i----
-            ---iii---
-            --iiiii--
-            .........
-            .........
-            .........
-            =
-            .........
-            .........
-            .iiiiiii.
-            .ittiiii.
-            -ittitt--
-            --iiitt--
-            ---iii---
-            """, "i=ice1 t=~tin 4"),
-
-        .. Picture("The goldfish move house", """
-            -.-----.-
-            ...---...
-            ...---...
-            fff---bbb
-            fff---bbb
-            ...---bbb
-            .........
-            .........
-            .........
-            """, "f=fish1+carpet1 b=bowl1+carpet1 4 through"),
 
         .. Picture("Pearls at the foot of the seaweed", """
             .........
