@@ -296,7 +296,7 @@ internal static partial class LevelBook
             -.......-
             --.....--
             --ccccc--
-            --.....--
+            ---...---
             --ccccc--
             ---ccc---
             """, "l=lamps c=crate1 4"),
