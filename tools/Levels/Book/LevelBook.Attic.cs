@@ -70,5 +70,17 @@ internal static partial class LevelBook
             ..h.h....
             ..hhh....
             """, "d=drop u=purple1 h=~acorn"),
+
+        .. Picture("A bell and its clapper", """
+            ----.----
+            --.....--
+            -.......-
+            -.ttttt.-
+            -.ttttt.-
+            -.ttttt.-
+            -.......-
+            ttt...ttt
+            ---nnn---
+            """, "t=clay n=nut2 4"),
     ];
 }

@@ -232,6 +232,30 @@ internal static partial class LevelBook
             ...ccc...
             ...ccc...
             """, page => page.Collector(Match1, 6, 11, 3, 3, 3).Collector(Match2, 6, 8, 0, 3, 3).Collector(Match3, 6, 8, 6, 3, 3), "c=crate2 h=~row b=~bomb e=entry 4"),
+
+        .. Picture("A cable car on its rope", """
+            ........
+            ---..---
+            ---..---
+            -......-
+            ........
+            aa.aa.aa
+            aa.aa.aa
+            ........
+            ........
+            -cccccc-
+            """, "a=honey c=crate3 4 through"),
+
+        .. Picture("An invader from an old video game", """
+            -c-----c-
+            --c---c--
+            -.......-
+            ..-...-..
+            .........
+            c.......c
+            c-c...c-c
+            --cc-cc--
+            """, "c=gem1 4 through"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

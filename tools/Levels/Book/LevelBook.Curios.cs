@@ -153,5 +153,29 @@ internal static partial class LevelBook
             c.......c
             ccccccccc
             """, "c=clay n=~nut1 4"),
+
+        .. Picture("A magnifying glass", """
+            --...----
+            -.....---
+            ..ggg..--
+            ..g.g..--
+            ..ggg..--
+            -......--
+            --...nnn-
+            -----nnnn
+            ------nnn
+            """, "g=gem1 n=crate1 4"),
+
+        .. Picture("A present tied with a broad ribbon", """
+            -jj---jj-
+            -jjj-jjj-
+            ---jjj---
+            ....j....
+            ....j....
+            jjjjjjjjj
+            ....j....
+            ....j....
+            ....j....
+            """, "j=clay through 4"),
     ];
 }

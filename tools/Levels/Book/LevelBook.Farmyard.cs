@@ -101,28 +101,6 @@ internal static partial class LevelBook
             .ggg.ggg.
             """, "g=green1 r=red1 d=drop rain=drop:6:5 4"),
 
-        .. Picture("Behind the barn door the chicks are waiting", """
-            ---...---
-            --.....--
-            -.......-
-            ..wcccw..
-            ..cwcwc..
-            ..ccwcc..
-            ..cwcwc..
-            ..wcccw..
-            .........
-            =
-            ---...---
-            --.....--
-            -.......-
-            .........
-            ..a.a.a..
-            .........
-            ..a.a.a..
-            yyyyyyyyy
-            .........
-            """, "c=crate1 w=~cookie1 a=egg y=~yellow1 4"),
-
         .. Picture("Eggs hide in the bush on the terrace", """
             ---...---
             --.....--
@@ -135,28 +113,6 @@ internal static partial class LevelBook
             --ccccc--
             ---ccc---
             """, "g=ivy1 a=egg c=~crate1 4"),
-
-        .. Picture("Crack the stone: there are crystals in it", """
-            --.....--
-            -.......-
-            ...nnn...
-            ..nnnnn..
-            ..nnnnn..
-            ..nnnnn..
-            ...nnn...
-            -.......-
-            --.....--
-            =
-            --.....--
-            -gg...gg-
-            gg.....gg
-            g.......g
-            g.......g
-            g.......g
-            gg.....gg
-            -ggg.ggg-
-            --ggggg--
-            """, "n=nut1 g=gem1 4"),
 
         .. Picture("Bees among the apple trees", """
             -...-...-
@@ -206,20 +162,6 @@ internal static partial class LevelBook
             -.ggggg.-
             --.....--
             """, "g=glaze d=drop+glaze c=clay rain=drop:6:5 4"),
-
-        .. Picture("The wind blows the dandelion clock away", """
-            --.....--
-            -.w.w.w.-
-            .w.www.w.
-            ..wwgww..
-            .w.wgw.w.
-            -..wgw..-
-            ---.g.---
-            ---.g.---
-            .........
-            .gg.g.gg.
-            -..ggg..-
-            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "w=cookie1 g=green1 4 through"),
 
         .. Picture("The hay rides into the barn and out again", """
             ------t--

@@ -65,5 +65,30 @@ internal static partial class LevelBook
             a.......a
             aaa...aaa
             """, "p=wafer w=cookie1 a=acorn e=entry 4 through"),
+
+        .. Picture("An apple with a bite missing", """
+            ----n----
+            ----n..--
+            -...n...-
+            .......--
+            ......---
+            ......---
+            r......--
+            rr.....r.
+            -rrrrrrr-
+            --rr-rr--
+            """, "n=~nut1 r=clay 4"),
+
+        .. Picture("A clover leaf brings luck", """
+            -..---..-
+            ....-....
+            .gg...gg.
+            .gg...gg.
+            --.....--
+            .gg...gg.
+            .gg...gg.
+            ....-....
+            -..---..-
+            """, "g=gem1 through"),
     ];
 }

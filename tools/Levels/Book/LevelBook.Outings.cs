@@ -231,18 +231,6 @@ internal static partial class LevelBook
             -.......-
             """, "l=lamps r=~red1 a=egg c=~crate1 through 4"),
 
-        .. Picture("The volcano is about to erupt", """
-            ---...---
-            ---...---
-            --r.b.r--
-            -rr.v.rr-
-            -rccbccr-
-            rrccvccrr
-            rcccbcccr
-            .........
-            .........
-            """, "r=red2 c=crate1 b=~bomb v=~column 4"),
-
         .. Picture("The stadium gets a new pitch", """
             --.....--
             -b.....y-
@@ -255,16 +243,17 @@ internal static partial class LevelBook
             --ybrgy--
             """, "r=~red1+lawn b=~blue1+lawn y=~yellow1+lawn g=~green1+lawn l=lawn t=~turf3 4 +Grass:34"),
 
-        .. Picture("Crystals hang and stand in the cave", """
-            ---...---
-            --g...g--
-            -gg.g.gg-
-            gg..g..gg
-            g.......g
+        .. Picture("A volcano spits fire", """
+            --www----
+            -wwwwww--
+            -wwwwwww-
+            ---ere---
+            ---rr.---
+            --.r.r.--
+            --rr.rr--
+            -.r..rr.-
+            -rr...rr-
             .........
-            .g.....g.
-            gg.g.g.gg
-            hhhh.hhhh
-            """, "g=gem1 h=gem2 4"),
+            """, "w=cookie1 r=gem1 e=entry 4"),
     ];
 }

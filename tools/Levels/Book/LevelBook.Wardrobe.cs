@@ -114,5 +114,16 @@ internal static partial class LevelBook
             rr.....rr
             -r.....r-
             """, "s=cookie1 r=red1 e=entry 4"),
+
+        .. Picture("A glass slipper", """
+            -------gg
+            ------ggg
+            -----....
+            ---......
+            -........
+            ......-.g
+            ggggg---g
+            --------g
+            """, "g=gem1 through 4"),
     ];
 }
