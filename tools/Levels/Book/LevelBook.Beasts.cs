@@ -34,6 +34,32 @@ internal static partial class LevelBook
             aaaaaaaaa
             """, "n=~nut1 a=acorn 4 through"),
 
+        .. Picture("A sheep with popcorn wool", """
+            ---ppppp-
+            -nneeeepp
+            n-nn....p
+            nnnn....p
+            -nn.....p
+            --p.....p
+            --pp...pp
+            --ppppppp
+            --n-n-n-n
+            --n-n-n-n
+            """, "n=~nut1 p=popcorn e=entry +Popcorn:60 4 through"),
+
+        .. Picture("A crab with its claws up", """
+            p-p---q-q
+            ppp---qqq
+            -p-n-n-q-
+            -pe...eq-
+            c.......c
+            -.......-
+            c.......c
+            -.......-
+            c.......c
+            --.....--
+            """, "p=wafer q=wafer n=~nut1 c=crate1 e=entry 4 through"),
+
         .. Picture("A parrot on its perch", """
             --....---
             -......--

@@ -29,6 +29,21 @@ internal static partial class LevelBook
             .....----
             """, page => page.Wind(6, Blowing(8, ">>>>>>>>>")).NothingFallsInto(6, 5, 8).NothingFallsInto(2, 5, 8), "g=acorn p=dry 4"),
 
+        .. Picture("The lighthouse is shining", """
+            ---ppp---
+            --elllE--
+            --.lll.--
+            --.lll.--
+            -e.....e-
+            --qqqqq--
+            --eeeee--
+            --.....--
+            --rrrrr--
+            -eeeeeee-
+            iiiiiiiii
+            iiiiiiiii
+            """, "p=wafer q=wafer r=wafer l=lamps e=entry E=entry i=~ice1 4"),
+
         .. Picture("Three trapdoors lead down to the dungeon", """
             .-.-.-.-.
             .........
@@ -195,17 +210,6 @@ internal static partial class LevelBook
             .........
             """, "e=egg c=crate1 m=~moss p=~mosspot 4"),
 
-        .. Picture("Somebody paints the garden fence", """
-            .........
-            .........
-            .........
-            .........
-            ddddddddd
-            w-w-w-w-w
-            wwwwwwwww
-            w-w-w-w-w
-            """, "d=dyebag w=cookie1 4"),
-
         .. Picture("The witch's oven in the gingerbread house", """
             ---pp---
             --pppp--
@@ -217,21 +221,6 @@ internal static partial class LevelBook
             ........
             ........
             """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4"),
-
-        .. Picture("Cloth on the windmill's sails", """
-            ---000---
-            ---0b0---
-            ---000---
-            000eee000
-            0h0...0h0
-            000...000
-            --.....--
-            --.....--
-            -.......-
-            -..ccc..-
-            ...ccc...
-            ...ccc...
-            """, page => page.Collector(Match1, 6, 11, 3, 3, 3).Collector(Match2, 6, 8, 0, 3, 3).Collector(Match3, 6, 8, 6, 3, 3), "c=crate2 h=~row b=~bomb e=entry 4"),
 
         .. Picture("A cable car on its rope", """
             ........

@@ -184,18 +184,5 @@ internal static partial class LevelBook
             .........
             .........
             """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
-
-        .. Picture("A bear in the bath, and plenty of bubbles", """
-            ---...---
-            --.s.s.--
-            -.......-
-            .........
-            w.......w
-            wakkkkkkw
-            wkkkkkkkw
-            wkkkkkkkw
-            wwwwwwwww
-            -nn---nn-
-            """, "w=cookie1 a=carpet2+bear4x2 k=carpet2 s=~soap n=~nut1 4"),
     ];
 }

@@ -127,19 +127,6 @@ internal static partial class LevelBook
             ..^<<<..
             """), "p=egg u=~saucer"),
 
-        .. Picture("A tub full of lucky bags", """
-            ---...---
-            --.....--
-            .........
-            .........
-            c.b...b.c
-            c...b...c
-            c.b...b.c
-            c...b...c
-            c.......c
-            -ccccccc-
-            """, "c=crate2 b=~bag 4"),
-
         .. Picture("The ghost train winds past the gargoyles", """
             .-.-.-.-.
             cg.cgc.gc
@@ -169,19 +156,6 @@ internal static partial class LevelBook
             ........
             """, "t=tin c=crate1 u=~gunup r=~red1 w=~cookie1 e=entry 4"),
 
-        .. Picture("A jelly bear on the bouncy castle", """
-            p-p...q-q
-            ppp...qqq
-            ppp...qqq
-            ppp...qqq
-            .akkkkkk.
-            .kkkkkkk.
-            rrrrrrrrr
-            .........
-            .........
-            .........
-            """, "p=wafer q=wafer r=wafer a=carpet2+bear4x2 k=carpet2 4"),
-
         .. Picture("Throw a ring over each peg", """
             -d--d--d-
             .........
@@ -192,19 +166,6 @@ internal static partial class LevelBook
             .c..c..c.
             ccccccccc
             """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut), "d=doughnut c=crate1 +DoughNut:3 4"),
-
-        .. Picture("Three pigs on their swings", """
-            --.....--
-            -.......-
-            ccccccccc
-            ce0e0e0ec
-            c.0.0.0.c
-            c.0.0.0.c
-            c.p.0.p.c
-            c...p...c
-            .........
-            .........
-            """, page => page.CandyStripe(CandyStripeHardDown, 2, 6, 2).CandyStripe(CandyStripeHardDown, 3, 6, 4).CandyStripe(CandyStripeHardDown, 2, 6, 6), "c=~crate1 p=piggy e=entry +PiggyBank:24 4"),
 
         .. Picture("An ice-cream sandwich", """
             -.......-
@@ -230,20 +191,6 @@ internal static partial class LevelBook
             .........
             .........
             """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 4"),
-
-        .. Picture("The pinball machine", """
-            --.....--
-            -.......-
-            .g..g..g.
-            .........
-            ..lll.g..
-            ..lll....
-            ..lll.g..
-            .........
-            cc....cc.
-            .cc..cc.0
-            ..c--c..0
-            """, page => page.Rocket(CollectRocketGreenUp, 8, 1, 8).Wall(Right, 0, 7, 7), "g=gem2 l=lamps c=crate1"),
 
         .. Picture("Golden sand runs through the hourglass", """
             ggggggggg

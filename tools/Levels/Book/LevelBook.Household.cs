@@ -33,6 +33,20 @@ internal static partial class LevelBook
             .........
             """, "t=clay j=jam 4 through"),
 
+        .. Picture("A plug with two prongs", """
+            --w---w--
+            --w---w--
+            --w---w--
+            .........
+            .........
+            .........
+            .........
+            -.......-
+            ---nnn---
+            ----n----
+            ----n----
+            """, "w=cookie1 n=nut1 4"),
+
         .. Picture("Soap for the washing in the tub", """
             ..s...s..
             .........
@@ -245,19 +259,6 @@ internal static partial class LevelBook
             ciiciicii
             .........
             """, "s=~soap i=ice1 c=crate1 4"),
-
-        .. Picture("Sheets dry on the washing line", """
-            -.......-
-            crrrrrrrc
-            c000.000c
-            c0b0.0b0c
-            c000.000c
-            ceeeeeeec
-            c..aa...c
-            ...aa..s.
-            .........
-            -.......-
-            """, page => page.Collector(Match1, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 3), "c=crate1 r=~rope1 b=~bomb a=~laundry s=~soap e=entry 4"),
 
         .. Picture("A first-aid box", """
             ---...---

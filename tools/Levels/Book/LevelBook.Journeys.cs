@@ -167,19 +167,6 @@ internal static partial class LevelBook
             .......wk
             """, page => page.Rails((6, 0), (6, 6)).Rails((2, 0), (2, 6)), "w=cookie1 k=cookie2 e=entry 4"),
 
-        .. Picture("The train calls for the luggage", """
-            --c------
-            -ccc-----
-            ccccc----
-            .........
-            .-.-.kkkk
-            .....kkkk
-            000000000
-            eeeeeeeee
-            .........
-            .........
-            """, page => page.Rails((3, 0), (3, 8)), "k=trunk c=crate1 e=entry 4"),
-
         .. Picture("Parcels ride down through the factory", """
             .--.--.--
             ..-..-..-

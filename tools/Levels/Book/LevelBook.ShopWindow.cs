@@ -75,5 +75,45 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "n=~crate1 p=popcorn flow=^ 4 +Popcorn:36"),
+
+        .. Picture("A table lamp with a fringe", """
+            ---...---
+            --.....--
+            --.....--
+            -.......-
+            -ppppqqq-
+            ggggggggg
+            ----c----
+            ----c----
+            ----c----
+            --ccccc--
+            """, "c=~crate1 p=wafer q=wafer g=gem2 through 4"),
+
+        .. Picture("A dress for the ball", """
+            --..-..--
+            .........
+            .........
+            --.....--
+            ---ppp---
+            --.....--
+            --.....--
+            -ggggggg-
+            -.......-
+            hhhhhhhhh
+            .........
+            """, "p=wafer g=gem1 h=gem2 4"),
+
+        .. Picture("A lifebuoy", """
+            --wwwww--
+            -..www..-
+            ...www...
+            ...---...
+            www---www
+            www---www
+            ...---...
+            ...www...
+            -..www..-
+            --wwwww--
+            """, "w=cookie1 through 4"),
     ];
 }

@@ -34,26 +34,6 @@ internal static partial class LevelBook
             ..cc.cc..
             """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
 
-        .. Picture("First the circus tent, then the show", """
-            ----w----
-            ---rwr---
-            --wrwrw--
-            -rwrerwr-
-            wrweeewrw
-            eee...eee
-            .........
-            =
-            -.......-
-            ..lll....
-            ..lll....
-            ..lll....
-            .........
-            .k..k..k.
-            .ccccccc.
-            .........
-            .........
-            """, "r=~red1 w=cookie1 l=lamps k=~kennel1 c=~crate1 e=entry 4"),
-
         .. Picture("Cut the net, and the pandas fall through", """
             .p.---.p.
             ccc---ccc
@@ -90,19 +70,6 @@ internal static partial class LevelBook
             -...u...-
             """, "d=~gundown u=~gunup r=~gunright l=~gunleft c=crate2 g=gem1 4"),
 
-        .. Picture("Two ships fire at each other", """
-            -w-----w-
-            ww-...-ww
-            ww.....ww
-            -n.....n-
-            ccr...lcc
-            ccc...ccc
-            iiiiiiiii
-            iiiiiiiii
-            .........
-            .........
-            """, "w=cookie1 n=~nut1 r=~gunright l=~gunleft c=crate1 i=~ice1 4"),
-
         .. Picture("Bombs ride round the robbers' tower", """
             -.......-
             .b..h..b.
@@ -114,20 +81,6 @@ internal static partial class LevelBook
             .b..h..b.
             -.......-
             """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bomb h=~row v=~column c=crate5 g=gem2"),
-
-        .. Picture("The music charms the snake out of its basket", """
-            ---...---
-            -.......-
-            ..rggg...
-            .....g...
-            ...ggg...
-            0..g....0
-            ...ggg...
-            .....g...
-            ..ccccc..
-            ..ccccc..
-            -..ccc..-
-            """, page => page.Phonograph(Right, 5, 0, 2).Phonograph(Left, 5, 8, 3), "r=red1 g=green1 c=crate2 4"),
 
         .. Picture("The clown has popcorn hair", """
             ----h----
@@ -142,5 +95,47 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "h=wafer p=popcorn r=~red2 w=cookie1 e=entry +Popcorn:24 4"),
+
+        .. Picture("A guitar plays itself", """
+            ---.0.---
+            ----.----
+            ----.----
+            ----.----
+            -cceeecc-
+            -c.....c-
+            --c...c--
+            -c.....c-
+            c...-...c
+            c.......c
+            c..bbb..c
+            -ccccccc-
+            """, page => page.Phonograph(Down, 11, 4, 4), "c=crate1 b=crate3 e=entry 4 through"),
+
+        .. Picture("Puppies perform in the circus tent", """
+            ----y----
+            ---rwr---
+            --wrwrw--
+            -rwrwrwr-
+            wrwrwrwrw
+            eeeeeeeee
+            -.......-
+            -.......-
+            -k..k..k-
+            -ccccccc-
+            -.......-
+            -.......-
+            """, "y=~yellow1 r=~red1 w=cookie1 k=~kennel1 c=~crate1 e=entry 4"),
+
+        .. Picture("A pig in the winner's cup", """
+            .........
+            .-.....-.
+            .-.....-.
+            ..y.p.y..
+            --yyyyy--
+            ---yyy---
+            ----c----
+            ---ccc---
+            --ccccc--
+            """, "y=yellow1 p=piggy c=~crate1 +PiggyBank:18 4 through"),
     ];
 }

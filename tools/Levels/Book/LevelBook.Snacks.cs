@@ -138,19 +138,6 @@ internal static partial class LevelBook
             0-0-0-0-0
             """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "through"),
 
-        .. Picture("The volcano spits popcorn", """
-            --p...p--
-            -p.p.p.p-
-            --.ppp.--
-            ---...---
-            --c...c--
-            -cc...cc-
-            ccc...ccc
-            .........
-            .........
-            .........
-            """, "p=popcorn c=~crate1 flow=^ 4 +Popcorn:40"),
-
         .. Picture("A lemonade to go, with a sugar straw", """
             -----0---
             -----0---

@@ -1,3 +1,5 @@
+using static EliminateModule.EliminateItemType;
+
 namespace Levels;
 
 // Clothes, games and presents.
@@ -31,6 +33,34 @@ internal static partial class LevelBook
             .........
             .........
             """, "l=lamps c=crate1 e=entry 4"),
+
+        .. Picture("Trousers with a patch on each knee", """
+            -ccyyycc-
+            -eeeeeee-
+            -.......-
+            -.......-
+            .........
+            ....-....
+            ....-....
+            ....-....
+            ...---...
+            ...---...
+            www---www
+            """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 y=~yellow1 w=cookie1 e=entry 4 through"),
+
+        .. Picture("Hi, says the speech bubble", """
+            -.......-
+            .........
+            .w.w.www.
+            .w.w..w..
+            .www..w..
+            .w.w..w..
+            .w.w.www.
+            .........
+            -.......-
+            --...----
+            --..-----
+            """, "w=cookie2 4"),
 
         .. Picture("A top hat with a ribbon", """
             --.....--
