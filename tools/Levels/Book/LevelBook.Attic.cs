@@ -82,5 +82,47 @@ internal static partial class LevelBook
             ttt...ttt
             ---nnn---
             """, "t=clay n=nut2 4"),
+
+        .. Picture("A cat with green eyes", """
+            .-------.
+            ..-----..
+            .........
+            .gg...gg.
+            .gg...gg.
+            .........
+            ww.nnn.ww
+            -...n...-
+            --.....--
+            """, "g=green1 n=cookie2 w=. 4"),
+
+        .. Picture("A sword with a golden hilt", """
+            ----i----
+            ---i.i---
+            --i...i--
+            --i...i--
+            --i...i--
+            --i...i--
+            --i...i--
+            k.......k
+            kkk...kkk
+            ---...---
+            ---...---
+            --kkkkk--
+            """, "i=ice1 k=cookie2 4 through"),
+
+        .. Picture("An old key", """
+            --.....--
+            -c.....c-
+            cc.---.cc
+            cc.---.cc
+            -c.....c-
+            --c...c--
+            ---...---
+            ---...---
+            ---...cc-
+            ---...---
+            ---...cc-
+            ---...cc-
+            """, "c=cookie1 4 through"),
     ];
 }

@@ -189,5 +189,42 @@ internal static partial class LevelBook
             ----.----
             ---..----
             """, "p=gem1 n=nut1 4 through"),
+
+        .. Picture("A white rabbit with long ears", """
+            -ii---ii-
+            -ii---ii-
+            -ii---ii-
+            -.......-
+            .........
+            ..-...-..
+            ....c....
+            .........
+            -..i.i..-
+            ---i.i---
+            """, "i=ice1 c=~cookie1 4 through"),
+
+        .. Picture("A crab with open claws", """
+            r-r---r-r
+            rrr---rrr
+            -rr.-.rr-
+            -ee...ee-
+            e.......e
+            .........
+            -.......-
+            .-.-.-.-.
+            """, "r=red1 e=entry 4 through"),
+
+        .. Picture("A pirate's skull", """
+            --iiiii--
+            -iiiiiii-
+            i.......i
+            ..--.--..
+            ..--.--..
+            ....-....
+            i...-...i
+            -i.....i-
+            --.....--
+            --k-k-k--
+            """, "i=ice1 k=cookie1 4 through"),
     ];
 }

@@ -245,6 +245,19 @@ internal static partial class LevelBook
             c-c...c-c
             --cc-cc--
             """, "c=gem1 4 through"),
+
+        .. Picture("A striped lighthouse by the sea", """
+            ---yyy---
+            --.....--
+            --.....--
+            ---ccc---
+            ---...---
+            ---ccc---
+            ---...---
+            --ccccc--
+            .........
+            .iiiiiii.
+            """, "y=yellow1 c=crate1 i=ice1 4"),
     ];
 
     /// <summary>The same signs in so many rows.</summary>

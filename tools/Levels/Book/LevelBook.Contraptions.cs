@@ -348,5 +348,17 @@ internal static partial class LevelBook
             -......-
             --....--
             """, "a=honey"),
+
+        .. Picture("A claw hammer", """
+            .......--
+            cccccc..-
+            cccccc...
+            .......-.
+            --...----
+            --...----
+            --...----
+            --...----
+            --...----
+            """, "c=crate2 4"),
     ];
 }

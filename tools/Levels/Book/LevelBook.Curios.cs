@@ -177,5 +177,71 @@ internal static partial class LevelBook
             ....j....
             ....j....
             """, "j=clay through 4"),
+
+        .. Picture("A traffic light: stop, wait, go", """
+            -.......-
+            -..rrr..-
+            -..rrr..-
+            -..yyy..-
+            -..yyy..-
+            -..ggg..-
+            -..ggg..-
+            -.......-
+            ---...---
+            ---...---
+            """, "r=red1 y=yellow1 g=green1 4"),
+
+        .. Picture("A guitar", """
+            --c...c--
+            --c...c--
+            ---...---
+            ---...---
+            ---...---
+            -.......-
+            ..c---c..
+            -.c---c.-
+            ..c---c..
+            .........
+            ..ccccc..
+            -.......-
+            """, "c=crate2 4 through"),
+
+        .. Picture("A bell with its clapper", """
+            ---ccc---
+            ---c-c---
+            --.....--
+            -.......-
+            -.......-
+            -.......-
+            -.......-
+            -c.....c-
+            ccccccccc
+            ----.----
+            ---...---
+            """, "c=cookie1 4 through"),
+
+        .. Picture("A golden cup with two handles", """
+            -.......-
+            yy.....yy
+            y-.....-y
+            yy.....yy
+            -y.....y-
+            --.....--
+            ---...---
+            ---...---
+            --.....--
+            --yyyyy--
+            """, "y=cookie2 4 through"),
+
+        .. Picture("A magnet", """
+            --rr.rr--
+            -rre.err-
+            rre...err
+            r..---..r
+            r..---..r
+            r..---..r
+            ...---...
+            iii---iii
+            """, "r=red1 i=ice1 e=entry 3 through"),
     ];
 }

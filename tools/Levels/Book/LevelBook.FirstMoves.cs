@@ -31,8 +31,8 @@ internal static partial class LevelBook
                 - - - . . . - - -
                 - - - . . . - - -
                 - - 4 2 4 1 2 - -
-                - 1 2 1 3 4 1 2 -
-                . 2 3 3 2 3 4 1 .
+                - - 2 1 3 4 1 - -
+                - 2 3 3 2 3 4 1 -
                 . 1 4 2 4 1 2 4 .
                 . 3 . . . . . . .
                 - . 3 . . . . . -
@@ -78,16 +78,17 @@ internal static partial class LevelBook
 
         Level("A clover leaf for sprouts, with room for five in a line", level => level
             .Page("""
-                - . . - - - . . -
-                . . . . - . . . .
-                . . . . . . . . .
-                - 2 1 3 4 1 4 . -
+                - - - . . . - - -
+                - - . . . . . - -
+                - - . . . . . - -
+                - - . . . . . - -
+                - - - 3 4 1 - - -
                 - 3 4 1 2 2 1 4 -
                 . 1 2 2 3 2 2 4 .
                 . 4 3 - 4 - 3 1 .
                 - . . - . - . . -
                 - - - - . - - - -
-                - - - - . . - - -
+                - - - . . - - - -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.FiveInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5), (4, 6))
                 .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5)))

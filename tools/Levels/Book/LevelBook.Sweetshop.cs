@@ -82,5 +82,17 @@ internal static partial class LevelBook
             ...0.....
             -.......-
             """, page => page.CandyStripe(CandyStripeHardUp, 7, 1, 3).CandyStripe(CandyStripeHardRight, 1, 9, 4).CandyStripe(CandyStripeHardDown, 1, 8, 6), "r=red1 4"),
+
+        .. Picture("A jar of mixed sweets", """
+            -ccccccc-
+            --.....--
+            -.......-
+            .r.y.g.b.
+            .........
+            .b.r.y.g.
+            .........
+            .g.b.r.y.
+            -.......-
+            """, "c=crate1 r=red1 y=yellow1 g=green1 b=blue1 4"),
     ];
 }

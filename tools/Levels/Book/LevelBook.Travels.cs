@@ -96,32 +96,32 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 14)),
 
-        Level("A fountain rises in the middle", level => level
+        Level("A great arrow points up, and up go the pieces", level => level
             .Page("""
-                - - - . . . - - -
-                - . . . . . . . -
-                . . - . . . - . .
-                . - - . . . - - .
-                - - - . . . - - -
-                i i i i i i i i i
-                i i i . . . i i i
-                - i . . . . . i -
-                - - - . . . - - -
+                - - - - i - - - -
+                - - - i i i - - -
+                - - i i i i i - -
+                - i i i . i i i -
+                . i i . . . i i .
+                . . . . . . . . .
+                - - . . . . . - -
+                - - . . . . . - -
+                - - . . . . . - -
+                - - . . . . . - -
                 """, page => page.Random(FourColours).Flow("""
+                - - - - ^ - - - -
                 - - - ^ ^ ^ - - -
-                - . . ^ ^ ^ . . -
-                . . - ^ ^ ^ - . .
-                . - - ^ ^ ^ - - .
-                - - - ^ ^ ^ - - -
-                . . . ^ ^ ^ . . .
-                . . . ^ ^ ^ . . .
-                - . . ^ ^ ^ . . -
-                - - - ^ ^ ^ - - -
+                - - ^ ^ ^ ^ ^ - -
+                - ^ ^ ^ ^ ^ ^ ^ -
+                ^ ^ ^ ^ ^ ^ ^ ^ ^
+                ^ ^ ^ ^ ^ ^ ^ ^ ^
+                - - ^ ^ ^ ^ ^ - -
+                - - ^ ^ ^ ^ ^ - -
+                - - ^ ^ ^ ^ ^ - -
+                - - ^ ^ ^ ^ ^ - -
                 """).Spawn(FourColours)
-                .Portal((5, 0), (3, 0), visible: false).Portal((6, 1), (3, 1), visible: false).Portal((7, 2), (3, 2), visible: false)
-                .Portal((5, 8), (3, 8), visible: false).Portal((6, 7), (3, 7), visible: false).Portal((7, 6), (3, 6), visible: false)
-                .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 9) from column in (int[])[3, 4, 5] select (row, column)]))
-            .Target(CoverIce1, 17)),
+                .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 4) from column in Enumerable.Range(2, 5) select (row, column)]))
+            .Target(CoverIce1, 19)),
 
         .. Picture("Abracadabra: first the hat, then the rabbit in it", """
             --.....--

@@ -23,31 +23,6 @@ internal static partial class LevelBook
             -----....
             """, page => page.Portal((2, 0), (3, 5)).Portal((2, 1), (3, 6)).Portal((2, 2), (3, 7)).Portal((2, 3), (3, 8)), "d=doughnut c=crate2 doughnuts=1:>5,6,7,8 +Match1:30 4"),
 
-        .. Picture("Two houses, and a bear in each", """
-            ------.--
-            --.--...-
-            -........
-            .....bdb.
-            .rdr.bbb.
-            .rrr.bbb.
-            .rrr.bbb.
-            .........
-            .........
-            """, "d=doughnut r=red1 b=blue1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
-
-        .. Picture("Two bears in the hedge garden", """
-            iiiiiiiii
-            ieeeeeeei
-            i..d.d..i
-            i.......i
-            i.......i
-            iiii.iiii
-            ---...---
-            -.......-
-            .........
-            .........
-            """, "d=doughnut i=ivy2 e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
-
         .. Picture("Three bears behind the castle gate", """
             c-c-c-c-c
             ccccccccc
@@ -74,18 +49,6 @@ internal static partial class LevelBook
             kkkkkkkkk
             """, page => page.Wall(Left, 4, 1, 3).Wall(Right, 4, 2, 3).Wall(Down, 4, 1, 2).Wall(Left, 4, 6, 3).Wall(Right, 4, 7, 3).Wall(Down, 4, 6, 2), "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("Three bears in a mud bath", """
-            --.....--
-            -.......-
-            c.......c
-            cmdmdmdmc
-            cmmmmmmmc
-            cmmmmmmmc
-            ccc...ccc
-            -.......-
-            -.......-
-            """, "d=doughnut m=mud c=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
-
         .. Picture("Three bears in their tree house", """
             --.....--
             -.......-
@@ -100,24 +63,6 @@ internal static partial class LevelBook
             ---...---
             """, "d=doughnut w=cookie1 c=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("Two bears take the ski lift", """
-            .....----
-            ..-...---
-            ..-....--
-            ..-iii..-
-            d.-iiii..
-            .d-iiiii.
-            ..-......
-            """, page => page.Flow("""
-            >>>>.----
-            ^^-...---
-            ^^-....--
-            ^^-.....-
-            ^^-......
-            ^^-......
-            ^^-......
-            """), "d=doughnut i=ice1 doughnuts=2:>3,4,5,6,7,8 4"),
-
         .. Picture("A bear in the chamber of the pyramid", """
             ----t----
             ---ttt---
@@ -130,86 +75,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "d=doughnut t=clay doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
-
-        .. Picture("A bear flies off in a balloon", """
-            ---...---
-            --.....--
-            -rr...rr-
-            -yy...yy-
-            -rr...rr-
-            --.....--
-            --..d..--
-            --ceeec--
-            --ccccc--
-            """, page => page.ExitsAtEnds(DoughNut), "r=red1 y=yellow1 c=~crate1 d=doughnut e=entry doughnuts=1:> flow=^ 4"),
-
-        .. Picture("A bear on a swing", """
-            -ccccccc-
-            ceeleleec
-            c..l.l..c
-            c..l.l..c
-            c..ldl..c
-            c..www..c
-            ...---...
-            .........
-            .........
-            """, "c=~crate1 l=~chain w=cookie2 d=doughnut e=entry doughnuts=1:>0,1,2,3,4,5,6,7,8 +Match1:40 4 through"),
-
-        .. Picture("Two bears stand on the bridge", """
-            ...---...
-            ...---...
-            ...d.d...
-            ..ccccc..
-            ..-----..
-            ..-----..
-            ..iiiii..
-            .........
-            .........
-            """, "c=crate1 d=doughnut i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
-
-        Level("The lift stops at three floors, and a bear waits on each", level => level
-            .Page("""
-                - - - - . - - - -
-                - - - . . . - - -
-                - - . . . . . - -
-                - . . . . . . . -
-                - . . . d . . . -
-                - A A A A A A A -
-                - . . . . . . . -
-                - . . . . . . . -
-                """, page => Floor(page).Target(ObstacleFive, 7))
-            .Page("""
-                - . . . . . . . -
-                - . . . . . . . -
-                - . . . . . . . -
-                - . . d . . . . -
-                - c c c c c c c -
-                - . . . . . . . -
-                - . . . . . . . -
-                """, page => Floor(page).Target(Cookie2, 7))
-            .Page("""
-                - . . . . . . . -
-                - . . . . . . . -
-                - . . . . . . . -
-                - . . . . d . . -
-                - k k k k k k k -
-                - . . . . . . . -
-                """, page => Floor(page).Target(Cookie2, 7))
-            .Target(DoughNut, 3)
-            .Target(ObstacleFive, 7)
-            .Target(Cookie2, 14)),
-
-        .. Picture("A bear sleeps in a hammock between two palms", """
-            nnn---nnn
-            nnn...nnn
-            ece...ece
-            .c.....c.
-            .cw.d.wc.
-            .c.www.c.
-            .c.....c.
-            .........
-            .........
-            """, "n=nut2 c=~crate1 w=cookie1 d=doughnut e=entry doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Two bears sit in a sailing boat", """
             ----.----
@@ -252,18 +117,6 @@ internal static partial class LevelBook
             ccccccccc
             """, "v=column k=cookie2 i=ice1 c=~crate1 e=entry 4"),
 
-        .. Picture("Three rockets on one fuse", """
-            -r--b--y-
-            .r..b..y.
-            .r..b..y.
-            rrrbbbyyy
-            eceeceece
-            .c..c..c.
-            .........
-            .........
-            hv..v..v.
-            """, "h=row v=column r=red2 b=blue2 y=yellow2 c=crate1 e=entry 4"),
-
         .. Picture("Three bombs in front of the safe", """
             wwwwwwwww
             wcccccccw
@@ -273,7 +126,7 @@ internal static partial class LevelBook
             wcccccccw
             wwwwwwwww
             eeeeeeeee
-            .........
+            ..c...c..
             .b..b..b.
             """, "c=coin w=~crate1 n=~nut1 b=bomb e=entry" + Gold),
 
@@ -303,21 +156,6 @@ internal static partial class LevelBook
             .w..w..w.
             ..w...w..
             """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4"),
-
-        .. Picture("Crates keep the two balls of the gumball machine apart", """
-            --.....--
-            -.......-
-            ....x....
-            .........
-            -.......-
-            --ccccc--
-            --ccccc--
-            -...x...-
-            -.......-
-            iiiiiiiii
-            jjjjjjjjj
-            .........
-            """, "x=ball c=crate2 i=ice1 j=ice1 4 through"),
 
         .. Picture("Rockets for the moon, overgrown with ivy", """
             --...yy--
@@ -350,59 +188,6 @@ internal static partial class LevelBook
 
         // Places, and what is hidden in them
 
-        .. Picture("First a tree in the snow, then a tree in blossom", """
-            --ii-ii--
-            -iiiiiii-
-            ii.....ii
-            .........
-            -.......-
-            ---kkk---
-            ---kkk---
-            iiiiiiiii
-            =
-            --..-..--
-            -gg.g.gg-
-            .g.g.g.g.
-            ...g.g...
-            -.......-
-            ---...---
-            ---...---
-            .........
-            """, "i=ice1 k=~crate1 g=ivy1 4 through"),
-
-        .. Picture("The groundsman lays the football pitch", """
-            --ccccc--
-            --ceeec--
-            .........
-            .........
-            tt..b..tt
-            .........
-            .........
-            --c...c--
-            --ccccc--
-            """, "c=~crate1+lawn t=~turf2 b=bomb e=entry 4 +Grass:51 through"),
-
-        .. Picture("X marks the spot: dig for the treasure", """
-            ---...---
-            -r.....r-
-            .rr...rr.
-            ..rr.rr..
-            ...rrr...
-            ..rr.rr..
-            .rr...rr.
-            -r.....r-
-            ---...---
-            =
-            -.......-
-            .........
-            .........
-            ccccccccc
-            cccyyyccc
-            ceeeeeeec
-            c.......c
-            ccccccccc
-            """, "r=red1 c=crate1 y=yellow1 e=entry 4"),
-
         .. Picture("A grandfather clock has more time in it", """
             ---...---
             --.....--
@@ -418,33 +203,6 @@ internal static partial class LevelBook
             -.......-
             """, "n=nut2 l=~chain w=cookie2 5=moves3 4"),
 
-        .. Picture("A present in a present in a present", """
-            -..---..-
-            --..-..--
-            ....r....
-            ....r....
-            ....r....
-            rrrrrrrrr
-            eeeereeee
-            ....r....
-            ....r....
-            =
-            --..-..--
-            ---...---
-            -...b...-
-            -bbbbbbb-
-            -eeeeeee-
-            -.......-
-            -.......-
-            =
-            --..-..--
-            --.....--
-            --yyyyy--
-            --eeeee--
-            --.....--
-            --.....--
-            """, "r=red1 b=blue1 y=yellow1 e=entry 4"),
-
         .. Picture("Icicles hang from the roof", """
             ----.----
             ---...---
@@ -458,8 +216,4 @@ internal static partial class LevelBook
             .........
             """, "c=~crate1 i=ice1 e=entry 4"),
     ];
-
-    /// <summary>One floor of the house: the lift goes on when its bear is out.</summary>
-    private static PageBuilder Floor(PageBuilder page) =>
-        page.Spawn(FourColours).Random(FourColours).Exits([1, 2, 3, 4, 5, 6, 7], DoughNut).Moves(Up).Target(DoughNut, 1);
 }
