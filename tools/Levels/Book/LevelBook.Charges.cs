@@ -53,18 +53,5 @@ internal static partial class LevelBook
             .........
             gggg.gggg
             """, page => page.Phonograph(Right, 4, 0, 8), "b=bomb g=gem2 4"),
-
-        .. Picture("One brush for each sooty chimney", """
-            -u--u--u-
-            -m--m--m-
-            -m--m--m-
-            -m--m--m-
-            .........
-            .........
-            .........
-            ...www...
-            nnnwwwnnn
-            nnnwwwnnn
-            """, "u=~column m=~mud n=nut2 w=crate2 4 through"),
     ];
 }

@@ -24,29 +24,6 @@ internal static partial class LevelBook
             -cc-cc---
             """, page => page.Phonograph(Right, 8, 5, 3), "n=~nut1 e=entry r=clay c=crate1 4 through"),
 
-        .. Picture("Gargoyles guard the jewels of the crown", """
-            .---.---.
-            ..-...-..
-            .........
-            .........
-            gjgjgjgjg
-            .........
-            gjgjgjgjg
-            .........
-            """, "g=gargoyle j=gem2"),
-
-        .. Picture("A lamp over the dance floor, and music from both sides", """
-            ---lll---
-            --.lll.--
-            -..lll..-
-            .........
-            .........
-            0.......0
-            p.p.p.p.p
-            .p.p.p.p.
-            p.p.p.p.p
-            """, page => page.Phonograph(Right, 3, 0, 2).Phonograph(Left, 3, 8, 2), "l=lamps p=glaze 4 through"),
-
         .. Picture("A harp with strings of sugar", """
             .....----
             ........-

@@ -50,22 +50,6 @@ internal static partial class LevelBook
             nnnnnnnnn
             """, page => page.Jigsaw(6, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 n=nut2 rain=box:25:6 +Jigsaw:1 4"),
 
-        .. Picture("First the flower bed, then the burrow below it", """
-            ---...---
-            --.....--
-            -.......-
-            .f..f..f.
-            ttttttttt
-            -ttttttt-
-            =
-            .........
-            .........
-            aa--.--aa
-            aa.....aa
-            -.......-
-            --.....--
-            """, "t=clay f=flower a=moles 4 through"),
-
         .. Picture("The moles' meadow lies behind a hedge", """
             .........
             .........

@@ -66,18 +66,6 @@ internal static partial class LevelBook
             .........
             """, "e=egg k=crate2 p=dry flow=^ 4"),
 
-        .. Picture("The treasure lies buried under the palm", """
-            -ggg.ggg-
-            gg..k..gg
-            g...k...g
-            ....k....
-            ....k....
-            .ccccccc.
-            ccccccccc
-            ccccttccc
-            ccccttccc
-            """, "g=~ivy1 k=~crate1 c=clay t=trunk 4"),
-
         .. Picture("Barrels roll across the deck in the storm", """
             ----n----
             --..n..--
@@ -91,19 +79,6 @@ internal static partial class LevelBook
             --ccccc--
             """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "b=~barrel1 n=~nut1 c=cookie1 4 through"),
 
-        .. Picture("A ship from above, with two hatches", """
-            ---..---
-            --....--
-            -......-
-            c..tt..c
-            c..tt..c
-            c......c
-            c..tt..c
-            c..tt..c
-            c......c
-            -cccccc-
-            """, "t=trunk c=crate1 4"),
-
         .. Picture("Fish tins in the frozen lake", """
             .........
             .........
@@ -114,16 +89,6 @@ internal static partial class LevelBook
             -ittiiii-
             --ttiii--
             """, "t=tin i=ice1 4"),
-
-        .. Picture("Pearls at the foot of the seaweed", """
-            .........
-            .........
-            .........
-            .........
-            g.g.g.g.g
-            g.g.g.g.g
-            gegegegeg
-            """, "g=ivy2 e=pearl 4"),
 
         .. Picture("The river carries the puzzle's pieces round its frame", """
             b..b..b..
@@ -158,26 +123,6 @@ internal static partial class LevelBook
             ttt---ttt
             ttt---ttt
             """, "t=clay p=~pail +Popsicle:6 4"),
-
-        .. Picture("The ship is sunk: look for its trunk on the seabed", """
-            ...-n-...
-            -.wwnww.-
-            -.wwnww.-
-            ....n....
-            kkkkkkkkk
-            -kkkkkkk-
-            .........
-            .........
-            =
-            .........
-            .........
-            .........
-            g.......g
-            gkk...kkg
-            gkk.ttkkg
-            gkkkttkk.
-            -kkkkkkk-
-            """, "w=~cookie1 n=~nut1 k=crate1 t=trunk g=~ivy1 4 through"),
 
         .. Picture("A mill wheel with a pail on every paddle", """
             --.....--

@@ -22,17 +22,6 @@ internal static partial class LevelBook
             --ccccc--
             """, "k=kennel1 a=crate1 c=crate2 4 through"),
 
-        .. Picture("Two pandas sit on top of the bamboo", """
-            .........
-            .........
-            .s..s..s.
-            .ss.s.ss.
-            .s.ss..s.
-            .s..ss.s.
-            .s..s..s.
-            .........
-            """, Pandas([1, 7], [0, 1, 2, 3, 4, 5, 6, 7, 8]), "s=green1 +DoughNut1:2 4"),
-
         .. Picture("Three bears share a hammock", """
             ggg...ggg
             ggg...ggg

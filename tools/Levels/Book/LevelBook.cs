@@ -17,6 +17,7 @@ internal static partial class LevelBook
 
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
+        .. Outlines,
         .. FirstMoves, .. Gardens, .. Travels, .. Creatures, .. Sweetshop, .. Attic, .. Buildings, .. Treasures,
         .. Journeys, .. Zoo, .. Orchard, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
         .. Models, .. Wonders, .. Beasts, .. Masks, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
