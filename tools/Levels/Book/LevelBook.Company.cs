@@ -184,5 +184,19 @@ internal static partial class LevelBook
             .........
             .........
             """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
+
+        .. Picture("The old fisherman thinks of nothing but fish", """
+            --ccccc--
+            --ccccc--
+            ccccccccc
+            eeeeeeeee
+            l.......l
+            l.tt.tt.l
+            l.tt.tt.l
+            l...n...l
+            ll.....ll
+            -lllllll-
+            --lllll--
+            """, "c=crate1 l=chain t=tin n=~nut1 e=entry 4"),
     ];
 }

@@ -137,5 +137,21 @@ internal static partial class LevelBook
             -.......-
             ---...---
             """, "y=yellow1 a=acorn 4 through"),
+
+        .. Picture("The reindeer's nose lights up", """
+            c-c---c-c
+            ccc---ccc
+            -c-----c-
+            eeeeeeeee
+            .sss.sss.
+            .sss.sss.
+            .........
+            ...lll...
+            ...lll...
+            -..lll..-
+            -.......-
+            """, page => page.Tell(Lessons.ScoopsAndLamps,
+                [.. from row in (int[])[1, 2, 3] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[5, 6] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
+                "l=lamps s=scoops c=~crate1 e=entry 4"),
     ];
 }

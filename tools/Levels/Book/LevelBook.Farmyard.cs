@@ -20,37 +20,6 @@ internal static partial class LevelBook
             .aa.-.aa.
             """, page => page.Portal((5, 1), (3, 1)).Portal((5, 2), (3, 2)).Portal((5, 6), (3, 6)).Portal((5, 7), (3, 7)), "a=acorn 4"),
 
-        .. Picture("Through the ice to the shells at the bottom of the pond", """
-            --.....--
-            -.......-
-            .iii.iii.
-            .iii.iii.
-            .iii.iii.
-            -.......-
-            --.....--
-            =
-            --.....--
-            -.......-
-            .........
-            .........
-            .s..s..s.
-            -ss.s.ss-
-            --.....--
-            """, "i=ice1 s=shell 4"),
-
-        .. Picture("Pull two carrots out of the earth", """
-            --.....--
-            -.......-
-            .........
-            .g.g.g.g.
-            .ggg.ggg.
-            mnnnmnnnm
-            mnnnmnnnm
-            mmnmmmnmm
-            -mnmmmnm-
-            --mmmmm--
-            """, "g=green1 m=~mud n=nut1 4"),
-
         .. Picture("Chicks on every floor of the hen house", """
             ----t----
             ---ttt---
@@ -88,55 +57,6 @@ internal static partial class LevelBook
             aacaacaa
             cc----cc
             """, "h=~hive a=honey c=~crate1 4 +Match6:12"),
-
-        .. Picture("Rain for the seedlings and the tulips", """
-            ----d----
-            ---...---
-            --d...d--
-            .........
-            .ggg.ggg.
-            .........
-            .rrr.rrr.
-            .........
-            .ggg.ggg.
-            """, "g=green1 r=red1 d=drop rain=drop:6:5 4"),
-
-        .. Picture("Eggs hide in the bush on the terrace", """
-            ---...---
-            --.....--
-            -.......-
-            .ggagggg.
-            ggggggagg
-            gaggagggg
-            .gggggag.
-            -.gaggg.-
-            --ccccc--
-            ---ccc---
-            """, "g=ivy1 a=egg c=~crate1 4"),
-
-        .. Picture("Bees among the apple trees", """
-            -...-...-
-            .........
-            .grg.grg.
-            .rhr.rhr.
-            .grg.grg.
-            ..c...c..
-            ..c...c..
-            .........
-            .........
-            """, "r=red1 g=green1 h=~hive c=~crate1 4 +Match6:9"),
-
-        .. Picture("A net full of fish", """
-            --cc.....
-            ccccccccc
-            -ccccccc-
-            eeeeeeeee
-            l.......l
-            l.tt.tt.l
-            l.tt.tt.l
-            ll.....ll
-            -lllllll-
-            """, "c=crate1 l=chain t=tin e=entry 4"),
 
         .. Picture("The new house gets its lawn", """
             ----r----

@@ -313,5 +313,17 @@ internal static partial class LevelBook
             --..c..--
             --.....--
             """, "n=~nut1 c=gem2 4 through"),
+
+        .. Picture("A watering can", """
+            --bbbbb--
+            d-eeeeecc
+            .-.....-c
+            .......-c
+            -......-c
+            --bbbbbcc
+            --.....--
+            --.....--
+            --bbbbb--
+            """, "d=drop b=blue1 c=~crate1 e=entry rain=drop:6:5 4"),
     ];
 }

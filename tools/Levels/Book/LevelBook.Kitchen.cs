@@ -42,21 +42,6 @@ internal static partial class LevelBook
             .........
             """, "u=cups v=cups w=cups x=cups g=glaze 4"),
 
-        .. Picture("The ice-cream parlour lights its sign", """
-            ---lll---
-            ---lll---
-            ---lll---
-            .........
-            .........
-            .sss.sss.
-            .sss.sss.
-            .........
-            ccccccccc
-            .........
-            """, page => page.Tell(Lessons.ScoopsAndLamps,
-                [.. from row in (int[])[7, 8, 9] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[3, 4] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
-                "l=lamps s=scoops c=~crate1 4"),
-
         .. Picture("The ice-cream van opens its hatch", """
             .......--
             .......--

@@ -152,5 +152,17 @@ internal static partial class LevelBook
             --cc---..
             --cc-----
             """, "w=cookie1 c=crate1 through 4"),
+
+        .. Picture("A cassette with two reels", """
+            .........
+            .ccccccc.
+            .........
+            lll...lll
+            lll...lll
+            lll...lll
+            .........
+            -.......-
+            -ccccccc-
+            """, "l=lamps c=crate1 4"),
     ];
 }

@@ -90,5 +90,18 @@ internal static partial class LevelBook
             ....-....
             -..---..-
             """, "g=gem1 through"),
+
+        .. Picture("A pineapple with its crown of leaves", """
+            --g-g-g--
+            --ggggg--
+            ---ggg---
+            --eeeee--
+            -.y.y.y.-
+            .........
+            ..y.y.y..
+            .........
+            -.y.y.y.-
+            --.....--
+            """, "g=green1 y=yellow1 e=entry 4"),
     ];
 }

@@ -202,31 +202,6 @@ internal static partial class LevelBook
             .........
             """, "h=row+ivy1 n=~nut1 c=crate1 4 through"),
 
-        .. Picture("Two lamps shine on three chicks on the stage", """
-            ----.----
-            ---...---
-            --.....--
-            lll...lll
-            lll...lll
-            lll...lll
-            r.......r
-            r.a.a.a.r
-            ccccccccc
-            -.......-
-            """, "l=lamps r=~red1 a=egg c=~crate1 through 4"),
-
-        .. Picture("The stadium gets a new pitch", """
-            --.....--
-            -b.....y-
-            gy.lll.br
-            br.....gy
-            rb.ttt.yg
-            yg.....rb
-            gy.lll.br
-            -r.....g-
-            --ybrgy--
-            """, "r=~red1+lawn b=~blue1+lawn y=~yellow1+lawn g=~green1+lawn l=lawn t=~turf3 4 +Grass:34"),
-
         .. Picture("A volcano spits fire", """
             --www----
             -wwwwww--

@@ -175,5 +175,19 @@ internal static partial class LevelBook
             ggggggggg
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
+
+        .. Picture("A lollipop with a red swirl", """
+            -.......-
+            -..rrr..-
+            ..r...r..
+            .r..r..r.
+            .r.r...r.
+            .r..rrr..
+            ..r......
+            -..rrr..-
+            ----c----
+            ----c----
+            ----c----
+            """, "r=red2 c=~crate1 4"),
     ];
 }

@@ -56,20 +56,6 @@ internal static partial class LevelBook
             ...ppp...
             """, "r=~red1 y=~yellow1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
 
-        .. Picture("A wishing well full of coins", """
-            ---www---
-            --wwwww--
-            -wwwwwww-
-            -neeeeen-
-            -n.....n-
-            -n.....n-
-            nn.....nn
-            nncccccnn
-            nncccccnn
-            nncccccnn
-            nnnnnnnnn
-            """, "c=coin w=~crate1 n=~nut1 e=entry" + Gold),
-
         .. Picture("New coins ride round the mint", """
             --.....--
             -ccc.ccc-
@@ -95,5 +81,19 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "g=gem1 e=entry 4 through"),
+
+        .. Picture("A gold medal on its ribbon", """
+            rr-----bb
+            rrr---bbb
+            -rrr-bbb-
+            --rrrbb--
+            -eeeeeee-
+            ...ggg...
+            ..ggggg..
+            ..ggggg..
+            ...ggg...
+            -.......-
+            --.....--
+            """, "g=coin r=~red1 b=~blue1 e=entry" + Gold),
     ];
 }

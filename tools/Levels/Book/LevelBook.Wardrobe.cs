@@ -167,5 +167,19 @@ internal static partial class LevelBook
             ....-....
             wwww-wwww
             """, "c=crate1 y=yellow1 r=red1 w=cookie1 e=entry 4"),
+
+        .. Picture("A boot with a thick sole", """
+            .....----
+            rrrrr----
+            eeeee----
+            .....----
+            .....----
+            ......---
+            ........-
+            .........
+            .........
+            ccccccccc
+            ccc--cccc
+            """, "r=red2 c=crate2 e=entry 4"),
     ];
 }
