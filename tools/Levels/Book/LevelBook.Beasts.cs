@@ -168,12 +168,12 @@ internal static partial class LevelBook
             -.......-
             .........
             .........
-            ggggggggg
+            fffffffff
             g-g-g-g-g
             g-g-g-g-g
             g-g-g-g-g
             --g---g--
-            """, "g=gem1 4"),
+            """, "f=cookie1 g=gem1 4"),
 
         .. Picture("A flamingo on one leg", """
             --...----

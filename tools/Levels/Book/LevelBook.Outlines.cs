@@ -30,7 +30,7 @@ internal static partial class LevelBook
             cc.tt.cc
             cc....cc
             cccccccc
-            """, "t=trunk c=crate2 n=~nut1 4"),
+            """, "t=trunk c=crate1 n=~nut1 4"),
 
         .. Picture("A submarine with its periscope", """
             ----..---
@@ -43,7 +43,7 @@ internal static partial class LevelBook
             .nn.nn.nn
             .........
             -ccccccc-
-            """, "n=honey c=crate2 4"),
+            """, "n=honey c=nut2 4"),
 
         .. Picture("A fried egg in the pan", """
             --.....--
