@@ -71,18 +71,6 @@ internal static partial class LevelBook
             ..hhh....
             """, "d=drop u=purple1 h=~acorn"),
 
-        .. Picture("A bell and its clapper", """
-            ----.----
-            --.....--
-            -.......-
-            -.ttttt.-
-            -.ttttt.-
-            -.ttttt.-
-            -.......-
-            ttt...ttt
-            ---nnn---
-            """, "t=clay n=nut2 4"),
-
         .. Picture("A cat with green eyes", """
             .-------.
             ..-----..

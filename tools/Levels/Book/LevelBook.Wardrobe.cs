@@ -181,5 +181,17 @@ internal static partial class LevelBook
             ccccccccc
             ccc--cccc
             """, "r=red2 c=crate2 e=entry 4"),
+
+        .. Picture("A bow tie with red dots", """
+            ..-----..
+            ...---...
+            .r..-..r.
+            ...ccc...
+            .r.ccc.r.
+            ...ccc...
+            .r..-..r.
+            ...---...
+            ..-----..
+            """, "r=red1 c=cookie2 through 4"),
     ];
 }
