@@ -105,12 +105,12 @@ internal static partial class LevelBook
             cc.---.cc
             -c.....c-
             --c...c--
-            ---...---
-            ---...---
+            ---i..---
+            ---i..---
+            ---i..cc-
+            ---i..---
             ---...cc-
-            ---...---
             ---...cc-
-            ---...cc-
-            """, "c=cookie1 4 through"),
+            """, "i=ice1 c=cookie1 4 through"),
     ];
 }

@@ -211,20 +211,7 @@ internal static partial class LevelBook
             e.......e
             .........
             -.......-
-            .-.-.-.-.
-            """, "r=red1 e=entry 4 through"),
-
-        .. Picture("A pirate's skull", """
-            --iiiii--
-            -iiiiiii-
-            i.......i
-            ..--.--..
-            ..--.--..
-            ....-....
-            i...-...i
-            -i.....i-
-            --.....--
-            --k-k-k--
-            """, "i=ice1 k=cookie1 4 through"),
+            c-c-c-c-c
+            """, "c=cookie1 r=red1 e=entry 4 through"),
     ];
 }

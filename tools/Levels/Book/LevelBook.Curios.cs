@@ -80,6 +80,19 @@ internal static partial class LevelBook
             -..ccc..-
             """, "c=crate2 r=gem1 through 4"),
 
+        .. Picture("A tooth with a hole in it", """
+            -iii-iii-
+            iiiiiiiii
+            i.......i
+            i..cc...i
+            i..cc...i
+            i.......i
+            -.......-
+            -...-...-
+            -..---..-
+            -ii---ii-
+            """, "i=ice1 c=~cookie3 4 through"),
+
         .. Picture("The city by night", """
             ----...--
             ----.y.--
@@ -205,20 +218,6 @@ internal static partial class LevelBook
             ..ccccc..
             -.......-
             """, "c=crate2 4 through"),
-
-        .. Picture("A bell with its clapper", """
-            ---ccc---
-            ---c-c---
-            --.....--
-            -.......-
-            -.......-
-            -.......-
-            -.......-
-            -c.....c-
-            ccccccccc
-            ----.----
-            ---...---
-            """, "c=cookie1 4 through"),
 
         .. Picture("A golden cup with two handles", """
             -.......-

@@ -93,6 +93,6 @@ internal static partial class LevelBook
             .........
             .g.b.r.y.
             -.......-
-            """, "c=crate1 r=red1 y=yellow1 g=green1 b=blue1 4"),
+            """, "c=cookie2 r=red1 y=yellow1 g=green1 b=blue1 4"),
     ];
 }

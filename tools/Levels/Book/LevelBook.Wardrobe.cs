@@ -73,6 +73,20 @@ internal static partial class LevelBook
             .........
             """, "r=cookie2 4 +Match1:25"),
 
+        .. Picture("A mitten with a woolly cuff", """
+            --...----
+            -.....---
+            -..i..---
+            -.iii.-..
+            -..i..-..
+            -.....-..
+            -........
+            -.......-
+            --.....--
+            -ccccccc-
+            -ccccccc-
+            """, "i=ice1 c=cookie1 4"),
+
         .. Picture("A rook from the chessboard", """
             ..-...-..
             .........
