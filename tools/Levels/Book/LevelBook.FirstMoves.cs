@@ -68,9 +68,9 @@ internal static partial class LevelBook
                 . 3 4 2 3 - - . -
                 . 4 3 2 4 - . . .
                 2 5 2 5 5 - - . -
-                . 3 5 4 2 3 - - -
-                - 4 5 3 4 2 . - -
-                - - 3 . . . . - -
+                5 3 5 4 5 3 - - -
+                - 5 5 3 4 2 . - -
+                - - 3 5 . . . - -
                 """, page => page.Spawn(FiveColours)
                 .TeachSwap(Lessons.Corner, (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
                 .TeachTap(Lessons.Bomb, (1, 2)))
