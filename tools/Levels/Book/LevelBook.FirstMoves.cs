@@ -27,16 +27,16 @@ internal static partial class LevelBook
         Level("A drop for drops, where four in a line clear a whole line", level => level
             .Page("""
                 - - - - . - - - -
-                - - - - . - - - -
-                - - - . . . - - -
-                - - - . . . - - -
-                - - 4 2 4 1 2 - -
-                - - 2 1 3 4 1 - -
-                - 2 3 3 2 3 4 1 -
-                . 1 4 2 4 1 2 4 .
-                . 3 . . . . . . .
-                - . 3 . . . . . -
-                - - . . . . . - -
+                - - - - 1 - - - -
+                - - - . 3 . - - -
+                - - . . 3 . . - -
+                - . 4 2 4 1 2 . -
+                - . 2 1 3 4 1 . -
+                . 2 3 3 2 3 4 1 .
+                . 1 4 2 3 1 2 4 .
+                . 3 . . 1 . . . .
+                - . 3 . 3 . . . -
+                - - . . 3 . . - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .TeachSwap(Lessons.FourInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5))
                 .TeachTap(Lessons.LineBlast, (4, 4)))
