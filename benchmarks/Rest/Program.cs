@@ -57,7 +57,7 @@ void Travel()
     TurnTo(map);
     EnterLevel();
     Look("lesson after the map", game);
-    finger.Drag(360, 984, 360, 912); // as the lesson's hand shows it
+    PlayLesson();
     Look("level after the map", game);
     LeaveLevel();
     Look("map after a level", game);
@@ -70,8 +70,7 @@ void Travel()
         }
         EnterLevel();
         Wait(10);
-        finger.Drag(360, 984, 360, 912);
-        Wait(5);
+        PlayLesson();
         LeaveLevel();
         Wait(5);
     }
@@ -91,6 +90,14 @@ void Travel()
         finger.Touch(360, 1070);
         Wait(3);
         finger.Touch(477, 945); // play
+    }
+
+    void PlayLesson()
+    {
+        finger.Drag(360, 984, 360, 912); // as its hand shows
+        Wait(5);
+        finger.Touch(360, 700); // the bear has said all
+        Wait(1);
     }
 
     void LeaveLevel()
