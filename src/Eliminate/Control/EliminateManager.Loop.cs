@@ -9,7 +9,6 @@ namespace EliminateModule;
 public sealed partial class EliminateManager : IUpdate, ILateUpdate
 {
     private const float FPStimeInterval = 0.5f;
-    private const float HintDelay = 5;
 
     private int FPSframeCount;
     private float FPStimeCount;
@@ -161,7 +160,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     {
         if (IsGridsFallLocked() || ShouldTutoral()) return;
         var hint = rules!.FindMostHint();
-        if (hint is not null || !mayRefresh) mover!.ShowHint(hint, HintDelay);
+        if (hint is not null || !mayRefresh) mover!.ShowHint(hint, EliminateMove.HintDelay);
         else if (isWin) return;
         else if (rules.RefreshGrids(out var moves))
         {

@@ -3,9 +3,12 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Shows a possible move: the piece to be moved nudges towards its partner, those it would match pulse.</summary>
+/// <summary>Shows a possible move: the piece to be moved nudges towards its partner, those it would match pulse; a special to be tapped pulses alone.</summary>
 public sealed partial class EliminateMove
 {
+    /// <summary>How long the board lies still before a move is shown.</summary>
+    public const float HintDelay = 5;
+
     private const float HintSpeed = 0.3f;
     private const float ReShowDelay = 5;
     private const float GlowGain = 9; // full light shortly before the largest size
@@ -59,23 +62,30 @@ public sealed partial class EliminateMove
     private IEnumerator<Wait> ShowHintSequence(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        if (hintInfo?.switchFromGrid is not { } from || hintInfo.switchToGrid is not { } to || HintPart(from) is not { } moved) yield break;
+        if (hintInfo is null) yield break;
+        var (from, to) = (hintInfo.switchFromGrid, hintInfo.switchToGrid);
+        var moved = from is null ? null : HintPart(from);
         var others = Array.ConvertAll(hintInfo.otherGrids ?? [], HintPart);
-        if (Array.Exists(others, part => part is null)) yield break;
+        if (from is not null && moved is null || Array.Exists(others, part => part is null)) yield break;
 
-        from.GetMatchItem()!.Upper(); // it slides over its neighbour, not behind it
-        var step = new Vector3(Math.Sign(to.wIndex - from.wIndex), Math.Sign(to.hIndex - from.hIndex), 0) * EliminateConstant.GRID_SIDE_SIZE;
+        from?.GetMatchItem()!.Upper(); // it slides over its neighbour, not behind it
+        var step = from is null || to is null
+            ? Vector3.Zero
+            : new Vector3(Math.Sign(to.wIndex - from.wIndex), Math.Sign(to.hIndex - from.hIndex), 0) * EliminateConstant.GRID_SIDE_SIZE;
         float scale = 1;
-        for (float rate = 0; moved.Exists() && Array.TrueForAll(others, part => part.Exists());)
+        for (float rate = 0; (from is null || moved.Exists()) && Array.TrueForAll(others, part => part.Exists());)
         {
             if (manager.IsUIPropSelected()) rate = 0; // the player aims a booster: nothing else may look like the place to tap
             if (Scene.ShowsMove)
             {
-                moved.LocalPosition = hintMove.Evaluate(rate) * step;
-                moved.LocalScale = new Vector3(scale, scale, 1); // a little behind the others
+                if (moved is not null)
+                {
+                    moved.LocalPosition = hintMove.Evaluate(rate) * step;
+                    moved.LocalScale = new Vector3(scale, scale, 1); // a little behind the others
+                }
                 scale = hintScale.Evaluate(rate);
                 foreach (var part in others) part!.LocalScale = new Vector3(scale, scale, 1);
-                Glow(from, scale);
+                if (from is not null) Glow(from, scale);
                 foreach (var grid in hintInfo.otherGrids ?? []) Glow(grid, scale);
             }
             rate += Scene.Clock.StepTime * HintSpeed;

@@ -4,7 +4,10 @@ using UIFramework;
 
 namespace MatchGame;
 
-/// <summary>The copy of the player's record on the server, and what is known here about each player's copy.</summary>
+/// <summary>
+/// The copy of the player's record on the server, and what is known here about each player's copy.
+/// Which of two copies holds is decided at a login, in <see cref="Account"/>.
+/// </summary>
 public sealed class CloudArchiveService
 {
     public const int ArchiveVerifyState_None = 0;

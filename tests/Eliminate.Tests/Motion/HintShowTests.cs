@@ -32,6 +32,23 @@ public class HintShowTests
     }
 
     [Fact]
+    public void A_special_to_be_tapped_pulses_where_it_lies()
+    {
+        var board = new TestBoard("""
+            45
+            b3
+            """);
+        var bomb = board[0, 0].GetMatchItem()!;
+        var hint = board.Rules.FindMostHint();
+        Assert.Equal([board[0, 0]], hint!.otherGrids);
+
+        board.Mover.ShowHint(hint, 0);
+        board.Step(10);
+        Assert.Equal(Vector3.Zero, bomb.waveTransform!.LocalPosition);
+        Assert.True(bomb.waveTransform.LocalScale.X > 1);
+    }
+
+    [Fact]
     public void No_hint_for_pieces_that_have_gone_meanwhile()
     {
         var board = new TestBoard("12");

@@ -4,7 +4,10 @@ using Nimbrel.response;
 
 namespace MatchGame;
 
-/// <summary>Whole files on the server. Each transfer hands out a code that the next upload has to bring.</summary>
+/// <summary>
+/// Whole files on the server. Each transfer hands out a code that the next upload has to bring.
+/// The player's record doesn't go this way: see <see cref="CloudArchiveService"/>.
+/// </summary>
 public sealed partial class ServerService
 {
     private const string UploadCodeKey = "NimbrelSDKArchiveUploadCode#";
