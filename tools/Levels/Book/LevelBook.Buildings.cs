@@ -196,20 +196,6 @@ internal static partial class LevelBook
             -hhhhhhh-
             """, "m=acorn h=red1 through 4"),
 
-        .. Picture("Moss creeps up to the chicks in their tower", """
-            --.....--
-            --.e.e.--
-            --ccccc--
-            ---ccc---
-            -..ccc..-
-            ...ccc...
-            m..ccc..m
-            mm.ccc.mm
-            mpmcccmpm
-            .........
-            .........
-            """, "e=egg c=crate1 m=~moss p=~mosspot 4"),
-
         .. Picture("The witch's oven in the gingerbread house", """
             ---pp---
             --pppp--

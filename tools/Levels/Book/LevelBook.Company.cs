@@ -124,32 +124,6 @@ internal static partial class LevelBook
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
 
-        .. Picture("A beehive in the treetop", """
-            --.....--
-            -.......-
-            ....w....
-            ...www...
-            ..wwhww..
-            ..wwwww..
-            -.......-
-            --.....--
-            ---ccc---
-            ---ccc---
-            ---ccc---
-            """, "h=~hive w=cookie1 c=crate2 4"),
-
-        .. Picture("Three snails run a race", """
-            .......wn
-            .s.....nw
-            ccccccccc
-            .......wn
-            ....s..nw
-            ccccccccc
-            .......wn
-            ..s....nw
-            ccccccccc
-            """, "s=shell c=~crate1 w=cookie1 n=~nut1 4"),
-
         .. Picture("A piggy bank on four feet", """
             -----.---
             .-......-

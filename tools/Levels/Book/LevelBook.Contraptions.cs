@@ -24,21 +24,6 @@ internal static partial class LevelBook
             -cc-cc---
             """, page => page.Phonograph(Right, 8, 5, 3), "n=~nut1 e=entry r=clay c=crate1 4 through"),
 
-        .. Picture("A harp with strings of sugar", """
-            .....----
-            ........-
-            .........
-            .........
-            c.0.0.0.c
-            c.0.0.0.c
-            c.0.0.0c-
-            c.0.0.c--
-            c.0.0c---
-            c.0.c----
-            c..c-----
-            ccc------
-            """, page => page.CandyStripe(CandyStripeSoftDown, 5, 7, 2).CandyStripe(CandyStripeSoftDown, 4, 7, 4).CandyStripe(CandyStripeSoftDown, 2, 7, 6), "c=crate1 4"),
-
         .. Picture("A petrol pump counts the litres", """
             rrrrrr--n
             eeeeee-nn

@@ -33,17 +33,6 @@ internal static partial class LevelBook
             ........
             """, "a=penguin i=ice1 4"),
 
-        .. Picture("Six sledge dogs and a heavy load", """
-            .........
-            .........
-            k.k.k.ctt
-            rrrrrrctt
-            k.k.k.ccc
-            .........
-            iiiiiiiii
-            iiiiiiiii
-            """, "k=~kennel1 r=~rope1 t=trunk c=crate1 i=ice1 4"),
-
         .. Picture("The temple in the jungle is overgrown", """
             ----k----
             ---kkk---
@@ -54,18 +43,6 @@ internal static partial class LevelBook
             .........
             .........
             """, "k=clay g=~gargoyle j=gem1 v=~ivy2 4 through"),
-
-        .. Picture("A saucer hides in the barn", """
-            ---rr---
-            --rrrr--
-            -rrrrrr-
-            yeeeeeey
-            yy.aa.yy
-            yy.aa.yy
-            yy....yy
-            ........
-            ........
-            """, "a=~saucer r=red2 y=yellow2 e=entry 4"),
 
         .. Picture("Two penguins on two steps of ice", """
             .....----

@@ -81,18 +81,6 @@ internal static partial class LevelBook
             c.....c
             """, page => page.Belts(Run(0, 5, 1)).Exits([1], DoughNut1), "c=crate1 n=~nut1 p=panda e=entry"),
 
-        .. Picture("Gold for whoever pushes it over the edge", """
-            ---...---
-            -.......-
-            ggggggggg
-            .........
-            ggggggggg
-            .........
-            ggggggggg
-            .........
-            -.......-
-            """, page => page.Belts(Run(6, 0, 8)).Belts(Run(4, 8, 0)).Belts(Run(2, 0, 8)), "g=coin" + Gold),
-
         .. Picture("The wind turns the pinwheel", """
             .rrr.....
             ..rr....y
@@ -140,45 +128,6 @@ internal static partial class LevelBook
             cg.cgc.gc
             .........
             """, page => page.Rails((7, 0), (7, 8), (3, 8), (3, 2)), "g=~gargoyle c=crate1 e=entry"),
-
-        .. Picture("The shooting gallery", """
-            --rwwr--
-            -rwrrwr-
-            eeeeeeee
-            .tt..tt.
-            .tt..tt.
-            cccccccc
-            .tt..tt.
-            .tt..tt.
-            cccccccc
-            .uu..uu.
-            ........
-            ........
-            """, "t=tin c=crate1 u=~gunup r=~red1 w=~cookie1 e=entry 4"),
-
-        .. Picture("Throw a ring over each peg", """
-            -d--d--d-
-            .........
-            .........
-            .c..c..c.
-            .c..c..c.
-            .c..c..c.
-            .c..c..c.
-            ccccccccc
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut), "d=doughnut c=crate1 +DoughNut:3 4"),
-
-        .. Picture("An ice-cream sandwich", """
-            -.......-
-            -.......-
-            -.......-
-            pppqqqrrr
-            sssssssss
-            sssssssss
-            tttuuuvvv
-            -eeeeeee-
-            -.......-
-            -.......-
-            """, "p=wafer q=wafer r=wafer t=wafer u=wafer v=wafer s=scoops e=entry 4"),
 
         .. Picture("Hit the pad, and the weight climbs to the bell", """
             ---yyy---

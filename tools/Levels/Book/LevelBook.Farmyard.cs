@@ -95,5 +95,20 @@ internal static partial class LevelBook
             .........
             .........
             """, page => page.Belts(Ring(2, 1, 6, 7)), "t=clay y=yellow2 z=yellow2+clay 4"),
+
+        .. Picture("A cow with a pink muzzle", """
+            w-------w
+            ww-...-ww
+            -.......-
+            nn......n
+            nnn.....n
+            -..-.-.n-
+            -.....nn-
+            -eeeeeee-
+            -ppppppp-
+            -p-ppp-p-
+            -ppppppp-
+            --.....--
+            """, "w=~cookie1 n=nut2 p=wafer e=entry through 4"),
     ];
 }

@@ -97,17 +97,20 @@ internal static partial class LevelBook
             ggggggggg
             """, "s=~soap c=clay i=~ice1 g=glaze 4 through"),
 
-        .. Picture("Jugs to the ceiling", """
-            ........
-            jj.jj.jj
-            jj.jj.jj
-            cccccccc
-            eeeeeeee
-            jj.jj.jj
-            jj.jj.jj
-            cccccccc
-            c......c
-            """, "j=jugs c=~crate1 e=entry 4"),
+        .. Picture("A shopping trolley full of jugs", """
+            cc-------
+            -c.......
+            -c.......
+            -c.jj.jj.
+            -c.jj.jj.
+            --.......
+            --wjjwjjw
+            --wjjwjjw
+            --ccccccc
+            --c------
+            --ccccccc
+            --n----n-
+            """, "j=jugs w=cookie2 c=~crate1 n=~nut2 through 4"),
 
         .. Picture("Towels and sheets in the linen cupboard", """
             ---...---
@@ -325,5 +328,18 @@ internal static partial class LevelBook
             --.....--
             --bbbbb--
             """, "d=drop b=blue1 c=~crate1 e=entry rain=drop:6:5 4"),
+
+        .. Picture("A jelly bear in its pram", """
+            -www-----
+            wwwww---c
+            wwwww--cc
+            wwwwweeee
+            eeeee....
+            ..jkkk...
+            -.kkkk..-
+            --.....--
+            -nn---nn-
+            -nn---nn-
+            """, "w=cookie1 c=~crate1 n=~nut1 j=carpet1+bear4x2 k=carpet1 e=entry 4"),
     ];
 }

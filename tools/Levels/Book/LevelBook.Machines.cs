@@ -60,16 +60,16 @@ internal static partial class LevelBook
         .. Picture("A paint roller, and seven bags of paint", """
             ddddddd--
             .......--
-            .........
-            .........
+            .......--
+            .......--
+            wwwwwwwnn
             wwwwwww-n
-            vvvvvvv-n
             ----nnnnn
             ----n----
             ---ccc---
             ---ccc---
             ---ccc---
-            """, "d=dyebag w=cookie1 v=cookie2 n=~nut1 c=~crate1 4"),
+            """, "d=dyebag w=cookie2 n=~nut1 c=~crate1 4"),
 
         .. Picture("The washing machine is running", """
             ........
@@ -164,5 +164,27 @@ internal static partial class LevelBook
             -.......-
             -ccccccc-
             """, "l=lamps c=crate1 4"),
+
+        .. Picture("A cogwheel turns", """
+            ---ccc---
+            -c-eee-c-
+            -e.....e-
+            c..---..c
+            c..---..c
+            c..---..c
+            -.......-
+            -c-...-c-
+            ---ccc---
+            """, page => page.Belts("""
+            .........
+            .........
+            ..>>>>v..
+            ..^...v..
+            ..^...v..
+            ..^...v..
+            ..^<<<<..
+            .........
+            .........
+            """), "c=crate2 e=entry through 4"),
     ];
 }

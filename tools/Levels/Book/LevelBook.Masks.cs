@@ -92,8 +92,79 @@ internal static partial class LevelBook
             ----r----
             """, "n=nut1 k=~kennel1 w=~cookie1 r=red1 4 through"),
 
-            
-                
-                
-        ];
+        .. Picture("Father Christmas has biscuits in his beard", """
+            ----b----
+            ---rrr---
+            --rrrrr--
+            -rrrrrrr-
+            wwwwwwwww
+            eeeeeeeee
+            ...-.-...
+            w...r...w
+            ww.....ww
+            www.r.www
+            -wwwwwww-
+            --wwwww--
+            """, "r=~red1 w=cookie1 b=~ice1 e=entry through 4"),
+
+        .. Picture("A green stranger with great dark eyes", """
+            -g-uu-g-
+            g--uu--g
+            -gggggg-
+            -gggggg-
+            geeeeeeg
+            ........
+            .-....-.
+            .--..--.
+            ..-..-..
+            -......-
+            --g..g--
+            ---gg---
+            """, "u=~saucer g=green1 e=entry through 4"),
+
+        .. Picture("A monkey with large ears", """
+            ---nnn---
+            --nnnnn--
+            -nneeenn-
+            nn.....nn
+            wn.-.-.nw
+            nn.....nn
+            -n.....n-
+            -..www..-
+            -.wwwww.-
+            -.w...w.-
+            -.wwwww.-
+            --.....--
+            """, "w=cookie1 n=nut1 e=entry through 4"),
+
+        .. Picture("A Viking in his horned helmet", """
+            w--ccc--w
+            wwcccccww
+            -wcycycw-
+            --ccccc--
+            -eeeeeee-
+            -..-.-..-
+            -.......-
+            -nnn.nnn-
+            -nnnnnnn-
+            -nn...nn-
+            --nnnnn--
+            ---nnn---
+            """, "w=~cookie1 n=nut1 c=crate1 y=~yellow1 e=entry through 4"),
+
+        .. Picture("The troll's hair grows and grows", """
+            --m-m-m--
+            --mmmmm--
+            -mmmmmmm-
+            -mmmpmmm-
+            -eeeeeee-
+            ..-...-..
+            ....r....
+            -w.....w-
+            -.r...r.-
+            -..rrr..-
+            --.....--
+            -ccccccc-
+            """, "r=red2 w=cookie1 c=crate1 m=~moss p=mosspot e=entry through 4"),
+    ];
 }

@@ -77,20 +77,6 @@ internal static partial class LevelBook
             --ccccc--
             """, "g=~green1 c=clay 4 through"),
 
-        .. Picture("Cut the ropes, and the balloon flies", """
-            ---ryr---
-            --rryrr--
-            -rryyyrr-
-            -rryyyrr-
-            --rryrr--
-            ..sryrs..
-            .s.....s.
-            s..ccc..s
-            ...ccc...
-            .........
-            .........
-            """, "y=yellow1 r=red1 s=~rope1 c=~crate1 flow=^ 4"),
-
         .. Picture("Thumbs up", """
             ---..----
             ---...---
@@ -214,5 +200,18 @@ internal static partial class LevelBook
             -rr...rr-
             .........
             """, "w=cookie1 r=gem1 e=entry 4"),
+
+        .. Picture("The ball drops into the basket", """
+            ccccccccc
+            ceeeeeeec
+            c..rrr..c
+            c..r.r..c
+            c...o...c
+            -rrrrrrr-
+            --xxxxx--
+            --xxxxx--
+            ---xxx---
+            ---xxx---
+            """, "r=red1 c=crate1 x=rope1 o=~ball e=entry 4"),
     ];
 }

@@ -34,16 +34,6 @@ internal static partial class LevelBook
             ..cc.cc..
             """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
 
-        .. Picture("Cut the net, and the pandas fall through", """
-            .p.---.p.
-            ccc---ccc
-            ...---...
-            .........
-            rrrrrrrrr
-            .........
-            .........
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda r=rope1 c=crate1 4"),
-
         .. Picture("Three rockets, and the stars they will burst into", """
             ----y----
             ---yyy---

@@ -21,18 +21,6 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
 
-        .. Picture("The drinks machine has jammed", """
-            -ccccccc-
-            -clllcrc-
-            -clllcyc-
-            -clllcgc-
-            -clllccc-
-            .ceeeccc.
-            .e...eee.
-            .........
-            .........
-            """, "l=lemonade c=crate1 r=~red1 y=~yellow1 g=~green1 e=entry 4"),
-
         .. Picture("The lemonade has frozen into the lake", """
             --.....--
             -.......-
@@ -189,5 +177,17 @@ internal static partial class LevelBook
             ----c----
             ----c----
             """, "r=red2 c=~crate1 4"),
+
+        .. Picture("A pizza, and somebody has begun", """
+            --www----
+            -weee----
+            w.rr.----
+            w....----
+            w..r.....
+            w.....r.w
+            w.r.....w
+            -w..r..w-
+            --wwwww--
+            """, "r=red1 w=cookie1 e=entry 4"),
     ];
 }

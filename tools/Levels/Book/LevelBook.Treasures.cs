@@ -95,5 +95,19 @@ internal static partial class LevelBook
             -.......-
             --.....--
             """, "g=coin r=~red1 b=~blue1 e=entry" + Gold),
+
+        .. Picture("A bell made of gold", """
+            ----g----
+            ---ggg---
+            --g...g--
+            --g...g--
+            -g.....g-
+            -g.....g-
+            -g.....g-
+            g.......g
+            ggggggggg
+            ---ggg---
+            ----g----
+            """, "g=coin" + Gold),
     ];
 }

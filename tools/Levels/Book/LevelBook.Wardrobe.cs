@@ -207,5 +207,17 @@ internal static partial class LevelBook
             ...---...
             ..-----..
             """, "r=red1 c=cookie2 through 4"),
+
+        .. Picture("A button with four holes", """
+            --nnnnn--
+            -neeeeen-
+            n.......n
+            n..-r-..n
+            n..rrr..n
+            n..-r-..n
+            n.......n
+            -n.....n-
+            --nnnnn--
+            """, "n=nut1 r=red1 e=entry through 4"),
     ];
 }

@@ -21,15 +21,16 @@ internal static partial class LevelBook
 
         .. Picture("A teddy with a jelly bear in its tummy", """
             -..---..-
-            -.......-
-            --.-.-.--
-            --..n..--
             .........
-            ...abb...
-            -..bbb..-
-            -..bbb..-
-            -..bbb..-
+            ..-...-..
+            ...nnn...
+            -...n...-
+            --.....--
+            -..abb..-
             ...bbb...
+            ...bbb...
+            -..bbb..-
+            -..bbb..-
             ...bbb...
             """, "a=carpet2+bear3x6 b=carpet2 n=~nut2 through"),
 

@@ -33,15 +33,16 @@ internal static partial class LevelBook
             .........
             """, "d=doughnut c=crate1 g=green1 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("Penguins balance on barrels", """
+        .. Picture("Two penguins on a seesaw", """
+            ---......
+            pp.......
+            pp.......
+            ccc....pp
+            ...ccc.pp
+            ....k.ccc
+            ...kkk...
             .........
-            .aa...bb.
-            .aa...bb.
-            .kk...kk.
-            .kk...kk.
-            .........
-            iiiiiiiii
-            """, "a=penguin b=penguin k=~barrel1 i=ice1 4"),
+            """, "p=penguin k=nut2 c=crate1 4"),
 
         .. Picture("Pandas come down from the pagoda", """
             ----.----
@@ -114,6 +115,21 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             """, "c=clay e=entry k=~kennel2 n=~nut1 4 through"),
+
+        .. Picture("A giraffe stretches its neck", """
+            -c-c-----
+            -....----
+            .-..n----
+            ....n----
+            --..n----
+            --...----
+            --.n.----
+            --...n...
+            --.nn.nn.
+            --..n..n.
+            --..--..-
+            --nn--nn-
+            """, "n=nut2 c=~crate1 through 4"),
     ];
 
     /// <summary>They come in at the first columns and leave at the others.</summary>
