@@ -35,16 +35,16 @@ internal static partial class LevelBook
             """, "k=egg c=crate1 l=lamps w=~cookie1 a=~acorn e=entry 4 +Chicken:1"),
 
         .. Picture("A ship in a corked bottle", """
-            -.....---
-            .......--
-            ..gg.g.--
-            .ggg.gg.w
-            ....c...w
-            .cccccc.w
-            ..cccc.--
-            .......--
-            -.....---
-            """, "g=gem1 c=crate1 w=cookie1 4"),
+            -....----
+            ..gn..---
+            .ggng.---
+            .ggngg..w
+            ...n....w
+            .ccccc..w
+            ..ccc.---
+            ......---
+            -....----
+            """, "g=gem1 c=crate1 n=~nut1 w=cookie1 4"),
 
         .. Picture("An acorn as large as the board", """
             ----..---

@@ -44,20 +44,6 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "p=wafer q=wafer r=wafer l=lamps e=entry E=entry i=~ice1 4"),
 
-        .. Picture("Three trapdoors lead down to the dungeon", """
-            .-.-.-.-.
-            .........
-            .........
-            kkkkkkkkk
-            -.......-
-            -.......-
-            -kkkkkkk-
-            --.....--
-            --.....--
-            --kkkkk--
-            --ggggg--
-            """, "k=crate2 g=gem1 4"),
-
         .. Picture("A castle, ready to take off", """
             -0-----0-
             -0-----0-

@@ -60,18 +60,6 @@ internal static partial class LevelBook
             0.......0
             """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "c=crate1 4"),
 
-        .. Picture("An organ with five pipes", """
-            ....c....
-            ..c.c.c..
-            ..c.c.c..
-            c.c.c.c.c
-            c.c.c.c.c
-            c.c.c.c.c
-            .........
-            .........
-            .0..0..0.
-            """, page => page.Phonograph(Up, 0, 1, 2).Phonograph(Up, 0, 4, 2).Phonograph(Up, 0, 7, 2), "c=cookie1"),
-
         .. Picture("A big fish made of fish bowls", """
             .........
             ..bbb...b

@@ -70,16 +70,16 @@ internal static partial class LevelBook
             --ccccc--
             -ceeeeec-
             c.......c
-            c.......c
+            crrrrrrrc
             crrrrrrrc
             crrrrrrrc
             crrrrrrrc
             -crrrrrc-
             --ccccc--
+            ----n--ee
+            ----n--.b
             ----n----
-            ----n----
-            ----n----
-            """, "c=crate1 n=nut1 r=rope1 e=entry 4"),
+            """, "c=crate1 n=nut1 r=rope1 b=~ball e=entry 4"),
 
         .. Picture("A bone, and a kennel at either side", """
             -...-...-

@@ -277,19 +277,6 @@ internal static partial class LevelBook
             .........
             """, "r=red1 b=bottle 4 through"),
 
-        .. Picture("Headphones with soft pads", """
-            --.....--
-            -.......-
-            .........
-            ...---...
-            ...---...
-            ...---...
-            .hh---hh.
-            .hh---hh.
-            rrr---rrr
-            -rr---rr-
-            """, "r=cookie1 h=honey 4"),
-
         .. Picture("A light bulb glows", """
             --.....--
             -.......-
@@ -341,5 +328,19 @@ internal static partial class LevelBook
             -nn---nn-
             -nn---nn-
             """, "w=cookie1 c=~crate1 n=~nut1 j=carpet1+bear4x2 k=carpet1 e=entry 4"),
+
+        .. Picture("Knife and fork", """
+            .-.-.--..
+            i-i-i-...
+            i-i-i-..i
+            i-i-i-..i
+            .....-..i
+            .....-..i
+            -...--..i
+            -ccc--...
+            -ccc--ccc
+            -ccc--ccc
+            -ccc--ccc
+            """, "i=ice1 c=crate1 4 through"),
     ];
 }

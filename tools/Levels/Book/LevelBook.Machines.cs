@@ -186,5 +186,19 @@ internal static partial class LevelBook
             .........
             .........
             """), "c=crate2 e=entry through 4"),
+
+        .. Picture("A computer solves the puzzle", """
+            .........
+            ..ccccc..
+            ..cbhbc..
+            ..cvxvc..
+            ..cbhbc..
+            ..ccccc..
+            .........
+            ---...---
+            .........
+            qkkkkkkkq
+            .kkkkkkk.
+            """, page => page.Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
     ];
 }

@@ -166,5 +166,18 @@ internal static partial class LevelBook
             --.....--
             -ccccccc-
             """, "r=red2 w=cookie1 c=crate1 m=~moss p=mosspot e=entry through 4"),
+
+        .. Picture("Nothing but music in his ears", """
+            --.....--
+            -.-----.-
+            -.-...-.-
+            rp.....pr
+            rp.-.-.pr
+            rp.....pr
+            rp.....pr
+            --.---.--
+            --.....--
+            ---...---
+            """, "r=crate1 p=cookie2 4 through"),
     ];
 }

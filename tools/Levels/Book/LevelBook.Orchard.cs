@@ -103,5 +103,20 @@ internal static partial class LevelBook
             -.y.y.y.-
             --.....--
             """, "g=green1 y=yellow1 e=entry 4"),
+
+        .. Picture("A carrot fresh from the ground", """
+            -g--g--g-
+            -gg-g-gg-
+            --ggggg--
+            -eeeeeee-
+            -cccc...-
+            -....ccc-
+            -cccc...-
+            --..ccc--
+            --cc...--
+            ---.cc---
+            ---cc.---
+            ----.----
+            """, "c=clay g=ivy1 e=entry 4"),
     ];
 }

@@ -37,19 +37,6 @@ internal static partial class LevelBook
             --.....--
             """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:83"),
 
-        .. Picture("A poster hides the fireworks", """
-            .........
-            .........
-            -.ccccc.-
-            -.cbhbc.-
-            -.cvxvc.-
-            -.cbhbc.-
-            -.ccccc.-
-            q..c.c..q
-            ...c.c...
-            nnnnnnnnn
-            """, page => page.Jigsaw(6, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 n=nut2 rain=box:25:6 +Jigsaw:1 4"),
-
         .. Picture("The moles' meadow lies behind a hedge", """
             .........
             .........

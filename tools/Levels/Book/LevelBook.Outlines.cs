@@ -100,18 +100,18 @@ internal static partial class LevelBook
             """, "g=ivy1 k=~crate1 r=gem1 e=entry 4"),
 
         .. Picture("A pair of scissors", """
-            -..---..-
-            -..---..-
-            -iii-iii-
+            .-------.
+            ..-----..
+            ...---...
+            -...-...-
             --iiiii--
-            --iiiii--
-            ---...---
-            -.......-
-            cccc.cccc
+            --.....--
+            --.....--
+            .ccc-ccc.
             c--.-.--c
             .--.-.--.
             ....-....
-            """, "c=cookie1 i=ice1 4 through"),
+            """, "c=cookie1 i=ice1 n=~nut1 4 through"),
 
         .. Picture("What may be in the lucky bags?", """
             -.......-

@@ -31,16 +31,18 @@ internal static partial class LevelBook
             c-c-c-c-c
             """, "c=coin" + Gold),
 
-        .. Picture("Water washes gold out of the mud in the pan", """
-            .........
-            .w..w..w.
-            .........
-            momm.mmom
-            mmommmomm
-            -mmomomm-
-            --mmomm--
+        .. Picture("A sack full of money", """
+            --..-..--
             ---...---
-            """, "m=~mud o=coin w=~drop rain=drop:3:5" + Gold),
+            --kkkkk--
+            -eeeoeee-
+            ..oooooo.
+            .o..o....
+            ..ooooo..
+            ....o..o.
+            .oooooo..
+            -...o...-
+            """, "o=coin k=~crate1 e=entry" + Gold),
 
         .. Picture("A pot of gold under its rainbow", """
             --rrrrr--

@@ -219,5 +219,18 @@ internal static partial class LevelBook
             -n.....n-
             --nnnnn--
             """, "n=nut1 r=red1 e=entry through 4"),
+
+        .. Picture("A roller skate", """
+            ..ccc----
+            .....----
+            rrr..----
+            .....----
+            rrr...---
+            .......--
+            .........
+            kkkkkkkkk
+            -nn---nn-
+            -nn---nn-
+            """, "r=red1 c=~cookie1 k=crate1 n=nut1 4 through"),
     ];
 }

@@ -23,15 +23,15 @@ internal static partial class LevelBook
             """, "k=kennel1 a=crate1 c=crate2 4 through"),
 
         .. Picture("Three bears share a hammock", """
+            -gg---gg-
             ggg...ggg
             ggg...ggg
-            .c.....c.
-            .crdddrc.
-            .c.rrr.c.
-            .c.....c.
-            .c.....c.
+            -c.....c-
+            -crdddrc-
+            -c.rrr.c-
+            -c.....c-
             .........
-            """, "d=doughnut c=crate1 g=green1 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, "d=doughnut c=crate1 g=~ivy2 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Two penguins on a seesaw", """
             ---......
@@ -56,17 +56,6 @@ internal static partial class LevelBook
             -..---..-
             -g.---.g-
             """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 g=~gargoyle 4 through +DoughNut1:2"),
-
-        .. Picture("Pandas change houses by the lift", """
-            -..---..-
-            ....-....
-            ....-....
-            cccc-....
-            ....-....
-            ....-cccc
-            cccc-....
-            ....-....
-            """, page => Pandas([1], [5, 6, 7, 8])(page.Portal((0, 0), (6, 5)).Portal((0, 1), (7, 6)).Portal((0, 2), (7, 7)).Portal((0, 3), (6, 8))), "c=crate1 4 +DoughNut1:2"),
 
         .. Picture("Oysters guard the sunken chest", """
             .........
