@@ -195,10 +195,10 @@ internal static partial class LevelBook
             c..r.r..c
             c...o...c
             -rrrrrrr-
+            --x-x-x--
             --xxxxx--
-            --xxxxx--
+            ---x-x---
             ---xxx---
-            ---xxx---
-            """, "r=red1 c=crate1 x=rope1 o=~ball e=entry 4"),
+            """, "r=red1 c=crate1 x=rope1 o=~ball e=entry through 4"),
     ];
 }

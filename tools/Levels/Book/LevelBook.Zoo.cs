@@ -35,14 +35,15 @@ internal static partial class LevelBook
 
         .. Picture("Two penguins on a seesaw", """
             ---......
+            .........
             pp.......
             pp.......
             ccc....pp
-            ...ccc.pp
-            ....k.ccc
-            ...kkk...
-            .........
-            """, "p=penguin k=nut2 c=crate1 4"),
+            ---ccc.pp
+            ---nnnccc
+            ---nnn---
+            --nnnnn--
+            """, "p=penguin n=nut1 c=crate1 through 4"),
 
         .. Picture("Pandas come down from the pagoda", """
             ----.----
