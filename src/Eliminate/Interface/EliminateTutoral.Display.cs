@@ -51,13 +51,16 @@ public sealed partial class EliminateTutoral
             piece.Destroy();
         }
         coverUI.ShowTutoral(wave.info, aboveBright, tutoralMask);
-        if (IsNoInteractTutoral()) coverUI.AskForTap();
+        if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap();
     }
+
+    /// <summary>The wave only tells something of the status bar. The board stays bright: the next move sends the hint away.</summary>
+    private bool TellsOfBar => IsNoInteractTutoral() && Wave!.target >= 0;
 
     private List<SceneObject> BuildHoles()
     {
         var bright = NewMap();
-        foreach (var grid in showGrids) bright.At(grid) = true;
+        foreach (var grid in TellsOfBar ? manager.GetCurrentGrids()!.OfType<EliminateGrid>() : showGrids) bright.At(grid) = true;
         var pieces = new List<SceneObject>();
         HoleShape.Build(bright, Place, quarters: true);
         return pieces;

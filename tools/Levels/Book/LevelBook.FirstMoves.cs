@@ -20,8 +20,7 @@ internal static partial class LevelBook
                 - - - - . - - - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .TeachSwap(Lessons.Swap, (5, 4), (4, 4), (4, 3), (4, 5))
-                .TellAboutTargets(Lessons.Targets)
-                .TellAboutMoves(Lessons.Moves))
+                .TellAboutGoal(Lessons.Goal))
             .Target(Match1, 26)),
 
         Level("A drop for drops, where four in a line clear a whole line", level => level
@@ -49,11 +48,11 @@ internal static partial class LevelBook
                 - - . . . . . - -
                 - - . . - . . - -
                 - - . . . . . - -
-                - - 1 3 2 1 . - -
-                - . 3 1 4 3 2 . -
-                . . 2 4 3 2 1 . .
-                . . 1 4 4 1 3 . .
-                . . - . 1 . - . .
+                - - 1 3 5 1 . - -
+                - . 3 4 2 1 3 . -
+                . . 1 2 4 5 1 . .
+                . . 5 2 2 4 3 . .
+                . . - 1 4 1 - . .
                 . - - - . - - - .
                 """, page => page.Spawn(FiveColours).Portal((8, 4), (6, 4), visible: false)
                 .TeachSwap(Lessons.Square, (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
@@ -116,7 +115,7 @@ internal static partial class LevelBook
                 - - . . - . . - -
                 . . . . k . . . .
                 . . . . c . . . .
-                k c c c v c c c k
+                k c c c b c c c k
                 . . . . h . . . .
                 . . 1 . c . . . .
                 . 1 2 1 c . . . .

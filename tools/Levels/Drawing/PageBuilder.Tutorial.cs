@@ -15,13 +15,11 @@ public sealed partial class PageBuilder
     /// <summary>Tells something that any touch dismisses.</summary>
     public PageBuilder Tell(string hint, params (int Row, int Column)[] bright) => Teach(hint, [], bright, enableTap: false);
 
-    public PageBuilder TellAboutTargets(string hint) => Tell(hint).PointAt(1);
-
-    public PageBuilder TellAboutMoves(string hint) => Tell(hint).PointAt(0);
-
-    private PageBuilder PointAt(int target)
+    /// <summary>Points at the goals.</summary>
+    public PageBuilder TellAboutGoal(string hint)
     {
-        waves[^1].target = target;
+        Tell(hint);
+        waves[^1].target = 1;
         waves[^1].infoH = grids.Keys.Max(place => place.Row); // right below the arrow
         return this;
     }
