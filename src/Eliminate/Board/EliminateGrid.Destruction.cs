@@ -83,12 +83,12 @@ public sealed partial class EliminateGrid
         if (neighborGrid?.GetMatchItem() is not { enableSwitch: true }) GetMatchItem()?.SwitchFailed(Object.Position, endPosition);
     }
 
-    /// <summary>A piece that a cover holds back rattles in it.</summary>
-    public void ShowHeld()
+    /// <summary>A piece that a cover holds back rattles in it. False when nothing holds one.</summary>
+    public bool TryRattle()
     {
-        if (GetMatchItem() is null || !SomeCover(cover => cover.freezeSwitch)) return;
+        if (GetMatchItem() is null || !SomeCover(cover => cover.freezeSwitch)) return false;
         Rattle();
-        manager.ShowBaseParticle(EliminateConstant.PARTICLE_HELD, Object.Position);
+        return true;
     }
 
     public void Rattle()

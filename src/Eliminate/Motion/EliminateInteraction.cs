@@ -95,9 +95,9 @@ public sealed class EliminateInteraction : Component
 
     private void Refuse(EliminateGrid from, Vector3 towards, EliminateGrid? target)
     {
-        from.SwitchFail(towards, target);
-        foreach (var side in new[] { from, target }) side?.ShowHeld();
-        manager.PlaySound(EliminateSoundType.ItemSelected, from.Object.Position);
+        target?.TryRattle();
+        if (!from.TryRattle()) from.SwitchFail(towards, target);
+        manager.PlaySound(EliminateSoundType.FallFinish, from.Object.Position); // a dull thud
         manager.InteractionFailed();
     }
 

@@ -63,7 +63,6 @@ public static partial class EliminateConstant
     public const string BUBBLE_MACHINE_BUBBLE = "e_bmb";
     public const string PARTICLE_TWO_LINES = "ef_two_lines";
     public const string PARTICLE_TWO_MISSLES = "ef_two_missles";
-    public const string PARTICLE_HELD = "ef_held";
     public const string STEP_TO_PROP = "ef_steprop";
     public const string ITEM_FISH = "e_fish";
 
