@@ -27,9 +27,12 @@ public sealed partial class EliminateGamingUI
         public readonly SceneObject Hook = slot.Find("hook")!;
         public readonly LevelTarget Target = target;
         public Animator? Heart;
+        private int shown = target.Count;
 
         public void ShowNumber()
         {
+            if (Target.Count > shown && !Target.IsCoins) Slot.Get<Animator>()?.Play("more");
+            shown = Target.Count;
             var number = Slot.Find("number")!;
             SetText(number, Target.Count.ToString());
             number.SetActive(!Target.Done);
