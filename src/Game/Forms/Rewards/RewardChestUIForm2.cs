@@ -7,7 +7,6 @@ public class RewardChestUIForm2 : RewardForm
 {
     private GiftData? gift;
     private string page = "";
-    private Skeleton? chest;
 
     public Skeleton _GiftboxAnimation = null!;
 
@@ -19,9 +18,6 @@ public class RewardChestUIForm2 : RewardForm
 
     /// <summary>Doubles the gift for an advert.</summary>
     public SceneObject _ADBtn = null!;
-
-    /// <summary>Seconds until the lid is up.</summary>
-    public float opening = 0.8f;
 
     /// <param name="ad">Where an advert doubles the gift.</param>
     /// <param name="action">What follows once everything has landed.</param>
@@ -35,24 +31,16 @@ public class RewardChestUIForm2 : RewardForm
         if (Check(giftData, $"gift {giftData.ID}", action) is not null) Open(_GiftboxAnimation, giftData, ad, action);
     }
 
-    protected void Open(Skeleton box, GiftData giftData, string ad, Action? action)
+    protected void Open(Skeleton chest, GiftData giftData, string ad, Action? action)
     {
         Begin(action);
-        Say("chest_jump");
-        Say("chest_open", opening);
         (gift, page) = (giftData, ad);
         _ADBtn.SetActive(false);
         _bg.SetActive(false);
-        chest?.Object.SetActive(false);
-        chest = box;
-        box.Object.SetActive(true);
-        box.Set(0, "effect_ui_starreward_down", false);
-        box.Queue(0, "effect_ui_starreward_open", false);
-        box.Object.KillTweens();
-        new Sequence(box.Object).Interval(opening).Call(() =>
+        OpenBox(chest, () =>
         {
             _bg.SetActive(true);
-            ShowCells(giftData, box.Object, DisplayCompleted);
+            ShowCells(giftData, chest.Object, DisplayCompleted);
         });
     }
 

@@ -10,6 +10,7 @@ public abstract class RewardForm : BaseUIForm
     /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>
     private readonly List<RewardAnimationData> _RewardAnimationDataLise = [];
     private HandOver? next;
+    private Skeleton? box;
     private bool flies;
 
     /// <summary>Where the cells stand, by the number of things.</summary>
@@ -24,6 +25,9 @@ public abstract class RewardForm : BaseUIForm
 
     /// <summary>Seconds in which a cell appears.</summary>
     public float _AppearTime = 0.22f;
+
+    /// <summary>Seconds until the lid of a box is up.</summary>
+    public float opening = 0.8f;
 
     /// <summary>Boosters fly first, then coins, then lives; otherwise all together.</summary>
     public bool inTurn;
@@ -60,6 +64,19 @@ public abstract class RewardForm : BaseUIForm
         (next, flies) = (action is null ? null : new HandOver(action), false);
         _CloseText.SetActive(false);
         RigisterButtonObjectEvent(_BG, _ => Continue());
+    }
+
+    /// <summary>A box falls down and throws off its lid.</summary>
+    /// <param name="opened">Called when the lid is up: now things can come out.</param>
+    protected void OpenBox(Skeleton present, Action opened)
+    {
+        Say("chest_jump");
+        Say("chest_open", opening);
+        box = present;
+        box.Object.SetActive(true);
+        box.Set(0, "effect_ui_starreward_down", loop: false);
+        box.Queue(0, "effect_ui_starreward_open", loop: false);
+        new Sequence(box.Object).Interval(opening).Call(opened);
     }
 
     /// <param name="from">Where the things come out of; null when they appear at their places.</param>
@@ -144,6 +161,9 @@ public abstract class RewardForm : BaseUIForm
     private void PutAway()
     {
         _CloseText.KillTweens();
+        box?.Object.KillTweens();
+        box?.Object.SetActive(false);
+        box = null;
         foreach (var entry in _RewardAnimationDataLise)
         {
             entry.itemShow?.Get<ItemShow>()?.PutAway();

@@ -2,25 +2,37 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>Where the cells of a gift stand: one arrangement for each number of things. More than the template has are set in rows.</summary>
+/// <summary>
+/// Where the cells of a gift stand: one arrangement for each number of things. More than the template has are set in rows below the first,
+/// which stands on the light as always.
+/// </summary>
 internal static class RewardLayout
 {
-    private const int Columns = 4;
-    private const float Width = 160, Height = 170, Scale = 0.72f;
+    private const int Columns = 4, MostColumns = 5, Rows = 3;
+    private const float Width = 650, Top = -204, Height = 142, Scale = 0.68f, FirstTop = 36, FirstScale = 1.4f;
 
     /// <returns>A place for each thing.</returns>
     public static IReadOnlyList<SceneObject> Places(IReadOnlyList<SceneObject> layouts, int count)
     {
         for (int i = 0; i < layouts.Count; i++) layouts[i].SetActive(i + 1 == count);
         if (count <= layouts.Count) return [.. layouts[count - 1].Children.Take(count)];
-        var rows = new SceneObject($"{count}", layouts[^1].Parent!);
-        int last = (count - 1) / Columns;
-        for (int i = 0; i < count; i++)
+        var parent = layouts[^1].Parent!;
+        if (parent.Find($"{count}") is { } made) return made.Children;
+        var places = new SceneObject($"{count}", parent);
+        AddPlace(places, 0, FirstTop, FirstScale);
+        int rest = count - 1, columns = rest <= Columns * Rows ? Columns : MostColumns;
+        for (int i = 0; i < rest; i++)
         {
-            int row = i / Columns, inRow = row == last ? count - row * Columns : Columns;
-            var place = new SceneObject($"{i}", rows) { LocalPosition = new((i % Columns - (inRow - 1) / 2f) * Width, (last / 2f - row) * Height - 100, 0), LocalScale = new(Scale, Scale, 1) };
-            place.Add(new RewardItemData { _SequentialOrderOfOccurrence = i, _FlyOutInSequence = i });
+            int row = i / columns, inRow = Math.Min(columns, rest - row * columns);
+            AddPlace(places, (i % columns - (inRow - 1) / 2f) * Width / columns, Top - row * Height, Scale);
         }
-        return rows.Children;
+        return places.Children;
+    }
+
+    private static void AddPlace(SceneObject places, float x, float y, float scale)
+    {
+        int order = places.Children.Count;
+        var place = new SceneObject($"{order}", places) { LocalPosition = new(x, y, 0), LocalScale = new(scale, scale, 1) };
+        place.Add(new RewardItemData { _SequentialOrderOfOccurrence = order, _FlyOutInSequence = order });
     }
 }

@@ -7,12 +7,21 @@ public class RewardUIForm2 : RewardForm
 {
     private const float SeenTime = 1;
 
+    /// <summary>Seconds from the first stir of a box's lid until the box makes room.</summary>
+    private const float Leaving = 0.6f;
+
     private GiftData? gift;
     private string page = "";
 
     /// <summary>Doubles the gift for an advert.</summary>
     public SceneObject _ADBtn = null!;
     public SceneObject _NoThanks = null!;
+
+    /// <summary>A prize comes out of it: it wears the colours of all boxes.</summary>
+    public Skeleton? _Present;
+
+    /// <summary>What a present hides until it is open.</summary>
+    public SceneObject[] _Greeting = [];
 
     /// <param name="action">What follows once everything has landed.</param>
     /// <param name="AD">Where an advert doubles the gift; empty for none.</param>
@@ -21,17 +30,20 @@ public class RewardUIForm2 : RewardForm
         if (Find(id, action) is { } found) Init(found, action, AD);
     }
 
-    public void Init(GiftData giftData, Action? action, string AD)
+    /// <param name="box">The closed box that the player knows the gift by. It opens first.</param>
+    public void Init(GiftData giftData, Action? action, string AD, Sprite? box = null)
     {
         if (Check(giftData, $"gift {giftData.ID}", action) is null) return;
         Begin(action);
-        Show(giftData, AD);
+        Greet(box is null);
+        if (box is null || _Present is null) Show(giftData, AD);
+        else Unwrap(_Present, box, giftData, AD);
     }
 
     /// <summary>For a gift that the player has just read about: it flies without a touch.</summary>
     public void GoOn() => new Sequence(_CloseText).Interval(SeenTime).Call(Continue);
 
-    protected void Show(GiftData giftData, string AD)
+    protected void Show(GiftData giftData, string AD, SceneObject? from = null)
     {
         (gift, page) = (giftData, AD);
         Say("UI_BuyProps");
@@ -39,7 +51,26 @@ public class RewardUIForm2 : RewardForm
         _NoThanks.SetActive(false);
         RigisterButtonObjectEvent(_ADBtn, _ => Watch());
         RigisterButtonObjectEvent(_NoThanks, _ => Continue());
-        ShowCells(giftData, from: null, DisplayCompleted);
+        ShowCells(giftData, from, DisplayCompleted);
+    }
+
+    private void Greet(bool shown)
+    {
+        foreach (var part in _Greeting) part.SetActive(shown);
+    }
+
+    private void Unwrap(Skeleton present, Sprite box, GiftData giftData, string AD)
+    {
+        _ADBtn.SetActive(false);
+        _NoThanks.SetActive(false);
+        present.Skin = box.Name[(box.Name.LastIndexOf('/') + 1)..];
+        present.Initialize();
+        OpenBox(present, () =>
+        {
+            Greet(true);
+            Show(giftData, AD, present.Object);
+            present.Queue(0, "leave", loop: false, Leaving);
+        });
     }
 
     private void DisplayCompleted()

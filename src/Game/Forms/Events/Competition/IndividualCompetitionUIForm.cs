@@ -120,7 +120,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
     private void Claim()
     {
         if (Race.Claim() is not { } gift) return; // tapped twice
-        if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "");
+        if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "", _GiftBoxImage.Sprite);
         else CloseUIForm();
     }
 }

@@ -144,6 +144,6 @@ public sealed class HotAirBalloonItem : BaseItem
     {
         if (!IsPlayer) return;
         _action?.Invoke();
-        HotAirBalloonPrize.Claim();
+        HotAirBalloonPrize.Claim(_Box.Sprite);
     }
 }

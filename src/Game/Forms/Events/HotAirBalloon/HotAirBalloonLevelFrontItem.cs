@@ -48,7 +48,7 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         OnClick(_Join, () => Join(action));
         OnClick(_Receive, () =>
         {
-            HotAirBalloonPrize.Claim();
+            HotAirBalloonPrize.Claim(_Box.Sprite);
             action();
         });
         var members = race.PersonHotAirBalloonData;

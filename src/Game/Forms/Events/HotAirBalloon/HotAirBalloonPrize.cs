@@ -12,9 +12,10 @@ internal static class HotAirBalloonPrize
     public static void Preview(SceneObject tapped, int stage) =>
         PreviewUIForm.ShowBox(tapped, HotAirBalloonScervices.PersonalReward(stage), PreviewUIForm.PreviewDirection.Down, PreviewUIForm.UnitEnum.PassCheck);
 
-    public static void Claim()
+    /// <param name="box">What the prize is in.</param>
+    public static void Claim(Sprite? box)
     {
-        if (Race.Claim() is { } gift && UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } form) form.Init(gift, OfferNext, "");
+        if (Race.Claim() is { } gift && UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } form) form.Init(gift, OfferNext, "", box);
         else OfferNext();
     }
 

@@ -15,6 +15,9 @@ public sealed class PassCheckEndUIForm : BaseUIForm
     public SceneObject m_Close = null!;
     public Language m_Words = null!;
 
+    /// <summary>Everything lies in it.</summary>
+    public Image m_Box = null!;
+
     public void Init()
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_PopUp");
@@ -37,8 +40,12 @@ public sealed class PassCheckEndUIForm : BaseUIForm
         CloseUIForm();
         var gift = m_giftData;
         m_giftData = null;
-        if (gift is { Content.Count: > 0 }) UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, null, "");
+        if (gift is { Content.Count: > 0 }) UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(CoinsFirst(gift), null, "", m_Box.Sprite);
     }
+
+    /// <summary>The first place is the large one.</summary>
+    private static GiftData CoinsFirst(GiftData gift) =>
+        gift with { Content = new OrderedDictionary<int, GiftItemType>(gift.Content.OrderByDescending(static thing => thing.Value.typeID == GameDataEnum.CION)) };
 
     protected override void OnCreate()
     {
