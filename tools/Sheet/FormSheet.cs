@@ -50,13 +50,15 @@ static class FormSheet
         sheet.Save(names[^1]);
     }
 
-    /// <summary>What the player has saved already, each as KEY=JSON.</summary>
+    const string Player = "player";
+
+    /// <summary>What the player has saved already, each as KEY=JSON. OWN stands for the player's id among others.</summary>
     static IEnumerable<KeyValuePair<string, JsonElement>> Records(Arguments arguments)
     {
         while (arguments.Option("--save", "") is { Length: > 0 } given)
         {
             if (given.Split('=', 2) is not [var key, var record]) throw new UsageException($"--save takes KEY=JSON, not '{given}'");
-            yield return new(key, JsonSerializer.Deserialize<JsonElement>(record));
+            yield return new(key, JsonSerializer.Deserialize<JsonElement>(record.Replace("OWN", Utility.GetMD5Hash(Player), StringComparison.Ordinal)));
         }
     }
 
@@ -68,6 +70,8 @@ static class FormSheet
         (device.Folder, device.CacheFolder) = (folder, Path.Combine(folder, "cache"));
         device.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
         DataMgr.Init();
+        DataMgr.SaveGlobalObjectData(ProConst.DATA_LAST_LOGIN_USER, new UserInfo { Userid = Player });
+        DataMgr.SaveGlobalObjectData(ProConst.DATA_FIRST_LOGIN_USER_ID, Player);
         DataMgr.SaveObjectData("EnterGameNum", 1);
         DataMgr.SaveObjectData(ProConst.LANGUAGE_TYPE, language);
         new AllLevelData().OpenUpTo(level);
@@ -89,16 +93,21 @@ static class FormSheet
         }
         if (name == ProConst.MAIN_UI_FROMS) return;
         var form = forms.ShowUIForms<BaseUIForm>(name) ?? throw new UsageException($"there is no form {name}");
-        var init = form.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public).Where(method => method.Name == call && method.GetParameters().Length >= given.Length)
-            .MinBy(method => method.GetParameters().Length);
         try
         {
-            init?.Invoke(form, [.. init.GetParameters().Select((parameter, i) => i < given.Length && given[i] != "-" ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
+            foreach (string one in call.Split(',')) Call(form, one, given);
         }
         catch (TargetInvocationException fault)
         {
             Console.Error.WriteLine($"{name} needs --init or --save: {fault.InnerException!.Message}"); // the others are drawn all the same
         }
+    }
+
+    static void Call(BaseUIForm form, string name, string[] given)
+    {
+        var method = form.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public).Where(method => method.Name == name && method.GetParameters().Length >= given.Length)
+            .MinBy(method => method.GetParameters().Length);
+        method?.Invoke(form, [.. method.GetParameters().Select((parameter, i) => i < given.Length && given[i] != "-" ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
     }
 
     static object Read(Type type, string text)

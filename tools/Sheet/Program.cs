@@ -5,8 +5,8 @@ Command[] commands =
 [
     new("art", "PATTERN... OUT.png [--size 72] [--grey] [--back ink|cream|lawn]", "SVG pictures, at real and at double size", ArtSheet.Run),
     new("template", $"PATTERN... OUT.png {moments}", "templates as they are, or at several moments", TemplateSheet.Templates),
-    new("form", "NAME... OUT.png [--size 360] [--language all|DE,FR] [--level 30] [--init \"24\"] [--call Init] [--after 0,0.1,1] [--touch \"0.5:651,1204\"] [--save KEY=JSON]",
-        "forms in the game of a player of that level; --init gives what their Init (or the method of --call) takes (- for nothing), --save what was saved before, --touch is as with levels", FormSheet.Run),
+    new("form", "NAME... OUT.png [--size 360] [--language all|DE,FR] [--level 30] [--init \"24\"] [--call Init,Animation] [--after 0,0.1,1] [--touch \"0.5:651,1204\"] [--save KEY=JSON]",
+        "forms in the game of a player of that level; --init gives what their Init (or the methods of --call) takes (- for nothing), --save what was saved before, --touch is as with levels", FormSheet.Run),
     new("effect", $"PATTERN... OUT.png {moments}", "effects from beginning to end", TemplateSheet.Effects),
     new("clip", $"STATE-PATTERN... OUT.png [--on TEMPLATE] {moments}", "an animator's states on a template", TemplateSheet.Clips),
     new("level", $"NUMBER|DRAWING.txt|TEXT.level... OUT.png [--times 0,1,2 | --frames 4 [--until SECONDS]] [--size 360] [--language DE] [--hard | --super] [--again] [--moves 3] [--win] [--play] [--touch \"1.5:651,1204 2:84,1206\"]",

@@ -17,6 +17,7 @@ public sealed class HotAirBalloonItem : BaseItem
     private Action? _action;
     private string _userid = "";
     private int _stage, shown;
+    private float place;
 
     public HeadItem _Head = null!;
     public Image _BG = null!;
@@ -24,6 +25,12 @@ public sealed class HotAirBalloonItem : BaseItem
 
     /// <summary>The leader's crown.</summary>
     public SceneObject _Ranking = null!;
+
+    /// <summary>The winner's.</summary>
+    public SceneObject _Crown = null!;
+
+    /// <summary>The way up.</summary>
+    public SceneObject _Lane = null!;
 
     /// <summary>The wins in a row; hidden with none.</summary>
     public SceneObject _LevelObj = null!;
@@ -83,8 +90,10 @@ public sealed class HotAirBalloonItem : BaseItem
         bool won = wins >= maxLevel;
         _BG.Object.SetActive(!won || !IsPlayer); // the prize takes its place
         _Ranking.SetActive(!won && Race.OldRanking(ID) == 1);
+        Crown(won);
         ShowLevel(wins);
         _Slider.Value = Height(wins, maxLevel);
+        Object.LocalPosition = Object.LocalPosition with { X = won && IsPlayer ? 0 : place };
         foreach (var prize in (SceneObject[])[_Claim, _Claim2])
         {
             prize.SetActive(won && prize == Prize);
@@ -109,8 +118,15 @@ public sealed class HotAirBalloonItem : BaseItem
             .Append(Tween.Number(_Slider.Value, Height(wins, maxLevel), RiseTime, height => _Slider.Value = height).Ease(Ease.InOutQuad))
             .Join(Tween.Number(shown, Math.Min(wins, maxLevel), RiseTime, count => ShowLevel((int)count)).Ease(Ease.Linear))
             .Call(() => ShowLevel(wins));
+        if (wins >= maxLevel && IsPlayer)
+        {
+            Object.SetAsLastSibling(); // in front of whoever is on the way in the middle
+            rise.Join(Object.LocalMoveXTo(0, RiseTime).Ease(Ease.InOutQuad));
+        }
         if (wins >= maxLevel) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Call(Finish);
     }
+
+    protected override void OnCreate() => place = Object.LocalPosition.X;
 
     private static void Place(SceneObject prize, float y) => prize.LocalPosition = prize.LocalPosition with { Y = y };
 
@@ -123,8 +139,15 @@ public sealed class HotAirBalloonItem : BaseItem
         _LevelObj.SetActive(wins != 0);
     }
 
+    private void Crown(bool won)
+    {
+        _Crown.SetActive(won);
+        _Lane.SetActive(!won);
+    }
+
     private void Celebrate()
     {
+        Crown(true);
         Prize.SetActive(true);
         _BG.Object.SetActive(!IsPlayer);
         _ColoredRibbon.Object.SetActive(true);

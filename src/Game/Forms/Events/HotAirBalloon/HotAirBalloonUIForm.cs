@@ -121,6 +121,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         int stage = Data.Stage;
         _Title.LauguageID = titles[stage];
         _Target.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(WinsInRow), Race.Target);
+        _Target.Object.Parent!.SetActive(Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None); // the winner stands there
         _Way.Value = stage / 2f;
         for (int i = 0; i < titles.Length; i++)
         {
