@@ -11,8 +11,12 @@ public sealed partial class PassCheckBox
 
     private readonly List<SceneObject> rising = [];
 
+    /// <summary>The one that the things come out of; null for a thing without a box.</summary>
+    private PassCheckOpenedBox? box;
+
     private void Claimed(PassCheckEnum side)
     {
+        PutAwayRising();
         using (DataMgr.Together())
         {
             ServiceMgr.Get<GiftConfigureData>().ReceiveGift(Row.reward[(int)side], nameof(PassCheckBox));
@@ -22,13 +26,15 @@ public sealed partial class PassCheckBox
         var tick = ViewOf(side).m_Tick;
         tick.LocalScale = new Vector3(0.3f, 0.3f, 1);
         tick.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
-        ReceiveRaward(GiftOf(side), ViewOf(side).Object);
+        var gift = GiftOf(side);
+        if (gift.Content.Count > 1 && Object.GetInParents<PassCheckUIForm>() is { } form) box = form._OpenedBox;
+        box?.Open(BoxOf(side));
+        ReceiveRaward(gift, box?._Things ?? ViewOf(side).Object);
     }
 
     private void ReceiveRaward(GiftData gift, SceneObject source)
     {
-        PutAwayRising();
-        OccludeUIForm.Show(nameof(PassCheckBox));
+        OccludeUIForm.Show(nameof(PassCheckBox), PutAwayRising);
         var items = gift.Content.Values.ToArray();
         for (int i = 0; i < items.Length; i++)
         {
@@ -47,7 +53,7 @@ public sealed partial class PassCheckBox
         new Sequence(m_Free.Object).Interval((items.Length - 1) * NextItem + AppearTime + FadeTime).Call(PutAwayRising);
     }
 
-    /// <summary>Also when the row leaves the list meanwhile: what rises belongs to the pool, and the screen must be free again.</summary>
+    /// <summary>On a touch, too, and when the row leaves the list meanwhile: what rises belongs to the pool, and the screen must be free again.</summary>
     private void PutAwayRising()
     {
         m_Free.Object.KillTweens();
@@ -58,6 +64,8 @@ public sealed partial class PassCheckBox
             ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.PassCheckRewardItem, item);
         }
         rising.Clear();
+        box?.Leave();
+        box = null;
         OccludeUIForm.Close(nameof(PassCheckBox));
     }
 }

@@ -25,6 +25,7 @@ public sealed partial class PassCheckBox : ScrollViewItem
 
     /// <summary>In place of the first step's paid present: the player with the paid pass.</summary>
     public SceneObject m_FirstItem = null!;
+    public SceneObject m_FirstTick = null!;
     public HeadItem _HeadPortrait = null!;
     public Slider m_Slider = null!;
 
@@ -48,7 +49,11 @@ public sealed partial class PassCheckBox : ScrollViewItem
     public override void Init()
     {
         base.Init();
-        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ => PassCheckLock.Show(m_LockR, RefreshData));
+        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ =>
+        {
+            PassCheckLock.Show(m_LockR, RefreshData);
+            m_FirstTick.SetActive(Vip);
+        });
         RigisterButtonObjectEvent(m_FirstItem, _ => PassCheckPurchaseUIForm.Offer());
         foreach (var side in Enum.GetValues<PassCheckEnum>())
         {
@@ -77,12 +82,13 @@ public sealed partial class PassCheckBox : ScrollViewItem
         m_Slider.Value = Math.Clamp((float)badges / Row.badge, 0, 1);
         passCheckBoxItemEnumL = StateOf(PassCheckEnum.L, badges);
         passCheckBoxItemEnumR = StateOf(PassCheckEnum.R, badges);
-        foreach (var side in Enum.GetValues<PassCheckEnum>()) ViewOf(side).Show(GiftOf(side), side == PassCheckEnum.L ? "box7" : Row.boxSkin);
+        foreach (var side in Enum.GetValues<PassCheckEnum>()) ViewOf(side).Show(GiftOf(side), BoxOf(side));
         m_Free.Show(passCheckBoxItemEnumL, open: true);
         m_Paid.Show(passCheckBoxItemEnumR, Vip);
         m_Paid.Object.SetActive(!IsFirstStep);
         m_FirstItem.SetActive(IsFirstStep);
         if (IsFirstStep) _HeadPortrait.InitShowVip();
+        m_FirstTick.SetActive(Vip);
         m_LockR.Object.SetActive(!IsFirstStep && !Vip);
         ShowAnimation();
     }
@@ -112,6 +118,8 @@ public sealed partial class PassCheckBox : ScrollViewItem
     private PassCheckSide ViewOf(PassCheckEnum side) => side == PassCheckEnum.L ? m_Free : m_Paid;
 
     private GiftData GiftOf(PassCheckEnum side) => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(Row.reward[(int)side])!;
+
+    private string BoxOf(PassCheckEnum side) => side == PassCheckEnum.L ? "box7" : Row.boxSkin;
 
     private PassCheckBoxItemEnum StateOf(PassCheckEnum side, int badges)
     {

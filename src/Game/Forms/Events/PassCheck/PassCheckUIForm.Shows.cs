@@ -82,14 +82,15 @@ public sealed partial class PassCheckUIForm
 
     /// <summary>
     /// Where the content stands when that step lies near the upper edge, below the one before it or below the first present that waits a little
-    /// further up; the list's ends stay at its edges.
+    /// further up. The list's ends stay at its edges, and the heads of the columns are seen whole or not at all.
     /// </summary>
     private float PlaceOf(int step)
     {
         int waiting = Array.IndexOf(Data.claim, false);
         if (waiting >= 0 && step > waiting && step - waiting <= MostAbove) step = waiting + 1;
         int record = step == PassCheckStage.Bank ? PassCheckServices.Steps.Count + FirstStep : step + FirstStep;
-        return Within(m_ScrollView.AppointItemH(record - 1) - Above);
+        float passed = m_ScrollView.AppointItemH(record - 1) - Above;
+        return Within(passed < m_ScrollView.AppointItemH(0) ? 0 : passed);
     }
 
     private float Within(float passed)

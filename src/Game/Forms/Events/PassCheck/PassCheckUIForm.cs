@@ -28,6 +28,9 @@ public sealed partial class PassCheckUIForm : BaseUIForm
     /// <summary>Buys the paid pass; and what stands there once it is bought.</summary>
     public SceneObject m_Activate = null!, m_Activate2 = null!;
 
+    public PassCheckOpenedBox _OpenedBox = null!;
+    public PassCheckGoldenPlayer _GoldenPlayer = null!;
+
     private static PassCheckServices Pass => ServiceMgr.Get<PassCheckServices>();
 
     private static PassCheckServicesData Data => Pass.m_passCheckServicesData;
@@ -35,7 +38,7 @@ public sealed partial class PassCheckUIForm : BaseUIForm
     public void Init()
     {
         StopShow();
-        ShowVip(null);
+        ShowVip();
         var steps = PassCheckServices.Steps;
         m_ScrollView.ClearData();
         m_ScrollView.AddData([
@@ -59,6 +62,8 @@ public sealed partial class PassCheckUIForm : BaseUIForm
     public override void Hiding()
     {
         StopShow();
+        _OpenedBox.Object.SetActive(false);
+        _GoldenPlayer.Object.SetActive(false);
         TimeMgr.GetInstance().ClearTimer(timeId);
         m_ScrollView.ClearData();
         base.Hiding();
@@ -69,10 +74,15 @@ public sealed partial class PassCheckUIForm : BaseUIForm
         RigisterButtonObjectEvent(m_Activate, _ => PassCheckPurchaseUIForm.Offer());
         OnClick(m_Introduce, () => UIMgr.GetInstance().ShowUIForms<PassCheckLuminaryUIForm>()?.Init());
         OnClick(m_Close, CloseUIForm);
-        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, ShowVip);
+        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ =>
+        {
+            bool offered = m_Activate.ActiveInHierarchy;
+            ShowVip();
+            if (offered && !m_Activate.ActiveSelf) _GoldenPlayer.Show();
+        });
     }
 
-    private void ShowVip(object? value)
+    private void ShowVip()
     {
         bool vip = ServiceMgr.Get<VipServices>().GetVip();
         m_Activate.SetActive(!vip);

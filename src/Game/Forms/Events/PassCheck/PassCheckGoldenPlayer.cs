@@ -1,0 +1,35 @@
+using Engine;
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>The paid season pass is bought: the player's face in its golden frame, the golden name, and more lives.</summary>
+public sealed class PassCheckGoldenPlayer : PassCheckMoment
+{
+    /// <summary>Seconds until the list is seen again.</summary>
+    public const float Seconds = 1.8f;
+
+    private const float GrowTime = 0.35f;
+
+    private static readonly Color plain = Color.White, golden = Color.Parse("#fdd600");
+
+    public HeadItem _Face = null!;
+    public NameItem _Name = null!;
+    public Text _Lives = null!;
+
+    public void Show()
+    {
+        Come();
+        _Face.InitShowVip();
+        _Name.Init(plain, golden);
+        _Lives.Content = $"{ServiceMgr.Get<LifeServices>().m_MaxLife}";
+        SceneObject[] parts = [_Face.Object, _Name.Object, _Lives.Object.Parent!];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            parts[i].LocalScale = new(0, 0, 1);
+            new Sequence(parts[i]).Interval(i * GrowTime / 2).Append(parts[i].ScaleTo(1, GrowTime).Ease(Ease.OutBack));
+        }
+        SoundMgr.GetInstance().PlayAudioEffect("UI_BuyProps");
+        new Sequence(_Lives.Object).Interval(Seconds).Call(Leave);
+    }
+}
