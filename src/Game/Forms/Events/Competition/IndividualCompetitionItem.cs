@@ -60,9 +60,7 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
             _headPortrait.Init(player.HeadName, player.PassCheckVip);
             _Name.Init(player.name ?? "", player.PassCheckVip, colours.Name, golden);
         }
-        bool vip = player.PassCheckVip > TimeMgr.GetInstance().GetDateTime();
-        _NameBG.SetActive(vip);
-        _Name.Get<Text>()!.Alignment = vip ? TextAlignment.MiddleCenter : TextAlignment.MiddleLeft;
+        _NameBG.SetActive(isOwn ? ServiceMgr.Get<VipServices>().GetVip() : player.PassCheckVip > TimeMgr.GetInstance().GetDateTime());
         ShowPrize(IndividualCompetitionServices.Prize(index + 1));
     }
 

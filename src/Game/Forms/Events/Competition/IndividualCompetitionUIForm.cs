@@ -6,7 +6,10 @@ using UIFramework;
 /// <summary>The standings of the race for trophies: as long as it runs with the time left, afterwards with the player's place and its prize.</summary>
 public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
 {
+    private const float AboveButton = 130;
+
     private int _tagCount = -1, own = -1;
+    private float ownPlace;
 
     /// <summary>What is seen while the race runs, and when it is over.</summary>
     public SceneObject _BG1 = null!;
@@ -17,6 +20,13 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
     public SceneObject _detailed = null!;
     public SceneObject _PlayBG = null!;
     public SceneObject _Play = null!;
+
+    /// <summary>Where a prize is claimed, somebody without one leaves.</summary>
+    public SceneObject _LeaveBG = null!;
+    public SceneObject _Leave = null!;
+
+    /// <summary>Shares the player's joy, or the disappointment.</summary>
+    public Skeleton _Bear = null!;
     public Text _Time = null!;
     public SceneObject _Finished = null!;
 
@@ -66,7 +76,9 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
 
     protected override void OnCreate()
     {
+        ownPlace = _IndividualCompetitionItem.Object.LocalPosition.Y;
         OnClick(_Close, OnClose);
+        OnClick(_Leave, OnClose);
         OnClick(_detailed, () =>
         {
             UIMgr.GetInstance().ShowUIForms<IndividualCompetitionStartUIForm>()?.Init(first: false, () =>
@@ -100,6 +112,10 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
         var prize = over ? Race.OwnPrize : null;
         _PlayBG.SetActive(prize is not null && Race.IsFinal);
         _Close.SetActive(!_PlayBG.ActiveSelf);
+        _LeaveBG.SetActive(over && !_PlayBG.ActiveSelf);
+        var row = _IndividualCompetitionItem.Object;
+        row.LocalPosition = row.LocalPosition with { Y = _LeaveBG.ActiveSelf ? ownPlace + AboveButton : ownPlace };
+        if (over) _Bear.Set(0, prize is null ? "fail2" : "victory", loop: true);
         _GiftBox.SetActive(prize is not null);
         if (prize is not null) _GiftBoxImage.Sprite = IndividualCompetitionItem.Box(prize);
         _CrownText.Content = OwnIndex >= 0 ? $"#{OwnIndex + 1}" : "";
