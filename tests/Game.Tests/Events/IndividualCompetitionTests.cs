@@ -15,11 +15,12 @@ public sealed class IndividualCompetitionTests
 
     private static int OwnPlace => Race.GetRanking(GroupServices.OwnId);
 
-    /// <summary>The prize of the first place has 1500 coins. It comes once, wherever the program is killed.</summary>
+    /// <summary>The prize of the first place has 1500 coins. It comes once, wherever the program is killed or the falling box closed.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_has_most_trophies_at_the_end_gets_the_prize_once(bool killed)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Who_has_most_trophies_at_the_end_gets_the_prize_once(bool killed, bool closed)
     {
         using var player = Join();
         Win(LevelBtnEnum.Hard, times: 50);
@@ -49,8 +50,9 @@ public sealed class IndividualCompetitionTests
         else
         {
             player.WaitFor<RewardUIForm2>();
-            player.Play(1);
-            player.BackKey();
+            if (!closed) player.Play(2);
+            if (closed) UIMgr.GetInstance().CloseUIForms(nameof(RewardUIForm2));
+            else player.BackKey();
             player.Until(() => player.Top == nameof(MainUIForm));
         }
         Assert.Equal(coins + 1500, Coins);

@@ -121,6 +121,29 @@ public sealed class PassCheckTests
         }
     }
 
+    /// <summary>What is in the last step's box comes out for more than a second. A touch ends that, and so does the form's end.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_has_to_watch_a_box_to_its_end(bool touched)
+    {
+        using var player = HomeScreen.Open(9);
+        int last = PassCheckServices.Steps.Count, coins = Coins;
+        Data.badge = Data.obtainBadge = PassCheckServices.Steps.Sum(step => step.badge);
+        player.Press("PassCheckEntrance/tile");
+        player.Play(2);
+        var row = player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData data && data.Sheet1.id == last);
+        player.Press(row.m_Free.m_Btn.Get<Button>()!);
+        player.Step(20);
+        Assert.True(OccludeUIForm.IsOcclude());
+        if (touched) player.Tap(new(360, 640));
+        else UIMgr.GetInstance().CloseUIForms(nameof(PassCheckUIForm));
+        player.Step(2);
+        Assert.False(OccludeUIForm.IsOcclude());
+        Assert.Equal((coins + CoinsOf(last - 1, PassCheckEnum.L), true), (Coins, Data.claim[last - 1]));
+        Assert.Empty(player.Errors);
+    }
+
     [Theory]
     [InlineData("PassCheckUIForm")]
     [InlineData("PassCheckPurchaseUIForm")]
