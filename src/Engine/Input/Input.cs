@@ -51,12 +51,16 @@ public sealed class Input
     /// <summary>Also for a mouse without a held button.</summary>
     public void PointerMoved(int id, Vector2 position)
     {
-        if (Find(id) is { } pointer) pointer.Reports.Enqueue((TouchPhase.Moved, position));
+        if (Find(id) is { Lifted: false } pointer) pointer.Reports.Enqueue((TouchPhase.Moved, position));
         else hover = position;
     }
 
-    public void PointerUp(int id, Vector2 position, bool cancelled = false) =>
-        Find(id)?.Reports.Enqueue((cancelled ? TouchPhase.Cancelled : TouchPhase.Ended, position));
+    public void PointerUp(int id, Vector2 position, bool cancelled = false)
+    {
+        if (Find(id) is not { Lifted: false } pointer) return;
+        pointer.Reports.Enqueue((cancelled ? TouchPhase.Cancelled : TouchPhase.Ended, position));
+        if (id == Mouse) hover = position;
+    }
 
     /// <summary>The mouse left the window.</summary>
     public void PointerLeft() => hover = null;
@@ -95,7 +99,6 @@ public sealed class Input
             var touch = pointers[i].Step();
             touches.Add(touch);
             if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled)) continue;
-            if (touch.Id == Mouse) hover = touch.Position;
             // Pressed again between the same two steps: that is the next touch, and it comes last.
             var over = pointers[i];
             pointers.RemoveAt(i--);
@@ -138,6 +141,9 @@ public sealed class Input
         public Queue<(TouchPhase Phase, Vector2 Position)> Reports { get; } = reports;
 
         public bool OnInterface { get; set; }
+
+        /// <summary>Its end is reported, though the game may not have seen it yet: what comes then is another touch, or a mouse without a held button.</summary>
+        public bool Lifted => Reports.LastOrDefault().Phase is TouchPhase.Ended or TouchPhase.Cancelled;
 
         public void ForgetOldTouches()
         {

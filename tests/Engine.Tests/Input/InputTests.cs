@@ -15,6 +15,7 @@ public sealed class InputTests
     [InlineData("d1 u1 d5 u5||||", "Began1|Ended1|Began5|Ended5|")]
     [InlineData("d1 u1 d2 u2 d3 u3 d4 u4 d5 u5 d6 u6||||||||||", "Began1|Ended1|Began4|Ended4|Began5|Ended5|Began6|Ended6|||")] // what comes too fast is not played out later
     [InlineData("m1|u1", "|")]
+    [InlineData("d1|u1 m2 u2|m3|", "Began1|Ended1||")] // a mouse that moves on touches nothing
     public void One_phase_a_step(string reports, string phases)
     {
         var seen = new List<string>();
