@@ -22,6 +22,9 @@ public sealed class Routine
 
     public bool Ended { get; private set; }
 
+    /// <summary>It has ended, and so have its finally blocks.</summary>
+    internal bool Closed => Ended && bodies.Count == 0;
+
     /// <summary>Also from inside the routine: it still runs to its next wait. Its finally blocks run at the end of the step.</summary>
     public void Stop() => Ended = true;
 

@@ -45,6 +45,6 @@ internal sealed class RoutineRunner(SceneClock clock)
         }
         for (int i = 0; i < routines.Count; i++)
             if (routines[i].Ended) routines[i].Close();
-        routines.RemoveAll(static routine => routine.Ended);
+        routines.RemoveAll(static routine => routine.Closed); // the end of one may have stopped another
     }
 }

@@ -79,12 +79,14 @@ public class RoutineTests
     [InlineData("stop")]
     [InlineData("destroy")]
     [InlineData("hide")]
+    [InlineData("by another's end")]
     public void However_it_is_stopped_its_finally_blocks_run(string how)
     {
         bool closed = false;
         var routine = probe.StartRoutine(Outer());
         if (how == "stop") routine.Stop();
         else if (how == "hide") probe.Object.SetActive(false);
+        else if (how == "by another's end") probe.StartRoutine(Stopping(routine)).Stop();
         else probe.Object.Destroy();
         scene.Step();
         scene.Step();
@@ -99,6 +101,18 @@ public class RoutineTests
             finally
             {
                 closed = true;
+            }
+        }
+
+        static IEnumerator<Wait> Stopping(Routine other)
+        {
+            try
+            {
+                yield return Wait.Step;
+            }
+            finally
+            {
+                other.Stop();
             }
         }
 
