@@ -105,7 +105,7 @@ public sealed class PreferencesFile
 
     private void Put(string name, object value)
     {
-        if (values.TryGetValue(name, out object? old) && old.Equals(value)) return;
+        if (values.TryGetValue(name, out object? old) && Equals(old, value)) return;
         values[name] = value;
         changed = true;
     }
@@ -126,7 +126,7 @@ public sealed class PreferencesFile
                 writer.WriteStartObject();
                 foreach (var (name, value) in values)
                     if (value is int number) writer.WriteNumber(name, number);
-                    else writer.WriteString(name, (string)value);
+                    else WriteText(writer, name, (string)value);
                 writer.WriteEndObject();
             }
             stream.Flush(toDisk);
@@ -135,6 +135,15 @@ public sealed class PreferencesFile
         else File.Move(unfinished, file, overwrite: true);
         safe = toDisk;
         if (toDisk) lastSafe = Stopwatch.GetTimestamp();
+    }
+
+    /// <summary>In pieces: the writer keeps six times the room of whatever it is given at once.</summary>
+    private static void WriteText(Utf8JsonWriter writer, string name, ReadOnlySpan<char> text)
+    {
+        const int piece = 4096;
+        writer.WritePropertyName(name);
+        for (; text.Length > piece; text = text[piece..]) writer.WriteStringValueSegment(text[..piece], isFinalSegment: false);
+        writer.WriteStringValueSegment(text, isFinalSegment: true);
     }
 
     private bool Read(string path)

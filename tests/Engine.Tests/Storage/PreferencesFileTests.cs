@@ -15,6 +15,8 @@ public sealed class PreferencesFileTests : IDisposable
     {
         var preferences = new PreferencesFile(File);
         preferences.Set("name", "熊 \"Bär\"\n");
+        string story = string.Concat(Enumerable.Repeat("\"🐻\", ", 3000));
+        preferences.Set("story", story);
         preferences.Set("level", -7);
         preferences.Set("gone", 1);
         preferences.Flush();
@@ -24,6 +26,7 @@ public sealed class PreferencesFileTests : IDisposable
 
         preferences = new PreferencesFile(File);
         Assert.Equal("熊 \"Bär\"\n", preferences.GetText("name"));
+        Assert.Equal(story, preferences.GetText("story"));
         Assert.Equal(-7, preferences.GetInt("level"));
         Assert.Equal((false, false), (preferences.Has("gone"), preferences.Has("unsaved")));
         preferences.DeleteAll();
@@ -77,6 +80,15 @@ public sealed class PreferencesFileTests : IDisposable
     {
         System.IO.File.WriteAllText(File, """{"state":"edited"}""", System.Text.Encoding.UTF8);
         Assert.Equal("edited", new PreferencesFile(File).GetText("state"));
+    }
+
+    [Fact]
+    public void A_name_without_a_value_can_be_given_one()
+    {
+        System.IO.File.WriteAllText(File, """{"state":null}""");
+        var preferences = new PreferencesFile(File);
+        preferences.Set("state", "new");
+        Assert.Equal("new", preferences.GetText("state"));
     }
 
     /// <summary>As on a full disk: the player has to hear of it, once, and everything is saved as soon as that is possible.</summary>
