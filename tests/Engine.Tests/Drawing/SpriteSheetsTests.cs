@@ -174,6 +174,22 @@ public sealed class SpriteSheetsTests : IDisposable
     }
 
     [Fact]
+    public void Baked_drawings_in_a_file_that_was_cut_off_are_baked_anew()
+    {
+        string file = Path.Combine(folder, "drawings");
+        BakedDrawings.Bake(Assets, file);
+        byte[] whole = File.ReadAllBytes(file);
+        ulong red = Hash.Of(File.ReadAllBytes(Path.Combine(Assets, "red.svg")));
+        foreach (int length in (int[])[0, 6, 100, whole.Length - 1])
+        {
+            File.WriteAllBytes(file, whole[..length]);
+            Assert.Null(new BakedDrawings(file).Find(red));
+            BakedDrawings.Bake(Assets, file);
+            Assert.Equal(whole, File.ReadAllBytes(file));
+        }
+    }
+
+    [Fact]
     public void A_baked_drawing_holds_until_its_file_changes()
     {
         string file = Path.Combine(folder, "drawings");

@@ -23,23 +23,14 @@ public sealed class BakedDrawings
         if (!File.Exists(path)) return;
         file = File.OpenHandle(path, options: FileOptions.RandomAccess);
         using var reader = new BinaryReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read));
-        if (reader.ReadInt32() != Format) return;
-        madeBy = reader.ReadString();
-        long start = reader.ReadInt32();
-        for (int left = reader.ReadInt32(); left > 0; left--)
+        try
         {
-            ulong content = reader.ReadUInt64();
-            var entries = drawings[content] = new Entry[reader.ReadInt32()];
-            for (int i = 0; i < entries.Length; i++)
-            {
-                var part = new DrawnPart(reader.ReadString(), Point(), Point(), new SKRect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()));
-                int length = reader.ReadInt32();
-                entries[i] = new Entry(part, start, length);
-                start += length;
-            }
+            madeBy = ReadIndex(reader);
         }
-
-        Vector2 Point() => new(reader.ReadSingle(), reader.ReadSingle());
+        catch (EndOfStreamException)
+        {
+            drawings.Clear();
+        }
     }
 
     /// <summary>Those of this program.</summary>
@@ -82,6 +73,30 @@ public sealed class BakedDrawings
     internal IEnumerable<DrawnPart>? Find(ulong content) => drawings.GetValueOrDefault(content)?.Select(static entry => entry.Part);
 
     internal SKPicture Read(ulong content, string part) => Unpack(Packed(drawings[content].First(entry => entry.Part.Id == part)));
+
+    /// <returns>Which program has written the file.</returns>
+    /// <exception cref="EndOfStreamException">The file was cut off.</exception>
+    private string ReadIndex(BinaryReader reader)
+    {
+        if (reader.ReadInt32() != Format) return "";
+        string madeBy = reader.ReadString();
+        long start = reader.ReadInt32();
+        for (int left = reader.ReadInt32(); left > 0; left--)
+        {
+            ulong content = reader.ReadUInt64();
+            var entries = drawings[content] = new Entry[reader.ReadInt32()];
+            for (int i = 0; i < entries.Length; i++)
+            {
+                var part = new DrawnPart(reader.ReadString(), Point(), Point(), new SKRect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()));
+                int length = reader.ReadInt32();
+                entries[i] = new Entry(part, start, length);
+                start += length;
+            }
+        }
+        return start == reader.BaseStream.Length ? madeBy : throw new EndOfStreamException();
+
+        Vector2 Point() => new(reader.ReadSingle(), reader.ReadSingle());
+    }
 
     private List<(DrawnPart Part, byte[] Content)>? Packed(ulong content) => drawings.GetValueOrDefault(content)?.Select(entry => (entry.Part, Packed(entry))).ToList();
 
