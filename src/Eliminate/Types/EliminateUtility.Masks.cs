@@ -14,8 +14,11 @@ public static partial class EliminateUtility
         Render(maskCamera, EliminateConstant.LAYER_HOLE, ref mergeTexture);
 
     /// <summary>What a dark screen leaves bright: holes over cells and over parts of the interface.</summary>
-    public static void CreateTutoralMask(Camera maskCamera, ref RenderTexture? tutoralMask) =>
+    public static void CreateTutoralMask(Camera maskCamera, ref RenderTexture? tutoralMask)
+    {
+        tutoralMask ??= new RenderTexture(Screen.Width, Screen.Height) { Colorless = true };
         Render(maskCamera, EliminateConstant.LAYER_HOLE, ref tutoralMask);
+    }
 
     public static RenderTexture CreateRenderTexture(int width, int height) => new(width, height);
 

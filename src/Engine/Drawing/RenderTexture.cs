@@ -17,6 +17,9 @@ public sealed class RenderTexture(int width, int height) : Texture
     /// <summary>Set it where the picture fills everything: it is then painted without blending, which takes less than half the time.</summary>
     public bool Opaque { get; set; }
 
+    /// <summary>Only where it is filled counts, as for masks: without colours it takes a quarter of the memory. It can have no shadow.</summary>
+    public bool Colorless { get; init; }
+
     public override SKImage? Image => Pixels.Image;
 
     internal OffscreenPixels Pixels { get; } = new();
@@ -65,7 +68,7 @@ public sealed class RenderTexture(int width, int height) : Texture
 
     internal void DrawShadow(Vector2 offset, float blur, Color color)
     {
-        if (Image is not { } picture) return;
+        if (Image is not { } picture || Pixels.Surface is not { } surface) return;
         var pixels = SKRectI.Create(picture.Width, picture.Height);
         float reach = 3 * blur;
         float left = Math.Max(0, Covered.X + Math.Min(0, offset.X - reach)), top = Math.Max(0, Covered.Y + Math.Min(0, offset.Y - reach));
@@ -75,7 +78,7 @@ public sealed class RenderTexture(int width, int height) : Texture
         using var shadow = SKImageFilter.CreateDropShadowOnly(offset.X * scale.X, offset.Y * scale.Y, blur * scale.X, blur * scale.Y, QuadBatch.Pack(color));
         using var paint = new SKPaint { ImageFilter = shadow };
         DropImage();
-        Pixels.Surface!.Filter(SKRectI.Intersect(part, pixels), paint, SKBlendMode.DstOver);
+        surface.Filter(SKRectI.Intersect(part, pixels), paint, SKBlendMode.DstOver);
         End(new Rect(left, top, right - left, bottom - top));
     }
 
@@ -98,7 +101,22 @@ public sealed class RenderTexture(int width, int height) : Texture
     internal void End(Rect covered)
     {
         Covered = covered;
-        Pixels.Image = Pixels.Surface!.Snapshot();
+        Pixels.Image = Colorless ? TakeShape() : Pixels.Surface!.Snapshot();
+    }
+
+    /// <summary>Keeps the alphas alone. On a card nothing can be drawn into them directly: what overlaps would add up.</summary>
+    private SKImage TakeShape()
+    {
+        using var surface = Pixels.Surface!;
+        Pixels.Surface = null;
+        var size = surface.Canvas.DeviceClipBounds.Size;
+        using var shape = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Alpha8, SKAlphaType.Premul));
+        surface.ReadPixels(shape.Info, shape.GetPixels(), shape.RowBytes, 0, 0);
+        shape.SetImmutable();
+        var image = SKImage.FromBitmap(shape);
+        if (surface.Context is not GRContext card || image.ToTextureImage(card) is not { } copy) return image;
+        image.Dispose();
+        return copy;
     }
 
     internal override void Keep(SKShader user) => Pixels.Shaders.Add(user);
