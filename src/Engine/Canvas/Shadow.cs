@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>Draws the graphic a second time beneath itself, shifted and in one colour.</summary>
 public class Shadow : Component, IMeshEffect
 {
-
     public Color EffectColor { get; set => Change(ref field, value); } = new(0, 0, 0, 0.5f);
 
     public Vector2 EffectDistance { get; set => Change(ref field, value); } = new(1, -1);

@@ -4,7 +4,7 @@ namespace Engine;
 /// What a wide window shows at both sides of the screen while this object is there: a landscape that goes on out of focus, or a shade
 /// that falls over it. Of several, that of the highest order counts, or else the one that came last.
 /// </summary>
-public sealed class Beside : Component
+public sealed class Beside : VisualComponent
 {
     /// <summary>As high as the screen, and with its middle behind it. Where it ends, it goes on mirrored.</summary>
     public Sprite? Sprite { get; set => Set(ref field, value); }
@@ -37,11 +37,5 @@ public sealed class Beside : Component
         foreach (var item in scene.Besides)
             if (counts(item) && item.Order >= (top?.Order ?? int.MinValue)) top = item;
         return top;
-    }
-
-    private void Set<T>(ref T field, T value)
-    {
-        field = value;
-        Object.Scene?.Changed();
     }
 }

@@ -217,7 +217,8 @@ internal sealed class GatheredPicture
             least = Vector2.Min(least, place);
             most = Vector2.Max(most, place);
         }
-        return new SKRectI((int)MathF.Floor(least.X) - 1, (int)MathF.Floor(least.Y) - 1, (int)MathF.Ceiling(most.X) + 1, (int)MathF.Ceiling(most.Y) + 1);
+        (least, most) = (least - Vector2.One, most + Vector2.One);
+        return new SKRectI((int)MathF.Floor(least.X), (int)MathF.Floor(least.Y), (int)MathF.Ceiling(most.X), (int)MathF.Ceiling(most.Y));
     }
 
     /// <summary>The pixels of the canvas that an upright quad covers.</summary>

@@ -8,7 +8,6 @@ namespace Engine;
 /// </summary>
 public sealed partial class ParticleSystem
 {
-
     public Sprite? Sprite { get; set => Set(ref field, value); }
 
     /// <summary>Brightens what lies below instead of covering it.</summary>

@@ -5,12 +5,12 @@ internal sealed class SkeletonTrack
 {
     private readonly Queue<(AnimationClip Clip, bool Loop, float Delay)> waiting = new();
     private bool loop;
-    private float elapsed; // since the clip's start; on an empty track since something waits
+    private double elapsed; // since the clip's start, which may be days ago; on an empty track since something waits
 
     public AnimationClip? Clip { get; private set; }
 
     /// <summary>Where the clip is now.</summary>
-    public float Time => Clip is null ? 0 : !loop || Clip.Length <= 0 ? Math.Min(elapsed, Clip.Length) : elapsed % Clip.Length;
+    public float Time => Clip is null ? 0 : (float)(!loop || Clip.Length <= 0 ? Math.Min(elapsed, Clip.Length) : elapsed % Clip.Length);
 
     /// <summary>The pose still changes, or will.</summary>
     public bool Moves => waiting.Count > 0 || Clip is not null && (loop || elapsed < Clip.Length);
@@ -31,11 +31,11 @@ internal sealed class SkeletonTrack
     }
 
     /// <summary>Adds the clips that come to their end, or to the end of a round, to <paramref name="completed"/>.</summary>
-    public void Advance(float step, int track, List<(int Track, string Clip)> completed)
+    public void Advance(double step, int track, List<(int Track, string Clip)> completed)
     {
         while (true)
         {
-            float before = elapsed, end = waiting.TryPeek(out var next) ? EndBefore(next.Delay) : float.MaxValue;
+            double before = elapsed, end = waiting.TryPeek(out var next) ? EndBefore(next.Delay) : double.MaxValue;
             elapsed = Math.Min(before + step, end);
             if (Clip is { Length: > 0 } clip)
             {
@@ -50,10 +50,10 @@ internal sealed class SkeletonTrack
     }
 
     /// <summary>When the next clip takes over: at its time, or when the round in progress is over.</summary>
-    private float EndBefore(float delay)
+    private double EndBefore(float delay)
     {
         if (delay > 0) return delay;
         if (Clip is null || Clip.Length <= 0) return elapsed;
-        return loop ? (MathF.Floor(elapsed / Clip.Length) + 1) * Clip.Length : Math.Max(Clip.Length, elapsed);
+        return loop ? (Math.Floor(elapsed / Clip.Length) + 1) * Clip.Length : Math.Max(Clip.Length, elapsed);
     }
 }
