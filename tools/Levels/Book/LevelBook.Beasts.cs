@@ -213,5 +213,17 @@ internal static partial class LevelBook
             -.......-
             c-c-c-c-c
             """, "c=cookie1 r=red1 e=entry 4 through"),
+
+        .. Picture("The rescue dog brings a barrel", """
+            -----...-
+            .----n-..
+            .----n..k
+            .....n...
+            .......b.
+            .cccccc--
+            .cccccc--
+            .......--
+            ..---..--
+            """, "n=~nut1 k=~nut2 b=~barrel1 c=cookie2 4 through"),
     ];
 }

@@ -3,32 +3,11 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-// Ships, towers and temples; grounds with turf, and caves that only the wind can reach.
+// Buildings, and what stands around them in all weathers.
 internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Buildings =>
     [
-        .. Picture("The desert behind the wall wants to be green", """
-            ggg.k....
-            ggg.k....
-            ggg.k....
-            ggg.k....
-            ggg.k....
-            ggg.k....
-            ggg.k....
-            """, "g=lawn k=crate2 4"),
-
-        .. Picture("Acorns lie in caves that only the wind reaches", """
-            .....----
-            .....ggpg
-            .....gggg
-            .....----
-            .....----
-            .....gpgg
-            .....gggg
-            .....----
-            """, page => page.Wind(6, Blowing(8, ">>>>>>>>>")).NothingFallsInto(6, 5, 8).NothingFallsInto(2, 5, 8), "g=acorn p=dry 4"),
-
         .. Picture("The lighthouse is shining", """
             ---ppp---
             --elllE--
@@ -43,17 +22,6 @@ internal static partial class LevelBook
             iiiiiiiii
             iiiiiiiii
             """, "p=wafer q=wafer r=wafer l=lamps e=entry E=entry i=~ice1 4"),
-
-        .. Picture("A castle, ready to take off", """
-            -0-----0-
-            -0-----0-
-            ...-.-...
-            .........
-            ...---...
-            ...---...
-            gcc---ccg
-            ccc---ccc
-            """, page => page.Rocket(CollectRocketRedUp, 8, 7, 1).Rocket(CollectRocketBlueUp, 8, 7, 7), "c=clay g=~gargoyle 4 through"),
 
         .. Picture("Flower boxes under both windows", """
             ----.----

@@ -154,19 +154,6 @@ internal static partial class LevelBook
             .........
             """, "c=cookie1 g=~yellow1 4"),
 
-        .. Picture("Watch out", """
-            ----c----
-            ---ccc---
-            ---c.c---
-            --c.n.c--
-            --c.n.c--
-            -c..n..c-
-            -c.....c-
-            c...n...c
-            c.......c
-            ccccccccc
-            """, "c=clay n=~nut1 4"),
-
         .. Picture("A magnifying glass", """
             --...----
             -.....---
@@ -269,5 +256,20 @@ internal static partial class LevelBook
             ---.r.---
             ----r----
             """, "r=red1 4"),
+
+        .. Picture("A domino, five and six", """
+            --.....--
+            -.p...p.-
+            -.......-
+            -...p...-
+            -.......-
+            -.p...p.-
+            -kkkkkkk-
+            -ep...pe-
+            -.......-
+            -.p...p.-
+            -.......-
+            --p...p--
+            """, "p=pearl k=crate2 e=entry 4"),
     ];
 }

@@ -33,17 +33,6 @@ internal static partial class LevelBook
             ........
             """, "a=penguin i=ice1 4"),
 
-        .. Picture("The temple in the jungle is overgrown", """
-            ----k----
-            ---kkk---
-            v-kkjkk-v
-            vvkkjkkvv
-            vkkg.gkkv
-            vvv...vvv
-            .........
-            .........
-            """, "k=clay g=~gargoyle j=gem1 v=~ivy2 4 through"),
-
         .. Picture("Two penguins on two steps of ice", """
             .....----
             .....----
@@ -141,5 +130,20 @@ internal static partial class LevelBook
             .........
             wwwwwwwww
             """, "w=ice1 through 4"),
+
+        .. Picture("The giant has left his footprint", """
+            ------.cc
+            ----.-ccc
+            --.-.-ccc
+            .-.-.-...
+            .-.-.....
+            .cccccc..
+            .cccccc--
+            ..ccc.---
+            -.....---
+            -.....---
+            -.ccc.---
+            --ccc----
+            """, "c=clay 4 through"),
     ];
 }

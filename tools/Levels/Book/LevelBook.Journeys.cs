@@ -237,13 +237,6 @@ internal static partial class LevelBook
         return page;
     }
 
-    /// <summary>Although no cell lies above: pieces come only from beside.</summary>
-    private static PageBuilder NothingFallsInto(this PageBuilder page, int row, int from, int to)
-    {
-        for (int column = from; column <= to; column++) page.SpawnAt(row, column);
-        return page;
-    }
-
     /// <summary>Portals in so many columns, through which alone pieces come to where they lead.</summary>
     private static PageBuilder Pipe(this PageBuilder page, (int Row, int Column) from, (int Row, int Column) to, int width)
     {

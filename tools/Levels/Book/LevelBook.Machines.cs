@@ -200,5 +200,19 @@ internal static partial class LevelBook
             qkkkkkkkq
             .kkkkkkk.
             """, page => page.Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
+
+        .. Picture("Charge the battery", """
+            ---...---
+            -.......-
+            -.......-
+            -.......-
+            -.......-
+            -.aaaaa.-
+            -.......-
+            -.aaaaa.-
+            -.......-
+            -.aaaaa.-
+            -.......-
+            """, "a=~turf5 4 +Grass:73"),
     ];
 }

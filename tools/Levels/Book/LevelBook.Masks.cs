@@ -179,5 +179,16 @@ internal static partial class LevelBook
             --.....--
             ---...---
             """, "r=crate1 p=cookie2 4 through"),
+
+        .. Picture("An eye with long lashes", """
+            -.--.--.-
+            -.......-
+            ...iii...
+            ..iinii..
+            ..innni..
+            ..iinii..
+            -..iii..-
+            ---...---
+            """, "i=ice1 n=nut1 4 through"),
     ];
 }

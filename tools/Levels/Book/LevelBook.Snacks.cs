@@ -189,5 +189,19 @@ internal static partial class LevelBook
             -w..r..w-
             --wwwww--
             """, "r=red1 w=cookie1 e=entry 4"),
+
+        .. Picture("A bag of chips", """
+            -c-c-c-.-
+            -c-c-c-c-
+            .c.c.c.c.
+            .c.c.c.c.
+            .........
+            r.......r
+            rr.....rr
+            rrr...rrr
+            -rrrrrrr-
+            -rrrrrrr-
+            --rrrrr--
+            """, "c=cookie1 r=red1 4 through"),
     ];
 }

@@ -66,19 +66,6 @@ internal static partial class LevelBook
             .........
             """, "e=egg k=crate2 p=dry flow=^ 4"),
 
-        .. Picture("Barrels roll across the deck in the storm", """
-            ----n----
-            --..n..--
-            --..n..--
-            -...n...-
-            .bb...bb.
-            b..b.b..b
-            .........
-            ccccccccc
-            -ccccccc-
-            --ccccc--
-            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "b=~barrel1 n=~nut1 c=cookie1 4 through"),
-
         .. Picture("Fish tins in the frozen lake", """
             .........
             .........

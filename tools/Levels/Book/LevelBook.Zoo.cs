@@ -58,17 +58,6 @@ internal static partial class LevelBook
             -g.---.g-
             """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 g=~gargoyle 4 through +DoughNut1:2"),
 
-        .. Picture("Oysters guard the sunken chest", """
-            .........
-            .........
-            ...ppp...
-            ..o...o..
-            .p.yyy.p.
-            .o.yyy.o.
-            .p.yyy.p.
-            sssssssss
-            """, "p=pearl o=~oyster y=yellow1 s=~cookie1 4"),
-
         .. Picture("A string of pearls", """
             .p.....p.
             p.......p
@@ -120,6 +109,19 @@ internal static partial class LevelBook
             --..--..-
             --nn--nn-
             """, "n=nut2 c=~crate1 through 4"),
+
+        .. Picture("A walrus with long tusks", """
+            --.....--
+            -.......-
+            -.-...-.-
+            .........
+            ..ccncc..
+            .cccnccc.
+            .ccc.ccc.
+            ..cc.cc..
+            --0---0--
+            --0---0--
+            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 2).Rocket(CollectRocketBlueDown, 8, 1, 6), "n=nut2 c=cookie2 4 through"),
     ];
 
     /// <summary>They come in at the first columns and leave at the others.</summary>
