@@ -100,6 +100,12 @@ public sealed partial class EliminateGamingUI
         HeartBeat(slot.Heart);
     }
 
+    /// <summary>Some targets take hits of one colour only, and of another one after each move.</summary>
+    public void ShowWantedColour(EliminateItemType itemType, EliminateItemType colour)
+    {
+        if (Find(itemType)?.Hook.Children.FirstOrDefault()?.Find("show/with")?.Get<Image>() is { } picture) picture.Sprite = manager.GetItemIcon(colour);
+    }
+
     public void PlayTargetCollectSound(EliminateItemType targetType, Vector3 position) => manager.PlaySound(Obstacles.Of(targetType).CountSound, position);
 
     public void HeartBeat(Animator? animator)

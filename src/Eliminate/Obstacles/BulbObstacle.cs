@@ -133,6 +133,7 @@ internal sealed class BulbObstacle : Obstacle
     {
         bulbTypeIndex = bulbTypeNextIndex;
         foreach (var (colour, pictures) in bulbTypeToSprite) Fade(pictures, colour == Colour ? 1 : 0);
+        Manager.gamingUI?.ShowWantedColour(Bulb, Colour);
     }
 
     private static void Fade(SpriteRenderer[] pictures, float alpha)

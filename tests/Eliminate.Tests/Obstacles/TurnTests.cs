@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -55,18 +56,21 @@ public class TurnTests
     [InlineData(0, "111")]
     public void A_lamp_panel_shows_one_colour_a_turn(long state, string colours)
     {
-        var board = new TestBoard("000\n000\n000", page => page.Spawn(Match5, Match3).Block(Bulb, 2, 0, item => item.typeState = state));
+        var board = new TestBoard(new LevelBuilder(20).Page("000\n000\n000", page => page.Spawn(Match5, Match3).Block(Bulb, 2, 0, item => item.typeState = state)).Target(Bulb, 6).Build());
         var panel = board[1, 1].GetMatchItem()!.GetItemController()!;
+        board.Manager.GetTargetCurrentInfo(out var goals, out _);
         int hits = 0;
         string seen = "";
         for (int turn = 0; turn < 3; turn++)
         {
-            seen += Enumerable.Range(1, 6).Single(colour =>
+            int taken = Enumerable.Range(1, 6).Single(colour =>
             {
                 int lives = panel.lifeIndex;
                 panel.FromListenerDestroy((EliminateItemType)colour, null, hits++);
                 return panel.lifeIndex < lives;
             });
+            seen += taken;
+            Assert.Equal(board.Manager.GetItemIcon((EliminateItemType)taken), goals[0]!.Find("with")!.Get<Image>()!.Sprite); // the goal tells it too
             PlayTurn(board);
         }
         Assert.Equal(colours, seen);
