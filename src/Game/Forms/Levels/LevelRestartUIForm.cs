@@ -8,6 +8,11 @@ public sealed class LevelRestartUIForm : LevelStartForm
 {
     public Text _LifeNum = null!;
 
+    public SceneObject _LifeLost = null!;
+
+    /// <summary>In its place while lives are unlimited.</summary>
+    public SceneObject _LifeKept = null!;
+
     /// <summary>The lost life beside the bear, where the streak's jar takes the place of the broken heart.</summary>
     public SceneObject _LifeBeside = null!;
 
@@ -15,6 +20,9 @@ public sealed class LevelRestartUIForm : LevelStartForm
     {
         SetLevel(lv, type);
         _LifeNum.Content = LifeCost;
+        _LifeLost.SetActive(!HasUnlimitedLives);
+        _LifeKept.SetActive(HasUnlimitedLives);
+        Write(_Goal, HasUnlimitedLives ? 406 : 141);
         ShowStreak(animation: false);
         _LifeBeside.SetActive(!_Target.ActiveSelf && !HasUnlimitedLives);
         Difficulty(TypeOf(lv));
