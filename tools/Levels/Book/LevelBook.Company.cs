@@ -150,14 +150,14 @@ internal static partial class LevelBook
         .. Picture("Three pigs tucked up in bed", """
             ---...---
             -.......-
-            cpccpccpc
-            000000000
-            000000000
-            000000000
+            cp.cpc.pc
+            00.000.00
+            00.000.00
+            00.000.00
             .........
             .........
             .........
-            """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
+            """, page => page.Collector(Match1, 6, 5, 0, 2, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 6, 5, 7, 2, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
 
         .. Picture("The old fisherman thinks of nothing but fish", """
             --ccccc--
