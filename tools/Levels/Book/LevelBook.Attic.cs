@@ -47,17 +47,17 @@ internal static partial class LevelBook
             """, "g=gem1 c=crate1 n=~nut1 w=cookie1 4"),
 
         .. Picture("An acorn as large as the board", """
-            ----..---
-            --aa.aa--
-            -aaa.aaa-
-            aaa...aaa
-            -.......-
+            ----w----
+            -aaaaaaa-
+            aaaaaaaaa
+            -eeeeeee-
             -.......-
             -.......-
             --.....--
+            --.....--
             ---...---
             ----.----
-            """, "a=acorn 4"),
+            """, "a=acorn w=~crate1 e=entry 4"),
 
         .. Picture("An umbrella in the rain", """
             d..d..d..

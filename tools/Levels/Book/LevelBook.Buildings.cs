@@ -69,11 +69,14 @@ internal static partial class LevelBook
             ---...---
             --.-.-.--
             --..n..--
-            -..iii..-
-            ..iiiii..
-            ..iiiii..
-            -..iii..-
-            """, "c=crate1 n=cookie1 i=ice1 through 4"),
+            ---...---
+            --.iii.--
+            c.iinii.c
+            -.iiiii.-
+            -.iinii.-
+            -.......-
+            --.....--
+            """, "c=~crate1 n=~cookie1 i=ice1 through 4"),
 
         .. Picture("A palm bends in the storm", """
             -...-....
@@ -112,17 +115,6 @@ internal static partial class LevelBook
             -ccc.ccc-
             -.......-
             """, "m=~mud c=cookie1 through 4"),
-
-        .. Picture("An igloo with its door open", """
-            --iiiii--
-            -iii.iii-
-            -.......-
-            iiii.iiii
-            .........
-            iii---iii
-            ...---...
-            iii---iii
-            """, "i=ice1 4"),
 
         .. Picture("A bucket hangs on its chain in the well", """
             ---...---

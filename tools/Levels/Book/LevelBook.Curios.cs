@@ -82,15 +82,15 @@ internal static partial class LevelBook
 
         .. Picture("A tooth with a hole in it", """
             -iii-iii-
-            iiiiiiiii
-            i.......i
-            i..cc...i
-            i..cc...i
-            i.......i
+            iiiiiccii
+            iiiiiicci
+            iiiiiicii
+            -iiiiiii-
+            -.......-
             -.......-
             -...-...-
             -..---..-
-            -ii---ii-
+            -.-----.-
             """, "i=ice1 c=~cookie3 4 through"),
 
         .. Picture("The city by night", """

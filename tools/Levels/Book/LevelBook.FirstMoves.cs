@@ -26,20 +26,20 @@ internal static partial class LevelBook
         Level("A drop for drops, where four in a line clear a whole line", level => level
             .Page("""
                 - - - - . - - - -
-                - - - - 1 - - - -
-                - - - . 3 . - - -
-                - - . . 3 . . - -
-                - . 4 2 4 1 2 . -
-                - . 2 1 3 4 1 . -
-                . 2 3 3 2 3 4 1 .
-                . 1 4 2 3 1 2 4 .
-                . 3 . . 1 . . . .
-                - . 3 . 3 . . . -
-                - - . . 3 . . - -
+                - - - - 3 - - - -
+                - - - . 3 3 - - -
+                - - 3 3 1 3 3 - -
+                - - 3 2 3 2 3 - -
+                - 3 2 3 3 1 1 3 -
+                3 4 3 3 2 3 1 3 3
+                . 3 3 4 4 3 3 . 3
+                3 . 1 3 3 1 3 3 .
+                - 3 3 . 3 3 . 3 -
+                - - 3 3 . 3 3 - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .TeachSwap(Lessons.FourInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5))
                 .TeachTap(Lessons.LineBlast, (4, 4)))
-            .Target(Match3, 45)),
+            .Target(Match3, 75)),
 
         Level("A rocket for suns, where four in a square take off", level => level
             .Page("""
@@ -77,21 +77,21 @@ internal static partial class LevelBook
 
         Level("A clover leaf for sprouts, with room for five in a line", level => level
             .Page("""
-                - - - . . . - - -
-                - - . . . . . - -
-                - - . . . . . - -
-                - - . . . . . - -
-                - - - 3 4 1 - - -
-                - 3 4 1 2 2 1 4 -
-                . 1 2 2 3 2 2 4 .
-                . 4 3 - 4 - 3 1 .
-                - . . - . - . . -
+                - - 2 2 - 2 2 - -
+                - - 2 . 2 2 . - -
+                - - . 2 2 . 2 - -
+                - - - 2 1 2 - - -
+                2 2 - - 2 - - 2 2
+                . 2 2 4 2 4 2 3 2
+                - 4 2 2 1 2 2 3 -
+                2 3 3 2 3 2 1 2 .
+                2 2 - - 2 - - 2 2
                 - - - - . - - - -
-                - - - . . - - - -
-                """, page => page.Spawn(FiveColours)
+                - - - 2 2 - - - -
+                """, page => page.Spawn(FiveColours).Portal((7, 3), (5, 3), visible: false).Portal((7, 5), (5, 5), visible: false)
                 .TeachSwap(Lessons.FiveInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5), (4, 6))
                 .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5)))
-            .Target(Match2, 36)),
+            .Target(Match2, 55)),
 
         Level("The bear's paw: matches beside cookies crack them", level => level
             .Page("""
@@ -127,20 +127,21 @@ internal static partial class LevelBook
 
         Level("An ice lolly: match the frozen pieces themselves", level => level
             .Page("""
+                - - - . . - - - -
+                - - . . . - - - -
+                - - . . . . - - -
                 - - . . . . . - -
-                - . . . . . . . -
-                - . i i . i i . -
-                - . i i . i i . -
-                - . i i . i i . -
-                - 1 i i . i i . -
-                - 2 j j . i i . -
-                - . . . . . . . -
-                - - - - . - - - -
-                - - - - . - - - -
-                """, page => page.Spawn(FiveColours)
+                - - i i . i i - -
+                - - i i . i i - -
+                - - i i 1 i i - -
+                - - j j 2 . . - -
+                - - . . . . . - -
+                - - - - c - - - -
+                - - - - c - - - -
+                """, page => page.Random(FourColours).Spawn(FourColours)
                 .Legend('j', Match1, CoverIce1)
-                .TeachSwap(Lessons.Ice, (4, 1), (3, 1), (3, 2), (3, 3)))
-            .Target(CoverIce1, 20)),
+                .TeachSwap(Lessons.Ice, (4, 4), (3, 4), (3, 2), (3, 3)))
+            .Target(CoverIce1, 14)),
 
         Level("A target with a colour ball in its bull's eye", level => level
             .Page("""

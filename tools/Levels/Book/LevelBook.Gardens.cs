@@ -110,21 +110,25 @@ internal static partial class LevelBook
                 .Tell(Lessons.Wall, (2, 1), (3, 1), (4, 1), (2, 2), (3, 2), (4, 2), (2, 3), (3, 3), (4, 3)))
             .Target(CoverIce1, 18)),
 
-        Level("Two bears on a cloud: what falls through it lands on the island below", level => level
+        Level("Two bears in a cracked egg: what falls into the crack comes out below", level => level
             .Page("""
-                - - . . - . . - -
+                - - - . . . - - -
+                - - . . . . . - -
+                - - . . . . . - -
                 - . . . . . . . -
-                . . d . . . d . .
-                . . . . . . . . .
-                - - - - - - - - -
-                - - - - - - - - -
-                . . . . . . . . .
-                . . A A A A A . .
-                . . . . . . . . .
+                - . . d . d . . -
+                - - - . - - - . -
+                - . - - - . - - -
                 - . . . . . . . -
-                """, page => page.Spawn(FourColours).Random(FourColours).Tell(Lessons.Portal, (6, 4), (3, 4)).Lift(6, 3, 0, 9).Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut))
+                - A . A . A . A -
+                - . A . A . A . -
+                - . . . . . . . -
+                - - . . . . . - -
+                """, page => page.Spawn(FourColours).Random(FourColours).Tell(Lessons.Portal, (7, 4), (4, 4))
+                .Portal((7, 1), (5, 1)).Portal((7, 2), (4, 2)).Portal((6, 3), (4, 3)).Portal((7, 4), (4, 4)).Portal((7, 5), (5, 5)).Portal((7, 6), (4, 6)).Portal((6, 7), (4, 7))
+                .Exits([1, 2, 3, 4, 5, 6, 7], DoughNut))
             .Target(DoughNut, 2)
-            .Target(ObstacleFive, 5)),
+            .Target(ObstacleFive, 7)),
 
         Level("A house with honey in its windows", level => level
             .Page("""

@@ -118,5 +118,32 @@ internal static partial class LevelBook
             ---cc.---
             ----.----
             """, "c=clay g=ivy1 e=entry 4"),
+
+        .. Picture("A green pear has brown spots", """
+            -----k---
+            ----k----
+            ---22.---
+            --22.22--
+            --..22.--
+            --22n.2--
+            -2n.22.2-
+            ..22.22n2
+            22n2.n22.
+            2.2.22n22
+            -2n22n2.-
+            --22.22--
+            """, "n=cookie2 k=~crate1 +Match2:95 4 through"),
+
+        .. Picture("The sun laughs", """
+            ----4----
+            -c4-4-4c-
+            -4.4.4.4-
+            --4-4-4--
+            c4.44.44c
+            --n4.4n--
+            -44nnn44-
+            -c4-4-4c-
+            ----4----
+            """, "c=cookie1 n=cookie2 +Match4:45 4 through"),
     ];
 }

@@ -115,7 +115,8 @@ internal static partial class LevelBook
             """, "g=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4"),
 
         .. Picture("Doughnuts fall through the floors of a tower", """
-            --.....--
+            -.-.-.-.-
+            -.......-
             --.....--
             --cccc.--
             --.....--
@@ -123,8 +124,8 @@ internal static partial class LevelBook
             --.....--
             --cccc.--
             --.....--
-            .........
-            """, "c=crate1 doughnuts=3:3,4,5>2,3,4,5,6 through 4"),
+            -.......-
+            """, "c=crate1 doughnuts=3:3,5>2,3,4,5,6 through 4"),
 
         .. Picture("Doughnuts drift down a river with three locks", """
             .....a...

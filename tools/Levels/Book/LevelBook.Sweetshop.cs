@@ -44,18 +44,20 @@ internal static partial class LevelBook
             -ttttttt-
             """, "a=acorn t=clay through 4"),
 
-        .. Picture("A gingerbread man with icing on his cuffs", """
+        .. Picture("A gingerbread man with three buttons", """
+            ---...---
             --.....--
             --.-.-.--
             --.....--
             ---...---
-            i..ccc..i
-            i..ccc..i
+            cc..k..cc
+            cc.....cc
+            ---.k.---
             --.....--
-            --.....--
-            --..-..--
-            -ii.-.ii-
-            """, "i=ice1 c=cookie2 through 4"),
+            --..k..--
+            -cc.-.cc-
+            -cc.-.cc-
+            """, "c=cookie1 k=cookie2 through 4"),
 
         .. Picture("A snow globe with a white hill in it", """
             --.....--

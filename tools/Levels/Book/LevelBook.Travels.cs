@@ -21,17 +21,17 @@ internal static partial class LevelBook
                 """, page => page.Random(FourColours).Spawn(FourColours).Target(ObstacleFive, 9)
                 .Tell(Lessons.NextPage))
             .Page("""
-                - . 1 - - - . . -
-                . 1 2 1 - . . . .
-                . . c c . c c . .
-                . . c c c c c . .
-                - . . c c c . . -
-                - - . . c . . - -
-                - - - . . . - - -
-                - - - - . - - - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 13))
+                - . . - - - . c c
+                . . . . - . . c c
+                . . . . . . c . .
+                . . . . . c . . .
+                - . . . c . . . -
+                - - . c . . . - -
+                - c c . . . - - -
+                c c - - . - - - -
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 12))
             .Target(ObstacleFive, 9)
-            .Target(Cookie2, 13)),
+            .Target(Cookie2, 12)),
 
         Level("A hedge around the pond: nothing moves until a match beside it cuts it back", level => level
             .Page("""
@@ -96,32 +96,37 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 14)),
 
-        Level("A great arrow points up, and up go the pieces", level => level
+        Level("The red climbs up in a thermometer", level => level
             .Page("""
-                - - - - i - - - -
                 - - - i i i - - -
-                - - i i i i i - -
-                - i i i . i i i -
-                . i i . . . i i .
-                . . . . . . . . .
+                - - - i i i i - -
+                - - - i R i - - -
+                - - - i R i i - -
+                - - - i R i - - -
+                - - - . R . - - -
                 - - . . . . . - -
+                - . . R R R . . -
+                . . . R R R . . .
+                . . . R R R . . .
+                - . . . . . . . -
                 - - . . . . . - -
-                - - . . . . . - -
-                - - . . . . . - -
-                """, page => page.Random(FourColours).Flow("""
-                - - - - ^ - - - -
+                """, page => Paint(page).Random(FourColours).Flow("""
+                - - - ^ ^ ^ - - -
+                - - - ^ ^ ^ ^ - -
+                - - - ^ ^ ^ - - -
+                - - - ^ ^ ^ ^ - -
+                - - - ^ ^ ^ - - -
                 - - - ^ ^ ^ - - -
                 - - ^ ^ ^ ^ ^ - -
                 - ^ ^ ^ ^ ^ ^ ^ -
                 ^ ^ ^ ^ ^ ^ ^ ^ ^
                 ^ ^ ^ ^ ^ ^ ^ ^ ^
-                - - ^ ^ ^ ^ ^ - -
-                - - ^ ^ ^ ^ ^ - -
-                - - ^ ^ ^ ^ ^ - -
+                - ^ ^ ^ ^ ^ ^ ^ -
                 - - ^ ^ ^ ^ ^ - -
                 """).Spawn(FourColours)
-                .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 4) from column in Enumerable.Range(2, 5) select (row, column)]))
-            .Target(CoverIce1, 19)),
+                .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 2) from column in Enumerable.Range(2, 5) select (row, column)]))
+            .Target(CoverIce1, 14)
+            .Target(ObstacleColor, 13)),
 
         .. Picture("Abracadabra: first the hat, then the rabbit in it", """
             --.....--

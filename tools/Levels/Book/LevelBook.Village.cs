@@ -35,19 +35,19 @@ internal static partial class LevelBook
             .........
             """, "d=doughnut l=~chain w=cookie1 c=~crate1 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        .. Picture("Two bears in fenced pens: specials tear the fence down", """
-            ----.----
+        .. Picture("Two bears in a birdcage: specials tear the bars down", """
             ---...---
+            ---.-.---
             --.....--
             -.......-
-            .d.....d.
             .........
+            ..d...d..
             .........
             .........
             .v..b..v.
             wwwwwwwww
             kkkkkkkkk
-            """, page => page.Wall(Left, 4, 1, 3).Wall(Right, 4, 2, 3).Wall(Down, 4, 1, 2).Wall(Left, 4, 6, 3).Wall(Right, 4, 7, 3).Wall(Down, 4, 6, 2), "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => { for (int column = 0; column < 8; column++) page.Wall(Right, 3, column, 4); }, "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         .. Picture("Three bears in their tree house", """
             --.....--
@@ -131,14 +131,13 @@ internal static partial class LevelBook
             """, "c=coin w=~crate1 n=~nut1 b=bomb e=entry" + Gold),
 
         .. Picture("Three cannons aim at the castle", """
-            -----c-c-
-            -----ccc-
-            ...--c-c-
-            h....cccc
-            w....cccc
-            h....cccc
-            w....c--c
-            h....c--c
+            ----c-c-c
+            ----ccccc
+            h...cc-cc
+            w...ccccc
+            h...ccccc
+            w...c---c
+            h...c---c
             w........
             .........
             """, "h=row c=cookie1 w=~crate1 4 through"),
@@ -189,31 +188,18 @@ internal static partial class LevelBook
         // Places, and what is hidden in them
 
         .. Picture("A grandfather clock has more time in it", """
-            ---...---
+            ----.----
             --.....--
-            -..nnn..-
-            -.n...n.-
-            -.n.5.n.-
-            -.n...n.-
-            -..nnn..-
-            --.....--
-            --..l..--
-            --.www.--
+            -.nnnnn.-
+            -n..w..n-
+            -n..w..n-
+            -n..5w.n-
+            -n.....n-
+            -.nnnnn.-
+            --..w..--
+            --..w..--
             --.www.--
             -.......-
-            """, "n=nut2 l=~chain w=cookie2 5=moves3 4"),
-
-        .. Picture("Icicles hang from the roof", """
-            ----.----
-            ---...---
-            --.....--
-            ccccccccc
-            ieieieiei
-            i.i.i.i.i
-            i.i.i.i.i
-            ..i...i..
-            .........
-            .........
-            """, "c=~crate1 i=ice1 e=entry 4"),
+            """, "n=nut2 w=cookie2 5=moves3 4"),
     ];
 }

@@ -74,17 +74,17 @@ internal static partial class LevelBook
             """, "r=cookie2 4 +Match1:25"),
 
         .. Picture("A mitten with a woolly cuff", """
-            --...----
-            -.....---
-            -..i..---
-            -.iii.-..
-            -..i..-..
-            -.....-..
+            --....---
+            -..i...--
+            -i.i.i.--
+            -.iii..--
+            -i.i.i.-.
+            -..i.....
             -........
             -.......-
-            --.....--
-            -ccccccc-
-            -ccccccc-
+            -......--
+            -cccccc--
+            -cccccc--
             """, "i=ice1 c=cookie1 4"),
 
         .. Picture("A rook from the chessboard", """

@@ -3,7 +3,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-// Who lives in the zoo: penguins, puppies, goldfish, moles, pandas and oysters.
+// Who lives in the zoo: a giraffe, penguins, puppies, goldfish, moles, pandas and oysters.
 internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Zoo =>
