@@ -6,7 +6,8 @@ namespace Levels;
 /// <summary>A level from a picture drawn by hand, whose lettered parts may be made of several things. A line of '=' begins the next page.</summary>
 /// <remarks>
 /// The filling tells what each letter is made of, such as "e=egg n=~crate2+ice1". What there is most of becomes the target, nothing behind a '~' does.
-/// A dot makes a part of plain pieces, a '-' a hole; at an "entry" pieces come in, as below a roof that lets none through. Further words:
+/// A dot makes a part of plain pieces, a '-' a hole; at an "entry" pieces come in, as below a roof that lets none through.
+/// A digit in the drawing is a piece of that colour: an apple begins red. Further words:
 /// <list type="bullet">
 /// <item>"4": so many colours; or "colours=1235", which.</item>
 /// <item>"+Match1:30": a target more.</item>

@@ -8,52 +8,45 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Bears =>
     [
-        .. Picture("Bears race down the icy toboggan run", """
-            .........
-            ...d.d...
-            --iiiii--
-            --iiiii--
-            --iiiii--
-            --iiiii--
-            -.......-
-            """, "d=doughnut i=ice1 doughnuts=2:>1,2,3,4,5,6,7 4"),
-
-        .. Picture("Doughnuts fly from island to island", """
-            .....----
-            .....----
-            .....----
-            ggggg----
-            .....----
-            ---------
-            ----.....
-            ----.ccc.
-            ----.....
-            ----ccccc
-            ----.....
-            """, page => page.Pipe((6, 0), (4, 4), 5), "g=green1 c=crate1 doughnuts=3:1,3>4,5,6,7,8 4"),
-
-        .. Picture("Three bears climb to the top of the tree", """
+        .. Picture("Three bears in the bubble-gum machine", """
+            ---rrr---
+            -ieeeeei-
+            i...d...i
+            i..d.d..i
+            i.......i
+            -i.....i-
             --.....--
-            gg.....gg
-            ggg...ggg
-            gg.ccc.gg
-            -.......-
-            ---...---
-            ---...---
-            --.....--
-            """, page => page.ExitsAtEnds(DoughNut), "g=green1 c=~crate1 flow=^ doughnuts=3:3,4,5> 4"),
+            -rkkkkkr-
+            -r-----r-
+            rr-----rr
+            """, "r=~red3 k=cookie1 i=ice1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
 
-        .. Picture("Three bears paddle from the river into the lake", """
-            ----...-
-            ---.....
-            ...n..g.
-            d...n.gg
-            d..n....
-            d...n.gg
-            ...n..g.
-            ---.....
-            ----...-
-            """, page => page.ExitsAtEnds(DoughNut), "n=nut1 g=green1 d=doughnut rows=> doughnuts=3:> 4"),
+        .. Picture("Three bears climb the apple tree", """
+            -gg212gg-
+            g2232232g
+            g2r223r2g
+            g1223223g
+            gee322eeg
+            -gg223gg-
+            --c...c--
+            --c.d.c--
+            --cd..c--
+            -cc..dcc-
+            """, page => page.ExitsAtEnds(DoughNut), "g=green1 r=red1 c=~crate1 d=doughnut e=entry flow=^ doughnuts=3:> 4"),
+
+        .. Picture("Three bears run out of the crocodile's mouth", """
+            --223----
+            -22-22---
+            223223322
+            21221223g
+            32232-t-t
+            d2322----
+            d3221----
+            d2232----
+            22122-t-t
+            212232232
+            -ggggggg-
+            """, page => page.ExitsAtEnds(DoughNut), "t=~egg g=green1 d=doughnut rows=> doughnuts=3:> 4"),
 
         .. Picture("Three bears walk over the bridge", """
             .........

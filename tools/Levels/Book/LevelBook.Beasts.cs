@@ -74,31 +74,85 @@ internal static partial class LevelBook
             ------bb.
             """, "r=red1 b=blue1 c=~crate1 4 through"),
 
-        .. Picture("A bee, brimful of honey", """
-            -.----.-
-            --.--.--
-            --....--
-            ii.hh.ii
-            iiihhiii
-            iii..iii
-            ii.hh.ii
-            --.hh.--
-            --....--
-            --....--
-            ---..---
-            """, "h=honey i=ice1 4"),
+        .. Picture("A bat spreads its wings", """
+            ---5-5---
+            5--553--5
+            55-355-55
+            355n3n551
+            tttt5tttt
+            ttt553ttt
+            t-t535t-t
+            ---355---
+            ----5----
+            """, "n=nut1 t=clay colours=1235"),
+
+        .. Picture("A chick hatches from its speckled egg", """
+            ---441---
+            --44344--
+            -4434414-
+            -42-4-44-
+            -144r442-
+            k4434414k
+            kk14k24kk
+            kkkkkkkkk
+            ckkkkkkkc
+            cckkkkkcc
+            -ccccccc-
+            """, "r=~red1 k=cookie1 c=crate1 4 through"),
+
+        .. Picture("A snake has swallowed seven eggs", """
+            --2232122
+            --2-22323
+            12o2132g2
+            ------4g2
+            -42234224
+            2o12o22o2
+            2g2------
+            422422442
+            -2o22o22o
+            -------22
+            --------2
+            """, "g=green1 o=egg 4 through"),
+
+        .. Picture("A hedgehog with spines of crystal", """
+            ---ggggg-
+            --ggggggg
+            -244ggggg
+            -4-44gggg
+            n44144244
+            414414424
+            441441441
+            -4414424-
+            -24---41-
+            """, "g=gem1 n=~nut1 4"),
+
+        .. Picture("A one-eyed monster shows its teeth", """
+            c------c
+            cc----cc
+            -525535-
+            55iiii55
+            53ihhi35
+            35ihhi52
+            55iiii55
+            5u5255u5
+            3uuuuuu3
+            55eeee55
+            5cc55cc5
+            cc----cc
+            """, "c=crate1 h=~honey i=ice1 u=cups e=entry colours=1235"),
 
         .. Picture("A whale dives, and only its tail is left", """
-            nn-----nn
-            nnnn-nnnn
-            -nnnnnnn-
-            ---eee---
-            ---...---
-            --.....--
-            eiiiiiiie
-            .........
-            .........
-            """, "n=nut1 i=ice1 e=entry 4"),
+            bb-----bb
+            b33b-b33b
+            -3233234-
+            ---343---
+            ---233---
+            3--332--3
+            33-323-33
+            iiiiiiiii
+            33s332s33
+            -3323323-
+            """, "b=blue1 i=ice1 s=shell 4 through"),
 
         .. Picture("A bumble bee", """
             .-n...n-.

@@ -83,19 +83,6 @@ internal static partial class LevelBook
             --.....--
             """, "g=glaze d=drop+glaze c=clay rain=drop:6:5 4"),
 
-        .. Picture("The hay rides into the barn and out again", """
-            ------t--
-            -----ttt-
-            ....ttttt
-            .y.ytzttt
-            ....tttzt
-            .y..ttttt
-            ....tttzt
-            .y.ytzttt
-            .........
-            .........
-            """, page => page.Belts(Ring(2, 1, 6, 7)), "t=clay y=yellow2 z=yellow2+clay 4"),
-
         .. Picture("A cow with a pink muzzle", """
             w-------w
             ww-...-ww

@@ -304,18 +304,6 @@ internal static partial class LevelBook
             --.....--
             """, "n=~nut1 c=gem2 4 through"),
 
-        .. Picture("A watering can", """
-            --bbbbb--
-            d-eeeeecc
-            .-.....-c
-            .......-c
-            -......-c
-            --bbbbbcc
-            --.....--
-            --.....--
-            --bbbbb--
-            """, "d=drop b=blue1 c=~crate1 e=entry rain=drop:6:5 4"),
-
         .. Picture("A jelly bear in its pram", """
             -www-----
             wwwww---c

@@ -154,16 +154,16 @@ internal static partial class LevelBook
             """, "w=cookie1 c=crate1 through 4"),
 
         .. Picture("A cassette with two reels", """
-            .........
-            .ccccccc.
-            .........
-            lll...lll
-            lll...lll
-            lll...lll
-            .........
-            -.......-
-            -ccccccc-
-            """, "l=lamps c=crate1 4"),
+            332332331
+            3ccccccc3
+            2ccccccc3
+            332332332
+            lll---lll
+            lll332lll
+            lll322lll
+            323133233
+            --33233--
+            """, "l=lamps c=crate1 4 through"),
 
         .. Picture("A cogwheel turns", """
             ---ccc---

@@ -67,29 +67,33 @@ internal static partial class LevelBook
             """, "p=wafer w=cookie1 a=acorn e=entry 4 through"),
 
         .. Picture("An apple with a bite missing", """
-            ----n----
-            ----n..--
-            -...n...-
-            .......--
-            ......---
-            ......---
-            r......--
-            rr.....r.
-            -rrrrrrr-
+            -----vv--
+            ----cvv--
+            ----c----
+            -rrr1rrr-
+            rreeeeer-
+            r41121---
+            r11a11---
+            r12a141--
+            rr1121.rr
+            -rr114rr-
             --rr-rr--
-            """, "n=~nut1 r=clay 4"),
+            """, "c=~crate1 v=~ivy1 r=red1 a=acorn e=entry 4 through"),
 
-        .. Picture("A clover leaf brings luck", """
-            -..---..-
-            ....-....
-            .gg...gg.
-            .gg...gg.
-            --.....--
-            .gg...gg.
-            .gg...gg.
-            ....-....
-            -..---..-
-            """, "g=gem1 through"),
+        .. Picture("A bunch of grapes", """
+            ----c----
+            -vv-c-vv-
+            -vvvcvvv-
+            --eeeee--
+            -5p5p5p5-
+            525535535
+            p5p3p3p5p
+            -5525525-
+            -p3p5p5p-
+            --55355--
+            --p5p5p--
+            ---352---
+            """, "c=~crate1 v=ivy1 p=purple3 e=entry colours=1235"),
 
         .. Picture("A pineapple with its crown of leaves", """
             --g-g-g--

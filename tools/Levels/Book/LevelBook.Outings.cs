@@ -153,17 +153,20 @@ internal static partial class LevelBook
             >>>>>>vvv
             """).SpawnAt(4, 8).SpawnAt(0, 0), "d=doughnut a=crate1 doughnuts=3:>6,7,8 4"),
 
-        .. Picture("One fuse lights all the fireworks", """
-            r...y...b
-            .r..y..b.
-            ..r.y.b..
-            gggg.gggg
-            ..b.y.r..
-            .b..y..r.
-            b...y...r
-            .........
-            h.m.m.m.m
-            """, "h=row+ivy1 m=~missile r=red1 b=blue1 y=yellow1 g=green1 4"),
+        .. Picture("Lightning strikes out of a thundercloud", """
+            ---334---
+            -3323323-
+            343343323
+            iiiiiiiii
+            -iiiiiii-
+            ----y4y--
+            ---y4y---
+            --41y4y4-
+            ----y4y--
+            ---y4y---
+            ---414---
+            --41-----
+            """, "y=yellow1 i=ice1 rain=drop:6:9 4 through"),
 
         .. Picture("Three guns are aimed at the castle", """
             n...c-c-c

@@ -33,16 +33,17 @@ internal static partial class LevelBook
             """, "c=cookie1 i=ice1 4"),
 
         .. Picture("A basket full of acorns", """
-            --.....--
-            -..---..-
-            -.-----.-
-            .........
-            .aaa.aaa.
-            .........
+            -4144244-
+            44-----44
+            41-----11
+            14--a--44
+            44-aaa-14
+            414a4a441
+            244244244
             ttttttttt
-            -ttttttt-
-            -ttttttt-
-            """, "a=acorn t=clay through 4"),
+            -t4t4t4t-
+            --ttttt--
+            """, "a=acorn t=clay 4 through"),
 
         .. Picture("A gingerbread man with three buttons", """
             ---...---

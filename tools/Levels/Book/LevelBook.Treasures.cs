@@ -85,18 +85,19 @@ internal static partial class LevelBook
             """, "g=gem1 e=entry 4 through"),
 
         .. Picture("A gold medal on its ribbon", """
-            rr-----bb
-            rrr---bbb
-            -rrr-bbb-
-            --rrrbb--
-            -eeeeeee-
-            ...ggg...
-            ..ggggg..
-            ..ggggg..
-            ...ggg...
-            -.......-
-            --.....--
-            """, "g=coin r=~red1 b=~blue1 e=entry" + Gold),
+            rr-----rr
+            -rr---rr-
+            --rr-rr--
+            ---rrr---
+            --eeeee--
+            -1ggggg1-
+            13ggrgg11
+            31grrgg31
+            11ggrgg13
+            13ggrgg11
+            -1ggggg3-
+            --11311--
+            """, "g=coin r=~red1 e=entry" + Gold),
 
         .. Picture("A bell made of gold", """
             ----g----

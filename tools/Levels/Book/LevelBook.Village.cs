@@ -90,19 +90,6 @@ internal static partial class LevelBook
             .........
             """, "d=doughnut c=cookie1 i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
 
-        .. Picture("Two bears sit at the table over cups and honey", """
-            --.....--
-            -.......-
-            .........
-            ..hh.hh..
-            d.hh.hh.d
-            c.uuuuu.c
-            c.ceeec.c
-            c.c...c.c
-            .........
-            .........
-            """, "d=doughnut c=~crate1 h=honey u=cups e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
-
         // About to go off
 
         .. Picture("A birthday cake with three candles", """
@@ -143,18 +130,19 @@ internal static partial class LevelBook
             """, "h=row c=cookie1 w=~crate1 4 through"),
 
         .. Picture("Put out the campfire with water balloons", """
-            ----.----
-            ---...---
-            ---.r.---
-            --.rr..--
-            --.rrr.--
-            -.rryrr.-
-            -.ryyyr.-
-            ..ccccc..
-            .eeeeeee.
-            .w..w..w.
-            ..w...w..
-            """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4"),
+            ----1----
+            ---11----
+            ---144-1-
+            -1-414-1-
+            -1141144-
+            1411r1141
+            114ryr114
+            -11yyy41-
+            --1eee1--
+            cc.....cc
+            -ccc.ccc-
+            cc-ccc-cc
+            """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4 through"),
 
         .. Picture("Rockets for the moon, overgrown with ivy", """
             --...yy--
