@@ -19,17 +19,6 @@ internal static partial class LevelBook
             .........
             """, "a=~ball+ivy1 b=. k=crate2"),
 
-        .. Picture("Three bottles shoot over the wall at the king's treasure", """
-            .........
-            .m..m..m.
-            .........
-            .........
-            .........
-            kkkkkkkkk
-            -gg---gg-
-            -gg---gg-
-            """, "m=~bottle k=crate3 g=gem1 4"),
-
         .. Picture("Two fruit machines send rockets to the coconut island", """
             ......-gg
             .mmm..-gg

@@ -85,12 +85,13 @@ internal static partial class LevelBook
 
         .. Picture("A car with its lights on", """
             --.....--
-            -..---..-
+            -.-----.-
+            ..-----..
             .........
             .........
+            lll...lll
             lllccclll
-            lll...lll
-            lll...lll
+            lllccclll
             .........
             nn-----nn
             """, "l=lamps c=~crate1 n=~nut1 through 4"),

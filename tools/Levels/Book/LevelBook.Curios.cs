@@ -129,19 +129,6 @@ internal static partial class LevelBook
             ........c
             """, "c=cookie2"),
 
-        .. Picture("A house as children draw it", """
-            ----c----
-            ---ccc---
-            --cc.cc--
-            -cc...cc-
-            cc.....cc
-            -.......-
-            -.--.--.-
-            -.--.--.-
-            -.......-
-            -.......-
-            """, "c=clay through 4"),
-
         .. Picture("A crescent moon and its star", """
             ..ccccc..
             .cccc....

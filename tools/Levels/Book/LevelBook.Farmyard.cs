@@ -71,17 +71,18 @@ internal static partial class LevelBook
             .........
             """, "r=clay+lawn c=crate1+lawn l=lawn t=~turf3 4"),
 
-        .. Picture("The fountain splashes the tiles around it", """
-            --.....--
-            -.ggggg.-
-            .gcccccg.
-            .gcdgdcg.
-            .gcgdgcg.
-            .gcdgdcg.
-            .gcccccg.
-            -.ggggg.-
-            --.....--
-            """, "g=glaze d=drop+glaze c=clay rain=drop:6:5 4"),
+        .. Picture("A wheelbarrow full of tulips", """
+            --...----
+            -.f.f.---
+            .f.f.f.--
+            .......--
+            c.f.f.c--
+            c.....ccc
+            ccccccc--
+            -ccccc---
+            nn--c----
+            nn--c----
+            """, "f=flower c=crate1 n=~nut1 4"),
 
         .. Picture("A cow with a pink muzzle", """
             w-------w

@@ -21,18 +21,6 @@ internal static partial class LevelBook
             --nnnnn--
             """, "n=nut2 4 through"),
 
-        .. Picture("A jam sandwich", """
-            .........
-            .........
-            -ttttttt-
-            ttttttttt
-            .j.j.j.j.
-            ttttttttt
-            -ttttttt-
-            .........
-            .........
-            """, "t=clay j=jam 4 through"),
-
         .. Picture("A plug with two prongs", """
             --w---w--
             --w---w--
@@ -47,16 +35,17 @@ internal static partial class LevelBook
             ----n----
             """, "w=cookie1 n=nut1 4"),
 
-        .. Picture("Soap for the washing in the tub", """
-            ..s...s..
+        .. Picture("The iron glides over the washing", """
+            ---......
+            --..---..
+            -..-----.
+            -........
             .........
             .........
-            k.......k
-            kaa.b.aak
-            kaa.b.aak
-            kkkkkkkkk
-            --k---k--
-            """, "s=~soap k=crate2 a=laundry b=talllaundry 4"),
+            ccccccccc
+            aaaabaaaa
+            aaaabaaaa
+            """, "c=crate3 a=laundry b=talllaundry 4 through"),
 
         .. Picture("A large jar, and its jam will stick to everything", """
             --rrrrr--
@@ -72,18 +61,6 @@ internal static partial class LevelBook
             .j.j.j.j.
             -.......-
             """, "r=~red1 e=entry j=jam p=glaze through"),
-
-        .. Picture("Two cages, full of honey", """
-            .........
-            .........
-            kkkk.kkkk
-            laal.laal
-            laal.laal
-            laal.laal
-            laal.laal
-            kkkk.kkkk
-            .........
-            """, "l=~chain a=honey k=~crate1 4"),
 
         .. Picture("The bath runs over", """
             .........
@@ -249,20 +226,6 @@ internal static partial class LevelBook
             ....-----
             """, "n=nut1 doughnuts=2:1,2>0,1,2,3 4"),
 
-        .. Picture("The windows are cleaned from the top down", """
-            ----s----
-            ---...---
-            --.....--
-            -s.....s-
-            .........
-            ciiciicii
-            ciiciicii
-            ccccccccc
-            ciiciicii
-            ciiciicii
-            .........
-            """, "s=~soap i=ice1 c=crate1 4"),
-
         .. Picture("A first-aid box", """
             ---...---
             --.---.--
@@ -330,5 +293,20 @@ internal static partial class LevelBook
             -ccc--ccc
             -ccc--ccc
             """, "i=ice1 c=crate1 4 through"),
+
+        .. Picture("A spanner fits a nut at either end", """
+            -..---..-
+            ...---...
+            ...nnn...
+            ...nnn...
+            .........
+            -.......-
+            ---...---
+            ---...---
+            --.....--
+            --.nnn.--
+            --.nnn.--
+            --.....--
+            """, "n=crate2 4"),
     ];
 }

@@ -53,18 +53,6 @@ internal static partial class LevelBook
             -nn---nn-
             """, "s=scoops r=red1 n=~nut1 4"),
 
-        .. Picture("The popsicles are in the cold store", """
-            ---...---
-            --.....--
-            -iiiiiii-
-            iiiiiiiii
-            iip...pii
-            ii.....ii
-            iip...pii
-            .........
-            .........
-            """, "i=ice1 p=~pail 4 +Popsicle:9"),
-
         .. Picture("The dresser is full of cups and honey", """
             .........
             .........

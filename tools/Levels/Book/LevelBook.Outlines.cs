@@ -22,15 +22,14 @@ internal static partial class LevelBook
             """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=crate1 4"),
 
         .. Picture("A camera with its great lens", """
-            -n-..---
-            --....--
+            -r-..-..
             ........
-            cc....cc
-            cc.tt.cc
-            cc.tt.cc
-            cc....cc
-            cccccccc
-            """, "t=trunk c=crate1 n=~nut1 4"),
+            c.n..n.c
+            cn.tt.nc
+            cn.tt.nc
+            c.n..n.c
+            ........
+            """, "t=trunk n=cookie2 c=crate2 r=~red1 4"),
 
         .. Picture("A submarine with its periscope", """
             ----..---
@@ -46,19 +45,19 @@ internal static partial class LevelBook
             """, "n=honey c=nut2 4"),
 
         .. Picture("A fried egg in the pan", """
-            --.....--
-            -.......-
-            .........
-            ..wwwww..
-            .wwyyyww.
-            .wwyyyww.
-            ..wwwww..
-            -.......-
-            --.....--
-            ----k----
-            ----k----
-            ----k----
-            """, "w=cookie1 y=yellow1 k=~crate1 4"),
+            --nnnnn--
+            -neeeeen-
+            n.......n
+            n..iii..n
+            n.iiyyi.n
+            n..iyyi.n
+            n..iii..n
+            -n.....n-
+            --nnnnn--
+            ----n----
+            ----n----
+            ----n----
+            """, "n=~nut1 i=ice2 y=yellow2 e=entry 4"),
 
         .. Picture("A camel with two humps", """
             ...------

@@ -58,17 +58,18 @@ internal static partial class LevelBook
             ...ppp...
             """, "r=~red1 y=~yellow1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
 
-        .. Picture("New coins ride round the mint", """
+        .. Picture("A pirate shows his gold teeth", """
+            --rrrrr--
+            -rrrrrrr-
+            rrrrrrrrr
+            eeeeneeen
+            ..-..nnn.
+            ..-..nnn.
+            .........
+            .ggggggg.
+            -.ggggg.-
             --.....--
-            -ccc.ccc-
-            .c.....c.
-            .c.www.c.
-            ...www...
-            .c.www.c.
-            .c.....c.
-            -ccc.ccc-
-            --.....--
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "c=coin w=~crate2" + Gold),
+            """, "g=coin r=~red1 n=~nut1 e=entry" + Gold),
 
         .. Picture("A ring with a great diamond", """
             --ggggg--

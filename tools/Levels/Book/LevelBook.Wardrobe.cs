@@ -232,5 +232,18 @@ internal static partial class LevelBook
             -nn---nn-
             -nn---nn-
             """, "r=red1 c=~cookie1 k=crate1 n=nut1 4 through"),
+
+        .. Picture("A suitcase with stickers from two journeys", """
+            --.....--
+            --.---.--
+            .........
+            .k.....k.
+            .kaabaak.
+            .kaabaak.
+            .k.g.r.k.
+            .k.baa.k.
+            .k.baa.k.
+            .........
+            """, "a=laundry b=talllaundry k=crate2 g=green1 r=red1 4 through"),
     ];
 }

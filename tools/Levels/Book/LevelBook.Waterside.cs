@@ -66,17 +66,6 @@ internal static partial class LevelBook
             .........
             """, "e=egg k=crate2 p=dry flow=^ 4"),
 
-        .. Picture("Fish tins in the frozen lake", """
-            .........
-            .........
-            --iiiii--
-            -ittiiii-
-            iittiitti
-            iiiiiitti
-            -ittiiii-
-            --ttiii--
-            """, "t=tin i=ice1 4"),
-
         .. Picture("The river carries the puzzle's pieces round its frame", """
             b..b..b..
             .........
@@ -98,30 +87,6 @@ internal static partial class LevelBook
             .....kppp
             .....kfpf
             """, "k=crate2 p=dry f=flower rows=> 4"),
-
-        .. Picture("Two pails of lollies, walled up in the sandcastle", """
-            .-.-.-.-.
-            .........
-            .........
-            .........
-            ttttttttt
-            tp.....pt
-            t..---..t
-            ttt---ttt
-            ttt---ttt
-            """, "t=clay p=~pail +Popsicle:6 4"),
-
-        .. Picture("A mill wheel with a pail on every paddle", """
-            --.....--
-            -...p...-
-            ....n....
-            ....n....
-            .pnn.nnp.
-            ....n....
-            ....n....
-            -...p...-
-            --.....--
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "p=~pail n=nut1 +Popsicle:9"),
 
         .. Picture("Three taps fill the ducks' bath", """
             .........
@@ -150,12 +115,11 @@ internal static partial class LevelBook
             ..w....w.
             .ww...ww.
             www..www.
-            ..c....c.
             cccc.cccc
             .cc...cc.
+            iiiiiiiii
+            iiiiiiiii
             .........
-            .........
-            .........
-            """, page => page.Wind(8, Blowing(9, ">>>>>>>>>")), "w=cookie1 c=crate2 4"),
+            """, page => page.Wind(8, Blowing(8, ">>>>>>>>>")), "w=cookie1 c=crate2 i=ice1 4"),
     ];
 }

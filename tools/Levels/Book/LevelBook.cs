@@ -22,7 +22,7 @@ internal static partial class LevelBook
         .. Journeys, .. Zoo, .. Orchard, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
         .. Models, .. Wonders, .. Beasts, .. Masks, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
         .. ShopWindow, .. Farmyard, .. Waterside, .. Charges, .. Fairground, .. Shows, .. Village,
-        .. Kitchen, .. Bears,
+        .. Kitchen, .. Bears, .. Portraits,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);
