@@ -15,6 +15,7 @@ public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, I
     private Vector2 dragStart;
     private Vector2 contentStart;
     private Vector2 lastPosition;
+    private Vector2 toldPosition;
     private Vector2 velocity;
 
     /// <summary>Out of its bounds because the player pulled or threw it there, so it swings back; what code has put there jumps.</summary>
@@ -34,6 +35,9 @@ public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, I
     public bool Inertia = true;
     public Scrollbar? HorizontalBar;
     public Scrollbar? VerticalBar;
+
+    /// <summary>The content lies elsewhere than in the step before, whoever has moved it.</summary>
+    public event Action? Scrolled;
 
     public bool Dragging { get; private set; }
 
@@ -140,6 +144,9 @@ public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, I
         }
         lastPosition = Position;
         ShowOnBars();
+        if (toldPosition == Position) return;
+        toldPosition = Position;
+        Scrolled?.Invoke();
     }
 
     protected override void OnEnable()

@@ -7,7 +7,7 @@ using UIFramework;
 /// The main screen's page with the best players of the world or of the player's country. The board of friends needs a social account, which
 /// no build has yet: only testers get there.
 /// </summary>
-public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
+public sealed class LeaderboardUIForm : BaseItem
 {
     private const int Page = 1, Places = 100;
 
@@ -77,12 +77,6 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
         ShowSelfItem();
     }
 
-    /// <summary>After the list has moved.</summary>
-    void ILateUpdate.LateUpdate()
-    {
-        if (inView) ShowSelfItem();
-    }
-
     protected override void OnStart()
     {
         ReceiveMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD, _ => Init(type, _LocalOrGlobalEnum, restoreLocation: false));
@@ -91,6 +85,7 @@ public sealed class LeaderboardUIForm : BaseItem, ILateUpdate
         RigisterButtonObjectEvent(_World, _ => Choose(type, LocalOrGlobalEnum.Global));
         RigisterButtonObjectEvent(_Player1, _ => Choose(CategoryEnum.ordinary, LocalOrGlobalEnum.Global));
         RigisterButtonObjectEvent(_SelfItem.Object, _ => ShowNeighbours());
+        _ScrollView.Get<ScrollArea>()!.Scrolled += ShowSelfItem;
         Init(CategoryEnum.ordinary, LocalOrGlobalEnum.Global, restoreLocation: true);
     }
 

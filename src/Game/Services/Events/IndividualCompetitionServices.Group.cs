@@ -17,6 +17,9 @@ public sealed partial class IndividualCompetitionServices
     /// <summary>Of the last question: answers to earlier ones come too late.</summary>
     private int question;
 
+    /// <summary>Places may have changed: by a win of the player, or of the others.</summary>
+    public event Action? Ranked;
+
     /// <summary>What the player's place brings; null when it brings nothing.</summary>
     public Tables.IndividualCompetition.Sheet3? OwnPrize => Prize(GetRanking(GroupServices.OwnId));
 
@@ -107,7 +110,11 @@ public sealed partial class IndividualCompetitionServices
         Groups.GroupSaveData(data.groupId ?? "", OwnEntry(), Category, null);
     }
 
-    private void Ranking() => data.fakePlayer = [.. data.fakePlayer.OrderByDescending(static player => player.crown)];
+    private void Ranking()
+    {
+        data.fakePlayer = [.. data.fakePlayer.OrderByDescending(static player => player.crown)];
+        Ranked?.Invoke();
+    }
 
     private string OwnEntry() => Json.Write(new IndividualCompetitionPlayer
     {

@@ -16,6 +16,9 @@ public sealed partial class PassCheckServices
 
     private int endTimer;
 
+    /// <summary>The player's part in the pass: badges, presents taken, what was bought.</summary>
+    public event Action? Saved;
+
     public PassCheckServicesData m_passCheckServicesData { get; private set; } = new();
 
     /// <summary>What the server offers now.</summary>
@@ -124,7 +127,11 @@ public sealed partial class PassCheckServices
 
     private static void Announce() => MessageCenter.Tell(ProConst.MESSAGE_PASSCHECK_UPDATE);
 
-    private void Save() => DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, m_passCheckServicesData);
+    private void Save()
+    {
+        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, m_passCheckServicesData);
+        Saved?.Invoke();
+    }
 
     /// <summary>The end is not saved: the next start finds it again by its time.</summary>
     private void WaitForEnd() => Clock.WaitUntil(ref endTimer, m_passCheckServicesData.endDateTime, () =>

@@ -4,9 +4,9 @@ using UIFramework;
 namespace MatchGame;
 
 /// <summary>The race for trophies on the main screen.</summary>
-public sealed class IndividualCompetitionEntrance : BaseItem, IUpdate
+public sealed class IndividualCompetitionEntrance : BaseItem
 {
-    private const int StillCounting = 722, Claim = 1902, Over = 2752, StepsBetweenLooks = 20;
+    private const int StillCounting = 722, Claim = 1902, Over = 2752;
 
     private int countdownId = -1;
 
@@ -46,13 +46,14 @@ public sealed class IndividualCompetitionEntrance : BaseItem, IUpdate
         ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_INDIVIDUAL_COMPETITION_Collect, _ => Collect());
         OnClick(_Entrance, OnEntrance);
+        Race.Ranked += ShowPlace;
         Init();
     }
 
-    /// <summary>The others win too, and nobody says so.</summary>
-    void IUpdate.Update()
+    protected override void OnDestroy()
     {
-        if (_Entrance.ActiveSelf && Scene.Clock.Steps % StepsBetweenLooks == 0) ShowPlace();
+        Race.Ranked -= ShowPlace;
+        base.OnDestroy();
     }
 
     private static void OnEntrance()

@@ -4,13 +4,13 @@ using UIFramework;
 namespace MatchGame;
 
 /// <summary>The season pass on the home screen: the time left, the step under way, and how many presents wait.</summary>
-public sealed class PassCheckEntrance : BaseItem, IUpdate
+public sealed class PassCheckEntrance : BaseItem
 {
     private const float FillTime = 0.5f;
 
     /// <summary>What the bar shows, and the badges behind it.</summary>
     private PassCheckStage stage;
-    private int badge, steps, presents = -1, countdownId;
+    private int badge, steps, countdownId;
 
     public SceneObject _Entrance = null!;
     public Text _Timing = null!;
@@ -35,15 +35,7 @@ public sealed class PassCheckEntrance : BaseItem, IUpdate
         (badge, stage) = (Data.obtainBadge, Pass.GetStage(Data.obtainBadge));
         steps = Reached(stage);
         ShowFill(stage.Start, stage.Index);
-    }
-
-    void IUpdate.Update()
-    {
-        int waiting = CountPresents();
-        if (waiting == presents) return;
-        presents = waiting;
-        m_numberbg.SetActive(waiting > 0);
-        m_numberbgText.Content = $"{waiting}";
+        ShowPresents();
     }
 
     protected override void OnCreate()
@@ -52,9 +44,23 @@ public sealed class PassCheckEntrance : BaseItem, IUpdate
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ => Init());
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_ITEM_COLLECT, _ => MessageUpdate());
         OnClick(_Entrance, OnButton);
+        Pass.Saved += ShowPresents;
+    }
+
+    protected override void OnDestroy()
+    {
+        Pass.Saved -= ShowPresents;
+        base.OnDestroy();
     }
 
     private static int Reached(PassCheckStage stage) => stage.Index == PassCheckStage.Bank ? PassCheckServices.Steps.Count : stage.Index;
+
+    private void ShowPresents()
+    {
+        int waiting = CountPresents();
+        m_numberbg.SetActive(waiting > 0);
+        m_numberbgText.Content = $"{waiting}";
+    }
 
     /// <summary>Of the steps that the bar has filled. The first one has nothing behind the paid pass but the pass itself.</summary>
     private int CountPresents()
@@ -92,7 +98,9 @@ public sealed class PassCheckEntrance : BaseItem, IUpdate
             foreach (var part in way)
                 filling.Append(Tween.Number(part.min, part.max, FillTime, badges => ShowFill(badges, part.index))).Call(() =>
                 {
-                    if (part.index != PassCheckStage.Bank && part.max == Pass.SizeOf(part.index)) steps = Math.Max(steps, part.index + 1);
+                    if (part.index == PassCheckStage.Bank || part.max != Pass.SizeOf(part.index)) return;
+                    steps = Math.Max(steps, part.index + 1);
+                    ShowPresents();
                 });
             filling.Call(Answer);
         }, isAudio: true);
