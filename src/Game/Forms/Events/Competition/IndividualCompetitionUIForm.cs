@@ -136,6 +136,8 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
     private void Claim()
     {
         if (Race.Claim() is not { } gift) return; // tapped twice
+        _PlayBG.SetActive(false);
+        _GiftBox.SetActive(false);
         if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "", _GiftBoxImage.Sprite);
         else CloseUIForm();
     }
