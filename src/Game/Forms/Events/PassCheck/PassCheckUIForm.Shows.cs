@@ -50,7 +50,7 @@ public sealed partial class PassCheckUIForm
 
     private void CollectAnimations(PassCheckStage from)
     {
-        Occlude();
+        Occlude(ShowAllBadges);
         ScrollTo(PlaceOf(from.Index));
         Animation(Pass.GetStageProgressBar(from, Data.obtainBadge - Data.badge), 0);
     }
@@ -76,6 +76,18 @@ public sealed partial class PassCheckUIForm
             ShowStage(next.index);
             Animation(way, i + 1);
         });
+    }
+
+    /// <summary>A touch: who wants a present needn't watch every badge come in.</summary>
+    private void ShowAllBadges()
+    {
+        StopShow();
+        Pass.RecordBadge(Data.obtainBadge - Data.badge);
+        var stage = Pass.GetStage(Data.badge);
+        ShowStage(stage.Index);
+        ShowBadges(stage.Start, stage.Size);
+        ScrollTo(PlaceOf(stage.Index));
+        m_ScrollView.AllRefresh();
     }
 
     private static int IdOf(int step) => step == PassCheckStage.Bank ? PassCheckStage.Bank : PassCheckServices.Steps[step].id;
