@@ -25,12 +25,12 @@ public class RewardUIForm2 : RewardForm
 
     /// <param name="action">What follows once everything has landed.</param>
     /// <param name="AD">Where an advert doubles the gift; empty for none.</param>
-    public void Init(int id, Action? action, string AD)
+    /// <param name="box">The closed box that the player knows the gift by. It opens first.</param>
+    public void Init(int id, Action? action, string AD, Sprite? box = null)
     {
-        if (Find(id, action) is { } found) Init(found, action, AD);
+        if (Find(id, action) is { } found) Init(found, action, AD, box);
     }
 
-    /// <param name="box">The closed box that the player knows the gift by. It opens first.</param>
     public void Init(GiftData giftData, Action? action, string AD, Sprite? box = null)
     {
         if (Check(giftData, $"gift {giftData.ID}", action) is null) return;

@@ -91,7 +91,8 @@ public sealed partial class MainCollect
     {
         _effect_reward_feichu.Play();
         _targetReward.SetActive(false);
-        Open<RewardUIForm2>(form => form.Init(gift, Shown, ""), Shown);
+        var box = _Chest.ActiveSelf ? _Chest.Get<Image>()!.Sprite : null;
+        Open<RewardUIForm2>(form => form.Init(gift, Shown, "", box), Shown);
 
         void Shown()
         {
