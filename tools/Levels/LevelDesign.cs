@@ -4,16 +4,13 @@ namespace Levels;
 
 /// <summary>The boards and targets of a level. Where it stands in the book, and with how many moves, tells <see cref="LevelOrder"/>.</summary>
 /// <param name="idea">What is new or special: its name in the order.</param>
-/// <param name="picture">Levels with the same picture are kept apart.</param>
 /// <param name="draw">The boards and the targets. Of the thing given, the level holds the first lesson.</param>
 /// <param name="secondTime">Others for the second attempt.</param>
-internal sealed class LevelDesign(string idea, string picture, Action<LevelBuilder, Thing?> draw, Action<LevelBuilder>? secondTime = null)
+internal sealed class LevelDesign(string idea, Action<LevelBuilder, Thing?> draw, Action<LevelBuilder>? secondTime = null)
 {
     private readonly Lazy<EliminateLevelData> plain = new(() => Build(new(1), level => draw(level, null)).Build());
 
     public string Idea => idea;
-
-    public string Picture => picture;
 
     /// <summary>With one move and without the lessons that depend on its place.</summary>
     public EliminateLevelData Plain => plain.Value;

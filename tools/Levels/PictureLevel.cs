@@ -3,7 +3,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-/// <summary>A level from a picture drawn by hand, whose lettered parts may be made of several things. A line of '=' begins the next page.</summary>
+/// <summary>A level from a picture drawn by hand and what its lettered parts are made of. A line of '=' begins the next page.</summary>
 /// <remarks>
 /// The filling tells what each letter is made of, such as "e=egg n=~crate2+ice1". What there is most of becomes the target, nothing behind a '~' does.
 /// A dot makes a part of plain pieces, a '-' a hole; at an "entry" pieces come in, as below a roof that lets none through.
@@ -43,19 +43,8 @@ internal sealed class PictureLevel
         foreach (string word in filling.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Read(word);
     }
 
-    /// <summary>A design for each filling.</summary>
-    public static IEnumerable<LevelDesign> All(string idea, string drawing, string[] fillings, Action<PageBuilder>? design) =>
-        fillings.Select((filling, index) => new LevelDesign(index == 0 ? idea : $"{idea} ({index + 1})", idea,
-            (level, taught) =>
-            {
-                var picture = new PictureLevel(drawing, filling, design);
-                (index % 2 == 1 && picture.CanTurn ? new PictureLevel(Mirrored(drawing), filling, design) : picture).Draw(level, taught);
-            }));
-
-    /// <summary>Every second one looks the other way, unless something in it is told by its column.</summary>
-    private bool CanTurn => design is null && doughnuts is null && columnFlow.Length == 0 && rowFlow.Length == 0;
-
-    private static string Mirrored(string drawing) => string.Join('\n', drawing.Split('\n').Select(line => new string([.. line.Trim().Reverse()])));
+    public static LevelDesign Design(string idea, string drawing, string filling, Action<PageBuilder>? design) =>
+        new(idea, (level, taught) => new PictureLevel(drawing, filling, design).Draw(level, taught));
 
     private void Read(string word)
     {

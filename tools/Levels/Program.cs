@@ -26,8 +26,6 @@ switch (args)
         return JudgingCommands.Things();
     case ["draw", var folder, .. var names]:
         return JudgingCommands.Draw(folder, names);
-    case ["arrange", .. var sizes] when Numbers(sizes) is [var levels, .. var standing]:
-        return JudgingCommands.Arrange(levels, standing is [var kept, ..] ? kept : all.Length, [.. standing.Skip(1)]);
     case ["settle", .. var places] when Numbers(places) is { } numbers:
         return JudgingCommands.Settle(numbers);
     case ["alike"]:
@@ -46,14 +44,12 @@ switch (args)
             ... swaps [MOVES=10000 [LEVEL...]]                           games by random and good players, and whether the board keeps its promises
             ... trace                                                    sums of all that is seen and heard in some games: the same before and after a change that only tidies
             ... judge GAMES [WORD...]                                    plays all designs, or those whose idea has such a word, and tells what is wrong with them;
-                                                                         "book 229 400" are those levels, "spare" all designs that have no place
+                                                                         "book 229 400" are those levels
             ... report [WORD...]                                         the same without playing
-            ... things                                                   in how many levels and designs each obstacle stands
+            ... things                                                   in how many levels each obstacle stands
             ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet
-            ... arrange LEVELS [KEPT [OPEN...]]                          goes on with the book up to so many levels, with what judge has found; of those that stand it may keep fewer,
-                                                                         and none of the numbers given as open
             ... settle LEVEL...                                          sets their moves and stars by what judge has found
-            ... alike                                                    levels whose boards and goals are nearly the same, and what comes again too soon
+            ... alike                                                    levels whose boards and goals are nearly the same, and goals that come again too soon
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);
         return 2;

@@ -10,6 +10,7 @@ public class LevelBookTests
     [Fact]
     public void EveryLevelCanBePlayedAndStandsInTheAssets()
     {
+        Assert.Equal(LevelBook.Levels.Select(level => level.Idea), LevelBook.Designs.Select(design => design.Idea)); // each where its number lets one look for it
         var assets = new Assets();
         // Where they differ, run tools/Levels again.
         Assert.All(LevelBook.Levels.Index(), level => Assert.Equal(level.Item.Text, assets.Load<string>($"eliminate/level/main/{level.Index + 1}")));

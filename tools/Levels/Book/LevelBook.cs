@@ -3,7 +3,7 @@ using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 
-/// <summary>All designs, and the levels in their order. Designs stand by subject, not by place.</summary>
+/// <summary>All designs, in the order of the levels.</summary>
 internal static partial class LevelBook
 {
     private static readonly EliminateItemType[] FourColours = [Match1, Match2, Match3, Match4];
@@ -17,12 +17,10 @@ internal static partial class LevelBook
 
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
-        .. Outlines,
-        .. FirstMoves, .. Gardens, .. Travels, .. Creatures, .. Sweetshop, .. Attic, .. Buildings, .. Treasures,
-        .. Journeys, .. Zoo, .. Orchard, .. Household, .. Wardrobe, .. Outings, .. Expeditions,
-        .. Models, .. Wonders, .. Beasts, .. Masks, .. Snacks, .. Curios, .. Contraptions, .. Machines, .. Company,
-        .. ShopWindow, .. Farmyard, .. Waterside, .. Charges, .. Fairground, .. Shows, .. Village,
-        .. Kitchen, .. Bears, .. Portraits,
+        .. Levels001To020, .. Levels021To040, .. Levels041To060, .. Levels061To080, .. Levels081To100,
+        .. Levels101To120, .. Levels121To140, .. Levels141To160, .. Levels161To180, .. Levels181To200,
+        .. Levels201To220, .. Levels221To240, .. Levels241To260, .. Levels261To280, .. Levels281To300,
+        .. Levels301To320, .. Levels321To340, .. Levels341To360, .. Levels361To380, .. Levels381To400,
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);
@@ -32,10 +30,10 @@ internal static partial class LevelBook
 
     /// <summary>Drawn and written by hand to the last cell.</summary>
     private static LevelDesign Level(string idea, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
-        new(idea, idea, (level, _) => design(level), secondTime);
+        new(idea, (level, _) => design(level), secondTime);
 
-    /// <summary>One drawn picture; <see cref="PictureLevel"/> tells how its parts are filled.</summary>
-    private static IEnumerable<LevelDesign> Picture(string idea, string drawing, params string[] fillings) => PictureLevel.All(idea, drawing, fillings, null);
+    /// <summary>One drawn picture; <see cref="PictureLevel"/> tells what the filling means.</summary>
+    private static LevelDesign Picture(string idea, string drawing, string filling) => PictureLevel.Design(idea, drawing, filling, null);
 
-    private static IEnumerable<LevelDesign> Picture(string idea, string drawing, Action<PageBuilder> design, params string[] fillings) => PictureLevel.All(idea, drawing, fillings, design);
+    private static LevelDesign Picture(string idea, string drawing, Action<PageBuilder> design, string filling) => PictureLevel.Design(idea, drawing, filling, design);
 }

@@ -2,9 +2,11 @@ using EliminateModule;
 
 namespace Levels.Judging;
 
-/// <summary>From designs to the order of the book.</summary>
+/// <summary>What automatic players think of designs.</summary>
 internal static class JudgingCommands
 {
+    private const int GoalsApart = 4;
+
     public static int Judge(int games, string[] words)
     {
         Figures.Play(Chosen(words), games);
@@ -39,17 +41,12 @@ internal static class JudgingCommands
         return 0;
     }
 
-    /// <summary>For each thing that players get to know: the levels that have it, and the designs that could follow. Then what no level has.</summary>
+    /// <summary>For each thing that players get to know: how many levels have it. Then what no level has.</summary>
     public static int Things()
     {
-        var placed = LevelBook.Levels.Select(level => level.Design).ToHashSet();
-        var designs = LevelBook.Designs.Select(design => (Design: design, Things: Curriculum.ThingsOf(design), Figures: Figures.Of(design))).ToList();
-        Console.WriteLine("from levels spare good  thing");
-        foreach (var thing in Curriculum.Things.OrderBy(thing => thing.From))
-        {
-            var with = designs.Where(one => one.Things.Contains(thing)).ToLookup(one => placed.Contains(one.Design));
-            Console.WriteLine($"{thing.From,4}{with[true].Count(),7}{with[false].Count(),6}{with[false].Count(one => one.Figures is { } figures && !Limits.FaultsOf(one.Design, figures).Any()),5}  {thing.Name}");
-        }
+        var counts = LevelBook.Levels.SelectMany(level => Curriculum.ThingsOf(level.Design)).CountBy(thing => thing).ToDictionary();
+        Console.WriteLine("from levels  thing");
+        foreach (var thing in Curriculum.Things.OrderBy(thing => thing.From)) Console.WriteLine($"{thing.From,4}{counts.GetValueOrDefault(thing),7}  {thing.Name}");
         var used = LevelBook.Levels.SelectMany(level => Curriculum.TypesOf(level.Design)).ToHashSet();
         var missing = Enum.GetValues<EliminateItemType>().Where(type => Obstacles.Of(type).Template.Length > 0 && !used.Contains(type) && !$"{type}".Contains("Listener"));
         Console.WriteLine($"in no level: {string.Join(", ", missing)}");
@@ -65,13 +62,6 @@ internal static class JudgingCommands
         return 0;
     }
 
-    /// <summary>The levels up to the second number keep their places, except for some.</summary>
-    public static int Arrange(int levels, int standing, int[] open)
-    {
-        LevelOrder.Write(new Arrangement(LevelBook.Designs, LevelBook.Levels.Take(standing), open).Arrange(levels));
-        return 0;
-    }
-
     /// <summary>These levels get the moves and stars that their places ask for. Tells which of them a hasty player wins too often.</summary>
     public static int Settle(int[] numbers)
     {
@@ -82,13 +72,15 @@ internal static class JudgingCommands
     private static BookLevel Settled(int number, BookLevel level)
     {
         if (level.IsGold || Figures.Of(level.Design) is not { Games: > 0 } figures) return level;
-        var settled = Arrangement.Place(number, level.Design, figures, level.Difficulty);
+        int moves = Limits.Moves(figures, level.Difficulty, number <= Limits.FirstLevels);
+        int two = Math.Max(2, figures.ScoreOf(0.8, moves) / 1000), three = Math.Max(two + 1, figures.ScoreOf(0.4, moves) / 1000);
+        var settled = level with { Moves = moves, Two = two, Three = three };
         double hasty = figures.WonHastilyWith(settled.Moves);
         if (number > Limits.FirstLevels && hasty > Limits.WonHastily(level.Difficulty)) Console.WriteLine($"{number} {level.Idea}: {settled.Moves} moves, won by haste {hasty:0%}");
         return settled;
     }
 
-    /// <summary>Levels that somebody would take for one another, and goals and pictures that come again too soon.</summary>
+    /// <summary>Levels that somebody would take for one another, and goals that come again too soon.</summary>
     public static int Alike()
     {
         var looks = LevelBook.Levels.Select(level => new BoardLook(level.Design)).ToList();
@@ -98,24 +90,19 @@ internal static class JudgingCommands
                      where likeness >= BoardLook.TooAlike
                      orderby likeness descending
                      select $"{likeness:0.00}  {other + 1} {LevelBook.Levels[other].Idea}  /  {one + 1} {LevelBook.Levels[one].Idea}").ToList();
-        var goals = LevelBook.Levels.Select(level => Arrangement.GoalsOf(level.Design)).ToList();
+        var goals = LevelBook.Levels.Select(level => level.Design.Plain.targets.Select(target => target.targetType).ToHashSet()).ToList();
         pairs.AddRange(from one in Enumerable.Range(0, goals.Count)
                        from other in Enumerable.Range(0, one)
-                       where one - other <= Arrangement.GoalsApart && goals[one].SetEquals(goals[other])
+                       where one - other <= GoalsApart && goals[one].SetEquals(goals[other])
                        select $"{other + 1} and {one + 1} want the same: {string.Join(", ", goals[one])}");
-        pairs.AddRange(from one in Enumerable.Range(0, goals.Count)
-                       from other in Enumerable.Range(0, one)
-                       where one - other <= Arrangement.PictureApart && LevelBook.Levels[one].Design.Picture == LevelBook.Levels[other].Design.Picture
-                       select $"{other + 1} and {one + 1} have the same picture: {LevelBook.Levels[one].Design.Picture}");
         foreach (string pair in pairs) Console.WriteLine(pair);
         return pairs.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>By their whole ideas or by words in them; "book" are those that have a place in it (from one number to another), "spare" the others.</summary>
+    /// <summary>By their whole ideas or by words in them; "book" are all levels, or those from one number to another.</summary>
     private static List<LevelDesign> Chosen(string[] words) => [.. (words switch
     {
         ["book", .. var places] => LevelBook.Levels.Select(level => level.Design).Take(places is [_, var last] ? int.Parse(last) : int.MaxValue).Skip(places is [var first, ..] ? int.Parse(first) - 1 : 0),
-        ["spare"] => LevelBook.Designs.Except(LevelBook.Levels.Select(level => level.Design)),
         _ when words.All(word => LevelBook.Designs.Any(design => design.Idea == word)) && words.Length > 0 => LevelBook.Designs.Where(design => words.Contains(design.Idea)),
         _ => LevelBook.Designs.Where(design => words.Length == 0 || words.Any(word => design.Idea.Contains(word, StringComparison.OrdinalIgnoreCase))),
     }).Where(CanBeDrawn)];

@@ -1,0 +1,273 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels021To040 =>
+    [
+        Picture("A wooden bucket for drops", """
+            --.....--
+            -.-----.-
+            .-------.
+            www...www
+            .........
+            -.......-
+            -wwwwwww-
+            --.....--
+            --.....--
+            --wwwww--
+            """, "w=crate1 +Match3:25 through 4"),
+
+        Picture("A duck on a frozen pond", """
+            --...----
+            -..-.----
+            cc....---
+            ---..---.
+            --...--..
+            --.......
+            -........
+            iiiiiiiii
+            iiiiiiiii
+            """, "c=crate2 i=ice1 4"),
+
+        Picture("A white rabbit with long ears", """
+            -ii---ii-
+            -ii---ii-
+            -ii---ii-
+            -.......-
+            .........
+            ..-...-..
+            ....c....
+            .........
+            -..i.i..-
+            ---i.i---
+            """, "i=ice1 c=~cookie1 4 through"),
+
+        Picture("A tulip, and its stem is a roll of turf", """
+            -l--l--l-
+            -l.-l-.l-
+            -.ccccc.-
+            -.ccccc.-
+            --.ccc.--
+            ---.s.---
+            l.-.s.-.l
+            l...s...l
+            -..lll..-
+            """, "c=~cookie1 s=~standingturf3 l=lawn 4 through"),
+
+        Picture("A cupcake with a cherry on top", """
+            ----k----
+            ---...---
+            --iiiii--
+            -iiiiiii-
+            -iiiiiii-
+            .........
+            -.......-
+            -acacaca-
+            -acacaca-
+            --cacac--
+            """, "k=~cookie3 i=ice1 a=crate1 c=~cookie1 4 +Match1:15"),
+
+        Picture("Three bears in their tree house", """
+            --.....--
+            -.......-
+            ....w....
+            ...www...
+            ..wwwww..
+            ..wdddw..
+            ..ccccc..
+            -.......-
+            ---...---
+            ---...---
+            ---...---
+            """, "d=doughnut w=cookie1 c=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        Picture("Doughnuts fall through the floors of a tower", """
+            -.-.-.-.-
+            -.......-
+            --.....--
+            --cccc.--
+            --.....--
+            --.cccc--
+            --.....--
+            --cccc.--
+            --.....--
+            -.......-
+            """, "c=crate1 doughnuts=3:3,5>2,3,4,5,6 through 4"),
+
+        Picture("A sprout in a pot full of earth", """
+            ...---...
+            ....-....
+            ....-....
+            -.......-
+            ---...---
+            -mmm.mmm-
+            ccccccccc
+            -ccc.ccc-
+            -.......-
+            """, "m=~mud c=cookie1 through 4"),
+
+        Picture("A green pear has brown spots", """
+            -----k---
+            ----k----
+            ---22.---
+            --22.22--
+            --..22.--
+            --22n.2--
+            -2n.22.2-
+            ..22.22n2
+            22n2.n22.
+            2.2.22n22
+            -2n22n2.-
+            --22.22--
+            """, "n=cookie2 k=~crate1 +Match2:95 4 through"),
+
+        Picture("Two bears sit in a sailing boat", """
+            ----.----
+            ----..---
+            ----...--
+            ----....-
+            ----.....
+            ..d...d..
+            ccccccccc
+            -ccccccc-
+            .........
+            iiiiiiiii
+            .........
+            """, "d=doughnut c=cookie1 i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
+
+        Picture("A temple on four pillars", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .........
+            .c.c.c.c.
+            .c.c.c.c.
+            .c.c.c.c.
+            iiiiiiiii
+            """, "c=crate1 i=ice1"),
+
+        Picture("A broad smile", """
+            --.....--
+            -.......-
+            ..c...c..
+            ..c...c..
+            .........
+            .r.....r.
+            .rr...rr.
+            -.rrrrr.-
+            --.....--
+            """, "c=crate2 r=cookie1"),
+
+        Picture("A doughnut with pink icing", """
+            --.....--
+            -.......-
+            ...ggg...
+            ..g---g..
+            ..g---g..
+            ..g---g..
+            ...ggg...
+            -.......-
+            --.....--
+            """, "g=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4"),
+
+        Picture("A snowman in a top hat", """
+            ---c.c---
+            --cc.cc--
+            ---...---
+            --.-.-.--
+            --..n..--
+            ---...---
+            --.iii.--
+            c.iinii.c
+            -.iiiii.-
+            -.iinii.-
+            -.......-
+            --.....--
+            """, "c=~crate1 n=~cookie1 i=ice1 through 4"),
+
+        Picture("Three candles, and a badge burns on each", """
+            b---b---b
+            .---.---.
+            ..-...-..
+            .........
+            -.......-
+            ---...---
+            ---...---
+            --.....--
+            -ccccccc-
+            """, "b=~moves1 c=crate1 4 +Match2:20"),
+
+        Picture("The sun laughs", """
+            ----4----
+            -c4-4-4c-
+            -4.4.4.4-
+            --4-4-4--
+            c4.44.44c
+            --n4.4n--
+            -44nnn44-
+            -c4-4-4c-
+            ----4----
+            """, "c=cookie1 n=cookie2 +Match4:45 4 through"),
+
+        Level("Two bears in a cracked egg: what falls into the crack comes out below", level => level
+            .Page("""
+                - - - . . . - - -
+                - - . . . . . - -
+                - - . . . . . - -
+                - . . . . . . . -
+                - . . d . d . . -
+                - - - . - - - . -
+                - . - - - . - - -
+                - . . . . . . . -
+                - A . A . A . A -
+                - . A . A . A . -
+                - . . . . . . . -
+                - - . . . . . - -
+                """, page => page.Spawn(FourColours).Random(FourColours).Tell(Lessons.Portal, (7, 4), (4, 4))
+                .Portal((7, 1), (5, 1)).Portal((7, 2), (4, 2)).Portal((6, 3), (4, 3)).Portal((7, 4), (4, 4)).Portal((7, 5), (5, 5)).Portal((7, 6), (4, 6)).Portal((6, 7), (4, 7))
+                .Exits([1, 2, 3, 4, 5, 6, 7], DoughNut))
+            .Target(DoughNut, 2)
+            .Target(ObstacleFive, 7)),
+
+        Picture("An hourglass: the sand lies below", """
+            .........
+            .........
+            -.......-
+            --.....--
+            ---...---
+            ---...---
+            --.....--
+            -..sss..-
+            .sssssss.
+            .sssssss.
+            """, "s=cookie1"),
+
+        Picture("A waterfall over three steps", """
+            .....----
+            .....----
+            .....----
+            ---------
+            --.....--
+            --iiiii--
+            --iiiii--
+            ---------
+            ----.....
+            ----ccccc
+            ----.....
+            """, page => page.Lift(8, 6, 2, 3).Lift(4, 2, 4, 3), "i=ice1 c=crate1 4"),
+
+        Picture("A top hat with a ribbon", """
+            --.....--
+            --.....--
+            --.....--
+            --.....--
+            --rrrrr--
+            --rrrrr--
+            .........
+            .........
+            """, "r=cookie2 4 +Match1:25"),
+    ];
+}

@@ -1,0 +1,284 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels041To060 =>
+    [
+        Picture("A birthday cake with three candles", """
+            --v-v-v--
+            --kkkkk--
+            --eeeee--
+            --.....--
+            kkkkkkkkk
+            eeeeeeeee
+            iiiiiiiii
+            .........
+            ccccccccc
+            """, "v=column k=cookie2 i=ice1 c=~crate1 e=entry 4"),
+
+        Level("A love letter: first the envelope, then the heart in it", level => level
+            .Page("""
+                . . . . 1 . . . .
+                A . . 1 2 1 . . A
+                . A . . . . . A .
+                . . A . . . A . .
+                . . . A . A . . .
+                . . . . A . . . .
+                . . . . . . . . .
+                """, page => page.Random(FourColours).Spawn(FourColours).Target(ObstacleFive, 9)
+                .Tell(Lessons.NextPage))
+            .Page("""
+                - . . - - - . c c
+                . . . . - . . c c
+                . . . . . . c . .
+                . . . . . c . . .
+                - . . . c . . . -
+                - - . c . . . - -
+                - c c . . . - - -
+                c c - - . - - - -
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 12))
+            .Target(ObstacleFive, 9)
+            .Target(Cookie2, 12)),
+
+        Picture("Three cannons aim at the castle", """
+            ----c-c-c
+            ----ccccc
+            h...cc-cc
+            w...ccccc
+            h...ccccc
+            w...c---c
+            h...c---c
+            w........
+            .........
+            """, "h=row c=cookie1 w=~crate1 4 through"),
+
+        Picture("A guitar", """
+            --c...c--
+            --c...c--
+            ---...---
+            ---...---
+            ---...---
+            -.......-
+            ..c---c..
+            -.c---c.-
+            ..c---c..
+            .........
+            ..ccccc..
+            -.......-
+            """, "c=crate2 4 through"),
+
+        Picture("Three bears behind the castle gate", """
+            c-c-c-c-c
+            ccccccccc
+            cceeeeecc
+            cc.ddd.cc
+            cclwwwlcc
+            cclwwwlcc
+            eelwwwlee
+            .........
+            .........
+            """, "d=doughnut l=~chain w=cookie1 c=~crate1 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        Picture("A corked bottle of lemonade", """
+            ---ccc---
+            ---...---
+            ---...---
+            --.....--
+            -.......-
+            -iiiiiii-
+            -iiiiiii-
+            -iiiiiii-
+            -.......-
+            """, "c=cookie1 i=ice1 4"),
+
+        Picture("A bear moves from tower to tower", """
+            .--.-----
+            ....-----
+            ....-----
+            ..d.-----
+            cccc-.--.
+            ....-....
+            ....-cccc
+            -----....
+            -----....
+            """, page => page.Portal((2, 0), (3, 5)).Portal((2, 1), (3, 6)).Portal((2, 2), (3, 7)).Portal((2, 3), (3, 8)), "d=doughnut c=crate2 doughnuts=1:>5,6,7,8 +Match1:30 4"),
+
+        Level("A hedge around the pond: nothing moves until a match beside it cuts it back", level => level
+            .Page("""
+                - - . . . . . - -
+                - . . . . . . . -
+                . . . G G G . . .
+                . . G - - - G . .
+                . . G - - - G . .
+                . . G - - - G . .
+                . . . g g g . . .
+                - . . 1 2 1 . . -
+                - - . . 1 . . - -
+                """, page => page.Spawn(FiveColours)
+                .Portal((6, 3), (2, 3), visible: false).Portal((6, 4), (2, 4), visible: false).Portal((6, 5), (2, 5), visible: false)
+                .TeachSwap(Lessons.Hedge, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
+            .Target(CoverGrass, 12)),
+
+        Level("The painter's palette: a pot opens only for its own colour", level => level
+            .Page("""
+                - - . . . . . - -
+                - . R R . B B . -
+                . . 1 2 1 . . . .
+                . Y Y 1 . . V V .
+                . . . . . . . . .
+                . . Q Q . - - . .
+                - . . . . - - . -
+                - - . . . . . - -
+                """, page => Paint(page).Spawn(FiveColours)
+                .TeachSwap(Lessons.PaintPot, (4, 3), (5, 3), (5, 2), (5, 4), (6, 2), (6, 3)))
+            .Target(ObstacleColor, 10)),
+
+        Picture("A claw hammer", """
+            .......--
+            cccccc..-
+            cccccc...
+            .......-.
+            --...----
+            --...----
+            --...----
+            --...----
+            --...----
+            """, "c=crate2 4"),
+
+        Picture("A sword with a golden hilt", """
+            ----i----
+            ---i.i---
+            --i...i--
+            --i...i--
+            --i...i--
+            --i...i--
+            --i...i--
+            k.......k
+            kkk...kkk
+            ---...---
+            ---...---
+            --kkkkk--
+            """, "i=ice1 k=cookie2 4 through"),
+
+        Picture("Patched trousers with a belt", """
+            cccyycccc
+            eeeeeeeee
+            .........
+            .........
+            ....-....
+            .rr.-....
+            .rr.-....
+            ....-....
+            wwww-wwww
+            """, "c=crate1 y=yellow1 r=red1 w=cookie1 e=entry 4"),
+
+        Picture("A cat with green eyes", """
+            .-------.
+            ..-----..
+            .........
+            .gg...gg.
+            .gg...gg.
+            .........
+            ww.nnn.ww
+            -...n...-
+            --.....--
+            """, "g=green1 n=cookie2 w=. 4"),
+
+        Level("A palm full of coconuts", level => level
+            .Page("""
+                - . . . - . . . -
+                . . . . . . . . .
+                . N N N . N N N .
+                . - N N . N N - .
+                . - - 1 2 1 - - .
+                - - - . 1 . - - -
+                - - - . . . - - -
+                - - . . . . . - -
+                - . . . . . . . -
+                """, page => page.Spawn(FourColours).Random(FourColours)
+                .TeachSwap(Lessons.Coconut, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 5)))
+            .Target(Coconut1, 10)),
+
+        Picture("A golden cup with two handles", """
+            -.......-
+            yy.....yy
+            y-.....-y
+            yy.....yy
+            -y.....y-
+            --.....--
+            ---...---
+            ---...---
+            --.....--
+            --yyyyy--
+            """, "y=cookie2 4 through"),
+
+        Picture("An old key", """
+            --.....--
+            -c.....c-
+            cc.---.cc
+            cc.---.cc
+            -c.....c-
+            --c...c--
+            ---i..---
+            ---i..---
+            ---i..cc-
+            ---i..---
+            ---...cc-
+            ---...cc-
+            """, "i=ice1 c=cookie1 4 through"),
+
+        Picture("A traffic light: stop, wait, go", """
+            -.......-
+            -..rrr..-
+            -..rrr..-
+            -..yyy..-
+            -..yyy..-
+            -..ggg..-
+            -..ggg..-
+            -.......-
+            ---...---
+            ---...---
+            """, "r=red1 y=yellow1 g=green1 4"),
+
+        Picture("A turtle stretches out its feet", """
+            ---...---
+            ..-...-..
+            .........
+            -.nnnnn.-
+            -.nnnnn.-
+            -.nnnnn.-
+            .........
+            ..-...-..
+            ----.----
+            """, "n=ivy2 4"),
+
+        Picture("A tooth with a hole in it", """
+            -iii-iii-
+            iiiiiccii
+            iiiiiicci
+            iiiiiicii
+            -iiiiiii-
+            -.......-
+            -.......-
+            -...-...-
+            -..---..-
+            -.-----.-
+            """, "i=ice1 c=~cookie3 4 through"),
+
+        Picture("Rockets for the moon, overgrown with ivy", """
+            --...yy--
+            -..yyy..-
+            ..yyy....
+            ..yy.....
+            ..yyy....
+            ...yyy...
+            .....yy..
+            .........
+            .........
+            .m.m.m.m.
+            ggggggggg
+            """, "y=yellow1 m=missile+ivy1 g=ivy1 4"),
+    ];
+}

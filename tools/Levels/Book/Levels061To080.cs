@@ -1,0 +1,302 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels061To080 =>
+    [
+        Picture("A grandfather clock has more time in it", """
+            ----.----
+            --.....--
+            -.nnnnn.-
+            -n..w..n-
+            -n..w..n-
+            -n..5w.n-
+            -n.....n-
+            -.nnnnn.-
+            --..w..--
+            --..w..--
+            --.www.--
+            -.......-
+            """, "n=nut2 w=cookie2 5=moves3 4"),
+
+        Picture("Doughnuts drip from the tap", """
+            ---.....-
+            -----.---
+            ----...--
+            ........n
+            ........n
+            ........n
+            nnnn-----
+            nnnn-----
+            ....-----
+            """, "n=nut1 doughnuts=2:1,2>0,1,2,3 4"),
+
+        Picture("A crab with open claws", """
+            r-r---r-r
+            rrr---rrr
+            -rr.-.rr-
+            -ee...ee-
+            e.......e
+            .........
+            -.......-
+            c-c-c-c-c
+            """, "c=cookie1 r=red1 e=entry 4 through"),
+
+        Picture("Bombs for the cellar: they fall through when the floor breaks", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            ..b.b.b..
+            ..ccccc..
+            .........
+            ---------
+            .........
+            .kkkkkkk.
+            .kkkkkkk.
+            .kkkkkkk.
+            """, page => page.Lift(5, 3, 0, 9), "b=bomb c=crate1 k=nut2 4"),
+
+        Picture("A bucket hangs on its chain in the well", """
+            ---...---
+            --aaaaa--
+            -aaaaaaa-
+            .........
+            -.--l--.-
+            -.--l--.-
+            -.-ccc-.-
+            .........
+            aa.aaa.aa
+            a.aaa.aaa
+            -.......-
+            """, "l=~chain a=crate1 c=cookie1 4"),
+
+        Picture("A crown with three jewels, and a badge on each point", """
+            p---p---p
+            ..-...-..
+            .........
+            .........
+            .r..b..g.
+            .........
+            yyyy.yyyy
+            """, "p=~moves1 r=red2 b=blue2 g=green2 y=yellow1 4"),
+
+        Picture("Two bears in a birdcage: specials tear the bars down", """
+            ---...---
+            ---.-.---
+            --.....--
+            -.......-
+            .........
+            ..d...d..
+            .........
+            .........
+            .v..b..v.
+            wwwwwwwww
+            kkkkkkkkk
+            """, page => { for (int column = 0; column < 8; column++) page.Wall(Right, 3, column, 4); }, "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+
+        Picture("An acorn as large as the board", """
+            ----w----
+            -aaaaaaa-
+            aaaaaaaaa
+            -eeeeeee-
+            -.......-
+            -.......-
+            --.....--
+            --.....--
+            ---...---
+            ----.----
+            """, "a=acorn w=~crate1 e=entry 4"),
+
+        Picture("A panda with dark ears and eyes", """
+            nnn---nnn
+            nn.....nn
+            .........
+            .nn...nn.
+            .nn...nn.
+            ....-....
+            .........
+            -.......-
+            --.....--
+            """, "n=nut2 through 4"),
+
+        Picture("A snow globe with a white hill in it", """
+            --.....--
+            -.......-
+            .........
+            ....i....
+            ...iii...
+            ..jjjjj..
+            -jjjjjjj-
+            --.....--
+            -ccccccc-
+            """, "i=ice2 j=ice1 c=crate1 4"),
+
+        Picture("A butterfly shows its wings", """
+            ...---...
+            .aa.-.aa.
+            .aa...aa.
+            ....c....
+            -...c...-
+            ....c....
+            .aa...aa.
+            .aa.-.aa.
+            ...---...
+            """, "a=acorn c=crate1 4"),
+
+        Picture("A rook from the chessboard", """
+            ..-...-..
+            .........
+            -.......-
+            --.....--
+            --.....--
+            --.....--
+            -.......-
+            .ccccccc.
+            ccccccccc
+            """, "c=clay 4"),
+
+        Picture("An elephant in its festive blanket", """
+            ---......
+            -........
+            ....rryyr
+            ..-.yrryy
+            ....rryyr
+            .-.......
+            .-..--..-
+            .-..--..-
+            ..-------
+            """, "r=red1 y=yellow1 4"),
+
+        Level("The red climbs up in a thermometer", level => level
+            .Page("""
+                - - - i i i - - -
+                - - - i i i i - -
+                - - - i R i - - -
+                - - - i R i i - -
+                - - - i R i - - -
+                - - - . R . - - -
+                - - . . . . . - -
+                - . . R R R . . -
+                . . . R R R . . .
+                . . . R R R . . .
+                - . . . . . . . -
+                - - . . . . . - -
+                """, page => Paint(page).Random(FourColours).Flow("""
+                - - - ^ ^ ^ - - -
+                - - - ^ ^ ^ ^ - -
+                - - - ^ ^ ^ - - -
+                - - - ^ ^ ^ ^ - -
+                - - - ^ ^ ^ - - -
+                - - - ^ ^ ^ - - -
+                - - ^ ^ ^ ^ ^ - -
+                - ^ ^ ^ ^ ^ ^ ^ -
+                ^ ^ ^ ^ ^ ^ ^ ^ ^
+                ^ ^ ^ ^ ^ ^ ^ ^ ^
+                - ^ ^ ^ ^ ^ ^ ^ -
+                - - ^ ^ ^ ^ ^ - -
+                """).Spawn(FourColours)
+                .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 2) from column in Enumerable.Range(2, 5) select (row, column)]))
+            .Target(CoverIce1, 14)
+            .Target(ObstacleColor, 13)),
+
+        Picture("A teapot with its lid on", """
+            ----.----
+            ---...---
+            .-nn.nn--
+            .........
+            -......-.
+            --.....-.
+            --.......
+            --n...n--
+            --nnnnn--
+            """, "n=nut2 4 through"),
+
+        Level("An anchor, and water balloons to wash the biscuits off it", level => level
+            .Page("""
+                - - - . . . - - -
+                - - - . - . - - -
+                - . . . . . . . -
+                - . . w 1 w . . -
+                - - - . w . - - -
+                . - - . . . - - .
+                . . - . . . - . .
+                . w . . . . . w .
+                c c c c . c c c c
+                - c c c . c c c -
+                - - - . . . - - -
+                """, page => page
+                .Spawn([.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 4, AtMost: 10)])
+                .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
+            .Target(Cookie2, 14)),
+
+        Picture("A pig up to its chin in mud", """
+            tt-----tt
+            ...---...
+            .........
+            ..-...-..
+            ..ttttt..
+            ..t-t-t..
+            ..ttttt..
+            .........
+            .mmm.mmm.
+            """, "t=clay m=~mud"),
+
+        Picture("Put out the campfire with water balloons", """
+            ----1----
+            ---11----
+            ---144-1-
+            -1-414-1-
+            -1141144-
+            1411r1141
+            114ryr114
+            -11yyy41-
+            --1eee1--
+            cc.....cc
+            -ccc.ccc-
+            cc-ccc-cc
+            """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4 through"),
+
+        Picture("A jar of mixed sweets", """
+            -ccccccc-
+            --.....--
+            -.......-
+            .r.y.g.b.
+            .........
+            .b.r.y.g.
+            .........
+            .g.b.r.y.
+            -.......-
+            """, "c=cookie2 r=red1 y=yellow1 g=green1 b=blue1 4"),
+
+        Picture("Doughnuts drift down a river with three locks", """
+            .....a...
+            ..d..a...
+            .....a...
+            ------...
+            ...a.....
+            ...a..d..
+            ...a.....
+            ...------
+            .....a...
+            ..d..a...
+            .....a...
+            """, page => page.Flow("""
+            >>>>>>>>v
+            >>>>>>>vv
+            >>>>>>vvv
+            ------vvv
+            v<<<<<<vv
+            vv<<<<<<v
+            vvv<<<<<<
+            vvv------
+            vv>>>>>>v
+            v>>>>>>vv
+            >>>>>>vvv
+            """).SpawnAt(4, 8).SpawnAt(0, 0), "d=doughnut a=crate1 doughnuts=3:>6,7,8 4"),
+    ];
+}

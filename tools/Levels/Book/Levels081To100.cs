@@ -1,0 +1,286 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels081To100 =>
+    [
+        Level("A house with honey in its windows", level => level
+            .Page("""
+                - - - - . - - - -
+                - - - . . . - - -
+                - - . . . . . - -
+                - . . . . . . . -
+                . . . . 1 . . . .
+                . 0 0 1 2 1 0 0 .
+                . 0 0 . . . 0 0 .
+                . . . A A A . . .
+                . . . A A A . . .
+                0 0 0 0 0 0 0 0 0
+                """, page => page.Random(FourColours).Spawn(FourColours)
+                .Block(Bottles, 4, 1).Block(Bottles, 4, 6)
+                .Shape(Linker, """
+                    - - - - . - - - -
+                    - - - . . . - - -
+                    - - . . . . . - -
+                    - . . . . . . . -
+                    . . . . . . . . .
+                    . . . . . . . . .
+                    . . . . . . . . .
+                    . . . . . . . . .
+                    . . . . . . . . .
+                    x x x x x x x x x
+                    """)
+                .TeachSwap(Lessons.CratesAndCups, (5, 4), (4, 4), [(4, 3), (4, 5), .. from row in (int[])[3, 4] from column in (int[])[1, 2, 6, 7] select (row, column), .. Enumerable.Range(0, 9).Select(column => (0, column))]))
+            .Target(Bottles, 8)
+            .Target(Linker, 9)),
+
+        Picture("A basket full of acorns", """
+            -4144244-
+            44-----44
+            41-----11
+            14--a--44
+            44-aaa-14
+            414a4a441
+            244244244
+            ttttttttt
+            -t4t4t4t-
+            --ttttt--
+            """, "a=acorn t=clay 4 through"),
+
+        Picture("A wristwatch on its strap", """
+            ---c.c---
+            ---c.c---
+            --.....--
+            -.......-
+            -...n...-
+            -...n....
+            -...nnn.-
+            -.......-
+            --.....--
+            ---ccc---
+            ---ccc---
+            """, "c=crate1 n=nut2 4"),
+
+        Picture("A bat spreads its wings", """
+            ---5-5---
+            5--553--5
+            55-355-55
+            355n3n551
+            tttt5tttt
+            ttt553ttt
+            t-t535t-t
+            ---355---
+            ----5----
+            """, "n=nut1 t=clay colours=1235"),
+
+        Picture("A striped lighthouse by the sea", """
+            ---yyy---
+            --.....--
+            --.....--
+            ---ccc---
+            ---...---
+            ---ccc---
+            ---...---
+            --ccccc--
+            .........
+            .iiiiiii.
+            """, "y=yellow1 c=crate1 i=ice1 4"),
+
+        Picture("A one-eyed monster shows its teeth", """
+            c------c
+            cc----cc
+            -525535-
+            55iiii55
+            53ihhi35
+            35ihhi52
+            55iiii55
+            5u5255u5
+            3uuuuuu3
+            55eeee55
+            5cc55cc5
+            cc----cc
+            """, "c=crate1 h=~honey i=ice1 u=cups e=entry colours=1235"),
+
+        Picture("An owl with ringed eyes", """
+            ..-----..
+            .........
+            ooo...ooo
+            o-o...o-o
+            ooo...ooo
+            ....b....
+            -...b...-
+            -.......-
+            --.....--
+            """, "o=nut1 b=acorn"),
+
+        Picture("A bear in the chamber of the pyramid", """
+            ----t----
+            ---ttt---
+            --ttttt--
+            --t.d.t--
+            -tt...tt-
+            -ttttttt-
+            ttttttttt
+            .........
+            .........
+            .........
+            """, "d=doughnut t=clay doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
+
+        Picture("A magnet", """
+            --rr.rr--
+            -rre.err-
+            rre...err
+            r..---..r
+            r..---..r
+            r..---..r
+            ...---...
+            iii---iii
+            """, "r=red1 i=ice1 e=entry 3 through"),
+
+        Picture("Three bombs in front of the safe", """
+            wwwwwwwww
+            wcccccccw
+            wcccncccw
+            wccnnnccw
+            wcccncccw
+            wcccccccw
+            wwwwwwwww
+            eeeeeeeee
+            ..c...c..
+            .b..b..b.
+            """, "c=coin w=~crate1 n=~nut1 b=bomb e=entry" + Gold),
+
+        Picture("Ten pins, and the ball is ready", """
+            .n.n.n.n.
+            ..n.n.n..
+            ...n.n...
+            ....n....
+            -.......-
+            --.....--
+            --.....--
+            --.....--
+            --.....--
+            --..b..--
+            """, "n=nut3 b=~ball 4"),
+
+        Picture("A parrot on its perch", """
+            --....---
+            -......--
+            -.-....--
+            ........-
+            -..rrr...
+            -..rrrr..
+            --..bbb..
+            ccccccccc
+            -----....
+            -----.bb.
+            ------bb.
+            """, "r=red1 b=blue1 c=~crate1 4 through"),
+
+        Picture("Clear the tables of the café, then mop its floor", """
+            .........
+            .uu.g.vv.
+            .uu.g.vv.
+            ....g....
+            ggggggggg
+            ....g....
+            .ww.g.xx.
+            .ww.g.xx.
+            .........
+            """, "u=cups v=cups w=cups x=cups g=glaze 4"),
+
+        Picture("Three bears dig a tunnel under the wall", """
+            ddd---...
+            ...---...
+            ...---...
+            ...nmn...
+            ...nmn...
+            ...nmn...
+            """, page => page.Flow("""
+            vvv---^^^
+            vvv---^^^
+            vvv---^^^
+            vv>>>>^^^
+            v>>>>>>^^
+            >>>>>>>>^
+            """).SpawnAt(0, 0).SpawnAt(0, 8).ExitsAtEnds(DoughNut), "d=doughnut m=~mud n=nut1 doughnuts=3:> 4"),
+
+        Picture("A striped balloon with its basket", """
+            --.....--
+            -.r.y.r.-
+            ..r.y.r..
+            ..r.y.r..
+            ..r.y.r..
+            -.r.y.r.-
+            --.....--
+            ---...---
+            --.ccc.--
+            """, "r=red1 y=yellow1 c=crate2 4"),
+
+        Picture("Hit the lever and ring the bell", """
+            ---.y.---
+            ---.m.---
+            ---...---
+            ---.m.---
+            ---...---
+            ---.m.---
+            ..n...n..
+            .nnn.nnn.
+            nnnn.nnnn
+            ....v....
+            """, "y=yellow1 m=moves1 n=nut2 v=column+ivy1 4"),
+
+        Picture("A bow tie with red dots", """
+            ..-----..
+            ...---...
+            .r..-..r.
+            ...ccc...
+            .r.ccc.r.
+            ...ccc...
+            .r..-..r.
+            ...---...
+            ..-----..
+            """, "r=red1 c=cookie2 through 4"),
+
+        Picture("A chick hatches from its speckled egg", """
+            ---441---
+            --44344--
+            -4434414-
+            -42-4-44-
+            -144r442-
+            k4434414k
+            kk14k24kk
+            kkkkkkkkk
+            ckkkkkkkc
+            cckkkkkcc
+            -ccccccc-
+            """, "r=~red1 k=cookie1 c=crate1 4 through"),
+
+        Picture("Three bears in the bubble-gum machine", """
+            ---rrr---
+            -ieeeeei-
+            i...d...i
+            i..d.d..i
+            i.......i
+            -i.....i-
+            --.....--
+            -rkkkkkr-
+            -r-----r-
+            rr-----rr
+            """, "r=~red3 k=cookie1 i=ice1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
+
+        Picture("A cake with one candle", """
+            ----f----
+            ----.----
+            -.......-
+            .........
+            .nnnnnnn.
+            .........
+            .ccccccc.
+            .........
+            ppppppppp
+            """, "f=yellow2 n=nut2 c=cookie2 p=~crate1 4"),
+    ];
+}

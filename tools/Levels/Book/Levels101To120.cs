@@ -1,0 +1,274 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels101To120 =>
+    [
+        Picture("The die shows a six", """
+            .........
+            .nn...nn.
+            .nn...nn.
+            .........
+            .nn...nn.
+            .nn...nn.
+            .........
+            .nn...nn.
+            .nn...nn.
+            .........
+            """, "n=cookie2 4"),
+
+        Picture("A nest full of eggs", """
+            -.......-
+            .........
+            .........
+            c.......c
+            c..e.e..c
+            cc.eee.cc
+            -ccccccc-
+            --ccccc--
+            """, "e=egg c=crate1 4"),
+
+        Picture("One lift goes up, the other one down", """
+            ....-....
+            ....-....
+            cccc-....
+            ....-cccc
+            ....-....
+            ....-....
+            cccc-....
+            ....-cccc
+            ....-....
+            ....-....
+            """, page => page.ExitsAtEnds(DoughNut), "c=crate1 flow=vvvvv^^^^ doughnuts=4:1,2,6,7> 4"),
+
+        Picture("A lollipop with a red swirl", """
+            -.......-
+            -..rrr..-
+            ..r...r..
+            .r..r..r.
+            .r.r...r.
+            .r..rrr..
+            ..r......
+            -..rrr..-
+            ----c----
+            ----c----
+            ----c----
+            """, "r=red2 c=~crate1 4"),
+
+        Picture("Three guns are aimed at the castle", """
+            n...c-c-c
+            h...ccccc
+            n...ccccc
+            h...cc.cc
+            n...cc.cc
+            h...cc.cc
+            n........
+            .........
+            """, "h=row+ivy1 n=~nut1 c=crate1 4 through"),
+
+        Picture("A snail carries its house", """
+            .-.------
+            ...--...-
+            -..-.sss.
+            -...s...s
+            -...s.s.s
+            -...s...s
+            -....sss.
+            .........
+            iiiiiiiii
+            """, "s=shell i=ice1 4 through"),
+
+        Picture("The dresser is full of cups and honey", """
+            .........
+            .........
+            .........
+            uuuuuuuuu
+            c.......c
+            c.aa.aa.c
+            c.aa.aa.c
+            c.......c
+            ccccccccc
+            -c-----c-
+            """, "u=cups a=honey c=~crate1 4"),
+
+        Picture("The new house gets its lawn", """
+            ----r----
+            ---rrr---
+            --rrrrr--
+            -rrrrrrr-
+            ..cl.lc..
+            ..cl.lc..
+            ..cl.lc..
+            .........
+            ttt...ttt
+            .........
+            """, "r=clay+lawn c=crate1+lawn l=lawn t=~turf3 4"),
+
+        Picture("A sunflower turns its head", """
+            -.yy.yy.-
+            .yy...yy.
+            .y.aaa.y.
+            ...aaa...
+            .y.aaa.y.
+            .yy...yy.
+            -.yy.yy.-
+            ---...---
+            ..-...-..
+            -.......-
+            ---...---
+            """, "y=yellow1 a=acorn 4 through"),
+
+        Picture("Lightning strikes out of a thundercloud", """
+            ---334---
+            -3323323-
+            343343323
+            iiiiiiiii
+            -iiiiiii-
+            ----y4y--
+            ---y4y---
+            --41y4y4-
+            ----y4y--
+            ---y4y---
+            ---414---
+            --41-----
+            """, "y=yellow1 i=ice1 rain=drop:6:9 4 through"),
+
+        Picture("Down two holes to the squirrel's store", """
+            .........
+            .........
+            .........
+            .........
+            ---------
+            -..---..-
+            ....-....
+            aaaa-aaaa
+            .aa.-.aa.
+            """, page => page.Portal((5, 1), (3, 1)).Portal((5, 2), (3, 2)).Portal((5, 6), (3, 6)).Portal((5, 7), (3, 7)), "a=acorn 4"),
+
+        Picture("A whale dives, and only its tail is left", """
+            bb-----bb
+            b33b-b33b
+            -3233234-
+            ---343---
+            ---233---
+            3--332--3
+            33-323-33
+            iiiiiiiii
+            33s332s33
+            -3323323-
+            """, "b=blue1 i=ice1 s=shell 4 through"),
+
+        Picture("The washing machine turns its drum after every move", """
+            wnnnwwwnw
+            wwwwwwwww
+            wwwnnnwww
+            wwneeenww
+            wne.s.enw
+            wn.....nw
+            wn..s..nw
+            wwn...nww
+            wwwnnnwww
+            -w-----w-
+            """, page => page.Belts(Ring(3, 3, 5, 5)).Tell(Lessons.Belt, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5), (5, 3), (5, 4), (5, 5)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
+
+        Picture("A dish of dumplings goes round and round", """
+            .........
+            .a.a.a.a.
+            .........
+            .a.bbb.a.
+            ...bbb...
+            .a.bbb.a.
+            .........
+            .a.a.a.a.
+            .........
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "a=egg b=glaze"),
+
+        Picture("Four bears behind the castle's chains", """
+            c-c-c-c-c
+            cdcdcdcdc
+            clclclclc
+            e.......e
+            .........
+            .........
+            """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
+
+        Picture("Parcels ride down through the factory", """
+            .--.--.--
+            ..-..-..-
+            .........
+            r.b.y.g..
+            ........b
+            ..y.g.r.y
+            b........
+            y.r.b.g..
+            .........
+            """, page => page.Belts("""
+            .........
+            .........
+            .........
+            >>>>>>>>v
+            ........v
+            v<<<<<<<<
+            v........
+            >>>>>>>>>
+            .........
+            """), "r=red2 b=blue1 y=yellow2 g=green1 4"),
+
+        Picture("A boot with a thick sole", """
+            .....----
+            rrrrr----
+            eeeee----
+            .....----
+            .....----
+            ......---
+            ........-
+            .........
+            .........
+            ccccccccc
+            ccc--cccc
+            """, "r=red2 c=crate2 e=entry 4"),
+
+        Picture("A kite in the wind", """
+            ----.----
+            ---..c---
+            --...cc--
+            -....ccc-
+            .....cccc
+            -ccc....-
+            --cc...--
+            ---c..---
+            ----n----
+            --nn-----
+            ----nn---
+            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4)), "n=~nut1 c=cookie1 through 4"),
+
+        Picture("A digger on its tracks", """
+            -aaa-----
+            aa-a-----
+            a--a.....
+            b--a.--..
+            bb-a.....
+            bbb......
+            --.......
+            w.w.w.w.w
+            .w.w.w.w.
+            """, page => page.Belts(Ring(0, 0, 1, 8)), "a=~crate1 b=~cookie1 w=nut2 through"),
+
+        Picture("A gold medal on its ribbon", """
+            rr-----rr
+            -rr---rr-
+            --rr-rr--
+            ---rrr---
+            --eeeee--
+            -1ggggg1-
+            13ggrgg11
+            31grrgg31
+            11ggrgg13
+            13ggrgg11
+            -1ggggg3-
+            --11311--
+            """, "g=coin r=~red1 e=entry" + Gold),
+    ];
+}

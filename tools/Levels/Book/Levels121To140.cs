@@ -1,0 +1,269 @@
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels121To140 =>
+    [
+        Picture("The train crosses the viaduct", """
+            .........
+            .........
+            .........
+            000000000
+            ccccccccc
+            cc--c--cc
+            c---c---c
+            c---c---c
+            """, page => page.Rails((4, 0), (4, 8)), "c=crate1 4"),
+
+        Picture("A snake has swallowed seven eggs", """
+            --2232122
+            --2-22323
+            12o2132g2
+            ------4g2
+            -42234224
+            2o12o22o2
+            2g2------
+            422422442
+            -2o22o22o
+            -------22
+            --------2
+            """, "g=green1 o=egg 4 through"),
+
+        Picture("A palm bends in the storm", """
+            -...-....
+            .........
+            ..-nnn...
+            .--c--...
+            ---c---..
+            --cc---..
+            --cc-----
+            -cc------
+            -cc------
+            .........
+            .........
+            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "n=nut2 c=crate1 4 through"),
+
+        Picture("A railway tunnel through the mountain", """
+            ----w----
+            ---www---
+            --wwwww--
+            --eeeee--
+            -.......-
+            -.......-
+            .........
+            000000000
+            .........
+            .........
+            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4"),
+
+        Picture("Chicks on every floor of the hen house", """
+            ----t----
+            ---ttt---
+            --ttttt--
+            -ttttttt-
+            .........
+            .a..a..a.
+            eeeeeeeee
+            .a..a..a.
+            .........
+            """, page => page.Wall(Down, 3, 0, 9), "t=clay a=egg e=entry 4"),
+
+        Picture("The train winds up to the castle", """
+            c-c-c....
+            ccccc....
+            cc.cc....
+            ..0000000
+            ........0
+            eeeeeee.0
+            000000000
+            eeeeeeeee
+            .........
+            .........
+            """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4"),
+
+        Picture("The reindeer's nose lights up", """
+            c-c---c-c
+            ccc---ccc
+            -c-----c-
+            eeeeeeeee
+            .sss.sss.
+            .sss.sss.
+            .........
+            ...lll...
+            ...lll...
+            -..lll..-
+            -.......-
+            """, page => page.Tell(Lessons.ScoopsAndLamps,
+                [.. from row in (int[])[1, 2, 3] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[5, 6] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
+                "l=lamps s=scoops c=~crate1 e=entry 4"),
+
+        Picture("The wind turns the sails of the mill", """
+            w.......w
+            ww.....ww
+            .ww...ww.
+            ..ww.ww..
+            ...wcw...
+            ..wwcww..
+            .wwcccww.
+            ww.ccc.ww
+            --.ccc.--
+            --ccccc--
+            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "w=cookie1 c=~crate1 4 through"),
+
+        Picture("A telephone with its receiver on", """
+            -ccccccc-
+            ccccccccc
+            cc-eee-cc
+            ---...---
+            --.....--
+            -..lll..-
+            -..lll..-
+            ...lll...
+            .........
+            .........
+            """, "l=lamps c=crate1 e=entry 4"),
+
+        Picture("The ice-cream van opens its hatch", """
+            .......--
+            .......--
+            .sss.....
+            .sss...-.
+            .........
+            rrrrrrrrr
+            rrrrrrrrr
+            -nn---nn-
+            """, "s=scoops r=red1 n=~nut1 4"),
+
+        Picture("A bunch of grapes", """
+            ----c----
+            -vv-c-vv-
+            -vvvcvvv-
+            --eeeee--
+            -5p5p5p5-
+            525535535
+            p5p3p3p5p
+            -5525525-
+            -p3p5p5p-
+            --55355--
+            --p5p5p--
+            ---352---
+            """, "c=~crate1 v=ivy1 p=purple3 e=entry colours=1235"),
+
+        Picture("A tractor with one great wheel", """
+            -....----
+            -.--.--x-
+            -.--.--x-
+            .........
+            .........
+            .........
+            lll......
+            lll...nn-
+            lll---nn-
+            """, "n=nut2 x=~crate1 l=lamps through 4"),
+
+        Picture("The train climbs to the mountain hut", """
+            hhh.....0
+            h.h....00
+            hhh...00.
+            .....00..
+            m...00.m.
+            mm.00.mmm
+            mm00.mmmm
+            .........
+            .........
+            """, page => page.Train(2, 2, (2, 3), (3, 3), (3, 4), (4, 4), (4, 5), (5, 5), (5, 6), (6, 6), (6, 7), (7, 7), (7, 8), (8, 8)), "h=red1 m=green1 4"),
+
+        Picture("A tree full of bees", """
+            --.....--
+            -.......-
+            ...h.h...
+            .........
+            ..h...h..
+            -.......-
+            --.....--
+            ---nnn---
+            ---nnn---
+            --nnnnn--
+            """, "h=~hive n=crate1 4 +Match6:15"),
+
+        Picture("Three bears climb the apple tree", """
+            -gg212gg-
+            g2232232g
+            g2r223r2g
+            g1223223g
+            gee322eeg
+            -gg223gg-
+            --c...c--
+            --c.d.c--
+            --cd..c--
+            -cc..dcc-
+            """, page => page.ExitsAtEnds(DoughNut), "g=green1 r=red1 c=~crate1 d=doughnut e=entry flow=^ doughnuts=3:> 4"),
+
+        Picture("An apple with a bite missing", """
+            -----vv--
+            ----cvv--
+            ----c----
+            -rrr1rrr-
+            rreeeeer-
+            r41121---
+            r11a11---
+            r12a141--
+            rr1121.rr
+            -rr114rr-
+            --rr-rr--
+            """, "c=~crate1 v=~ivy1 r=red1 a=acorn e=entry 4 through"),
+
+        Picture("The flag on the eighteenth hole", """
+            .........
+            ...nrrr..
+            ...nrrrr.
+            ...nrrr..
+            ...n.....
+            ...n.....
+            ...n.....
+            lll-lllll
+            lllllllll
+            """, "n=nut2 r=red2 l=~lawn 4"),
+
+        Picture("A swan on the lake", """
+            -...-----
+            c.-..----
+            ---..----
+            --..---..
+            --..--...
+            --...ww..
+            ---..ww..
+            iiiiiiiii
+            .........
+            .........
+            """, "c=~crate1 w=cookie2 i=ice1 4 through"),
+
+        Picture("A treasure on the sea bed", """
+            .........
+            .........
+            .........
+            g.......g
+            g.lllll.g
+            g.lyyyl.g
+            g.lyyyl.g
+            ss.....ss
+            sss...sss
+            """, "g=ivy1 l=chain y=yellow2 s=shell 4"),
+
+        Picture("A pineapple with its crown of leaves", """
+            --g-g-g--
+            --ggggg--
+            ---ggg---
+            --eeeee--
+            -.y.y.y.-
+            .........
+            ..y.y.y..
+            .........
+            -.y.y.y.-
+            --.....--
+            """, "g=green1 y=yellow1 e=entry 4"),
+    ];
+}

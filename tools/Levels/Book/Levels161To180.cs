@@ -1,0 +1,270 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels161To180 =>
+    [
+        Picture("A popsicle stand under its awning", """
+            rwrwrwrwr
+            rwrwrwrwr
+            r-r-r-r-r
+            -eeeeeee-
+            -.......-
+            -.......-
+            -sp.p.ps-
+            ccccccccc
+            -.......-
+            """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
+
+        Picture("A penguin has two pails of lollies in its tummy", """
+            --nnnnn--
+            -neeeeen-
+            -n.-.-.n-
+            -...y...-
+            n..iii..n
+            n.ipiii.n
+            niiiiiiin
+            n.iiipi.n
+            -..iii..-
+            --.....--
+            -yy---yy-
+            """, "i=ice1 p=~pail n=~nut1 y=~yellow2 e=entry 4 +Popsicle:6"),
+
+        Picture("An invader from an old video game", """
+            -c-----c-
+            --c---c--
+            -.......-
+            ..-...-..
+            .........
+            c.......c
+            c-c...c-c
+            --cc-cc--
+            """, "c=gem1 4 through"),
+
+        Picture("A spanner fits a nut at either end", """
+            -..---..-
+            ...---...
+            ...nnn...
+            ...nnn...
+            .........
+            -.......-
+            ---...---
+            ---...---
+            --.....--
+            --.nnn.--
+            --.nnn.--
+            --.....--
+            """, "n=crate2 4"),
+
+        Picture("A guardsman in his bearskin hat", """
+            --nnnnn--
+            --nnnnn--
+            --nnnnn--
+            --nnnnn--
+            -neeeeen-
+            -n.-.-.n-
+            --.....--
+            --.....--
+            rrr...rrr
+            rrr.y.rrr
+            rr.....rr
+            rr..y..rr
+            """, "n=nut1 r=~red1 y=~yellow2 e=entry 4"),
+
+        Picture("A knight's shield with a red cross", """
+            ....r....
+            ....r....
+            ....r....
+            rrrrrrrrr
+            ....r....
+            ....r....
+            -...r...-
+            -...r...-
+            --..r..--
+            ---.r.---
+            ----r----
+            """, "r=red1 4"),
+
+        Picture("Three bears walk over the bridge", """
+            .........
+            .ccccccc.
+            ...ccc...
+            ...---...
+            ...---...
+            ...---...
+            ...---...
+            """, page => page.Flow("""
+            >>>>>>>>v
+            ^>>>>>>vv
+            ^^>>>>vvv
+            ^^^---vvv
+            ^^^---vvv
+            ^^^---vvv
+            ^^^---vvv
+            """).SpawnAt(6, 0).SpawnAt(6, 8), "c=crate1 doughnuts=3:0,1,2>6,7,8 4"),
+
+        Picture("A fish full of tins", """
+            ---...---
+            -......-c
+            ..tttt.cc
+            .-tttt..c
+            .........
+            -......-c
+            ---...---
+            """, "t=tin c=clay through 4"),
+
+        Picture("The old fisherman thinks of nothing but fish", """
+            --ccccc--
+            --ccccc--
+            ccccccccc
+            eeeeeeeee
+            l.......l
+            l.tt.tt.l
+            l.tt.tt.l
+            l...n...l
+            ll.....ll
+            -lllllll-
+            --lllll--
+            """, "c=crate1 l=chain t=tin n=~nut1 e=entry 4"),
+
+        Picture("A present tied with a broad ribbon", """
+            -jj---jj-
+            -jjj-jjj-
+            ---jjj---
+            ....j....
+            ....j....
+            jjjjjjjjj
+            ....j....
+            ....j....
+            ....j....
+            """, "j=clay through 4"),
+
+        Picture("A spider hangs on its thread", """
+            ----.----
+            nnn-.-nnn
+            n-c...c-n
+            n-.-.-.-n
+            --.....--
+            nc.....cn
+            n-.....-n
+            --.....--
+            ncc...ccn
+            n--...--n
+            n-------n
+            """, "n=~nut1 c=cookie2 4 through"),
+
+        Picture("Starfish stick in the mud, and it rains water balloons", """
+            .........
+            .w..w..w.
+            .........
+            .........
+            smmsmsmms
+            mmmmmmmmm
+            -mmsmsmm-
+            --mmmmm--
+            """, "m=mud s=shell w=~drop rain=drop:6:6 4"),
+
+        Picture("The city by night", """
+            ----...--
+            ----.y.--
+            ..--...--
+            .y--.y.-.
+            ..--...-.
+            .y...y...
+            .........
+            .y.y.y.y.
+            .........
+            .y.y.y.y.
+            .........
+            """, "y=yellow1 4"),
+
+        Picture("A jellyfish", """
+            --.....--
+            -.......-
+            .........
+            .........
+            fffffffff
+            g-g-g-g-g
+            g-g-g-g-g
+            g-g-g-g-g
+            --g---g--
+            """, "f=cookie1 g=gem1 4"),
+
+        Picture("The cook twirls his moustache", """
+            -hhh-hhh-
+            hhhhhhhhh
+            hhhhhhhhh
+            -hhhhhhh-
+            -eeeeeee-
+            -.-...-.-
+            -...c...-
+            n.nn.nn.n
+            nnn...nnn
+            --.....--
+            -rrr.rrr-
+            """, "h=ice1 n=nut1 c=~clay r=~red1 e=entry 4"),
+
+        Picture("A camera with its great lens", """
+            -r-..-..
+            ........
+            c.n..n.c
+            cn.tt.nc
+            cn.tt.nc
+            c.n..n.c
+            ........
+            """, "t=trunk n=cookie2 c=crate2 r=~red1 4"),
+
+        Picture("Coffee for all four tables on the terrace", """
+            rwrwrwrwr
+            eeeeeeeee
+            .........
+            .aaa.bbb.
+            .aaa.bbb.
+            .........
+            .ddd.fff.
+            .ddd.fff.
+            .........
+            """, "r=~red1 w=~cookie1 e=entry a=cups b=cups d=cups f=cups 4"),
+
+        Picture("A sharpened pencil", """
+            ..ccccc..
+            ..yyyyy..
+            ..yyyyy..
+            ..yyyyy..
+            ..yyyyy..
+            ..wwwww..
+            ...www...
+            ....n....
+            .........
+            """, "c=~clay y=yellow1 w=cookie1 n=~nut2 4"),
+
+        Picture("A diver with goggles and a snorkel", """
+            --...---r
+            -.....--r
+            .......-r
+            .......-r
+            nnnnnnn-r
+            .--n--.-r
+            .--n--.-r
+            nnnnnnn-r
+            eeeeeee-r
+            ...rrrrrr
+            .......--
+            -.....---
+            """, "n=nut1 r=~red1 e=entry 4"),
+
+        Picture("Gold lies at the bottom of five shafts", """
+            .........
+            .........
+            .........
+            .........
+            .-.-.-.-.
+            .-.-.-.-.
+            c-c-c-c-c
+            c-c-c-c-c
+            c-c-c-c-c
+            """, "c=coin" + Gold),
+    ];
+}

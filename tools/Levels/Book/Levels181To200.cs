@@ -1,0 +1,272 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels181To200 =>
+    [
+        Picture("The whirlpool has caught the ducklings", """
+            e...e...e
+            .........
+            ..e......
+            ........e
+            e...e....
+            .........
+            ......e..
+            .........
+            e...e...e
+            """, page => page.Belts("""
+            >>>>>>>>v
+            ........v
+            >>>>>>v.v
+            ^.....v.v
+            ^.>>..v.v
+            ^.^...v.v
+            ^.^<<<<.v
+            ^.......v
+            ^<<<<<<<<
+            """), "e=egg"),
+
+        Picture("Flower boxes under both windows", """
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .........
+            .--...--.
+            .--...--.
+            .ff...ff.
+            .........
+            ...kkk...
+            ...kkk...
+            """, "f=flower k=~crate1 4 through"),
+
+        Picture("A cup of tea on its saucer", """
+            .......--
+            .........
+            .ccccc.-.
+            .ccccc.-.
+            .ccccc...
+            -.....---
+            ggggggggg
+            -ggggggg-
+            """, "c=blue1 g=nut1 through 4"),
+
+        Picture("A letter with a seal", """
+            c.......c
+            cc.....cc
+            .cc...cc.
+            ..cc.cc..
+            ...cjc...
+            .........
+            .........
+            """, "c=cookie2 j=~gem1 4"),
+
+        Picture("The baker's house has two ovens", """
+            ----r----
+            ---rrr---
+            --rr.rr--
+            -rr...rr-
+            rr.....rr
+            -.......-
+            -.oo.oo.-
+            -.oo.oo.-
+            -.......-
+            """, "o=~oven r=clay +DoughNut:6 4"),
+
+        Picture("Towels and sheets in the linen cupboard", """
+            ---...---
+            -.......-
+            .........
+            kaa.b.aak
+            kaa.b.aak
+            kkkk.kkkk
+            kb.aa.b.k
+            kb.aa.b.k
+            kkkkkkkkk
+            -k-----k-
+            """, "k=crate1 a=laundry b=talllaundry 4"),
+
+        Picture("A cake with a cherry on its stand", """
+            ----r----
+            --.....--
+            -.......-
+            -..sss..-
+            -..sss..-
+            .........
+            ccccccccc
+            ---ccc---
+            ----c----
+            --ccccc--
+            """, "s=scoops c=gem1 r=~red1 4 through"),
+
+        Picture("Three tide pools wait for the flood", """
+            .........
+            .........
+            .........
+            .........
+            kk-kkk-kk
+            pp-ppp-pp
+            sp-ttp-ps
+            pp-ttp-pp
+            """, "k=crate1 p=dry s=shell t=tin 4"),
+
+        Picture("A bumble bee", """
+            .-n...n-.
+            ..-nnn-..
+            ...nnn...
+            ...hhh...
+            ...nnn...
+            ...hhh...
+            ..-nnn-..
+            ---hhh---
+            ----n----
+            """, "h=~hive n=nut1 4 +Match6:5 through"),
+
+        Picture("The great fruit machine: pull the lever", """
+            --.....--
+            -.......n
+            -.......n
+            -..mmm..n
+            -..mmm...
+            -.......-
+            -.......-
+            -ggggggg-
+            -ggggggg-
+            """, "m=~machine g=acorn n=~nut1 4"),
+
+        Picture("A stocking with a furry rim", """
+            ssssss---
+            ssssss---
+            -eeee----
+            -....----
+            -.....---
+            -.......-
+            rr.....rr
+            rr.....rr
+            -r.....r-
+            """, "s=cookie1 r=red1 e=entry 4"),
+
+        Picture("A pair of scales", """
+            ....n....
+            .nnnnnnn.
+            .n..n..n.
+            ggg.n.ggg
+            ggg.n.ggg
+            ....n....
+            ....n....
+            ..nnnnn..
+            .........
+            """, "n=crate1 g=gem1 4"),
+
+        Picture("A honey pot with the lid off", """
+            -......-
+            --....--
+            -......-
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            -......-
+            --....--
+            """, "a=honey"),
+
+        Picture("The snout of a pig", """
+            cc-...-cc
+            ccc...ccc
+            .........
+            ..-...-..
+            .........
+            ..ccccc..
+            ..c-c-c..
+            ..ccccc..
+            -.......-
+            --.....--
+            """, "c=clay through 4"),
+
+        Picture("The ace of clubs", """
+            c........
+            ...ccc...
+            ...ccc...
+            .ccc.ccc.
+            .ccccccc.
+            .ccc.ccc.
+            ....c....
+            ...ccc...
+            ........c
+            """, "c=cookie2"),
+
+        Picture("Gargoyles watch over the castle gate", """
+            g-g-g-g-g
+            .........
+            .........
+            .........
+            kkk...kkk
+            kkk---kkk
+            kkk---kkk
+            kkk---kkk
+            """, "g=~gargoyle k=crate1 4 through"),
+
+        Picture("Starfish ride down the escalator", """
+            s...s....
+            -...s....
+            --s...s..
+            ---...s..
+            ----s....
+            -----..s.
+            ------s..
+            -------.s
+            """, page => page.Belts("""
+            >v.......
+            .>v......
+            ..>v.....
+            ...>v....
+            ....>v...
+            .....>v..
+            ......>v.
+            .......>>
+            """), "s=shell"),
+
+        Picture("A fried egg in the pan", """
+            --nnnnn--
+            -neeeeen-
+            n.......n
+            n..iii..n
+            n.iiyyi.n
+            n..iyyi.n
+            n..iii..n
+            -n.....n-
+            --nnnnn--
+            ----n----
+            ----n----
+            ----n----
+            """, "n=~nut1 i=ice2 y=yellow2 e=entry 4"),
+
+        Picture("A wheelbarrow full of tulips", """
+            --...----
+            -.f.f.---
+            .f.f.f.--
+            .......--
+            c.f.f.c--
+            c.....ccc
+            ccccccc--
+            -ccccc---
+            nn--c----
+            nn--c----
+            """, "f=flower c=crate1 n=~nut1 4"),
+
+        Picture("The flood rises, and the chicks wait under the roof", """
+            ----p----
+            ---ppp---
+            --epepe--
+            -ppppppp-
+            -kkkkkkk-
+            -.......-
+            -.......-
+            -.......-
+            -.......-
+            .........
+            """, "e=egg k=crate2 p=dry flow=^ 4"),
+    ];
+}

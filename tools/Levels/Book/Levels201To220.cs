@@ -1,0 +1,267 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels201To220 =>
+    [
+        Level("Breakfast is laid: a jar that breaks spoils all around it", level => level
+            .Page("""
+                - 1 1 2 . . . . -
+                . . J 1 ? . J . .
+                . J J . M . J J .
+                A A A A A A A A A
+                - A . . . . . A -
+                - A . . . . . A -
+                - A . . . . . A -
+                - A - - - - - A -
+                """, page => page.Spawn(FiveColours).Legend('J', JamJar).Legend('M', MagicBottle).Legend('?', MysteryBag1)
+                .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
+            .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
+            .Target(ObstacleFive, 17)
+            .Target(JamJar, 6)),
+
+        Picture("A wizard carries his bottles in his hat", """
+            ----.----
+            ---...---
+            ---.y.---
+            --.v.v.--
+            --.....--
+            bbbbbbbbb
+            ee-eee-ee
+            .........
+            iii.r.iii
+            -iiiiiii-
+            --iiiii--
+            ---iii---
+            """, "v=~bottle b=blue1 i=ice1 y=~yellow2 r=~red1 e=entry 4"),
+
+        Picture("A telescope looks at the stars", """
+            ------.cc
+            ----...cc
+            ---.....c
+            -.......-
+            cc.....--
+            cc.....--
+            cc.nnn---
+            ---n-n---
+            --n---n--
+            -n-----n-
+            """, "c=crate1 n=~nut1 4 through"),
+
+        Picture("A cauldron bubbles over", """
+            --ggggg--
+            -ggggggg-
+            nnnnnnnnn
+            -neeeeen-
+            n.......n
+            n...m...n
+            n.......n
+            -n.....n-
+            --nnnnn--
+            --c---c--
+            """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
+
+        Picture("A pyramid of tins on the table", """
+            ........
+            ...tt...
+            ...tt...
+            ..tttt..
+            ..tttt..
+            cccccccc
+            .c....c.
+            .c....c.
+            ........
+            """, "t=tin c=crate1 4"),
+
+        Picture("A teapot with a heart", """
+            ---.n.---
+            --.....--
+            .-.......
+            ..c...c-.
+            -.cc.cc-.
+            --ccccc..
+            --.ccc.--
+            --..c..--
+            --.....--
+            """, "n=~nut1 c=gem2 4 through"),
+
+        Picture("A suitcase with stickers from two journeys", """
+            --.....--
+            --.---.--
+            .........
+            .k.....k.
+            .kaabaak.
+            .kaabaak.
+            .k.g.r.k.
+            .k.baa.k.
+            .k.baa.k.
+            .........
+            """, "a=laundry b=talllaundry k=crate2 g=green1 r=red1 4 through"),
+
+        Picture("A mountain of cheese, and moles in it", """
+            ---..---
+            --....--
+            -..aa..-
+            -..aa..-
+            ........
+            .aa..aa.
+            .aa..aa.
+            ........
+            cccccccc
+            """, "a=moles c=crate1"),
+
+        Picture("The giant's eyebrows and moustache are rolls of turf", """
+            --.....--
+            -.......-
+            .........
+            .aa...bb.
+            .--...--.
+            .--...--.
+            .........
+            ...nnn...
+            .ccc.ccc.
+            .........
+            -.-----.-
+            --.....--
+            """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:83"),
+
+        Picture("Coins run through the funnel into the sack", """
+            .........
+            .........
+            .........
+            ---------
+            ---ppp---
+            --ccccc--
+            -ccccccc-
+            -ccccccc-
+            --ccccc--
+            """, page => page.Lift(6, 4, 3, 3), "p=dry c=coin" + Gold),
+
+        Picture("A crescent moon and its star", """
+            ..ccccc..
+            .cccc....
+            cccc...g.
+            ccc...ggg
+            ccc....g.
+            cccc.....
+            .cccc...c
+            ..cccccc.
+            .........
+            """, "c=cookie1 g=~yellow1 4"),
+
+        Picture("The moles' meadow lies behind a hedge", """
+            .........
+            .........
+            .ggggggg.
+            .gaa.aag.
+            .gaa.aag.
+            .g.....g.
+            .g.....g.
+            .ggggggg.
+            .........
+            """, "g=~ivy2 a=moles 4"),
+
+        Picture("A king with a crown and a full beard", """
+            y---y---y
+            yy-yyy-yy
+            yyyyryyyy
+            -eeeeeee-
+            -.-...-.-
+            -...c...-
+            nnn...nnn
+            nnnn.nnnn
+            -nnnnnnn-
+            --nnnnn--
+            """, "n=nut1 y=~yellow2 r=~red2 c=~clay e=entry 4"),
+
+        Picture("Noughts and crosses", """
+            x.xooo...
+            .x.o.o...
+            x.xooo...
+            ...x.xooo
+            ....x.o.o
+            ...x.xooo
+            ooo...x.x
+            o.o....x.
+            ooo...x.x
+            """, "x=gem1 o=nut1 4"),
+
+        Picture("A dinosaur on its big feet", """
+            ----....-
+            ----.-...
+            ----.....
+            g---...--
+            gg-.....-
+            gg......-
+            -gggggg--
+            --ggggg--
+            --gg-gg--
+            --gg-gg--
+            """, "g=green1 through 4"),
+
+        Picture("A big fish made of fish bowls", """
+            .........
+            ..bbb...b
+            .bbbbb.bb
+            .bfbbbfbb
+            .bbbbb.bb
+            ..bbb...b
+            .........
+            .........
+            """, "b=bowl1+carpet1 f=fish1+carpet1 4"),
+
+        Picture("The iron glides over the washing", """
+            ---......
+            --..---..
+            -..-----.
+            -........
+            .........
+            .........
+            ccccccccc
+            aaaabaaaa
+            aaaabaaaa
+            """, "c=crate3 a=laundry b=talllaundry 4 through"),
+
+        Picture("Charge the battery", """
+            ---...---
+            -.......-
+            -.......-
+            -.......-
+            -.......-
+            -.aaaaa.-
+            -.......-
+            -.aaaaa.-
+            -.......-
+            -.aaaaa.-
+            -.......-
+            """, "a=~turf5 4 +Grass:73"),
+
+        Picture("A pair of scissors", """
+            .-------.
+            ..-----..
+            ...---...
+            -...-...-
+            --iiiii--
+            --.....--
+            --.....--
+            .ccc-ccc.
+            c--.-.--c
+            .--.-.--.
+            ....-....
+            """, "c=cookie1 i=ice1 n=~nut1 4 through"),
+
+        Picture("A tankard with foam on top", """
+            iiiiiii--
+            iiiiiii--
+            .........
+            .y.y.y.-.
+            .y.y.y.-.
+            .y.y.y.-.
+            .y.y.y...
+            .......--
+            .......--
+            """, "i=ice1 y=yellow1 through 4"),
+    ];
+}

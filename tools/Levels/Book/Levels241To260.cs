@@ -1,0 +1,275 @@
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels241To260 =>
+    [
+        Picture("The river carries the puzzle's pieces round its frame", """
+            b..b..b..
+            .........
+            ..kkkkk.b
+            b.k000k..
+            ..k000k..
+            ..k000k.b
+            b.kkkkk..
+            .........
+            ..b..b..b
+            """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=crate1 rain=box:4:2 +Jigsaw:1"),
+
+        Picture("Break the dam: the river flows on to the flowers", """
+            .....kpfp
+            .....kppp
+            .....kfpf
+            .....kppp
+            .....kpfp
+            .....kppp
+            .....kfpf
+            """, "k=crate2 p=dry f=flower rows=> 4"),
+
+        Picture("Two slices jump out of the toaster", """
+            -...-...-
+            -www-www-
+            -www-www-
+            .........
+            .........
+            ........c
+            bbbbbbb.-
+            bbbbbbb.-
+            -c---c---
+            """, "w=cookie1 b=blue1 c=~crate1 4 through"),
+
+        Picture("A large jar, and its jam will stick to everything", """
+            --rrrrr--
+            --eeeee--
+            -.......-
+            .........
+            .j.j.j.j.
+            .........
+            ..ppppp..
+            ..ppppp..
+            ..ppppp..
+            .........
+            .j.j.j.j.
+            -.......-
+            """, "r=~red1 e=entry j=jam p=glaze through"),
+
+        Picture("Two colour balls in one cage", """
+            .........
+            .........
+            kkkkkkkkk
+            k.......k
+            k..aba..k
+            k.......k
+            kkkkkkkkk
+            .........
+            .........
+            """, "a=~ball+ivy1 b=. k=crate2"),
+
+        Picture("A trumpeter blows his horn", """
+            -nnnn----
+            nnnnnn---
+            -eeee----
+            -.-..0...
+            -....-..-
+            --..--..-
+            ........-
+            .rrrrr---
+            .rrrrr---
+            -rrrrr---
+            -.....---
+            -cc-cc---
+            """, page => page.Phonograph(Right, 8, 5, 3), "n=~nut1 e=entry r=clay c=crate1 4 through"),
+
+        Picture("What may be in the lucky bags?", """
+            -.......-
+            .........
+            .ddd-ddd.
+            ...---...
+            -----....
+            ---.....-
+            ---.cc.--
+            ---ccc---
+            ---------
+            ---...---
+            ---bbb---
+            ---bbb---
+            """, "b=~bag c=nut3 d=nut2 4 through"),
+
+        Picture("Two pandas on board the aeroplane", """
+            ----.----
+            ---...---
+            ---...---
+            --.....--
+            -c.....c-
+            cc.p.p.cc
+            cc.....cc
+            ---...---
+            --c...c--
+            -cc...cc-
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=crate1 4"),
+
+        Picture("A camel with two humps", """
+            ...------
+            ...-..-..
+            -........
+            -..gg.gg.
+            -..gg.gg.
+            --.......
+            --.......
+            --cc---cc
+            --cc---cc
+            --cc---cc
+            """, "g=laundry c=cookie1 4"),
+
+        Picture("A little red car", """
+            --.....--
+            -.--.--.-
+            -.--.--.-
+            ccc...ccc
+            .........
+            ccccccccc
+            -nn---nn-
+            -nn---nn-
+            """, "c=clay n=nut1 through 4"),
+
+        Picture("A cat has caught a goldfish", """
+            n-------n
+            nn-----nn
+            nnn...nnn
+            eeeeeeeee
+            ..-...-..
+            ..-...-..
+            ww..r..ww
+            .........
+            ww.bfb.ww
+            -.......-
+            --.....--
+            """, "n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through"),
+
+        Picture("A steam engine with a trunk on board", """
+            ccc-ccccc
+            -c---....
+            -.---.--.
+            -.---.--.
+            .........
+            .........
+            .tt......
+            .tt......
+            rrrrrrrrr
+            nn-nn-nn-
+            nn-nn-nn-
+            """, "t=trunk r=red1 c=~crate1 n=~nut1 4 through"),
+
+        Picture("The cuckoo clock strikes", """
+            ----c----
+            ---ccc---
+            --cckcc--
+            -ccc.ccc-
+            eeeeeeeee
+            ...lll...
+            .w.lll.w.
+            .w.lll.w.
+            .w.....w.
+            .a.....a.
+            .........
+            """, "k=egg c=crate1 l=lamps w=~cookie1 a=~acorn e=entry 4 +Chicken:1"),
+
+        Picture("Nothing but music in his ears", """
+            --.....--
+            -.-----.-
+            -.-...-.-
+            rp.....pr
+            rp.-.-.pr
+            rp.....pr
+            rp.....pr
+            --.---.--
+            --.....--
+            ---...---
+            """, "r=crate1 p=cookie2 4 through"),
+
+        Picture("A ship in a corked bottle", """
+            -....----
+            ..gn..---
+            .ggng.---
+            .ggngg..w
+            ...n....w
+            .ccccc..w
+            ..ccc.---
+            ......---
+            -....----
+            """, "g=gem1 c=crate1 n=~nut1 w=cookie1 4"),
+
+        Picture("A space shuttle between two rockets", """
+            ----.----
+            ---...---
+            --.....--
+            --..-..--
+            --..-..--
+            --.....--
+            --.....--
+            -0.....0-
+            -0.....0-
+            .........
+            .rrryrrr.
+            --ryyyr--
+            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "y=yellow1 r=red1 4 through"),
+
+        Picture("Knife and fork", """
+            .-.-.--..
+            i-i-i-...
+            i-i-i-..i
+            i-i-i-..i
+            .....-..i
+            .....-..i
+            -...--..i
+            -ccc--...
+            -ccc--ccc
+            -ccc--ccc
+            -ccc--ccc
+            """, "i=ice1 c=crate1 4 through"),
+
+        Picture("A ring with a great diamond", """
+            --ggggg--
+            --ggggg--
+            ---ggg---
+            --eeeee--
+            -.......-
+            ...---...
+            ...---...
+            ...---...
+            ...---...
+            -.......-
+            --.....--
+            """, "g=gem1 e=entry 4 through"),
+
+        Picture("A round bomb, and its fuse burns", """
+            ------ccy
+            ------c--
+            ---...c--
+            --.....--
+            -.......-
+            .nnnnnnn.
+            .nnnnnnn.
+            .nnnnnnn.
+            -.nnnnn.-
+            -.......-
+            --.....--
+            """, "n=nut1 c=~crate1 y=~yellow1 4"),
+
+        Picture("A walrus with long tusks", """
+            --.....--
+            -.......-
+            -.-...-.-
+            .........
+            ..ccncc..
+            .cccnccc.
+            .ccc.ccc.
+            ..cc.cc..
+            --0---0--
+            --0---0--
+            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 2).Rocket(CollectRocketBlueDown, 8, 1, 6), "n=nut2 c=cookie2 4 through"),
+    ];
+}

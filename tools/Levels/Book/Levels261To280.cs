@@ -1,0 +1,277 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels261To280 =>
+    [
+        Picture("By train under the lake", """
+            .........
+            .........
+            0iiiiiii0
+            0iiiiiii0
+            0.iiiii.0
+            0..iii..0
+            0.......0
+            000000000
+            """, page => page.Rails((5, 0), (0, 0), (0, 8), (5, 8)), "i=ice1 4"),
+
+        Picture("A girl with long plaits of sugar", """
+            --nnnnn--
+            -nnnnnnn-
+            -neeeeen-
+            eeeeeeeee
+            0..-.-..0
+            0.......0
+            0.......0
+            0.r...r.0
+            0.rrrrr.0
+            b.......b
+            --.....--
+            """, page => page.CandyStripe(CandyStripeHardDown, 4, 6, 0).CandyStripe(CandyStripeHardDown, 4, 6, 8), "n=~nut1 r=red1 b=~cookie1 e=entry 4"),
+
+        Picture("Five rockets on their ramps", """
+            .........
+            .........
+            ....0....
+            ..0.0.0..
+            0.0.c.0.0
+            0.c.c.c.0
+            c.c.c.c.c
+            c.c.c.c.c
+            """, page => page.Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 4, 2).Rocket(CollectRocketGreenUp, 6, 5, 4).Rocket(CollectRocketBlueUp, 6, 4, 6).Rocket(CollectRocketPuppleUp, 6, 3, 8), "c=crate1"),
+
+        Picture("A roller skate", """
+            ..ccc----
+            .....----
+            rrr..----
+            .....----
+            rrr...---
+            .......--
+            .........
+            kkkkkkkkk
+            -nn---nn-
+            -nn---nn-
+            """, "r=red1 c=~cookie1 k=crate1 n=nut1 4 through"),
+
+        Picture("A squirrel on its hoard of acorns", """
+            -----.nn-
+            .-.--nnnn
+            ....-nnnn
+            .-..--nnn
+            ....--nn-
+            -aa..nn--
+            -aa..nn--
+            --....n--
+            --....---
+            .........
+            aaaaaaaaa
+            """, "n=~nut1 a=acorn 4 through"),
+
+        Picture("A light bulb glows", """
+            --.....--
+            -.......-
+            .........
+            ...lll...
+            ...lll...
+            ...lll...
+            -.......-
+            --.....--
+            --ccccc--
+            ---...---
+            --ccccc--
+            ---ccc---
+            """, "l=lamps c=crate1 4"),
+
+        Picture("A hand with a heart in it", """
+            --.-.-.--
+            --.-.-.-.
+            .-.-.-.-.
+            .-.-.-.-.
+            .........
+            -.ww.ww..
+            -.wwwww.-
+            -..www..-
+            -...w...-
+            --ccccc--
+            --ccccc--
+            """, "w=gem1 c=crate1 4 through"),
+
+        Picture("A penguin in the heart of the iceberg", """
+            --....--
+            --i..i--
+            -i....i-
+            -i.aa.i-
+            ii.aa.ii
+            i......i
+            ii....ii
+            """, "a=penguin i=ice1 4"),
+
+        Picture("A balloon with red stripes", """
+            --.....--
+            -.r.r.r.-
+            ..r.r.r..
+            ..r.r.r..
+            ..r.r.r..
+            -.r.r.r.-
+            --.....--
+            ---.-.---
+            ---.-.---
+            ---ccc---
+            ---ccc---
+            """, "r=red1 c=crate1 4"),
+
+        Picture("A sack full of money", """
+            --..-..--
+            ---...---
+            --kkkkk--
+            -eeeoeee-
+            ..oooooo.
+            .o..o....
+            ..ooooo..
+            ....o..o.
+            .oooooo..
+            -...o...-
+            """, "o=coin k=~crate1 e=entry" + Gold),
+
+        Picture("A broad grin, and fruit machines for eyes", """
+            --.....--
+            -.......-
+            .mmm.mmm.
+            .mmm.mmm.
+            .........
+            .g.....g.
+            .gg...gg.
+            .ggggggg.
+            -.ggggg.-
+            --.....--
+            """, "m=~machine g=gem2 4"),
+
+        Picture("A candy cane with a bow", """
+            --.....--
+            -...00..-
+            -..0..0..
+            ...0..0..
+            ...0.....
+            rr.0.rr..
+            rrr0rrr..
+            rr.0.rr..
+            ...0.....
+            ...0.....
+            -.......-
+            """, page => page.CandyStripe(CandyStripeHardUp, 7, 1, 3).CandyStripe(CandyStripeHardRight, 1, 9, 4).CandyStripe(CandyStripeHardDown, 1, 8, 6), "r=red1 4"),
+
+        Picture("A domino, five and six", """
+            --.....--
+            -.p...p.-
+            -.......-
+            -...p...-
+            -.......-
+            -.p...p.-
+            -kkkkkkk-
+            -ep...pe-
+            -.......-
+            -.p...p.-
+            -.......-
+            --p...p--
+            """, "p=pearl k=crate2 e=entry 4"),
+
+        Picture("A tennis racket with its strings", """
+            --ccccc--
+            -ceeeeec-
+            c.......c
+            crrrrrrrc
+            crrrrrrrc
+            crrrrrrrc
+            crrrrrrrc
+            -crrrrrc-
+            --ccccc--
+            ----n--ee
+            ----n--.b
+            ----n----
+            """, "c=crate1 n=nut1 r=rope1 b=~ball e=entry 4"),
+
+        Picture("A computer solves the puzzle", """
+            .........
+            ..ccccc..
+            ..cbhbc..
+            ..cvxvc..
+            ..cbhbc..
+            ..ccccc..
+            .........
+            ---...---
+            .........
+            qkkkkkkkq
+            .kkkkkkk.
+            """, page => page.Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
+
+        Picture("The giant has left his footprint", """
+            ------.cc
+            ----.-ccc
+            --.-.-ccc
+            .-.-.-...
+            .-.-.....
+            .cccccc..
+            .cccccc--
+            ..ccc.---
+            -.....---
+            -.....---
+            -.ccc.---
+            --ccc----
+            """, "c=clay 4 through"),
+
+        Picture("A hen sits on her nest", """
+            -rr------
+            -..----..
+            c..---...
+            -........
+            -........
+            -........
+            -.e.e.e.-
+            -nnnnnnn-
+            """, "r=~red1 c=~yellow1 e=egg n=crate1 4"),
+
+        Picture("A toucan with a great yellow beak", """
+            --...----
+            -.....---
+            -..-.yyyy
+            -....yyyy
+            -.....--y
+            nn....---
+            nnn...---
+            nnn...---
+            -nn..----
+            ccccccccc
+            -..------
+            -..------
+            """, "n=nut1 y=yellow1 c=crate1 4 through"),
+
+        Picture("A skull grinds its teeth", """
+            --.....--
+            -.......-
+            .........
+            .--...--.
+            .--...--.
+            .........
+            ....-....
+            -.......-
+            -opopopo-
+            -popopop-
+            --.....--
+            """, "p=pearl o=oyster 4 through"),
+
+        Picture("Pandas come down from the pagoda", """
+            ----.----
+            ---...---
+            -rrr.rrr-
+            --.....--
+            --.....--
+            rrrr.rrrr
+            -.......-
+            -.......-
+            -..---..-
+            -g.---.g-
+            """, Pandas([4], [1, 2, 3, 4, 5, 6, 7]), "r=red1 g=~gargoyle 4 through +DoughNut1:2"),
+    ];
+}

@@ -1,0 +1,268 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels281To300 =>
+    [
+        Picture("A wine glass, filled from the barrels", """
+            --.....--
+            -.......-
+            -.bbbbb.-
+            -.bbbbb.-
+            -.......-
+            --.....--
+            ---...---
+            ---...---
+            ----h----
+            ----h----
+            ---hhh---
+            --ggggg--
+            """, "b=~barrel1 g=gem2 h=gem1 4 through"),
+
+        Picture("Two penguins on two steps of ice", """
+            .....----
+            .....----
+            .aa......
+            .aa......
+            iii......
+            ii....bb.
+            ----..bb.
+            ----.iiii
+            ----.iii.
+            """, "a=penguin b=penguin i=ice1 4"),
+
+        Picture("A ladybird with eight dots", """
+            --.---.--
+            ---...---
+            -.......-
+            .rrr.rrr.
+            .r-r.r-r.
+            .rrr.rrr.
+            .r-r.r-r.
+            .rr...rr.
+            -.......-
+            --.....--
+            """, "r=red1 through 4"),
+
+        Picture("A ripe strawberry", """
+            .........
+            .........
+            ....g....
+            .ggggggg.
+            rrgggggrr
+            rwrrgrrwr
+            rrrrrrrrr
+            rrrwrwrrr
+            -rrrrrrr-
+            -rrrwrrr-
+            --rrrrr--
+            ---rrr---
+            """, "r=red1 g=green1 w=cookie1 4"),
+
+        Picture("Bees have found the jam", """
+            .h..h..h.
+            .........
+            .........
+            .........
+            jj.jjj.jj
+            ccccccccc
+            .c.....c.
+            .c.....c.
+            """, "h=~hive j=jam c=crate1 4 +Match6:12"),
+
+        Picture("The rescue dog brings a barrel", """
+            -----...-
+            .----n-..
+            .----n..k
+            .....n...
+            .......b.
+            .cccccc--
+            .cccccc--
+            .......--
+            ..---..--
+            """, "n=~nut1 k=~nut2 b=~barrel1 c=cookie2 4 through"),
+
+        Picture("An ark full of puppies", """
+            ------.--
+            --.....--
+            --.....--
+            --.kkk.--
+            --.....--
+            .-.....-.
+            .........
+            ..kkkkk..
+            aaaaaaaaa
+            -ccccccc-
+            --ccccc--
+            """, "k=kennel1 a=crate1 c=crate2 4 through"),
+
+        Picture("A first-aid box", """
+            ---...---
+            --.---.--
+            .........
+            .b.rrr.b.
+            ...rrr...
+            .rrrrrrr.
+            .rrrrrrr.
+            .rrrrrrr.
+            ...rrr...
+            .b.rrr.b.
+            .........
+            """, "r=red1 b=bottle 4 through"),
+
+        Picture("Three bears cross the road", """
+            .........
+            .d..d..d.
+            .........
+            rr.rr.rr.
+            .........
+            .yy.yy.yy
+            .........
+            gg.gg.gg.
+            .........
+            """, page => page.Belts(Run(5, 0, 8)).Belts(Run(3, 8, 0)).Belts(Run(1, 0, 8)), "d=doughnut r=red2 y=yellow2 g=green2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        Picture("Four puppies in the dog catcher's van", """
+            cccccc---
+            ceeeec---
+            ck.k.cc--
+            c.k.k...-
+            c......cc
+            ccccccccc
+            .........
+            .........
+            -nn---nn-
+            """, "c=clay e=entry k=~kennel2 n=~nut1 4 through"),
+
+        Picture("A ghost says boo", """
+            ---...---
+            -.......-
+            -..-.-..-
+            ...-.-...
+            .........
+            ...lll...
+            ...lll...
+            ...lll...
+            iiiiiiiii
+            iiiiiiiii
+            ii-iii-ii
+            i---i---i
+            """, "l=lamps i=ice1 4 through"),
+
+        Picture("Three bears share a hammock", """
+            -gg---gg-
+            ggg...ggg
+            ggg...ggg
+            -c.....c-
+            -crdddrc-
+            -c.rrr.c-
+            -c.....c-
+            .........
+            """, "d=doughnut c=crate1 g=~ivy2 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+
+        Picture("A slice of watermelon in its green rind", """
+            .........
+            .........
+            mgggggggm
+            mgngngngm
+            mgggggggm
+            mggngnggm
+            mmgggggmm
+            -mmgggmm-
+            --mmmmm--
+            """, "m=~moss g=gem1 n=~nut1 4"),
+
+        Picture("A Ferris wheel turns", """
+            --.....--
+            -..a.a..-
+            .........
+            .a.---.a.
+            ...---...
+            .a.---.a.
+            .........
+            -..a.a..-
+            --.....--
+            -cc---cc-
+            cc-----cc
+            """, page => page.Belts(Ring(3, 1, 9, 7)), "a=cookie2 c=crate1 through"),
+
+        Picture("The moss is after the tulips", """
+            .........
+            mm....f.f
+            mmm....f.
+            mmm...f.f
+            mmm....f.
+            mm....f.f
+            .........
+            ccccccccc
+            """, "m=~moss f=flower c=crate2 4"),
+
+        Picture("A giraffe stretches its neck", """
+            -c-c-----
+            -....----
+            .-..n----
+            ....n----
+            --..n----
+            --...----
+            --.n.----
+            --...n...
+            --.nn.nn.
+            --..n..n.
+            --..--..-
+            --nn--nn-
+            """, "n=nut2 c=~crate1 through 4"),
+
+        Picture("An igloo, and a penguin at home", """
+            --....--
+            -.iiii.-
+            .iiiiii.
+            .ii..ii.
+            .ii..ii.
+            .i.aa.i.
+            .i.aa.i.
+            ........
+            """, "a=penguin i=ice1 4"),
+
+        Picture("Father Christmas has biscuits in his beard", """
+            ----b----
+            ---rrr---
+            --rrrrr--
+            -rrrrrrr-
+            wwwwwwwww
+            eeeeeeeee
+            ...-.-...
+            w...r...w
+            ww.....ww
+            www.r.www
+            -wwwwwww-
+            --wwwww--
+            """, "r=~red1 w=cookie1 b=~ice1 e=entry through 4"),
+
+        Picture("A pizza, and somebody has begun", """
+            --www----
+            -weee----
+            w.rr.----
+            w....----
+            w..r.....
+            w.....r.w
+            w.r.....w
+            -w..r..w-
+            --wwwww--
+            """, "r=red1 w=cookie1 e=entry 4"),
+
+        Picture("A van delivers lemonade", """
+            ......---
+            ......---
+            ......---
+            lll.....-
+            lll...--.
+            lll...--.
+            lll......
+            .........
+            -nn---nn-
+            -nn---nn-
+            """, "l=lemonade n=nut1 4 through"),
+    ];
+}

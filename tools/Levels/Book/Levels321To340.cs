@@ -1,0 +1,272 @@
+using static EliminateModule.EliminateDirection;
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels321To340 =>
+    [
+        Picture("A pink sofa", """
+            --.....--
+            -.......-
+            -.......-
+            p.......q
+            pp.....qq
+            pprrrssqq
+            aarrrssbb
+            aattttubb
+            -n-----n-
+            """, "p=wafer q=wafer r=wafer s=wafer t=wafer u=wafer a=wafer b=wafer n=~nut1 4"),
+
+        Picture("A toadstool with white spots", """
+            --ppppp--
+            -ppwppwp-
+            ppppppppp
+            pwppwppwp
+            eeeeeeeee
+            -.......-
+            --.....--
+            --.....--
+            -.......-
+            a.......a
+            aaa...aaa
+            """, "p=wafer w=cookie1 a=acorn e=entry 4 through"),
+
+        Picture("A puppy puts out its tongue", """
+            -.......-
+            nn.....nn
+            nn.-.-.nn
+            nn.-.-.nn
+            nn.....nn
+            nn..k..nn
+            -n.....n-
+            -.wwwww.-
+            --.rrr.--
+            ---rrr---
+            ----r----
+            """, "n=nut1 k=~kennel1 w=~cookie1 r=red1 4 through"),
+
+        Picture("The ball drops into the basket", """
+            ccccccccc
+            ceeeeeeec
+            c..rrr..c
+            c..r.r..c
+            c...o...c
+            -rrrrrrr-
+            --x-x-x--
+            --xxxxx--
+            ---x-x---
+            ---xxx---
+            """, "r=red1 c=crate1 x=rope1 o=~ball e=entry through 4"),
+
+        Picture("Tea is served around the cake", """
+            .........
+            .........
+            w.uuuuu.w
+            ..usssu..
+            w.usssu.w
+            ..uuuuu..
+            w.......w
+            .........
+            .........
+            """, "u=cups s=~scoops w=~cookie1 4"),
+
+        Picture("A tart with a heart of jam", """
+            --c.c.c--
+            -c.....c-
+            c..j.j..c
+            ..jjjjj..
+            c..jjj..c
+            ....j....
+            c.......c
+            -c.....c-
+            --c.c.c--
+            """, "c=~cookie1 j=jam 4"),
+
+        Picture("The curtain opens on a star", """
+            rrr...rrr
+            00.....00
+            00..g..00
+            00..g..00
+            00ggggg00
+            00.ggg.00
+            00gg.gg00
+            00.....00
+            .........
+            ccccccccc
+            """, page => page.Collector(Match2, 8, 8, 0, 2, 7).Collector(Match3, 8, 8, 7, 2, 7), "r=~red1 g=cookie1 c=crate1 4"),
+
+        Picture("Win a goldfish", """
+            -rwrwrwr-
+            rwrwrwrwr
+            eeeeeeeee
+            .b.b.b.b.
+            ccccccccc
+            .b.b.b.b.
+            ccccccccc
+            -.......-
+            -.......-
+            -.......-
+            """, "r=~red1 w=~cookie1 b=fish2+carpet1 c=~crate1 e=entry 4"),
+
+        Picture("The wind turns the pinwheel", """
+            .rrr.....
+            ..rr....y
+            ...r...yy
+            ......yyy
+            ....n....
+            bbb......
+            bb...g...
+            b....gg..
+            .....ggg.
+            ----n----
+            ----n----
+            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "r=red1 b=blue1 y=yellow1 g=green1 n=~nut1 4"),
+
+        Picture("The fruit machine pays out in gold", """
+            --.....--
+            -.......-
+            g..mmm..g
+            g..mmm..g
+            gg.....gg
+            gg.....gg
+            ggg...ggg
+            .ggggggg.
+            ..ggggg..
+            """, "m=~machine g=coin" + Gold),
+
+        Picture("A guitar plays itself", """
+            ---.0.---
+            ----.----
+            ----.----
+            ----.----
+            -cceeecc-
+            -c.....c-
+            --c...c--
+            -c.....c-
+            c...-...c
+            c.......c
+            c..bbb..c
+            -ccccccc-
+            """, page => page.Phonograph(Down, 11, 4, 4), "c=crate1 b=crate3 e=entry 4 through"),
+
+        Picture("A monkey with large ears", """
+            ---nnn---
+            --nnnnn--
+            -nneeenn-
+            nn.....nn
+            wn.-.-.nw
+            nn.....nn
+            -n.....n-
+            -..www..-
+            -.wwwww.-
+            -.w...w.-
+            -.wwwww.-
+            --.....--
+            """, "w=cookie1 n=nut1 e=entry through 4"),
+
+        Picture("A bed with a jelly bear in it", """
+            ccccccccc
+            cwww.wwwc
+            cwww.wwwc
+            .........
+            .kkkkkkk.
+            .kakkkkk.
+            .kkkkkkk.
+            .kkkkkkk.
+            .........
+            c-------c
+            """, "c=~crate1 w=~cookie1 k=carpet2 a=carpet2+bear4x2 flow=^ 4"),
+
+        Picture("A lifebuoy", """
+            --wwwww--
+            -..www..-
+            ...www...
+            ...---...
+            www---www
+            www---www
+            ...---...
+            ...www...
+            -..www..-
+            --wwwww--
+            """, "w=cookie1 through 4"),
+
+        Picture("Two goldfish swim in the cocktail", """
+            ------.--
+            -----.---
+            .........
+            .........
+            -bfbbbfb-
+            --bbbbb--
+            ---bbb---
+            ----b----
+            ----n----
+            ----n----
+            --nnnnn--
+            """, "b=bowl1+carpet1 f=fish1+carpet1 n=~nut1 through 4"),
+
+        Picture("A well with three buckets", """
+            ----.----
+            --.....--
+            .........
+            -c..r..c-
+            -c..r..c-
+            -c.ppp.c-
+            -c.....c-
+            kkkkkkkkk
+            -kkkkkkk-
+            """, "c=~crate1 k=clay p=~pail r=~rope1 4 +Popsicle:6"),
+
+        Picture("A punk in dark glasses", """
+            ---ggg---
+            ---ggg---
+            --.ggg.--
+            -.......-
+            .........
+            njjnnnjjn
+            .jj...jj.
+            .........
+            ..w...w..
+            -..www..-
+            --.....--
+            """, "j=jugs n=nut2 w=~cookie2 g=gem1 4"),
+
+        Picture("Bombs ride round the robbers' tower", """
+            -.......-
+            .b..h..b.
+            .........
+            ...ccc...
+            .v.cgc.v.
+            ...ccc...
+            .........
+            .b..h..b.
+            -.......-
+            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bomb h=~row v=~column c=crate5 g=gem2"),
+
+        Picture("The witch's oven in the gingerbread house", """
+            ---pp---
+            --pppp--
+            -qqqqqq-
+            .w....w.
+            .wjoojw.
+            .w.oo.w.
+            .w....w.
+            ........
+            ........
+            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4"),
+
+        Picture("The popcorn cart", """
+            rwrwrwrwr
+            rwrwrwrwr
+            eeeeeeeee
+            ....p....
+            ...ppp...
+            ..ppppp..
+            .........
+            .ccccccc.
+            -nn---nn-
+            -nn---nn-
+            """, "r=~red1 w=~cookie1 c=~crate1 p=popcorn n=~nut1 e=entry 4 +Popcorn:30"),
+    ];
+}

@@ -1,0 +1,279 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels341To360 =>
+    [
+        Picture("A plug with two prongs", """
+            --w---w--
+            --w---w--
+            --w---w--
+            .........
+            .........
+            .........
+            .........
+            -.......-
+            ---nnn---
+            ----n----
+            ----n----
+            """, "w=cookie1 n=nut1 4"),
+
+        Picture("A megaphone", """
+            -------..
+            -----....
+            w--......
+            ww.......
+            ww.......
+            ww.......
+            w--......
+            --cc-....
+            --cc---..
+            --cc-----
+            """, "w=cookie1 c=crate1 through 4"),
+
+        Picture("A fire in the fireplace", """
+            ccc...ccc
+            c.......c
+            c...r...c
+            c..rrr..c
+            c..ryr..c
+            c.ryyyr.c
+            c.......c
+            c.nnnnn.c
+            """, "c=~clay r=red2 y=yellow1 n=~crate1 4"),
+
+        Picture("Two pandas come down the chimney", """
+            ----k----
+            ---kkk-.-
+            --kkkkk.-
+            -kkkkkk.-
+            kkkkkkk.k
+            -ee.....-
+            -.--....-
+            -....ccc-
+            -....ccc-
+            -....ccc-
+            """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 4 +DoughNut1:2"),
+
+        Picture("A ship full of lemonade", """
+            ---lll---
+            ww-lll---
+            ww-llllll
+            ww-llllll
+            .........
+            .........
+            .........
+            -.......-
+            --.....--
+            """, "w=~cookie1 l=lemonade flow=^ 4"),
+
+        Picture("A table lamp with a fringe", """
+            ---...---
+            --.....--
+            --.....--
+            -.......-
+            -ppppqqq-
+            ggggggggg
+            ----c----
+            ----c----
+            ----c----
+            --ccccc--
+            """, "c=~crate1 p=wafer q=wafer g=gem2 through 4"),
+
+        Picture("A piggy bank on four feet", """
+            -----.---
+            .-......-
+            -.....-.-
+            -.......k
+            -..pp...k
+            -..pp...-
+            -.......-
+            -nn--nn--
+            -nn--nn--
+            """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 through 4"),
+
+        Picture("A sheep with popcorn wool", """
+            ---ppppp-
+            -nneeeepp
+            n-nn....p
+            nnnn....p
+            -nn.....p
+            --p.....p
+            --pp...pp
+            --ppppppp
+            --n-n-n-n
+            --n-n-n-n
+            """, "n=~nut1 p=popcorn e=entry +Popcorn:60 4 through"),
+
+        Picture("The roller coaster", """
+            .........
+            ..000....
+            ..0c0....
+            .00c0.000
+            .0cc0.0c0
+            00cc000c0
+            cc.ccc.c0
+            c...c...0
+            .........
+            """, page => page.Rails((3, 0), (3, 1), (5, 1), (5, 2), (7, 2), (7, 4), (3, 4), (3, 6), (5, 6), (5, 8), (1, 8)), "c=crate1 4"),
+
+        Picture("The big wheel turns with eight cabins", """
+            --..r..--
+            -b.....y-
+            .........
+            ...lll...
+            g..lll..g
+            ...lll...
+            .........
+            -y.....b-
+            --c.r.c--
+            -cc---cc-
+            """, page => page.Belts("""
+            ..>>>>v..
+            .>^...>v.
+            >^.....>v
+            ^.......v
+            ^.......v
+            ^.......v
+            ^<.....v<
+            .^<...v<.
+            ..^<<<<..
+            .........
+            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 4"),
+
+        Picture("A desert island", """
+            -ggggggg-
+            ggggggggg
+            gg-cc--gg
+            g--cc---g
+            ---.cc---
+            --e...e--
+            -e.....e-
+            e.......e
+            .........
+            sssssssss
+            iiiiiiiii
+            """, "g=~moss c=~crate1 s=cookie1 i=ice1 e=entry 4"),
+
+        Picture("Three muddy pigs and a bar of soap", """
+            --.....--
+            .mm...mm.
+            mpmm.mmpm
+            .mm...mm.
+            ...mmm...
+            s.mmpmm.s
+            -..mmm..-
+            --.....--
+            """, "s=~soap m=mud p=piggy +PiggyBank:20 4"),
+
+        Picture("Hit the pad, and the weight climbs to the bell", """
+            ---yyy---
+            --ww0ww--
+            --..0..--
+            -...0...-
+            -.ww0ww.-
+            -...0...-
+            ....0....
+            .........
+            .........
+            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 4"),
+
+        Picture("A pirate ship with three guns", """
+            ----n----
+            -wwwnwww-
+            -wwwnwww-
+            -wwwnwww-
+            ----n----
+            .........
+            .........
+            .........
+            .........
+            ccucucucc
+            -ccccccc-
+            --ccccc--
+            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 through 4"),
+
+        Picture("A Viking in his horned helmet", """
+            w--ccc--w
+            wwcccccww
+            -wcycycw-
+            --ccccc--
+            -eeeeeee-
+            -..-.-..-
+            -.......-
+            -nnn.nnn-
+            -nnnnnnn-
+            -nn...nn-
+            --nnnnn--
+            ---nnn---
+            """, "w=~cookie1 n=nut1 c=crate1 y=~yellow1 e=entry through 4"),
+
+        Picture("The pandas in the claw machine", """
+            ccccccc
+            ceeneec
+            c.nnn.c
+            c.n.n.c
+            c.....c
+            c..p..c
+            cp..p.c
+            c.....c
+            """, page => page.Belts(Run(0, 5, 1)).Exits([1], DoughNut1), "c=crate1 n=~nut1 p=panda e=entry"),
+
+        Picture("Popcorn lifts the lid off its pot", """
+            ---nnn---
+            --nnnnn--
+            ---ppp---
+            -p-ppp-p-
+            -ppppppp-
+            nn.....nn
+            n-.....-n
+            n-.....-n
+            nn.....nn
+            -.......-
+            --.....--
+            """, "n=~crate1 p=popcorn flow=^ 4 +Popcorn:36"),
+
+        Picture("A globe on its stand", """
+            --.....--
+            -.gg....-
+            .gggg..g.
+            .ggg..ggg
+            ..gg..ggg
+            ..g....g.
+            -..g....-
+            --.....--
+            ----c----
+            --ccccc--
+            """, "g=green1 c=~crate1 through 4"),
+
+        Picture("A teddy with a jelly bear in its tummy", """
+            -..---..-
+            .........
+            ..-...-..
+            ...nnn...
+            -...n...-
+            --.....--
+            -..abb..-
+            ...bbb...
+            ...bbb...
+            -..bbb..-
+            -..bbb..-
+            ...bbb...
+            """, "a=carpet2+bear3x6 b=carpet2 n=~nut2 through"),
+
+        Picture("Golden sand runs through the hourglass", """
+            ggggggggg
+            -ggggggg-
+            --ggggg--
+            ---ggg---
+            ----.----
+            ---...---
+            --.....--
+            -.......-
+            .........
+            .........
+            """, "g=coin" + Gold),
+    ];
+}

@@ -1,0 +1,279 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels361To380 =>
+    [
+        Picture("A paint roller, and seven bags of paint", """
+            ddddddd--
+            .......--
+            .......--
+            .......--
+            wwwwwwwnn
+            wwwwwww-n
+            ----nnnnn
+            ----n----
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            """, "d=dyebag w=cookie2 n=~nut1 c=~crate1 4"),
+
+        Picture("The juggler keeps seven pearls in the air", """
+            ---p.q---
+            -q.....p-
+            p.......q
+            ...www...
+            c..www..c
+            cc.www.cc
+            .ccccccc.
+            ...ccc...
+            ...ccc...
+            ..cc.cc..
+            """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
+
+        Picture("Half an avocado with its stone", """
+            ---...---
+            --m...m--
+            --m...m--
+            -m.....m-
+            -m.nnn.m-
+            m..nnn..m
+            m..nnn..m
+            m.......m
+            -m.....m-
+            --mm.mm--
+            """, "m=~moss n=nut2 4"),
+
+        Picture("Three pigs tucked up in bed", """
+            ---...---
+            -.......-
+            cp.cpc.pc
+            00.000.00
+            00.000.00
+            00.000.00
+            .........
+            .........
+            .........
+            """, page => page.Collector(Match1, 6, 5, 0, 2, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 6, 5, 7, 2, 3), "c=crate1 p=piggy +PiggyBank:12 4"),
+
+        Picture("A butterfly with wafer wings", """
+            ...---...
+            .aa.-.bb.
+            .aaa.bbb.
+            .aaa.bbb.
+            ....c....
+            ....c....
+            .dd.c.dd.
+            .dd...dd.
+            ....-....
+            """, "a=wafer b=wafer d=gem2 c=~acorn 4"),
+
+        Picture("Hi, says the speech bubble", """
+            -.......-
+            .........
+            .w.w.www.
+            .w.w..w..
+            .www..w..
+            .w.w..w..
+            .w.w.www.
+            .........
+            -.......-
+            --...----
+            --..-----
+            """, "w=cookie2 4"),
+
+        Picture("The washing machine is running", """
+            ........
+            ss....k.
+            ........
+            ..nnnn..
+            .niiiin.
+            .niaain.
+            .niaain.
+            .niiiin.
+            ..nnnn..
+            ........
+            -k----k-
+            """, "s=~soap a=~laundry i=ice1 n=nut1 k=~crate1 4"),
+
+        Picture("Six chicks ride round a saucer", """
+            --p..p--
+            -......-
+            ........
+            p..uu..p
+            ...uu...
+            ........
+            -......-
+            --p..p--
+            """, page => page.Belts("""
+            ..>>>v..
+            .>^..>v.
+            >^....>v
+            ^......v
+            ^......v
+            ^<....v<
+            .^<..v<.
+            ..^<<<..
+            """), "p=egg u=~saucer"),
+
+        Picture("All guns on the vault", """
+            -...d...-
+            .........
+            ..ccccc..
+            ..cgggc..
+            r.cgggc.l
+            ..cgggc..
+            ..ccccc..
+            .........
+            -...u...-
+            """, "d=~gundown u=~gunup r=~gunright l=~gunleft c=crate2 g=gem1 4"),
+
+        Picture("Trousers with a patch on each knee", """
+            -ccyyycc-
+            -eeeeeee-
+            -.......-
+            -.......-
+            .........
+            ....-....
+            ....-....
+            ....-....
+            ...---...
+            ...---...
+            www---www
+            """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 y=~yellow1 w=cookie1 e=entry 4 through"),
+
+        Picture("A spinning top", """
+            ----n----
+            ---nnn---
+            ----n----
+            --.....--
+            -.......-
+            ddddddddd
+            .........
+            ggggggggg
+            -.......-
+            --.....--
+            ---...---
+            ----n----
+            """, "d=dyebag g=gem2 n=~nut1 through 4"),
+
+        Picture("Puppies perform in the circus tent", """
+            ----y----
+            ---rwr---
+            --wrwrw--
+            -rwrwrwr-
+            wrwrwrwrw
+            eeeeeeeee
+            -.......-
+            -.......-
+            -k..k..k-
+            -ccccccc-
+            -.......-
+            -.......-
+            """, "y=~yellow1 r=~red1 w=cookie1 k=~kennel1 c=~crate1 e=entry 4"),
+
+        Picture("Shoot the plank away: the penguin falls into the pool", """
+            ---......
+            ---..pp..
+            ---..pp..
+            r..cccccc
+            .........
+            ...w....w
+            ...wiiiiw
+            ...wiiiiw
+            """, "p=penguin r=~gunright c=crate1 w=~cookie1 i=ice1 4"),
+
+        Picture("A radio with two loud speakers", """
+            -------.-
+            -.......-
+            -.-----.-
+            .........
+            .........
+            .jj...jj.
+            .jjwwwjj.
+            .jjwwwjj.
+            .jj...jj.
+            .........
+            .........
+            """, "j=jugs w=~cookie1 through 4"),
+
+        Picture("A cow with a pink muzzle", """
+            w-------w
+            ww-...-ww
+            -.......-
+            nn......n
+            nnn.....n
+            -..-.-.n-
+            -.....nn-
+            -eeeeeee-
+            -ppppppp-
+            -p-ppp-p-
+            -ppppppp-
+            --.....--
+            """, "w=~cookie1 n=nut2 p=wafer e=entry through 4"),
+
+        Picture("Three little pigs, and a house for each", """
+            -r--s--t-
+            rrrsssttt
+            apabpbepe
+            a.ab.be.e
+            .........
+            .........
+            .........
+            .........
+            """, "a=~cookie1 b=~crate1 e=~clay p=piggy r=~wafer s=~wafer t=~wafer +PiggyBank:15 flow=^ 4"),
+
+        Picture("The crane lifts a trunk", """
+            --cc-----
+            -ccccccc-
+            --cc--r--
+            --cc--r--
+            --cc-tt--
+            --cc-tt--
+            .........
+            .........
+            .........
+            .........
+            """, "c=crate1 r=~nut1 t=trunk flow=^ 4 +IceGenerator:1"),
+
+        Picture("A helicopter", """
+            .........
+            ----.----
+            --....--.
+            -.....--.
+            .--......
+            .--cccccc
+            ccccccc--
+            -kkkkk---
+            --n-n----
+            nnnnnnn--
+            """, "c=crate1 k=crate2 n=~nut1 through 4"),
+
+        Picture("Popcorn in front of the big screen", """
+            .........
+            .-------.
+            .-------.
+            .-------.
+            .........
+            .........
+            p.p.p.p.p
+            ccccccccc
+            .........
+            ccccccccc
+            """, "p=popcorn c=~crate1 +Popcorn:36 through 4"),
+
+        Picture("A button with four holes", """
+            --nnnnn--
+            -neeeeen-
+            n.......n
+            n..-r-..n
+            n..rrr..n
+            n..-r-..n
+            n.......n
+            -n.....n-
+            --nnnnn--
+            """, "n=nut1 r=red1 e=entry through 4"),
+    ];
+}

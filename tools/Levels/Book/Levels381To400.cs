@@ -1,0 +1,290 @@
+using static EliminateModule.EliminateItemType;
+
+namespace Levels;
+
+internal static partial class LevelBook
+{
+    private static IEnumerable<LevelDesign> Levels381To400 =>
+    [
+        Picture("A frog with a broad mouth", """
+            -..---..-
+            .e..-..e.
+            .........
+            .........
+            g.......g
+            gg.....gg
+            .ggggggg.
+            -.......-
+            --.....--
+            """, "e=~pearl g=gem2 4"),
+
+        Picture("A jelly bear in its pram", """
+            -www-----
+            wwwww---c
+            wwwww--cc
+            wwwwweeee
+            eeeee....
+            ..jkkk...
+            -.kkkk..-
+            --.....--
+            -nn---nn-
+            -nn---nn-
+            """, "w=cookie1 c=~crate1 n=~nut1 j=carpet1+bear4x2 k=carpet1 e=entry 4"),
+
+        Picture("A cogwheel turns", """
+            ---ccc---
+            -c-eee-c-
+            -e.....e-
+            c..---..c
+            c..---..c
+            c..---..c
+            -.......-
+            -c-...-c-
+            ---ccc---
+            """, page => page.Belts("""
+            .........
+            .........
+            ..>>>>v..
+            ..^...v..
+            ..^...v..
+            ..^...v..
+            ..^<<<<..
+            .........
+            .........
+            """), "c=crate2 e=entry through 4"),
+
+        Picture("A bone, and a kennel at either side", """
+            -...-...-
+            .........
+            ..cc.cc..
+            --.ccc.--
+            --.ccc.--
+            --kc.ck--
+            --.ccc.--
+            --.ccc.--
+            ..cc.cc..
+            .........
+            -...-...-
+            """, "c=cookie1 k=kennel1 through 4"),
+
+        Picture("The troll's hair grows and grows", """
+            --m-m-m--
+            --mmmmm--
+            -mmmmmmm-
+            -mmmpmmm-
+            -eeeeeee-
+            ..-...-..
+            ....r....
+            -w.....w-
+            -.r...r.-
+            -..rrr..-
+            --.....--
+            -ccccccc-
+            """, "r=red2 w=cookie1 c=crate1 m=~moss p=mosspot e=entry through 4"),
+
+        Picture("An octopus with arms of sugar", """
+            --.....--
+            -.......-
+            -.--.--.-
+            -.......-
+            .........
+            .........
+            0.0.0.0.0
+            0.0.0.0.0
+            0-0-0-0-0
+            0-0-0-0-0
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "through"),
+
+        Picture("A pig in the winner's cup", """
+            .........
+            .-.....-.
+            .-.....-.
+            ..y.p.y..
+            --yyyyy--
+            ---yyy---
+            ----c----
+            ---ccc---
+            --ccccc--
+            """, "y=yellow1 p=piggy c=~crate1 +PiggyBank:18 4 through"),
+
+        Picture("A gentleman in a bowler hat", """
+            --nnnnn--
+            --nnnnn--
+            --nnnnn--
+            nnnnnnnnn
+            -.......-
+            -.-...-.-
+            .........
+            ..nn.nn..
+            .nnnnnnn.
+            nn.....nn
+            -.......-
+            --.....--
+            """, "n=nut1 flow=^ 4"),
+
+        Picture("An anchor on the seabed", """
+            ---...---
+            ---.-.---
+            ---...---
+            .........
+            .........
+            ---...---
+            g--...--g
+            gg-...-gg
+            ggg...ggg
+            -ggggggg-
+            --ggggg--
+            """, "g=gem1 through 4"),
+
+        Picture("A bell made of gold", """
+            ----g----
+            ---ggg---
+            --g...g--
+            --g...g--
+            -g.....g-
+            -g.....g-
+            -g.....g-
+            g.......g
+            ggggggggg
+            ---ggg---
+            ----g----
+            """, "g=coin" + Gold),
+
+        Picture("The clown has popcorn hair", """
+            ----h----
+            ---hhh---
+            --hhhhh--
+            ppeeeeepp
+            pp-...-pp
+            p.......p
+            ....r....
+            .w.....w.
+            .wwwwwww.
+            -.......-
+            --.....--
+            """, "h=wafer p=popcorn r=~red2 w=cookie1 e=entry +Popcorn:24 4"),
+
+        Picture("A dress for the ball", """
+            --..-..--
+            .........
+            .........
+            --.....--
+            ---ppp---
+            --.....--
+            --.....--
+            -ggggggg-
+            -.......-
+            hhhhhhhhh
+            .........
+            """, "p=wafer g=gem1 h=gem2 4"),
+
+        Picture("A crab with its claws up", """
+            p-p---q-q
+            ppp---qqq
+            -p-n-n-q-
+            -pe...eq-
+            c.......c
+            -.......-
+            c.......c
+            -.......-
+            c.......c
+            --.....--
+            """, "p=wafer q=wafer n=~nut1 c=crate1 e=entry 4 through"),
+
+        Picture("The lighthouse is shining", """
+            ---ppp---
+            --elllE--
+            --.lll.--
+            --.lll.--
+            -e.....e-
+            --qqqqq--
+            --eeeee--
+            --.....--
+            --rrrrr--
+            -eeeeeee-
+            iiiiiiiii
+            iiiiiiiii
+            """, "p=wafer q=wafer r=wafer l=lamps e=entry E=entry i=~ice1 4"),
+
+        Picture("Three rockets, and the stars they will burst into", """
+            ----y----
+            ---yyy---
+            -r..y..b-
+            rrr...bbb
+            .r.....b.
+            ....0....
+            .0..0..0.
+            .0.....0.
+            .........
+            .........
+            .........
+            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 4"),
+
+        Picture("Magic bottles in the witch's hat", """
+            -----..--
+            ----...--
+            ---...---
+            ---.v.---
+            --.....--
+            --.v.v.--
+            -.......-
+            -rrryrrr-
+            .eeeeeee.
+            .........
+            ccccccccc
+            """, "v=~bottle r=red2 y=yellow2 c=crate2 e=entry 4"),
+
+        Picture("A saucer steals four pigs", """
+            ---uu---
+            ---uu---
+            --i..i--
+            --i..i--
+            -i....i-
+            -i....i-
+            i......i
+            .pp..pp.
+            ........
+            """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
+
+        Picture("The ghost train winds past the gargoyles", """
+            .-.-.-.-.
+            cg.cgc.gc
+            .........
+            000000000
+            eeeeeeee0
+            cgc.cgc.0
+            ........0
+            ee0000000
+            eeeeeeeee
+            cg.cgc.gc
+            .........
+            """, page => page.Rails((7, 0), (7, 8), (3, 8), (3, 2)), "g=~gargoyle c=crate1 e=entry"),
+
+        Picture("A kite with a long tail", """
+            ----.----
+            ---g..---
+            --gg...--
+            -ggg....-
+            ddddddddd
+            -....www-
+            --...ww--
+            ---..w---
+            ----.----
+            -----n---
+            ----n----
+            ---nn----
+            """, "d=dyebag n=~nut1 g=gem2 w=cookie1 4"),
+
+        Picture("Three penguins on the winners' podium", """
+            ........
+            ...pp...
+            .pppp...
+            .ppccpp.
+            .ccccpp.
+            .cccccc.
+            ........
+            ........
+            ........
+            """, "p=penguin c=crate1 4"),
+    ];
+}
