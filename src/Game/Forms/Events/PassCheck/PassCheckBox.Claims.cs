@@ -64,7 +64,7 @@ public sealed partial class PassCheckBox
             ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.PassCheckRewardItem, item);
         }
         rising.Clear();
-        box?.Leave();
+        box?.Close();
         box = null;
         OccludeUIForm.Close(nameof(PassCheckBox));
     }

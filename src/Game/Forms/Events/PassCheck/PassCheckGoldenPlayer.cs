@@ -6,10 +6,11 @@ namespace MatchGame;
 /// <summary>The paid season pass is bought: the player's face in its golden frame, the golden name, and more lives.</summary>
 public sealed class PassCheckGoldenPlayer : PassCheckMoment
 {
-    /// <summary>Seconds until the list is seen again.</summary>
+    /// <summary>Seconds until the form is seen again.</summary>
     public const float Seconds = 1.8f;
 
     private const float GrowTime = 0.35f;
+    private const string Template = "UITemplates/UIPopUps/PassCheck/GoldenPlayer";
 
     private static readonly Color plain = Color.White, golden = Color.Parse("#fdd600");
 
@@ -17,7 +18,16 @@ public sealed class PassCheckGoldenPlayer : PassCheckMoment
     public NameItem _Name = null!;
     public Text _Lives = null!;
 
-    public void Show()
+    /// <summary>Over whatever form the player sees. Touches go through.</summary>
+    public static void Show()
+    {
+        if (UIMgr.GetInstance().CurrentShowUIFormsTop() is not { } form || ResourcesMgr.GetInstance().LoadAsset(Template) is not { } player) return;
+        player.SetParent(form.Object, keepWorld: false);
+        form.UpdateSortingLayer();
+        player.Get<PassCheckGoldenPlayer>()!.Play();
+    }
+
+    private void Play()
     {
         Come();
         _Face.InitShowVip();
@@ -30,6 +40,6 @@ public sealed class PassCheckGoldenPlayer : PassCheckMoment
             new Sequence(parts[i]).Interval(i * GrowTime / 2).Append(parts[i].ScaleTo(1, GrowTime).Ease(Ease.OutBack));
         }
         SoundMgr.GetInstance().PlayAudioEffect("UI_BuyProps");
-        new Sequence(_Lives.Object).Interval(Seconds).Call(Leave);
+        new Sequence(_Lives.Object).Interval(Seconds).Call(() => Leave(() => Object.Destroy()));
     }
 }

@@ -2,12 +2,10 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>Base of what comes up large before the darkened season pass when the player has got something.</summary>
+/// <summary>Base of what comes up large on darkened ground when the season pass has brought the player something.</summary>
 public abstract class PassCheckMoment : Component
 {
     private const float ComingTime = 0.12f, LeavingTime = 0.25f;
-
-    public void Leave() => Object.FadeTo(0, LeavingTime).Then(() => Object.SetActive(false));
 
     protected void Come()
     {
@@ -17,4 +15,6 @@ public abstract class PassCheckMoment : Component
         Object.Get<CanvasGroup>()!.Alpha = 0;
         Object.FadeTo(1, ComingTime);
     }
+
+    protected void Leave(Action gone) => Object.FadeTo(0, LeavingTime).Then(gone);
 }

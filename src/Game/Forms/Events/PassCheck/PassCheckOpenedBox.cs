@@ -20,4 +20,6 @@ public sealed class PassCheckOpenedBox : PassCheckMoment
         _Box.Set(0, "burst", loop: false);
         SoundMgr.GetInstance().PlayAudioEffect("chest_open");
     }
+
+    public void Close() => Leave(() => Object.SetActive(false));
 }

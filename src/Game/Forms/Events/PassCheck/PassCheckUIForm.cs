@@ -29,7 +29,6 @@ public sealed partial class PassCheckUIForm : BaseUIForm
     public SceneObject m_Activate = null!, m_Activate2 = null!;
 
     public PassCheckOpenedBox _OpenedBox = null!;
-    public PassCheckGoldenPlayer _GoldenPlayer = null!;
 
     private static PassCheckServices Pass => ServiceMgr.Get<PassCheckServices>();
 
@@ -63,7 +62,6 @@ public sealed partial class PassCheckUIForm : BaseUIForm
     {
         StopShow();
         _OpenedBox.Object.SetActive(false);
-        _GoldenPlayer.Object.SetActive(false);
         TimeMgr.GetInstance().ClearTimer(timeId);
         m_ScrollView.ClearData();
         base.Hiding();
@@ -74,12 +72,7 @@ public sealed partial class PassCheckUIForm : BaseUIForm
         RigisterButtonObjectEvent(m_Activate, _ => PassCheckPurchaseUIForm.Offer());
         OnClick(m_Introduce, () => UIMgr.GetInstance().ShowUIForms<PassCheckLuminaryUIForm>()?.Init());
         OnClick(m_Close, CloseUIForm);
-        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ =>
-        {
-            bool offered = m_Activate.ActiveInHierarchy;
-            ShowVip();
-            if (offered && !m_Activate.ActiveSelf) _GoldenPlayer.Show();
-        });
+        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ => ShowVip());
     }
 
     private void ShowVip()
