@@ -14,14 +14,15 @@ internal static class Commands
     {
         var clock = Stopwatch.StartNew();
         var (played, faults) = Run(levels.SelectMany(level => Enumerable.Range(1, games).Select(seed => new Game(level, seed, good: true, beginner: beginner))));
-        Console.WriteLine("level  difficulty  won  left at a win  1 / 2 / 3 stars of the wins  all, four, three, two fifths and one of them score  coins a win  seconds a game, and of the longest wait");
+        Console.WriteLine("level  difficulty  won  left at a win  1 / 2 / 3 stars of the wins  all, four, three, two fifths and one of them score  coins a win  seconds a game, and of the longest wait  cells empty on average, in the worst game");
         foreach (var level in played.GroupBy(game => game.Level).OrderBy(level => level.Key))
         {
             var wins = level.Where(game => game.Won).ToList();
             string Share(int stars) => $"{100.0 * wins.Count(game => Math.Min(3, game.Stars) == stars) / Math.Max(1, wins.Count),3:0}";
             int Best(int share) => wins.Select(game => game.Score).OrderDescending().ElementAtOrDefault(wins.Count * share / 100);
             Console.WriteLine($"{level.Key,5}  {LevelBook.Levels[level.Key - 1].Difficulty,-10} {100.0 * wins.Count / level.Count(),3:0}%  {(wins.Count > 0 ? wins.Average(game => game.MovesLeft) : 0),13:0.0}"
-                + $"  {Share(1),14} /{Share(2)} /{Share(3)} %  {Best(97),12} {Best(80),6} {Best(60),6} {Best(40),6} {Best(20),6}             {(wins.Count > 0 ? wins.Average(game => game.Coins) : 0),11:0}  {level.Average(game => game.Steps) / 60,14:0}  {level.Average(game => game.LongestWait) / 60,23:0}");
+                + $"  {Share(1),14} /{Share(2)} /{Share(3)} %  {Best(97),12} {Best(80),6} {Best(60),6} {Best(40),6} {Best(20),6}             {(wins.Count > 0 ? wins.Average(game => game.Coins) : 0),11:0}  {level.Average(game => game.Steps) / 60,14:0}  {level.Average(game => game.LongestWait) / 60,23:0}"
+                + $"  {level.Average(game => game.Empty.Average()),20:0%}  {level.Max(game => game.Empty.Average()),16:0%}");
         }
         return Sum(played, faults, clock);
     }
