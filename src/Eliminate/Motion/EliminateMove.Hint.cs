@@ -75,7 +75,8 @@ public sealed partial class EliminateMove
         float scale = 1;
         for (float rate = 0; (from is null || moved.Exists()) && Array.TrueForAll(others, part => part.Exists());)
         {
-            if (manager.IsUIPropSelected()) rate = 0; // the player aims a booster: nothing else may look like the place to tap
+            // The player aims a booster, and nothing else may look like the place to tap; or has no move left.
+            if (manager.IsUIPropSelected() || manager.isLose) rate = 0;
             if (Scene.ShowsMove)
             {
                 if (moved is not null)
