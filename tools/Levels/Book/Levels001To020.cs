@@ -103,7 +103,7 @@ internal static partial class LevelBook
                 . . k c c c k . .
                 . . . 1 2 1 . . .
                 - . . . 1 . . . -
-                """, page => page.Spawn(FiveColours)
+                """, page => page.Spawn(FiveColours).SpawnBelowRoof(1, [2, 3, 4, 5, 6], FiveColours).SpawnBelowRoof(2, [3, 4, 5], FiveColours)
                 .TeachSwap(Lessons.Cookie, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5))
                 .Tell(Lessons.DarkCookie, (3, 2), (3, 3), (3, 4), (3, 5), (3, 6)))
             .Target(Cookie2, 21)),

@@ -83,7 +83,7 @@ internal static partial class LevelBook
 
         Picture("A corked bottle of lemonade", """
             ---ccc---
-            ---...---
+            ---eee---
             ---...---
             --.....--
             -.......-
@@ -91,7 +91,7 @@ internal static partial class LevelBook
             -iiiiiii-
             -iiiiiii-
             -.......-
-            """, "c=cookie1 i=ice1 4"),
+            """, "c=cookie1 i=ice1 e=entry 4"),
 
         Picture("A bear moves from tower to tower", """
             .--.-----

@@ -65,15 +65,15 @@ internal static partial class LevelBook
             ---...---
             --aaaaa--
             -aaaaaaa-
-            .........
+            .eeeeeee.
             -.--l--.-
             -.--l--.-
             -.-ccc-.-
-            .........
+            e.eeeee.e
             aa.aaa.aa
             a.aaa.aaa
             -.......-
-            """, "l=~chain a=crate1 c=cookie1 4"),
+            """, "l=~chain a=crate1 c=cookie1 e=entry 4"),
 
         Picture("A crown with three jewels, and a badge on each point", """
             p---p---p
@@ -263,15 +263,15 @@ internal static partial class LevelBook
 
         Picture("A jar of mixed sweets", """
             -ccccccc-
-            --.....--
-            -.......-
+            --eeeee--
+            -e.....e-
             .r.y.g.b.
             .........
             .b.r.y.g.
             .........
             .g.b.r.y.
             -.......-
-            """, "c=cookie2 r=red1 y=yellow1 g=green1 b=blue1 4"),
+            """, "c=cookie2 r=red1 y=yellow1 g=green1 b=blue1 e=entry 4"),
 
         Picture("Doughnuts drift down a river with three locks", """
             .....a...

@@ -85,13 +85,13 @@ internal static partial class LevelBook
             .........
             .........
             uuuuuuuuu
-            c.......c
+            ceeeeeeec
             c.aa.aa.c
             c.aa.aa.c
             c.......c
             ccccccccc
             -c-----c-
-            """, "u=cups a=honey c=~crate1 4"),
+            """, "u=cups a=honey c=~crate1 e=entry 4"),
 
         Picture("The new house gets its lawn", """
             ----r----

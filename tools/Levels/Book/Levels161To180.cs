@@ -78,14 +78,14 @@ internal static partial class LevelBook
             ....r....
             ....r....
             rrrrrrrrr
-            ....r....
+            eeeereeee
             ....r....
             -...r...-
             -...r...-
             --..r..--
             ---.r.---
             ----r----
-            """, "r=red1 4"),
+            """, "r=red1 e=entry 4"),
 
         Picture("Three bears walk over the bridge", """
             .........

@@ -151,17 +151,17 @@ internal static partial class LevelBook
 
         Picture("A steam engine with a trunk on board", """
             ccc-ccccc
-            -c---....
+            -c---eeee
+            -e---.--.
             -.---.--.
-            -.---.--.
-            .........
+            e.e.e....
             .........
             .tt......
             .tt......
             rrrrrrrrr
             nn-nn-nn-
             nn-nn-nn-
-            """, "t=trunk r=red1 c=~crate1 n=~nut1 4 through"),
+            """, "t=trunk r=red1 c=~crate1 n=~nut1 e=entry 4 through"),
 
         Picture("The cuckoo clock strikes", """
             ----c----

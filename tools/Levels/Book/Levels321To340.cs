@@ -93,9 +93,9 @@ internal static partial class LevelBook
             00.ggg.00
             00gg.gg00
             00.....00
-            .........
+            ee.....ee
             ccccccccc
-            """, page => page.Collector(Match2, 8, 8, 0, 2, 7).Collector(Match3, 8, 8, 7, 2, 7), "r=~red1 g=cookie1 c=crate1 4"),
+            """, page => page.Collector(Match2, 8, 8, 0, 2, 7).Collector(Match3, 8, 8, 7, 2, 7).SpawnBelowRoof(8, [0, 1, 7, 8], FourColours), "r=~red1 g=cookie1 c=crate1 e=entry 4"),
 
         Picture("Win a goldfish", """
             -rwrwrwr-

@@ -171,14 +171,14 @@ internal static partial class LevelBook
         Picture("Hit the pad, and the weight climbs to the bell", """
             ---yyy---
             --ww0ww--
-            --..0..--
+            --ee0ee--
             -...0...-
             -.ww0ww.-
             -...0...-
             ....0....
             .........
             .........
-            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 4"),
+            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 e=entry 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
@@ -186,14 +186,14 @@ internal static partial class LevelBook
             -wwwnwww-
             -wwwnwww-
             ----n----
-            .........
+            .eeeeeee.
             .........
             .........
             .........
             ccucucucc
             -ccccccc-
             --ccccc--
-            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 through 4"),
+            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 4"),
 
         Picture("A Viking in his horned helmet", """
             w--ccc--w

@@ -14,8 +14,9 @@ public sealed partial class PageBuilder
     }
 
     /// <summary>Brings these types, equally often, wherever pieces enter the board.</summary>
-    public PageBuilder Spawn(params EliminateItemType[] types) =>
-        Spawn(types.Select(type => new SpawnEntry(type, 10)).ToArray());
+    public PageBuilder Spawn(params EliminateItemType[] types) => Spawn(Equally(types));
+
+    private static SpawnEntry[] Equally(EliminateItemType[] types) => [.. types.Select(type => new SpawnEntry(type, 10))];
 
     public PageBuilder Spawn(params SpawnEntry[] entries)
     {
@@ -46,6 +47,13 @@ public sealed partial class PageBuilder
     /// <summary>A spawner of its own at a cell, also below a hole.</summary>
     public PageBuilder SpawnAt(int row, int column, params SpawnEntry[] entries) =>
         Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid.direction, entries));
+
+    /// <summary>Brings these types in these cells too: right below a roof that lets none through.</summary>
+    public PageBuilder SpawnBelowRoof(int row, int[] columns, params EliminateItemType[] types)
+    {
+        foreach (int column in columns) SpawnAt(row, column, Equally(types));
+        return this;
+    }
 
     /// <summary>What the spawner of a column brings first.</summary>
     public PageBuilder Queue(int column, params EliminateItemType[] types)

@@ -43,7 +43,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (D
 
     public int LongestWait { get; private set; }
 
-    /// <summary>The share of the cells in which nothing lay, before each move that the board was still for.</summary>
+    /// <summary>The share of the cells that waited for a piece in vain, before each move that the board was still for.</summary>
     public List<double> Empty { get; } = [];
 
     /// <summary>What became of the specials that the strategy wished for.</summary>
@@ -76,7 +76,7 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (D
                 game.Learn();
                 if (game.HasEnded) break;
                 Check(game);
-                Empty.Add((double)game.Cells.Count(cell => cell.GetMatchItem() is null) / game.Cells.Count());
+                Empty.Add((double)game.Cells.Count(cell => cell.CanFallTo(EliminateLayer.Middle)) / game.Cells.Count());
             }
             if (!good && haste.Below(8) == 0) UseHelp(game, haste);
             if (player.Choose(game) is not { } move)
