@@ -282,7 +282,7 @@ public sealed partial class EliminateManager
         DismissInformation();
     }
 
-    /// <summary>A lesson that only tells something goes with any touch, and that touch does nothing else.</summary>
+    /// <summary>A lesson that only tells something goes with any touch. A tap does nothing else then, but a swap counts.</summary>
     public void DismissInformation()
     {
         touchDismissed = tutoral?.IsNoInteractTutoral() == true;

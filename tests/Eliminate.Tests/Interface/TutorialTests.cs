@@ -1,4 +1,5 @@
 using Engine;
+using Levels.Playing;
 
 namespace EliminateModule.Tests;
 
@@ -77,6 +78,19 @@ public class TutorialTests
             chosen.Add(board.Manager.gamingUI.IsFunctionButtonClicked());
         }
         Assert.Equal([false, true], chosen);
+    }
+
+    [Fact]
+    public void The_first_level_can_be_played_on_while_the_bear_speaks_of_its_goal()
+    {
+        using var game = new LevelInPlay(1, 1, attempt: 1);
+        game.Settle();
+        Play(game.Manager.tutoral!.TutoralHintInfo()!);
+        Assert.True(game.Manager.tutoral.IsNoInteractTutoral());
+        Play(game.Manager.rules!.FindMostHint()!);
+        Assert.Equal((2, false), (game.Board.GetInteractionUsedCount(), game.Manager.tutoral.ShouldTutoral()));
+
+        void Play(EliminateHintInfo swap) => game.Play(new(swap.switchFromGrid!, swap.switchToGrid));
     }
 
     [Fact]
