@@ -9,7 +9,7 @@ namespace MatchGame;
 internal static class RewardLayout
 {
     private const int Columns = 4, MostColumns = 5, Rows = 3;
-    private const float Width = 650, Top = -204, Height = 142, Scale = 0.68f, FirstTop = 36, FirstScale = 1.4f;
+    private const float Width = 650, Top = -190, Height = 122, Scale = 0.62f, FirstTop = 36, FirstScale = 1.4f;
 
     /// <returns>A place for each thing.</returns>
     public static IReadOnlyList<SceneObject> Places(IReadOnlyList<SceneObject> layouts, int count)
