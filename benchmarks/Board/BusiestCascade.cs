@@ -35,7 +35,7 @@ internal static class BusiestCascade
             """, page => page.Spawn(Match1, Match2, Match3, Match4, Match5)).ToText();
         using var window = new GameWindow("Busiest cascade", (Width, Height));
         SDL.SDL3.SDL_GL_SetSwapInterval(0);
-        using var painter = new Painter();
+        using var painter = new Painter { KeepsPicture = window.KeepsPicture };
         List<double> steps = [], pictures = [], pauses = [];
         long stepBytes = 0, pictureBytes = 0;
         for (int seed = 0; seed < 6; seed++)

@@ -14,8 +14,8 @@ internal sealed class GatheredPicture
     /// <summary>The window is compared in squares of so many pixels.</summary>
     private const int Side = 16;
 
-    /// <summary>Painting that many more pixels takes as long as the calls for one more part.</summary>
-    private const int WorthPart = 5_000;
+    /// <summary>Painting that many more pixels takes as long as the calls for one more piece.</summary>
+    private const int WorthPiece = 125;
 
     private readonly List<Piece> pieces = [];
     private readonly List<SKRectI> changes = [];
@@ -118,14 +118,15 @@ internal sealed class GatheredPicture
         return null;
     }
 
-    /// <summary>Makes one part of two that lie near each other.</summary>
+    /// <summary>Makes one part of two that lie near each other. The more pieces there are, the more it costs to go through them for another part.</summary>
     private void Join()
     {
+        int worthPart = WorthPiece * pieces.Count;
         for (int i = 0; i < changes.Count; i++)
             for (int j = i + 1; j < changes.Count; j++)
             {
                 var both = SKRectI.Union(changes[i], changes[j]);
-                if (Area(both) > Area(changes[i]) + Area(changes[j]) + WorthPart) continue;
+                if (Area(both) > Area(changes[i]) + Area(changes[j]) + worthPart) continue;
                 changes[i] = both;
                 changes[j] = changes[^1];
                 changes.RemoveAt(changes.Count - 1);
