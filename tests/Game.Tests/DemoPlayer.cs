@@ -8,13 +8,13 @@ namespace MatchGame.Tests;
 internal sealed class DemoPlayer : IDisposable
 {
     private static readonly Assets assets = new();
-    private readonly string file = Path.GetTempFileName();
+    private readonly string folder = Directory.CreateTempSubdirectory("demo").FullName;
 
     public DemoPlayer(int level = 1, string language = "en")
     {
         Scene = new Scene(7) { Assets = assets };
         Scene.Application.Locale = (language, "");
-        Device.Current.Preferences = new PreferencesFile(file);
+        Device.Current.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
         Demo = EliminateDemo.Open(Scene, level);
         Step(60);
     }
@@ -49,9 +49,5 @@ internal sealed class DemoPlayer : IDisposable
         Step(30);
     }
 
-    public void Dispose()
-    {
-        File.Delete(file);
-        File.Delete(file + ".previous");
-    }
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 }
