@@ -63,17 +63,19 @@ internal static partial class LevelBook
             --c---c--
             """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
 
-        Picture("A pyramid of tins on the table", """
-            ........
-            ...tt...
-            ...tt...
-            ..tttt..
-            ..tttt..
-            cccccccc
-            .c....c.
-            .c....c.
-            ........
-            """, "t=tin c=crate1 4"),
+        Picture("A sleigh full of lucky bags", """
+            --bbb----
+            r-bbb----
+            r........
+            r........
+            r......-.
+            r......-.
+            rrrrrrr-.
+            rrrrrrr-.
+            -rrrrr--.
+            --n-n---.
+            .........
+            """, "b=~bag r=red1 n=~nut1 4 through"),
 
         Picture("A teapot with a heart", """
             ---.n.---
@@ -100,17 +102,19 @@ internal static partial class LevelBook
             .........
             """, "a=laundry b=talllaundry k=crate2 g=green1 r=red1 4 through"),
 
-        Picture("A mountain of cheese, and moles in it", """
-            ---..---
-            --....--
-            -..aa..-
-            -..aa..-
+        Picture("A hammer over the moles", """
+            -rrr----
+            -rrr....
+            -rrr....
+            -rrr----
+            eeeeeeee
+            aa.aa.aa
+            aa.aa.aa
             ........
-            .aa..aa.
-            .aa..aa.
             ........
-            cccccccc
-            """, "a=moles c=crate1"),
+            ........
+            kkkkkkkk
+            """, "a=moles r=~red1 k=crate2 e=entry 4"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
             --.....--

@@ -58,20 +58,19 @@ internal static partial class LevelBook
             ggggggggg
             """, "m=~bottle g=gem1 4"),
 
-        Picture("A carrot fresh from the ground", """
+        Picture("Two moles gnaw at the carrot", """
             -g--g--g-
             -gg-g-gg-
             --ggggg--
-            -eeeeeee-
-            -cccc...-
-            -....ccc-
-            -cccc...-
-            --..ccc--
-            --cc...--
-            ---.cc---
-            ---cc.---
-            ----.----
-            """, "c=clay g=ivy1 e=entry 4"),
+            eecccccee
+            ..ccccc..
+            ..ccccc..
+            aa.ccc.aa
+            aa.ccc.aa
+            ...ccc...
+            ....c....
+            .........
+            """, "a=moles g=~green1 c=clay e=entry 4"),
 
         Picture("Two notes of a song", """
             --.......
@@ -128,16 +127,18 @@ internal static partial class LevelBook
             --ccccc--
             """, "c=clay n=~nut2 through 4"),
 
-        Picture("Two fruit machines send rockets to the coconut island", """
-            ......-gg
-            .mmm..-gg
-            .mmm..-gg
-            ......-gg
-            ......-gg
-            .mmm..-gg
-            .mmm..-gg
-            ......-gg
-            """, "m=~machine g=nut1 4"),
+        Picture("Biscuits come by parachute", """
+            --ryyyr--
+            -rryyyrr-
+            rrryyyrrr
+            eeeeeeeee
+            .........
+            .--...--.
+            ..-...-..
+            -.-...-.-
+            --cbcbc--
+            --ccccc--
+            """, "r=~red1 y=~yellow1 b=cookiebox c=crate1 e=entry 4 through +Cookie2:6"),
 
         Picture("A string of pearls", """
             .p.....p.
@@ -163,18 +164,20 @@ internal static partial class LevelBook
             ---...---
             """, "i=ice1 n=nut1 4 through"),
 
-        Picture("The music holds four bombs asleep", """
-            ---...---
+        Picture("The cock crows at daybreak", """
+            --r-r-r--
+            --rrrrr--
+            --eeeee--
+            --.-..0..
+            --....r--
+            g-....r--
+            gg......-
+            ggg.....-
+            -g......-
             --.....--
-            -.......-
-            ...gggggg
-            ...gggggg
-            0b.b.b.b.
-            ...gggggg
-            ...gggggg
-            .........
-            gggg.gggg
-            """, page => page.Phonograph(Right, 4, 0, 8), "b=bomb g=gem2 4"),
+            ---y-y---
+            --yy-yy--
+            """, page => page.Phonograph(Right, 8, 6, 2), "g=green1 r=red1 y=~cookie1 e=entry 4 through"),
 
         Picture("A flamingo on one leg", """
             --...----
@@ -203,16 +206,20 @@ internal static partial class LevelBook
             -hhhhhhh-
             """, "m=acorn h=red1 through 4"),
 
-        Picture("Three taps fill the ducks' bath", """
+        Picture("A pelican has goldfish in its beak", """
+            -...-----
+            .....----
+            ..-..yyyy
             .........
-            .........
-            .........
-            ---------
-            -p--p--p-
-            ppppppppp
-            ggggggggg
-            -egegege-
-            """, page => page.Lift(5, 3, 1, 1).Lift(5, 3, 4, 1).Lift(5, 3, 7, 1), "p=dry g=dry+glaze e=egg 4"),
+            ....bfbfb
+            -...-bfb-
+            -..------
+            -......--
+            ........-
+            -.......-
+            --y-y----
+            --yy-yy--
+            """, "b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 4 through"),
 
         Picture("A pair of cherries", """
             -----gg--

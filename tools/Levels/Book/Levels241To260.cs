@@ -56,17 +56,19 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 e=entry j=jam p=glaze through"),
 
-        Picture("Two colour balls in one cage", """
-            .........
-            .........
-            kkkkkkkkk
-            k.......k
-            k..aba..k
-            k.......k
-            kkkkkkkkk
-            .........
-            .........
-            """, "a=~ball+ivy1 b=. k=crate2"),
+        Picture("Who haunts the house?", """
+            ------c--
+            ----c-c--
+            ---cccc--
+            --ccccc--
+            -ccccccc-
+            eeeeeeeee
+            -.g...g.-
+            -.......-
+            -.g...g.-
+            -...-...-
+            -...-...-
+            """, "c=crate1 g=~gargoyle e=entry 4 through"),
 
         Picture("A trumpeter blows his horn", """
             -nnnn----
@@ -124,16 +126,19 @@ internal static partial class LevelBook
             --cc---cc
             """, "g=laundry c=cookie1 4"),
 
-        Picture("A little red car", """
-            --.....--
-            -.--.--.-
-            -.--.--.-
-            ccc...ccc
+        Picture("Two pandas go on holiday", """
+            -aa.aa---
+            -aa.aa---
+            rrrrrrr--
+            eeeeeee--
+            ...p.p.--
+            .......--
+            rrrrrrrrr
+            rrrrrrrrr
             .........
-            ccccccccc
             -nn---nn-
             -nn---nn-
-            """, "c=clay n=nut1 through 4"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "a=trunk p=panda r=red1 n=~nut1 e=entry 4 through"),
 
         Picture("A cat has caught a goldfish", """
             n-------n

@@ -21,17 +21,19 @@ internal static partial class LevelBook
             --ggggg--
             """, "b=~barrel1 g=gem2 h=gem1 4 through"),
 
-        Picture("Two penguins on two steps of ice", """
-            .....----
-            .....----
-            .aa......
-            .aa......
-            iii......
-            ii....bb.
-            ----..bb.
-            ----.iiii
-            ----.iii.
-            """, "a=penguin b=penguin i=ice1 4"),
+        Picture("Three pandas on a swing", """
+            -ggggggg-
+            ggggggggg
+            eeeeeeeee
+            cc-x...x-
+            cc-x...x-
+            cc-x...x-
+            cc-xpppx-
+            cc-yyyyy-
+            cc-------
+            .........
+            .........
+            """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "g=~green1 c=crate1 x=~rope1 p=panda y=~red1 e=entry 4 through"),
 
         Picture("A ladybird with eight dots", """
             --.---.--
@@ -61,16 +63,18 @@ internal static partial class LevelBook
             ---rrr---
             """, "r=red1 g=green1 w=cookie1 4"),
 
-        Picture("Bees have found the jam", """
-            .h..h..h.
+        Picture("A raft on barrels, far out at sea", """
+            ---rr----
+            ---n...--
+            ---n....-
+            ---n.....
+            ---n.....
+            ---n-----
+            .d.n.d.d.
             .........
-            .........
-            .........
-            jj.jjj.jj
             ccccccccc
-            .c.....c.
-            .c.....c.
-            """, "h=~hive j=jam c=crate1 4 +Match6:12"),
+            bbbbbbbbb
+            """, "d=doughnut r=~red1 n=~nut1 c=crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("The rescue dog brings a barrel", """
             -----...-
