@@ -13,10 +13,14 @@ internal sealed class Graveyard(SceneClock clock)
     public void Close()
     {
         // A destruction call may destroy more: that goes with the same step.
-        for (int i = 0; i < components.Count; i++) components[i].Object.Drop(components[i]);
-        components.Clear();
-        for (int i = 0; i < objects.Count; i++)
-            if (objects[i].Due <= clock.Elapsed) objects[i].Item.Bury();
+        do
+        {
+            for (int i = 0; i < components.Count; i++) components[i].Object.Drop(components[i]);
+            components.Clear();
+            for (int i = 0; i < objects.Count; i++)
+                if (objects[i].Due <= clock.Elapsed) objects[i].Item.Bury();
+        }
+        while (components.Count > 0);
         objects.RemoveAll(static entry => entry.Item.Destroyed);
     }
 }

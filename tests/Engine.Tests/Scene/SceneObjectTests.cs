@@ -99,6 +99,17 @@ public class SceneObjectTests
     }
 
     [Fact]
+    public void What_a_destruction_call_destroys_goes_in_the_same_step()
+    {
+        var (form, effect, sound) = (new SceneObject("form"), new SceneObject("effect"), new SceneObject("sound").Add<Probe>());
+        form.Add<Probe>().OnDestroying = sound.Destroy;
+        sound.OnDestroying = () => effect.Destroy();
+        form.Destroy();
+        scene.Step();
+        Assert.True(sound.Destroyed && effect.Destroyed);
+    }
+
+    [Fact]
     public void What_is_destroyed_or_moved_by_a_callback_during_the_walk_does_not_disturb_the_others()
     {
         var probes = Enumerable.Range(0, 5).Select(i => new SceneObject($"{i}").Add<Probe>()).ToArray();
