@@ -63,8 +63,7 @@ public sealed partial class EliminateManager
         foreach (var camera in whole.GetAll<Camera>()) camera.Size = baseCamera!.Size;
         foreach (var canvas in whole.GetAll<Canvas>())
             if (canvas.Object.Parent!.Area is null) canvas.Object.LocalScale = new Vector3(new Vector2(2 * baseCamera!.Size / Canvas.Size.Y), 1);
-        int bonus = levelDifficulty switch { LevelDifficulty.Normal => 10, LevelDifficulty.Hard => 100, LevelDifficulty.SuperHard => 150, _ => 0 };
-        State = new LevelState(currentLevelData!.targets, currentLevelData.countDown, bonus);
+        State = new LevelState(currentLevelData!.targets, currentLevelData.countDown, CoinsForWinning);
         State.Counted += target =>
         {
             if (target.Done) OnTargetCollectDone(target.Type);

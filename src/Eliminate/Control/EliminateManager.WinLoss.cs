@@ -12,6 +12,9 @@ public sealed partial class EliminateManager
 
     private bool toldRefreshToMany;
 
+    /// <summary>Specials that fire in bonus time add theirs.</summary>
+    private int CoinsForWinning => levelDifficulty switch { LevelDifficulty.Normal => 10, LevelDifficulty.Hard => 100, LevelDifficulty.SuperHard => 150, _ => 0 };
+
     /// <summary>Starts bonus time in the step in which the targets are first found met.</summary>
     public bool IsWin()
     {

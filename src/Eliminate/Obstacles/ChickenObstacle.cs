@@ -4,7 +4,7 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>An egg.</summary>
+/// <summary>An egg. With the last hit a chick hatches.</summary>
 internal static class ChickenObstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

@@ -8,10 +8,6 @@ public sealed partial class EliminateReact
 {
     private const float LineBombDelay = 0.56f;
     private const float RuinBallDelay = 2.4f;
-    private const float BonusStagger = 0.06f;
-
-    /// <summary>Where a coin leaves a special: a little above its middle.</summary>
-    private const float CoinRise = 0.8f * CellSize;
 
     /// <summary>Fires those specials that still can, each after its own random part of <paramref name="stagger"/>; completes with the last.</summary>
     public void PropReactions(List<EliminateReactInfo> reacts, float stagger, Action? onComplete)
@@ -176,19 +172,5 @@ public sealed partial class EliminateReact
         }
         if (lifted) cell.ReplaceItem(cover, false, false, false);
         if (specials.Count > 0) PropReactions(specials, -1, null);
-    }
-
-    /// <summary>During the win bonus a fired special gives coins.</summary>
-    public void AddBonusCountAfterPropReact(int count, Vector3 position)
-    {
-        if (!manager.isWin || manager.isWinBonusTimeEnd) return;
-        var coins = new List<FlyInfo>();
-        for (int i = 0; i < count; i++)
-        {
-            if (!manager.ExistCoinTarget()) AddOneBonusCount(position, i, BonusStagger * i, true);
-            else coins.Add(new FlyInfo().SetFlyInfo(position + CoinRise * Vector3.UnitY, Vector3.One, Vector3.Zero,
-                EliminateItemType.Coin, EliminateFlyType.TargetPop, (2 * i + 1) * BonusStagger / 2));
-        }
-        TargetFlyReaction(coins);
     }
 }

@@ -13,6 +13,10 @@ public sealed partial class EliminateReact
     private const float BonusFireGap = 0.1f;
     private const float BonusFireDelay = 0.2f;
     private const float FinaleGap = 0.09f;
+    private const float BonusStagger = 0.06f;
+
+    /// <summary>Where a coin leaves a special: a little above its middle.</summary>
+    private const float CoinRise = 0.8f * CellSize;
 
     private static readonly BonusKind[] bonusKinds =
     [
@@ -144,6 +148,20 @@ public sealed partial class EliminateReact
             visited.Add(from);
         }
         return count;
+    }
+
+    /// <summary>During the win bonus a fired special gives coins.</summary>
+    public void AddBonusCountAfterPropReact(int count, Vector3 position)
+    {
+        if (!manager.isWin || manager.isWinBonusTimeEnd) return;
+        var coins = new List<FlyInfo>();
+        for (int i = 0; i < count; i++)
+        {
+            if (!manager.ExistCoinTarget()) AddOneBonusCount(position, i, BonusStagger * i, true);
+            else coins.Add(new FlyInfo().SetFlyInfo(position + CoinRise * Vector3.UnitY, Vector3.One, Vector3.Zero,
+                EliminateItemType.Coin, EliminateFlyType.TargetPop, (2 * i + 1) * BonusStagger / 2));
+        }
+        TargetFlyReaction(coins);
     }
 
     /// <param name="Type">The special.</param>
