@@ -152,16 +152,19 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=red1 n=~nut1 4 through"),
 
-        Picture("The lemonade has frozen into the lake", """
-            --.....--
-            -.......-
-            ..iiiii..
-            .ijjjjji.
-            .illlkkki
-            .illlkkki
-            ..iiiiii.
-            -.......-
-            """, "l=lemonade k=lemonade i=ice1 j=ice2 4"),
+        Picture("The drinks machine is full of lemonade", """
+            ccccccccc
+            clllllleR
+            cllllll.R
+            ceeeeee.Y
+            cllllll.Y
+            cllllll.B
+            ceeeeee.B
+            c.......c
+            c.......c
+            cc-----cc
+            ccccccccc
+            """, "l=lemonade c=~crate1 R=~red1 Y=~yellow1 B=~blue1 e=entry through 4"),
 
         Picture("Two penguins on a seesaw", """
             ---......
@@ -203,18 +206,17 @@ internal static partial class LevelBook
             .........
             """, "k=nut2 y=yellow1 4 through"),
 
-        Picture("A shirt with pink stripes", """
-            --..-..--
+        Picture("A cart full of barrels", """
             .........
-            c.......c
-            c.ccccc.c
-            --.....--
-            --ccccc--
-            --.....--
-            --ccccc--
-            --.....--
-            --ccccc--
-            """, "c=gem1 4"),
+            ...bbb...
+            ..bbbbb..
+            .bbbbbbb.
+            .cccccccc
+            -ccccccc-
+            -nnn-nnn-
+            -n-n-n-n-
+            -nnn-nnn-
+            """, "b=barrel1 c=crate1 n=~nut1 4"),
 
         Picture("A green stranger with great dark eyes", """
             -g-uu-g-
@@ -244,18 +246,20 @@ internal static partial class LevelBook
             --.....--
             """, page => page.CandyStripe(CandyStripeHardUp, 4, 5, 5), "l=lemonade c=crate2 e=entry 4"),
 
-        Picture("The keys of a piano", """
+        Picture("A bull in the china shop", """
+            w-------w
+            ww-----ww
+            -wnnnnnw-
+            nnn-n-nnn
+            --nnnnn--
+            --rrrrr--
+            eeeeyeeee
+            .........
+            jjjj.jjjj
+            jjjj.jjjj
             .........
             .........
-            wnwnwwnwn
-            wnwnwwnwn
-            wnwnwwnwn
-            wnwnwwnwn
-            wwwwwwwww
-            wwwwwwwww
-            .........
-            .........
-            """, "w=cookie1 n=nut1 4"),
+            """, "w=~cookie1 n=nut1 r=red1 y=~yellow1 j=jugs e=entry 4"),
 
         Picture("The television has lost its picture", """
             .-------.

@@ -84,18 +84,18 @@ internal static partial class LevelBook
             --c.c.c--
             """, "c=~cookie1 j=jam 4"),
 
-        Picture("The curtain opens on a star", """
-            rrr...rrr
-            00.....00
-            00..g..00
-            00..g..00
-            00ggggg00
-            00.ggg.00
-            00gg.gg00
-            00.....00
-            ee.....ee
-            ccccccccc
-            """, page => page.Collector(Match2, 8, 8, 0, 2, 7).Collector(Match3, 8, 8, 7, 2, 7).SpawnBelowRoof(8, [0, 1, 7, 8], FourColours), "r=~red1 g=cookie1 c=crate1 e=entry 4"),
+        Picture("The washing hangs on the line", """
+            n-------n
+            nwwwwwwwn
+            n000e000n
+            n000.000n
+            n000.000n
+            -eee.000-
+            -....eee-
+            e.......e
+            .........
+            ggggggggg
+            """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~turf3 e=entry 4"),
 
         Picture("Win a goldfish", """
             -rwrwrwr-
@@ -125,16 +125,17 @@ internal static partial class LevelBook
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "r=red1 b=blue1 y=yellow1 g=green1 n=~nut1 4"),
 
         Picture("The fruit machine pays out in gold", """
-            --.....--
-            -.......-
-            g..mmm..g
-            g..mmm..g
-            gg.....gg
-            gg.....gg
-            ggg...ggg
-            .ggggggg.
-            ..ggggg..
-            """, "m=~machine g=coin" + Gold),
+            -ccccccc-
+            -ceeeeecr
+            -c.mmm.cr
+            -c.mmm.cc
+            -c.....c-
+            -c.....c-
+            cc.....cc
+            cgggggggc
+            cgggggggc
+            ccccccccc
+            """, "m=~machine g=coin c=~crate1 r=~red1 e=entry" + Gold),
 
         Picture("A guitar plays itself", """
             ---.0.---
@@ -232,17 +233,19 @@ internal static partial class LevelBook
             --.....--
             """, "j=jugs n=nut2 w=~cookie2 g=gem1 4"),
 
-        Picture("Bombs ride round the robbers' tower", """
-            -.......-
-            .b..h..b.
+        Picture("Sacks full of presents under the Christmas tree", """
+            ----y----
+            ---...---
+            --..rr.--
+            -irr...i-
+            ---...---
+            --..rr.--
+            -.rr....-
+            irr.....i
             .........
-            ...ccc...
-            .v.cgc.v.
-            ...ccc...
-            .........
-            .b..h..b.
-            -.......-
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "b=~bomb h=~row v=~column c=crate5 g=gem2"),
+            bbb.n.bbb
+            bbb.n.bbb
+            """, "y=yellow1 r=red1 i=~ivy1 b=bag+carpet1 n=~nut1 through 4"),
 
         Picture("The witch's oven in the gingerbread house", """
             ---pp---

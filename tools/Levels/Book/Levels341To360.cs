@@ -69,18 +69,19 @@ internal static partial class LevelBook
             --.....--
             """, "w=~cookie1 l=lemonade flow=^ 4"),
 
-        Picture("A table lamp with a fringe", """
-            ---...---
-            --.....--
-            --.....--
-            -.......-
-            -ppppqqq-
-            ggggggggg
-            ----c----
-            ----c----
-            ----c----
-            --ccccc--
-            """, "c=~crate1 p=wafer q=wafer g=gem2 through 4"),
+        Picture("The watering can is tipped over the tulips", """
+            ww---nnn-
+            www-nn-n-
+            -wwcccc-n
+            --wcccc-n
+            ---ccccnn
+            ---cccc--
+            eeeeeeeee
+            .........
+            .f.f.f.f.
+            .........
+            .f.f.f.f.
+            """, "w=~cookie1 n=~nut1 c=crate1 f=flower e=entry 4"),
 
         Picture("A piggy bank on four feet", """
             -----.---
@@ -143,19 +144,19 @@ internal static partial class LevelBook
             .........
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 4"),
 
-        Picture("A desert island", """
-            -ggggggg-
-            ggggggggg
-            gg-cc--gg
-            g--cc---g
-            ---.cc---
-            --e...e--
-            -e.....e-
-            e.......e
+        Picture("A jelly bear camps in its tent", """
+            ----n----
+            ---ccc---
+            --ccccc--
+            --ccecc--
+            -cc...cc-
+            -ckkkkkc-
+            cckbkkkcc
+            cckkkkkcc
+            c.......c
             .........
-            sssssssss
-            iiiiiiiii
-            """, "g=~moss c=~crate1 s=cookie1 i=ice1 e=entry 4"),
+            .........
+            """, "n=~nut1 c=crate1 k=carpet2 b=carpet2+bear4x2 e=entry 4"),
 
         Picture("Three muddy pigs and a bar of soap", """
             --.....--
@@ -168,17 +169,19 @@ internal static partial class LevelBook
             --.....--
             """, "s=~soap m=mud p=piggy +PiggyBank:20 4"),
 
-        Picture("Hit the pad, and the weight climbs to the bell", """
-            ---yyy---
-            --ww0ww--
-            --ee0ee--
-            -...0...-
-            -.ww0ww.-
-            -...0...-
-            ....0....
+        Picture("A penguin rides on a flying carpet", """
+            -.......-
             .........
+            ...pp....
+            ...pp....
+            w0000000w
+            w0000000w
+            eee..eeee
             .........
-            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 e=entry 4"),
+            ..www....
+            .wwwww...
+            -.......-
+            """, page => page.Collector(Match1, 10, 6, 1, 7, 2), "p=penguin w=cookie1 e=entry 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----

@@ -58,7 +58,18 @@ internal static partial class LevelBook
             .........
             """, page => page.Collector(Match1, 6, 5, 0, 2, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 6, 5, 7, 2, 3).SpawnBelowRoof(5, [0, 1, 3, 4, 5, 7, 8], FourColours), "c=crate1 e=entry p=piggy +PiggyBank:12 4"),
 
-        Picture("A butterfly with wafer wings", """
+        Picture("First the caterpillar, then the butterfly", """
+            n---n----
+            -n-n-----
+            ggggg----
+            g-g-gw-w-
+            gggggwgwg
+            geeegwgwg
+            .....eeee
+            .........
+            .........
+            .........
+            =
             ...---...
             .aa.-.bb.
             .aaa.bbb.
@@ -68,7 +79,7 @@ internal static partial class LevelBook
             .dd.c.dd.
             .dd...dd.
             ....-....
-            """, "a=wafer b=wafer d=gem2 c=~acorn 4"),
+            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~cookie1 c=~acorn e=entry 4"),
 
         Picture("Hi, says the speech bubble", """
             -.......-
@@ -144,20 +155,18 @@ internal static partial class LevelBook
             www---www
             """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 y=~yellow1 w=cookie1 e=entry 4 through"),
 
-        Picture("A spinning top", """
-            ----n----
-            ---nnn---
-            ----n----
-            --.....--
-            -.......-
-            ddddddddd
-            .........
-            ggggggggg
-            -.......-
-            --.....--
-            ---...---
-            ----n----
-            """, "d=dyebag g=gem2 n=~nut1 through 4"),
+        Picture("A spray can sprays all colours", """
+            -------dd
+            -cc--dddd
+            -ccndddd.
+            -cc--ddd.
+            nnnn-....
+            yyyy-....
+            rrrr.....
+            rrrr.....
+            yyyy.....
+            nnnn.....
+            """, "c=crate1 n=~nut1 r=red1 y=yellow1 d=~dyebag 4"),
 
         Picture("Puppies perform in the circus tent", """
             ----y----
@@ -185,19 +194,19 @@ internal static partial class LevelBook
             ...wiiiiw
             """, "p=penguin r=~gunright c=crate1 w=~cookie1 i=ice1 4"),
 
-        Picture("A radio with two loud speakers", """
-            -------.-
-            -.......-
-            -.-----.-
+        Picture("The cat is after the vases", """
+            n---n....
+            nnnnn....
+            n-n-n....
+            nnrnnjjjj
+            -nnn-jjjj
+            ccccccccc
+            eeneeeeee
+            ..n......
+            ..nn.....
+            ...n.....
             .........
-            .........
-            .jj...jj.
-            .jjwwwjj.
-            .jjwwwjj.
-            .jj...jj.
-            .........
-            .........
-            """, "j=jugs w=~cookie1 through 4"),
+            """, "j=jugs n=nut1 r=~red1 c=~crate1 e=entry 4"),
 
         Picture("A cow with a pink muzzle", """
             w-------w

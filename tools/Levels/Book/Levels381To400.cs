@@ -31,27 +31,17 @@ internal static partial class LevelBook
             -nn---nn-
             """, "w=cookie1 c=~crate1 n=~nut1 j=carpet1+bear4x2 k=carpet1 e=entry 4"),
 
-        Picture("A cogwheel turns", """
-            ---ccc---
-            -c-eee-c-
-            -e.....e-
-            c..---..c
-            c..---..c
-            c..---..c
-            -.......-
-            -c-...-c-
-            ---ccc---
-            """, page => page.Belts("""
-            .........
-            .........
-            ..>>>>v..
-            ..^...v..
-            ..^...v..
-            ..^...v..
-            ..^<<<<..
-            .........
-            .........
-            """), "c=crate2 e=entry through 4"),
+        Picture("A cannon brings down the tower", """
+            ------t-t
+            ......ttt
+            ......t-t
+            nnnnn.ttt
+            nnnnngttt
+            nnnnn.ttt
+            .www..ttt
+            .w-w..ttt
+            .www..ttt
+            """, "g=~gunright n=~nut1 w=~cookie1 t=crate1 through 4"),
 
         Picture("A bone, and a kennel at either side", """
             -...-...-
@@ -122,19 +112,20 @@ internal static partial class LevelBook
             --.....--
             """, "n=nut1 flow=^ 4"),
 
-        Picture("An anchor on the seabed", """
-            ---...---
-            ---.-.---
-            ---...---
-            .........
-            .........
-            ---...---
-            g--...--g
-            gg-...-gg
-            ggg...ggg
-            -ggggggg-
-            --ggggg--
-            """, "g=gem1 through 4"),
+        Picture("A saucer has crashed into the roof", """
+            ---uu-n-
+            ---uu-n-
+            --ccccn-
+            -ccccccc
+            cccccccc
+            ceeeeeec
+            c......c
+            c.--.r.c
+            c.--.r.c
+            c....r.c
+            ........
+            ........
+            """, "u=~saucer n=~nut1 c=crate1 r=red1 e=entry through 4"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -246,19 +237,20 @@ internal static partial class LevelBook
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
 
-        Picture("The ghost train winds past the gargoyles", """
-            .-.-.-.-.
-            cg.cgc.gc
+        Picture("The ghost train comes out of the monster's mouth", """
+            -.......-
+            .www.www.
+            .wgw.wgw.
+            .www.www.
             .........
-            000000000
-            eeeeeeee0
-            cgc.cgc.0
-            ........0
-            ee0000000
-            eeeeeeeee
-            cg.cgc.gc
-            .........
-            """, page => page.Rails((7, 0), (7, 8), (3, 8), (3, 2)), "g=~gargoyle c=crate1 e=entry"),
+            rrrrrrrrr
+            rw.w0w.wr
+            r...0...r
+            r...0...r
+            rr.00..rr
+            -r.0...r-
+            ---00000-
+            """, page => page.Rails((5, 4), (2, 4), (2, 3), (0, 3), (0, 7)), "g=~gargoyle w=cookie1 r=red1 4"),
 
         Picture("A kite with a long tail", """
             ----.----
