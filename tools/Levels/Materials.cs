@@ -9,6 +9,7 @@ internal static class Materials
     /// <summary>In one cell. What covers pieces or lies below them gets a random piece unless something else stands there.</summary>
     private static readonly Dictionary<string, EliminateItemType> items = new()
     {
+        ["1"] = Match1, ["2"] = Match2, ["3"] = Match3, ["4"] = Match4, ["5"] = Match5, // for one below a coat: a frozen drop is "3+ice1"
         ["crate1"] = ObstacleOne, ["crate2"] = ObstacleTwo, ["crate3"] = ObstacleThree, ["crate4"] = ObstacleFour, ["crate5"] = ObstacleFive,
         ["cookie1"] = Cookie1, ["cookie2"] = Cookie2, ["cookie3"] = Cookie3,
         ["nut1"] = Coconut1, ["nut2"] = Coconut2, ["nut3"] = Coconut3, ["acorn"] = Acorn, ["egg"] = Chicken, ["shell"] = Shell, ["gem1"] = GemStone1, ["gem2"] = GemStone2,

@@ -313,17 +313,17 @@ internal static partial class LevelBook
             """, "l=lawn c=crate1 4"),
 
         Picture("A mitten with a woolly cuff", """
-            --....---
-            -..i...--
-            -i.i.i.--
-            -.iii..--
-            -i.i.i.-.
-            -..i.....
-            -........
-            -.......-
-            -......--
-            -cccccc--
-            -cccccc--
-            """, "i=ice1 c=cookie1 4"),
+            -2121----
+            313131---
+            141414-4-
+            kikiki-12
+            131313-31
+            jijiji414
+            121212121
+            31313131-
+            -414141--
+            cccccccc-
+            cccccccc-
+            """, "i=1+ice1 j=4+ice1 k=2+ice1 l=3+ice1 c=cookie1 4"),
     ];
 }

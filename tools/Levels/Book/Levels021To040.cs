@@ -214,23 +214,24 @@ internal static partial class LevelBook
 
         Level("Two bears in a cracked egg: what falls into the crack comes out below", level => level
             .Page("""
-                - - - . . . - - -
-                - - . . . . . - -
-                - - . . . . . - -
-                - . . . . . . . -
-                - . . d . d . . -
-                - - - . - - - . -
-                - . - - - . - - -
-                - . . . . . . . -
-                - A . A . A . A -
-                - . A . A . A . -
-                - . . . . . . . -
-                - - . . . . . - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Tell(Lessons.Portal, (7, 4), (4, 4))
-                .Portal((7, 1), (5, 1)).Portal((7, 2), (4, 2)).Portal((6, 3), (4, 3)).Portal((7, 4), (4, 4)).Portal((7, 5), (5, 5)).Portal((7, 6), (4, 6)).Portal((6, 7), (4, 7))
-                .Exits([1, 2, 3, 4, 5, 6, 7], DoughNut))
+                - - - 2 4 2 - - -
+                - - 3 4 3 4 3 - -
+                - 1 4 1 d 1 4 1 -
+                2 4 2 4 2 4 2 4 2
+                - 3 4 3 - 3 d 3 -
+                - - 1 - - - 1 - -
+                4 - - - 4 - - - 4
+                3 4 - 4 3 4 - 4 3
+                4 1 4 1 4 1 4 1 4
+                - A A A A A A A -
+                - A A A A A A A -
+                - - 1 4 1 4 1 - -
+                """, page => page.Spawn(FourColours).Random(FourColours).Tell(Lessons.Portal, (8, 4), (5, 4))
+                .Portal((8, 0), (5, 0)).Portal((7, 1), (4, 1)).Portal((6, 2), (3, 2)).Portal((7, 3), (4, 3)).Portal((8, 4), (5, 4))
+                .Portal((7, 5), (4, 5)).Portal((6, 6), (3, 6)).Portal((7, 7), (4, 7)).Portal((8, 8), (5, 8))
+                .Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut))
             .Target(DoughNut, 2)
-            .Target(ObstacleFive, 7)),
+            .Target(ObstacleFive, 14)),
 
         Picture("An hourglass: the sand lies below", """
             .........

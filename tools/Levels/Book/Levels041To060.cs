@@ -105,21 +105,23 @@ internal static partial class LevelBook
             -----....
             """, page => page.Portal((2, 0), (3, 5)).Portal((2, 1), (3, 6)).Portal((2, 2), (3, 7)).Portal((2, 3), (3, 8)), "d=doughnut c=crate2 doughnuts=1:>5,6,7,8 +Match1:30 4"),
 
-        Level("A hedge around the pond: nothing moves until a match beside it cuts it back", level => level
+        Level("A wreath with a red bow: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
-                - - . . . . . - -
-                - . . . . . . . -
-                . . . G G G . . .
-                . . G - - - G . .
-                . . G - - - G . .
-                . . G - - - G . .
-                . . . g g g . . .
-                - . . 1 2 1 . . -
-                - - . . 1 . . - -
+                - - 2 3 2 3 2 - -
+                - 2 3 2 3 2 3 2 -
+                2 3 2 G G G 2 3 2
+                G 2 G - - - G 2 G
+                G 3 G - - - G 3 G
+                G 2 G - - - G 2 G
+                2 3 2 g g g 2 3 2
+                - 1 4 1 2 1 4 1 -
+                - - 1 4 1 4 1 - -
+                - - 4 1 - 1 4 - -
+                - 1 1 - - - 1 1 -
                 """, page => page.Spawn(FiveColours)
-                .Portal((6, 3), (2, 3), visible: false).Portal((6, 4), (2, 4), visible: false).Portal((6, 5), (2, 5), visible: false)
-                .TeachSwap(Lessons.Hedge, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5)))
-            .Target(CoverGrass, 12)),
+                .Portal((8, 3), (4, 3), visible: false).Portal((8, 4), (4, 4), visible: false).Portal((8, 5), (4, 5), visible: false)
+                .TeachSwap(Lessons.Hedge, (2, 4), (3, 4), (3, 3), (3, 5), (4, 3), (4, 4), (4, 5)))
+            .Target(CoverGrass, 18)),
 
         Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""
@@ -255,17 +257,18 @@ internal static partial class LevelBook
             """, "n=ivy2 4"),
 
         Picture("A tooth with a hole in it", """
-            -iii-iii-
-            iiiiiccii
-            iiiiiicci
-            iiiiiicii
-            -iiiiiii-
-            -.......-
-            -.......-
-            -...-...-
-            -..---..-
-            -.-----.-
-            """, "i=ice1 c=~cookie3 4 through"),
+            -kik-kik-
+            lilililil
+            ijijcciji
+            kikccckik
+            ilicclili
+            232323232
+            313131313
+            -343-343-
+            -23---32-
+            -31---13-
+            --3---3--
+            """, "i=3+ice1 j=2+ice1 k=1+ice1 l=4+ice1 c=~cookie3 4 through"),
 
         Picture("Rockets for the moon, overgrown with ivy", """
             --...yy--

@@ -91,13 +91,13 @@ internal static partial class LevelBook
             --.....--
             -.......-
             .........
-            ..d...d..
+            ...d.d...
             .........
             .........
             .v..b..v.
             wwwwwwwww
             kkkkkkkkk
-            """, page => { for (int column = 0; column < 8; column++) page.Wall(Right, 3, column, 4); }, "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => { for (int column = 0; column < 8; column++) page.Wall(Right, 3, column, column is 0 or 7 ? 4 : column is 1 or 6 ? 5 : 6); }, "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("An acorn as large as the board", """
             ----w----
@@ -174,35 +174,35 @@ internal static partial class LevelBook
 
         Level("The red climbs up in a thermometer", level => level
             .Page("""
-                - - - i i i - - -
-                - - - i i i i - -
+                - - - j i i - - -
+                - - - i i j - - -
+                - - - i j i - - -
+                - - - j R i - - -
+                - - - i R j - - -
                 - - - i R i - - -
-                - - - i R i i - -
-                - - - i R i - - -
-                - - - . R . - - -
-                - - . . . . . - -
-                - . . R R R . . -
-                . . . R R R . . .
-                . . . R R R . . .
-                - . . . . . . . -
-                - - . . . . . - -
-                """, page => Paint(page).Random(FourColours).Flow("""
+                - - - j R i - - -
+                - - 4 1 R 4 1 - -
+                - 4 1 R R R 1 4 -
+                - 1 1 R R R 4 1 -
+                - 1 4 R R R 1 1 -
+                - - 1 1 4 1 1 - -
+                """, page => Paint(page).Legend('i', Match3, CoverIce1).Legend('j', Match2, CoverIce1).Random(FourColours).Flow("""
                 - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ ^ - -
                 - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ ^ - -
+                - - - ^ ^ ^ - - -
+                - - - ^ ^ ^ - - -
+                - - - ^ ^ ^ - - -
                 - - - ^ ^ ^ - - -
                 - - - ^ ^ ^ - - -
                 - - ^ ^ ^ ^ ^ - -
                 - ^ ^ ^ ^ ^ ^ ^ -
-                ^ ^ ^ ^ ^ ^ ^ ^ ^
-                ^ ^ ^ ^ ^ ^ ^ ^ ^
+                - ^ ^ ^ ^ ^ ^ ^ -
                 - ^ ^ ^ ^ ^ ^ ^ -
                 - - ^ ^ ^ ^ ^ - -
                 """).Spawn(FourColours)
                 .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 2) from column in Enumerable.Range(2, 5) select (row, column)]))
-            .Target(CoverIce1, 14)
-            .Target(ObstacleColor, 13)),
+            .Target(CoverIce1, 17)
+            .Target(ObstacleColor, 14)),
 
         Picture("A teapot with its lid on", """
             ----.----

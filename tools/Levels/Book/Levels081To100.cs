@@ -64,16 +64,15 @@ internal static partial class LevelBook
             """, "c=crate1 n=nut2 4"),
 
         Picture("A bat spreads its wings", """
-            ---5-5---
-            5--553--5
-            55-355-55
-            355n3n551
-            tttt5tttt
-            ttt553ttt
-            t-t535t-t
-            ---355---
-            ----5----
-            """, "n=nut1 t=clay colours=1235"),
+            5--3-3--5
+            35-535-53
+            ijin5niki
+            kij535jik
+            iki353iji
+            j-k535k-j
+            ---353---
+            ----3----
+            """, "i=5+ice1 j=3+ice1 k=1+ice1 n=nut1 colours=1235"),
 
         Picture("A striped lighthouse by the sea", """
             ---yyy---
@@ -88,20 +87,20 @@ internal static partial class LevelBook
             .iiiiiii.
             """, "y=yellow1 c=crate1 i=ice1 4"),
 
-        Picture("A one-eyed monster shows its teeth", """
-            c------c
-            cc----cc
-            -525535-
-            55iiii55
-            53ihhi35
-            35ihhi52
-            55iiii55
-            5u5255u5
-            3uuuuuu3
-            55eeee55
-            5cc55cc5
-            cc----cc
-            """, "c=crate1 h=~honey i=ice1 u=cups e=entry colours=1235"),
+        Picture("Two bears take the lift down the Eiffel Tower", """
+            ----4----
+            ---434---
+            ---1d1---
+            ---4d4---
+            --43434--
+            --ccccc--
+            --42424--
+            -4343434-
+            -ccccccc-
+            -424-424-
+            434---434
+            141---141
+            """, "d=doughnut c=crate1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("An owl with ringed eyes", """
             ..-----..
@@ -219,18 +218,20 @@ internal static partial class LevelBook
             --.ccc.--
             """, "r=red1 y=yellow1 c=crate2 4"),
 
-        Picture("Hit the lever and ring the bell", """
-            ---.y.---
-            ---.m.---
-            ---...---
-            ---.m.---
-            ---...---
-            ---.m.---
-            ..n...n..
-            .nnn.nnn.
-            nnnn.nnnn
-            ....v....
-            """, "y=yellow1 m=moves1 n=nut2 v=column+ivy1 4"),
+        Picture("Three bears run out of the leaning tower", """
+            -----...-
+            ----ttttt
+            ----.d...
+            ----.....
+            ---ttttt-
+            ---...d.-
+            ---.....-
+            --ttttt--
+            --.d...--
+            --.....--
+            -ttttt---
+            -.....---
+            """, "d=doughnut t=clay doughnuts=3:>1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A bow tie with red dots", """
             ..-----..
@@ -245,31 +246,30 @@ internal static partial class LevelBook
             """, "r=red1 c=cookie2 through 4"),
 
         Picture("A chick hatches from its speckled egg", """
-            ---441---
-            --44344--
-            -4434414-
-            -42-4-44-
-            -144r442-
-            k4434414k
-            kk14k24kk
+            ---144---
+            --14414--
+            -14-1-41-
+            -441r414-
+            k4k4k1k4k
             kkkkkkkkk
-            ckkkkkkkc
-            cckkkkkcc
-            -ccccccc-
-            """, "r=~red1 k=cookie1 c=crate1 4 through"),
+            kkkkkkkkk
+            kkkkkkkkk
+            -kkkkkkk-
+            --kkkkk--
+            """, "r=~red1 k=cookie1 +Match4:20 4 through"),
 
         Picture("Three bears in the bubble-gum machine", """
             ---rrr---
-            -ieeeeei-
-            i...d...i
-            i..d.d..i
-            i.......i
-            -i.....i-
+            --eeeee--
+            -...d...-
+            ...d.....
+            .....d...
+            .........
+            -.......-
             --.....--
-            -rkkkkkr-
-            -r-----r-
-            rr-----rr
-            """, "r=~red3 k=cookie1 i=ice1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
+            -rnnnnnr-
+            rrNNNNNrr
+            """, "r=~red3 n=nut1 N=nut2 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
 
         Picture("A cake with one candle", """
             ----f----

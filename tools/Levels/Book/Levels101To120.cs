@@ -121,19 +121,19 @@ internal static partial class LevelBook
             """, "y=yellow1 a=acorn 4 through"),
 
         Picture("Lightning strikes out of a thundercloud", """
-            ---334---
-            -3323323-
-            343343323
-            iiiiiiiii
-            -iiiiiii-
+            --313----
+            -3232323-
+            323232323
+            jijijijij
+            -23-ijij-
             ----y4y--
             ---y4y---
-            --41y4y4-
-            ----y4y--
-            ---y4y---
-            ---414---
+            --y4y4y--
+            ----4y4--
+            ---4yy---
             --41-----
-            """, "y=yellow1 i=ice1 rain=drop:6:9 4 through"),
+            --4------
+            """, "y=yellow1 i=3+ice1 j=2+ice1 rain=drop:6:9 4 through"),
 
         Picture("Down two holes to the squirrel's store", """
             .........
@@ -148,17 +148,18 @@ internal static partial class LevelBook
             """, page => page.Portal((5, 1), (3, 1)).Portal((5, 2), (3, 2)).Portal((5, 6), (3, 6)).Portal((5, 7), (3, 7)), "a=acorn 4"),
 
         Picture("A whale dives, and only its tail is left", """
-            bb-----bb
-            b33b-b33b
-            -3233234-
-            ---343---
-            ---233---
-            3--332--3
-            33-323-33
-            iiiiiiiii
-            33s332s33
-            -3323323-
-            """, "b=blue1 i=ice1 s=shell 4 through"),
+            53-----35
+            3535-5353
+            -3535353-
+            ---535---
+            ---353---
+            ---535---
+            --53535--
+            jijijijij
+            ijijijiji
+            2s23s32s2
+            32s232s23
+            """, "i=3+ice1 j=2+ice1 s=shell colours=1235 through"),
 
         Picture("The washing machine turns its drum after every move", """
             wnnnwwwnw
@@ -258,17 +259,17 @@ internal static partial class LevelBook
 
         Picture("A gold medal on its ribbon", """
             rr-----rr
+            rr-----rr
+            -rr---rr-
             -rr---rr-
             --rr-rr--
-            ---rrr---
             --eeeee--
-            -1ggggg1-
-            13ggrgg11
-            31grrgg31
-            11ggrgg13
-            13ggrgg11
-            -1ggggg3-
-            --11311--
+            -33ggg13-
+            -3ggrgg3-
+            -1ggrgg1-
+            -3ggrgg3-
+            -31ggg33-
+            --33133--
             """, "g=coin r=~red1 e=entry" + Gold),
     ];
 }

@@ -242,16 +242,16 @@ internal static partial class LevelBook
             """, "c=~crate1 w=cookie2 i=ice1 4 through"),
 
         Picture("A treasure on the sea bed", """
-            .........
-            .........
-            .........
-            g.......g
-            g.lllll.g
-            g.lyyyl.g
-            g.lyyyl.g
-            ss.....ss
-            sss...sss
-            """, "g=ivy1 l=chain y=yellow2 s=shell 4"),
+            233233233
+            332332332
+            3-ccccc-3
+            2ccccccc3
+            3yyyyyyy2
+            3cccyccc3
+            2ccccccc3
+            332332332
+            s2s323s2s
+            """, "c=crate1 y=yellow1 s=shell 4 through"),
 
         Picture("A pineapple with its crown of leaves", """
             --g-g-g--

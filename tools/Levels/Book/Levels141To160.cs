@@ -32,14 +32,14 @@ internal static partial class LevelBook
             """, page => page.Rails((4, 0), (4, 8)), "g=gem1 4"),
 
         Picture("A cassette with two reels", """
-            332332331
+            233233233
+            3ccccccc2
             3ccccccc3
-            2ccccccc3
+            233233233
+            3lll-lll2
+            3lll-lll3
+            2lll-lll3
             332332332
-            lll---lll
-            lll332lll
-            lll322lll
-            323133233
             --33233--
             """, "l=lamps c=crate1 4 through"),
 
@@ -120,13 +120,13 @@ internal static partial class LevelBook
             --rrrrr--
             -rrrrrrr-
             rrrrrrrrr
-            eeeeneeen
-            ..-..nnn.
-            ..-..nnn.
-            .........
-            .ggggggg.
-            -.ggggg.-
-            --.....--
+            nnnnnnnnn
+            e--eennne
+            3--32nnn3
+            2ee233233
+            33ggggg32
+            -23ggg32-
+            --32332--
             """, "g=coin r=~red1 n=~nut1 e=entry" + Gold),
 
         Picture("A magnifying glass", """
@@ -142,15 +142,15 @@ internal static partial class LevelBook
             """, "g=gem1 n=crate1 4"),
 
         Picture("Two boats race before the wind", """
-            ..w....w.
-            .ww...ww.
-            www..www.
-            cccc.cccc
-            .cc...cc.
-            iiiiiiiii
-            iiiiiiiii
-            .........
-            """, page => page.Wind(8, Blowing(8, ">>>>>>>>>")), "w=cookie1 c=crate2 i=ice1 4"),
+            --1----4-
+            -14---41-
+            141--414-
+            cccc-cccc
+            3cc232cc3
+            jijijijij
+            323232323
+            232323232
+            """, "c=crate2 i=3+ice1 j=2+ice1 4 through"),
 
         Picture("Two trains race to the finish", """
             .......wk

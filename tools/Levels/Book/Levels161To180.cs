@@ -43,20 +43,20 @@ internal static partial class LevelBook
             --cc-cc--
             """, "c=gem1 4 through"),
 
-        Picture("A spanner fits a nut at either end", """
-            -..---..-
+        Picture("Three bears climb down the ladder", """
             ...---...
-            ...nnn...
-            ...nnn...
-            .........
-            -.......-
-            ---...---
-            ---...---
-            --.....--
-            --.nnn.--
-            --.nnn.--
-            --.....--
-            """, "n=crate2 4"),
+            ...---...
+            ..ttttt..
+            ...---...
+            .d.---...
+            ..ttttt..
+            ...---.d.
+            ...---...
+            ..ttttt..
+            .d.---...
+            ...---...
+            ..ttttt..
+            """, "t=clay d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A guardsman in his bearskin hat", """
             --nnnnn--
