@@ -81,17 +81,17 @@ internal static partial class LevelBook
             .........
             """, "d=doughnut l=~chain w=cookie1 c=~crate1 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("A corked bottle of lemonade", """
+        Picture("Bubbles rise in a bottle of lemonade", """
             ---ccc---
             ---eee---
             ---...---
             --.....--
             -.......-
-            -iiiiiii-
-            -iiiiiii-
-            -iiiiiii-
             -.......-
-            """, "c=cookie1 i=ice1 e=entry 4"),
+            -iii5iii-
+            -i5iiiii-
+            -iiii5ii-
+            """, "c=cookie1 i=ice1 5=moves1+ice1 e=entry 4"),
 
         Picture("A bear moves from tower to tower", """
             .--.-----

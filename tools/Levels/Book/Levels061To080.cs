@@ -112,7 +112,7 @@ internal static partial class LevelBook
             ----.----
             """, "a=acorn w=~crate1 e=entry 4"),
 
-        Picture("A panda with dark ears and eyes", """
+        Picture("A panda hides in the bamboo", """
             nnn---nnn
             nn.....nn
             .........
@@ -122,7 +122,7 @@ internal static partial class LevelBook
             .........
             -.......-
             --.....--
-            """, "n=nut2 through 4"),
+            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6).Wall(Right, 2, 7, 4), "n=nut2 through 4"),
 
         Picture("A snow globe with a white hill in it", """
             --.....--
@@ -136,17 +136,31 @@ internal static partial class LevelBook
             -ccccccc-
             """, "i=ice2 j=ice1 c=crate1 4"),
 
-        Picture("A butterfly shows its wings", """
-            ...---...
-            .aa.-.aa.
-            .aa...aa.
-            ....c....
-            -...c...-
-            ....c....
-            .aa...aa.
-            .aa.-.aa.
-            ...---...
-            """, "a=acorn c=crate1 4"),
+        Picture("The moon goes down, and the sun comes up", """
+            ---5525--
+            -5w525---
+            -553w----
+            5w552----
+            553-5----
+            3w5535---
+            5535-----
+            5w52w5--5
+            -552553w5
+            --2w5w55-
+            ---5355--
+            =
+            4---4---4
+            -4-441-4-
+            --44144--
+            -4424414-
+            442-4-424
+            -2cc2cc4-
+            44cc4cc44
+            -44---41-
+            --44144--
+            -4-442-4-
+            4---4---4
+            """, "w=cookie2 c=cookie1 through"),
 
         Picture("A rook from the chessboard", """
             ..-...-..

@@ -93,18 +93,18 @@ internal static partial class LevelBook
             -c-----c-
             """, "u=cups a=honey c=~crate1 e=entry 4"),
 
-        Picture("The new house gets its lawn", """
-            ----r----
-            ---rrr---
-            --rrrrr--
-            -rrrrrrr-
-            ..cl.lc..
-            ..cl.lc..
-            ..cl.lc..
-            .........
+        Picture("The sheep is waiting for fresh turf", """
+            -wwwww---
+            wweeewwnn
+            w.....n-n
+            ww...wnnn
+            -wwwwwwn-
+            -n-n-n-n-
+            eeeeeeeee
             ttt...ttt
             .........
-            """, "r=clay+lawn c=crate1+lawn l=lawn t=~turf3 4"),
+            ...ttt...
+            """, "n=~nut1 w=cookie1 t=~turf3 e=entry 4 +Grass:78"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-

@@ -57,18 +57,20 @@ internal static partial class LevelBook
             -ggggggg-
             """, page => page.ExitsAtEnds(DoughNut), "t=~egg g=green1 d=doughnut rows=> doughnuts=3:> 4"),
 
-        Picture("Four hives on top of the honey cupboard", """
-            -h.hh.h-
-            ........
-            ........
-            ........
-            aacaacaa
-            aacaacaa
-            cccccccc
-            aacaacaa
-            aacaacaa
-            cc----cc
-            """, "h=~hive a=honey c=~crate1 4 +Match6:12"),
+        Picture("Honey from the hive on the branch", """
+            221221223
+            ---yyy---
+            --eeeee--
+            -4414424-
+            -4244244-
+            yyyy2yyyy
+            441441442
+            4aa4-4aa4
+            1aa2h4aa4
+            442442442
+            -yyy4yyy-
+            --44144--
+            """, "y=~yellow1 h=~hive a=honey e=entry 4 +Match6:9 through"),
 
         Picture("A glass slipper", """
             -------gg
@@ -225,18 +227,20 @@ internal static partial class LevelBook
             nn-----nn
             """, "l=lamps c=~crate1 n=~nut1 through 4"),
 
-        Picture("A volcano spits fire", """
-            --www----
-            -wwwwww--
-            -wwwwwww-
-            ---ere---
-            ---rr.---
-            --.r.r.--
-            --rr.rr--
-            -.r..rr.-
-            -rr...rr-
-            .........
-            """, "w=cookie1 r=gem1 e=entry 4"),
+        Picture("Biscuits from the snack machine", """
+            nnnnnnnnn
+            neeeeeenn
+            nb.b.b.ny
+            n......nn
+            nb.b.b.nr
+            n......nr
+            n......nr
+            nwwwwwwnn
+            nnnnnnnnn
+            n-----nnn
+            n-----nnn
+            nnnnnnnnn
+            """, "b=cookiebox n=~nut1 r=~red1 y=~yellow1 e=entry 4 w=cookie1 +Cookie2:24 through"),
 
         Picture("The biscuit factory packs what the ovens bake", """
             -.-----.-

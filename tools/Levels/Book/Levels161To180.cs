@@ -129,17 +129,27 @@ internal static partial class LevelBook
             --lllll--
             """, "c=crate1 l=chain t=tin n=~nut1 e=entry 4"),
 
-        Picture("A present tied with a broad ribbon", """
-            -jj---jj-
-            -jjj-jjj-
-            ---jjj---
-            ....j....
-            ....j....
-            jjjjjjjjj
-            ....j....
-            ....j....
-            ....j....
-            """, "j=clay through 4"),
+        Picture("First the present, then the teddy in it", """
+            -rr---rr-
+            r-rr-rr-r
+            -rrrrrrr-
+            3323r3323
+            3233r3233
+            rrrrrrrrr
+            3323r3323
+            3233r3233
+            2332r2332
+            =
+            cc-----cc
+            cc44144cc
+            -4414424-
+            441442442
+            42n424n14
+            144www442
+            44wwnww44
+            -1wwwww2-
+            --44244--
+            """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
         Picture("A spider hangs on its thread", """
             ----.----
@@ -216,17 +226,20 @@ internal static partial class LevelBook
             ........
             """, "t=trunk n=cookie2 c=crate2 r=~red1 4"),
 
-        Picture("Coffee for all four tables on the terrace", """
-            rwrwrwrwr
-            eeeeeeeee
+        Picture("The cow gives ice cream", """
+            n-n------
+            443-----n
+            4-4434434
+            3443nn44n
+            rrr4nn344
+            ---4434n4
+            ---n44343
+            ---434434
+            ---4-11-4
+            ..43.pp.3
             .........
-            .aaa.bbb.
-            .aaa.bbb.
             .........
-            .ddd.fff.
-            .ddd.fff.
-            .........
-            """, "r=~red1 w=~cookie1 e=entry a=cups b=cups d=cups f=cups 4"),
+            """, "n=nut1 r=~red1 p=~pail 4 +Popsicle:6 through"),
 
         Picture("A sharpened pencil", """
             ..ccccc..
@@ -255,16 +268,18 @@ internal static partial class LevelBook
             -.....---
             """, "n=nut1 r=~red1 e=entry 4"),
 
-        Picture("Gold lies at the bottom of five shafts", """
-            .........
-            .........
-            .........
-            .........
-            .-.-.-.-.
-            .-.-.-.-.
-            c-c-c-c-c
-            c-c-c-c-c
-            c-c-c-c-c
-            """, "c=coin" + Gold),
+        Picture("The treasure chest is open", """
+            -kkkkkkk-
+            kkeeeeekk
+            k.......k
+            k.......k
+            -.......-
+            -.g...g.-
+            .ggg.ggg.
+            ggggggggg
+            kkkkykkkk
+            kkkyyykkk
+            kkkkykkkk
+            """, "g=coin k=~crate1 y=~yellow1 e=entry" + Gold),
     ];
 }

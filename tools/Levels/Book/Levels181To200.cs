@@ -160,17 +160,18 @@ internal static partial class LevelBook
             .........
             """, "n=crate1 g=gem1 4"),
 
-        Picture("A honey pot with the lid off", """
-            -......-
-            --....--
-            -......-
-            .aa..aa.
-            .aa..aa.
-            .aa..aa.
-            .aa..aa.
-            -......-
-            --....--
-            """, "a=honey"),
+        Picture("A cloud waters the tulips", """
+            ---iii---
+            -iiiiiii-
+            iiiiiiiii
+            -.iiiii.-
+            3-3-3-3-3
+            3-3-3-3-3
+            2.2.2.2.2
+            .........
+            .f.f.f.f.
+            .........
+            """, "i=ice1 f=flower 4 through"),
 
         Picture("The snout of a pig", """
             cc-...-cc
@@ -256,17 +257,19 @@ internal static partial class LevelBook
             nn--c----
             """, "f=flower c=crate1 n=~nut1 4"),
 
-        Picture("The flood rises, and the chicks wait under the roof", """
-            ----p----
-            ---ppp---
-            --epepe--
-            -ppppppp-
-            -kkkkkkk-
-            -.......-
-            -.......-
-            -.......-
-            -.......-
-            .........
-            """, "e=egg k=crate2 p=dry flow=^ 4"),
+        Picture("A trunk lies buried under the palm", """
+            -22--22-
+            22122122
+            21-21-12
+            1--kk--1
+            ---kk---
+            ---kk---
+            ........
+            ........
+            ww....ww
+            wwwwwwww
+            wwwttwww
+            -wwttww-
+            """, "t=trunk w=cookie1 k=crate1 4 through"),
     ];
 }
