@@ -47,17 +47,19 @@ internal static partial class LevelBook
             ..--.--..
             """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
 
-        Picture("A whale blows its fountain", """
-            -ww-ww---
-            w--w--w--
-            ---w-----
-            -.....--.
-            .......-.
-            .-.......
-            .........
-            .........
-            wwwwwwwww
-            """, "w=ice1 through 4"),
+        Picture("A picnic basket with two crates of lemonade", """
+            --nnnnn--
+            -neeeeen-
+            nn.....nn
+            n.......n
+            n.......n
+            e.......e
+            .lll.lll.
+            .lll.lll.
+            wcwcwcwcw
+            cwcwcwcwc
+            -cwcwcwc-
+            """, "l=lemonade n=~nut1 w=cookie1 c=crate1 e=entry 4"),
 
         Picture("A cactus in flower", """
             --..g..--

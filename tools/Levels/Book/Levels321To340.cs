@@ -180,18 +180,19 @@ internal static partial class LevelBook
             c-------c
             """, "c=~crate1 w=~cookie1 k=carpet2 a=carpet2+bear4x2 flow=^ 4"),
 
-        Picture("A lifebuoy", """
-            --wwwww--
-            -..www..-
-            ...www...
-            ...---...
-            www---www
-            www---www
-            ...---...
-            ...www...
-            -..www..-
-            --wwwww--
-            """, "w=cookie1 through 4"),
+        Picture("A penguin floats in a lifebuoy", """
+            --wrrw--
+            -wwrrww-
+            wweeeeww
+            rr....rr
+            rr.pp.rr
+            ww.pp.ww
+            -wwrrww-
+            --wrrw--
+            eee..eee
+            ........
+            ........
+            """, "w=~cookie1 r=red1 p=penguin e=entry 4"),
 
         Picture("Two goldfish swim in the cocktail", """
             ------.--

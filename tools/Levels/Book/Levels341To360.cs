@@ -20,18 +20,19 @@ internal static partial class LevelBook
             ----n----
             """, "w=cookie1 n=nut1 4"),
 
-        Picture("A megaphone", """
-            -------..
-            -----....
-            w--......
-            ww.......
-            ww.......
-            ww.......
-            w--......
-            --cc-....
-            --cc---..
-            --cc-----
-            """, "w=cookie1 c=crate1 through 4"),
+        Picture("A New Year's rocket stands in its bottle", """
+            .y.....y.
+            ....0....
+            .r..0..r.
+            .........
+            ---ccc---
+            ---ccc---
+            --ccccc--
+            -ccccccc-
+            -cwwwwwc-
+            -cwwwwwc-
+            -ccccccc-
+            """, page => page.Rocket(CollectRocketRedUp, 10, 9, 4), "y=yellow1 r=red1 c=crate1 w=cookie1 4"),
 
         Picture("A fire in the fireplace", """
             ccc...ccc
@@ -158,16 +159,19 @@ internal static partial class LevelBook
             .........
             """, "n=~nut1 c=crate1 k=carpet2 b=carpet2+bear4x2 e=entry 4"),
 
-        Picture("Three muddy pigs and a bar of soap", """
-            --.....--
-            .mm...mm.
-            mpmm.mmpm
-            .mm...mm.
+        Picture("Five pigs wallow in the mud behind their fence", """
+            -.......-
+            .........
             ...mmm...
-            s.mmpmm.s
-            -..mmm..-
-            --.....--
-            """, "s=~soap m=mud p=piggy +PiggyBank:20 4"),
+            .mmmmmmm.
+            .mpmpmpm.
+            .mmpmpmm.
+            ...mmm...
+            s.......s
+            c.c.c.c.c
+            ccccccccc
+            c-c-c-c-c
+            """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
         Picture("A penguin rides on a flying carpet", """
             -.......-

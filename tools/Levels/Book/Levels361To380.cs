@@ -247,18 +247,20 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 r=~nut1 t=trunk flow=^ 4 +IceGenerator:1"),
 
-        Picture("A helicopter", """
-            .........
-            ----.----
-            --....--.
-            -.....--.
-            .--......
-            .--cccccc
+        Picture("A helicopter carries six barrels on its rope", """
+            wwwwwww--
+            ---n---rr
+            -ccccc--r
+            c--cccccc
             ccccccc--
-            -kkkkk---
-            --n-n----
-            nnnnnnn--
-            """, "c=crate1 k=crate2 n=~nut1 through 4"),
+            -ccccc---
+            eeeneeeee
+            ...n.....
+            ..bbb....
+            ..bbb....
+            .........
+            .........
+            """, "w=cookie1 r=~red1 c=crate1 n=~nut1 b=~barrel1 e=entry through 4"),
 
         Picture("Popcorn in front of the big screen", """
             .........

@@ -85,17 +85,20 @@ internal static partial class LevelBook
             0-0-0-0-0
             """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "through"),
 
-        Picture("A pig in the winner's cup", """
+        Picture("The Easter bunny brings a basket of eggs to paint", """
+            --ww-ww--
+            --ww-ww--
+            --ww-ww--
+            -wwwwwww-
+            -w-www-w-
+            -wwwrwww-
+            eeeeeeeee
+            ..rr.rr..
             .........
-            .-.....-.
-            .-.....-.
-            ..y.p.y..
-            --yyyyy--
-            ---yyy---
-            ----c----
-            ---ccc---
-            --ccccc--
-            """, "y=yellow1 p=piggy c=~crate1 +PiggyBank:18 4 through"),
+            .ddddddd.
+            ccccccccc
+            -ccccccc-
+            """, "w=~cookie1 r=red1 d=~dyebag c=crate2 e=entry 4"),
 
         Picture("A gentleman in a bowler hat", """
             --nnnnn--
@@ -125,7 +128,7 @@ internal static partial class LevelBook
             c....r.c
             ........
             ........
-            """, "u=~saucer n=~nut1 c=crate1 r=red1 e=entry through 4"),
+            """, "u=~saucer n=~nut1 c=crate1 r=~red1 e=entry through 4"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -163,11 +166,12 @@ internal static partial class LevelBook
             ---ppp---
             --.....--
             --.....--
-            -ggggggg-
+            -ddddddd-
             -.......-
-            hhhhhhhhh
+            ggggggggg
             .........
-            """, "p=wafer g=gem1 h=gem2 4"),
+            hhhhhhhhh
+            """, "p=wafer d=~dyebag g=gem1 h=gem2 4"),
 
         Picture("A crab with its claws up", """
             p-p---q-q
