@@ -188,18 +188,18 @@ internal static partial class LevelBook
 
         Level("The red climbs up in a thermometer", level => level
             .Page("""
-                - - - j i i - - -
-                - - - i i j - - -
+                - - - j i j - - -
                 - - - i j i - - -
-                - - - j R i - - -
-                - - - i R j - - -
-                - - - i R i - - -
-                - - - j R i - - -
-                - - 4 1 R 4 1 - -
-                - 4 1 R R R 1 4 -
-                - 1 1 R R R 4 1 -
-                - 1 4 R R R 1 1 -
-                - - 1 1 4 1 1 - -
+                - - - j i j - - -
+                - - - i 4 i - - -
+                - - - j 1 j - - -
+                - - - i 4 i - - -
+                - - - j 1 j - - -
+                - - R 1 4 1 R - -
+                - R 1 4 1 4 1 R -
+                - R 4 1 4 1 4 R -
+                - R 1 4 1 4 1 R -
+                - - 4 1 4 1 4 - -
                 """, page => Paint(page).Legend('i', Match3, CoverIce1).Legend('j', Match2, CoverIce1).Random(FourColours).Flow("""
                 - - - ^ ^ ^ - - -
                 - - - ^ ^ ^ - - -
@@ -216,7 +216,7 @@ internal static partial class LevelBook
                 """).Spawn(FourColours)
                 .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 2) from column in Enumerable.Range(2, 5) select (row, column)]))
             .Target(CoverIce1, 17)
-            .Target(ObstacleColor, 14)),
+            .Target(ObstacleColor, 8)),
 
         Picture("A teapot with its lid on", """
             ----.----
