@@ -174,17 +174,17 @@ internal static partial class LevelBook
             -w-----w-
             """, page => page.Belts(Ring(3, 3, 5, 5)).Tell(Lessons.Belt, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5), (5, 3), (5, 4), (5, 5)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
 
-        Picture("A dish of dumplings goes round and round", """
-            .........
-            .a.a.a.a.
-            .........
-            .a.bbb.a.
-            ...bbb...
-            .a.bbb.a.
-            .........
-            .a.a.a.a.
-            .........
-            """, page => page.Belts(Ring(1, 1, 7, 7)), "a=egg b=glaze"),
+        Picture("The hen watches her eggs ride round", """
+            ..e...e..
+            ...rr....
+            ..www...e
+            eyw-w.ww.
+            ..wwwwww.
+            e..wwwwwe
+            ...wwww..
+            .ggggggg.
+            ..e...e..
+            """, page => page.Belts(Ring(0, 0, 8, 8)), "w=cookie1 r=~red1 y=~yellow1 e=egg g=glaze 4 through"),
 
         Picture("Four bears behind the castle's chains", """
             c-c-c-c-c
