@@ -153,28 +153,30 @@ internal static partial class LevelBook
 
         Picture("A spider hangs on its thread", """
             ----.----
-            nnn-.-nnn
-            n-c...c-n
-            n-.-.-.-n
-            --.....--
-            nc.....cn
-            n-.....-n
-            --.....--
-            ncc...ccn
-            n--...--n
-            n-------n
-            """, "n=~nut1 c=cookie2 4 through"),
+            n---.---n
+            nnn...nnn
+            ---...---
+            nnn...nnn
+            ---...---
+            nnn...nnn
+            --.rrr.--
+            nn.rrr.nn
+            n-.rrr.-n
+            n-.rrr.-n
+            ---...---
+            """, "n=~nut1 r=gem1 4 through"),
 
-        Picture("Starfish stick in the mud, and it rains water balloons", """
-            .........
-            .w..w..w.
+        Picture("A fishbone sticks in the mud", """
             .........
             .........
-            smmsmsmms
+            ...d.d...
+            mmwmwmmmm
+            wmwmwmwwm
+            mwwwwww-w
+            wmwmwmwww
+            mmwmwmmmm
             mmmmmmmmm
-            -mmsmsmm-
-            --mmmmm--
-            """, "m=mud s=shell w=~drop rain=drop:6:6 4"),
+            """, "m=mud w=cookie1 d=~drop rain=drop:4:6 4"),
 
         Picture("The city by night", """
             ----...--
@@ -217,14 +219,15 @@ internal static partial class LevelBook
             """, "h=ice1 n=nut1 c=~clay r=~red1 e=entry 4"),
 
         Picture("A camera with its great lens", """
-            -r-..-..
+            -r-..---
             ........
-            c.n..n.c
-            cn.tt.nc
-            cn.tt.nc
-            c.n..n.c
             ........
-            """, "t=trunk n=cookie2 c=crate2 r=~red1 4"),
+            ..nnnn..
+            ..nttn..
+            ..nttn..
+            ..nnnn..
+            ........
+            """, "t=trunk n=cookie2 r=~red1 4"),
 
         Picture("The cow gives ice cream", """
             n-n------

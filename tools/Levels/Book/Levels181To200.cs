@@ -209,25 +209,17 @@ internal static partial class LevelBook
             kkk---kkk
             """, "g=~gargoyle k=crate1 4 through"),
 
-        Picture("Starfish ride down the escalator", """
-            s...s....
-            -...s....
-            --s...s..
-            ---...s..
-            ----s....
-            -----..s.
-            ------s..
-            -------.s
-            """, page => page.Belts("""
-            >v.......
-            .>v......
-            ..>v.....
-            ...>v....
-            ....>v...
-            .....>v..
-            ......>v.
-            .......>>
-            """), "s=shell"),
+        Picture("A tank with flowers in its gun", """
+            -----gg--
+            fnnngggg-
+            f---gggg-
+            -eeeeeeee
+            -........
+            ggggggggg
+            .........
+            .nnnnnnn.
+            .........
+            """, page => page.Belts(Ring(0, 0, 2, 8)), "f=~flower n=~nut1 g=green1 e=entry 4"),
 
         Picture("A fried egg in the pan", """
             --nnnnn--

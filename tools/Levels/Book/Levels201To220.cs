@@ -234,13 +234,12 @@ internal static partial class LevelBook
             -.......-
             -.......-
             -.......-
-            -.aaaaa.-
+            -.......-
             -.......-
             -.aaaaa.-
-            -.......-
             -.aaaaa.-
-            -.......-
-            """, "a=~turf5 4 +Grass:73"),
+            -.aaaaa.-
+            """, "a=~turf5 4 +Grass:66"),
 
         Picture("A pair of scissors", """
             .-------.

@@ -33,18 +33,17 @@ internal static partial class LevelBook
             """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "c=crate1 4"),
 
         Picture("A bag of chips", """
-            -c-c-c-.-
-            -c-c-c-c-
-            .c.c.c.c.
-            .c.c.c.c.
-            .........
+            -y---y---
+            -y-y-y-y-
+            -y-y-y-y-
+            .y.y.y.y.
+            .y.y.y.y.
             r.......r
             rr.....rr
-            rrr...rrr
+            rrrrrrrrr
             -rrrrrrr-
             -rrrrrrr-
-            --rrrrr--
-            """, "c=cookie1 r=red1 4 through"),
+            """, "y=yellow1 r=red1 4 through"),
 
         Picture("An alchemist's flask", """
             --.....--
@@ -154,15 +153,18 @@ internal static partial class LevelBook
             """, "p=pearl g=gem1 4"),
 
         Picture("An eye with long lashes", """
-            -.--.--.-
-            -.......-
-            ...iii...
-            ..iinii..
-            ..innni..
-            ..iinii..
-            -..iii..-
-            ---...---
-            """, "i=ice1 n=nut1 4 through"),
+            --n-n-n--
+            n-.....-n
+            .........
+            ..wbbbw..
+            .wbnnnbw.
+            wwbnnnbww
+            .wbnnnbw.
+            ..wbbbw..
+            .........
+            .........
+            --.....--
+            """, "b=blue1 w=cookie1 n=~nut1 4 through"),
 
         Picture("The cock crows at daybreak", """
             --r-r-r--

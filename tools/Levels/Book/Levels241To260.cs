@@ -197,15 +197,16 @@ internal static partial class LevelBook
 
         Picture("A ship in a corked bottle", """
             -....----
+            ...n..---
             ..gn..---
-            .ggng.---
-            .ggngg..w
-            ...n....w
-            .ccccc..w
-            ..ccc.---
+            .ggn....w
+            gggng...w
+            ......---
+            cccccc---
+            .cccc.---
             ......---
             -....----
-            """, "g=gem1 c=crate1 n=~nut1 w=cookie1 4"),
+            """, "g=gem1 c=crate2 n=~nut1 w=cookie1 4"),
 
         Picture("A space shuttle between two rockets", """
             ----.----
@@ -267,14 +268,14 @@ internal static partial class LevelBook
         Picture("A walrus with long tusks", """
             --.....--
             -.......-
-            -.-...-.-
+            ..-...-..
             .........
-            ..ccncc..
+            ...nnn...
             .cccnccc.
-            .ccc.ccc.
+            .ccccccc.
             ..cc.cc..
-            --0---0--
-            --0---0--
-            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 2).Rocket(CollectRocketBlueDown, 8, 1, 6), "n=nut2 c=cookie2 4 through"),
+            --.0.0.--
+            ---0-0---
+            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 4 through"),
     ];
 }

@@ -178,19 +178,19 @@ internal static partial class LevelBook
             """, "p=pearl k=crate2 e=entry 4"),
 
         Picture("A tennis racket with its strings", """
-            --ccccc--
-            -ceeeeec-
-            c.......c
-            crrrrrrrc
-            crrrrrrrc
-            crrrrrrrc
-            crrrrrrrc
-            -crrrrrc-
-            --ccccc--
-            ----n--ee
-            ----n--.b
-            ----n----
-            """, "c=crate1 n=nut1 r=rope1 b=~ball e=entry 4"),
+            --ccc----
+            -ceeec---
+            ceeeeec--
+            crrrrrc--
+            crrrrrc--
+            crrrrrc--
+            -crrrc---
+            --ccc----
+            ---n---ee
+            ---n---.b
+            ---n---..
+            ---n-----
+            """, "c=red1 n=nut1 r=rope1 b=~ball e=entry 4"),
 
         Picture("A computer solves the puzzle", """
             .........
@@ -206,20 +206,19 @@ internal static partial class LevelBook
             .kkkkkkk.
             """, page => page.Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
 
-        Picture("The giant has left his footprint", """
-            ------.cc
-            ----.-ccc
-            --.-.-ccc
-            .-.-.-...
-            .-.-.....
-            .cccccc..
-            .cccccc--
-            ..ccc.---
-            -.....---
-            -.....---
-            -.ccc.---
-            --ccc----
-            """, "c=clay 4 through"),
+        Picture("A fire engine with its ladder", """
+            wwwwwww--
+            w-w-w-w--
+            wwwwwww--
+            eeeeeeee-
+            ......ii-
+            ......ii.
+            rrrrrrrrr
+            rrrrrrrrr
+            .........
+            -nn---nn-
+            -nn---nn-
+            """, "w=~cookie1 r=red1 i=~ice1 n=~nut1 e=entry 4 through"),
 
         Picture("A hen sits on her nest", """
             -rr------

@@ -246,15 +246,15 @@ internal static partial class LevelBook
 
         Picture("A pizza, and somebody has begun", """
             --www----
-            -weee----
-            w.rr.----
-            w....----
-            w..r.....
-            w.....r.w
-            w.r.....w
-            -w..r..w-
+            -weee--w-
+            weeee--ew
+            w4r44-4rw
+            w.4.44.4w
+            w4r4..r.w
+            w44.44.4w
+            -w4r.4rw-
             --wwwww--
-            """, "r=red1 w=cookie1 e=entry 4"),
+            """, "r=red1 w=cookie1 e=entry 4 through"),
 
         Picture("A van delivers lemonade", """
             ......---

@@ -168,17 +168,19 @@ internal static partial class LevelBook
             ccccccccc
             """, "l=lemonade c=~crate1 R=~red1 Y=~yellow1 B=~blue1 e=entry through 4"),
 
-        Picture("Two penguins on a seesaw", """
-            ---......
+        Picture("Two penguins put to sea", """
+            ---nrrr--
+            ---nrr---
+            ---nr----
+            pp-n---pp
+            pp-n---pp
             .........
-            pp.......
-            pp.......
-            ccc....pp
-            ---ccc.pp
-            ---nnnccc
-            ---nnn---
-            --nnnnn--
-            """, "p=penguin n=nut1 c=crate1 through 4"),
+            .........
+            .........
+            cc.....cc
+            ccccccccc
+            --.....--
+            """, "p=penguin c=crate1 r=~red1 n=~nut1 through 4"),
 
         Picture("A shopping trolley full of jugs", """
             cc-------
@@ -221,19 +223,19 @@ internal static partial class LevelBook
             """, "b=barrel1 c=crate1 n=~nut1 4"),
 
         Picture("A green stranger with great dark eyes", """
-            -g-uu-g-
-            g--uu--g
-            -gggggg-
+            -y-uu-y-
+            -y-uu-y-
             -gggggg-
             geeeeeeg
+            g......g
             ........
             .-....-.
-            .--..--.
-            ..-..-..
-            -......-
+            2--2.--2
+            2.-.2-.2
+            -.2..2.-
             --g..g--
             ---gg---
-            """, "u=~saucer g=green1 e=entry through 4"),
+            """, "u=~saucer g=green1 y=~cookie1 e=entry through 4"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---

@@ -47,18 +47,20 @@ internal static partial class LevelBook
             ----r----
             """, "n=nut1 k=~kennel1 w=~cookie1 r=red1 4 through"),
 
-        Picture("The ball drops into the basket", """
-            ccccccccc
-            ceeeeeeec
-            c..rrr..c
-            c..r.r..c
-            c...o...c
-            -rrrrrrr-
-            --x-x-x--
-            --xxxxx--
-            ---x-x---
-            ---xxx---
-            """, "r=red1 c=crate1 x=rope1 o=~ball e=entry through 4"),
+        Picture("A village church", """
+            ----w----
+            ---www---
+            ----w----
+            ---nnn---
+            --nnnnn--
+            --eeeee--
+            --..b..--
+            nn..b..nn
+            nnn...nnn
+            ee.....ee
+            .b.ccc.b.
+            .b.ccc.b.
+            """, "w=~cookie1 n=~nut1 b=blue1 c=crate2 e=entry through 4"),
 
         Picture("Tea is served around the cake", """
             .........
@@ -153,18 +155,18 @@ internal static partial class LevelBook
             """, page => page.Phonograph(Down, 11, 4, 4), "c=crate1 b=crate3 e=entry 4 through"),
 
         Picture("A monkey with large ears", """
-            ---nnn---
             --nnnnn--
+            -nnnnnnn-
             -nneeenn-
             nn.....nn
-            wn.-.-.nw
+            nw.-.-.wn
+            nw.....wn
             nn.....nn
-            -n.....n-
-            -..www..-
+            -.......-
             -.wwwww.-
-            -.w...w.-
-            -.wwwww.-
-            --.....--
+            -wwwwwww-
+            -ww---ww-
+            --wwwww--
             """, "w=cookie1 n=nut1 e=entry through 4"),
 
         Picture("A bed with a jelly bear in it", """

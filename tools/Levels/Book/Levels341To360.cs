@@ -256,19 +256,19 @@ internal static partial class LevelBook
             """, "g=green1 c=~crate1 through 4"),
 
         Picture("A teddy with a jelly bear in its tummy", """
-            -..---..-
-            .........
-            ..-...-..
-            ...nnn...
-            -...n...-
-            --.....--
-            -..abb..-
-            ...bbb...
-            ...bbb...
-            -..bbb..-
-            -..bbb..-
-            ...bbb...
-            """, "a=carpet2+bear3x6 b=carpet2 n=~nut2 through"),
+            cc-----cc
+            ccccccccc
+            -ceeeeec-
+            -c.-.-.c-
+            -c.www.c-
+            --.wnw.--
+            cc.abb.cc
+            cc.bbb.cc
+            --.bbb.--
+            --.bbb.--
+            cc.bbb.cc
+            cc.bbb.cc
+            """, "c=~cookie2 w=~cookie1 a=carpet2+bear3x6 b=carpet2 n=~nut1 e=entry 4 through"),
 
         Picture("Golden sand runs through the hourglass", """
             ggggggggg

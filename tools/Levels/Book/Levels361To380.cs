@@ -8,17 +8,18 @@ internal static partial class LevelBook
     [
         Picture("A paint roller, and seven bags of paint", """
             ddddddd--
-            .......--
-            .......--
-            .......--
+            11.11.1--
+            .11.11.--
+            1.11.11--
+            wwwwwww--
             wwwwwwwnn
             wwwwwww-n
-            ----nnnnn
-            ----n----
-            ---ccc---
-            ---ccc---
-            ---ccc---
-            """, "d=dyebag w=cookie2 n=~nut1 c=~crate1 4"),
+            --------n
+            ---nnnnnn
+            ---n-----
+            ---c-----
+            ---c-----
+            """, "d=dyebag w=cookie1 n=~nut1 c=~crate1 4 through"),
 
         Picture("The juggler keeps seven pearls in the air", """
             ---p.q---

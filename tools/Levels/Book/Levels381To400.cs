@@ -18,18 +18,18 @@ internal static partial class LevelBook
             --.....--
             """, "e=~pearl g=gem2 4"),
 
-        Picture("A jelly bear in its pram", """
-            -www-----
-            wwwww---c
-            wwwww--cc
-            wwwwweeee
-            eeeee....
-            ..jkkk...
-            -.kkkk..-
-            --.....--
-            -nn---nn-
-            -nn---nn-
-            """, "w=cookie1 c=~crate1 n=~nut1 j=carpet1+bear4x2 k=carpet1 e=entry 4"),
+        Picture("Two jelly bears sleep under the parasol", """
+            ---wrw---
+            -wrwrwrw-
+            rwrwrwrwr
+            ----n----
+            ----n----
+            eeeeneeee
+            ....n....
+            jkkknjkkk
+            kkkknkkkk
+            .........
+            """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 e=entry 4 through"),
 
         Picture("A cannon brings down the tower", """
             ------t-t
@@ -57,20 +57,20 @@ internal static partial class LevelBook
             -...-...-
             """, "c=cookie1 k=kennel1 through 4"),
 
-        Picture("The troll's hair grows and grows", """
-            --m-m-m--
-            --mmmmm--
-            -mmmmmmm-
-            -mmmpmmm-
-            -eeeeeee-
-            ..-...-..
-            ....r....
-            -w.....w-
-            -.r...r.-
-            -..rrr..-
+        Picture("The sword in the stone", """
+            ---yyy---
+            ----y----
+            -yyyyyyy-
+            ---eee---
+            ---iii---
+            ---iii---
+            ---iii---
             --.....--
-            -ccccccc-
-            """, "r=red2 w=cookie1 c=crate1 m=~moss p=mosspot e=entry through 4"),
+            n.......n
+            nn.....nn
+            nn.....nn
+            nnnnnnnnn
+            """, "y=~yellow1 i=ice1 n=gem2 e=entry 4 through"),
 
         Picture("An octopus with arms of sugar", """
             --.....--
