@@ -155,17 +155,20 @@ internal static partial class LevelBook
             .........
             """, "c=cookie1 g=~yellow1 4"),
 
-        Picture("The moles' meadow lies behind a hedge", """
-            .........
-            .........
-            .ggggggg.
-            .gaa.aag.
-            .gaa.aag.
-            .g.....g.
-            .g.....g.
-            .ggggggg.
-            .........
-            """, "g=~ivy2 a=moles 4"),
+        Picture("A mouse finds moles in its cheese", """
+            -..-..---
+            -.....---
+            -..-...--
+            -......n-
+            --....---
+            .-...aa--
+            .-...aa--
+            .....aaaa
+            .....aaaa
+            .....eeee
+            kkkkkkkkk
+            kkkkkkkkk
+            """, "n=~red1 k=nut2 a=moles e=entry 4 through"),
 
         Picture("A king with a crown and a full beard", """
             y---y---y

@@ -108,7 +108,7 @@ internal static partial class LevelBook
             ii....ii
             """, "a=penguin i=ice1 4"),
 
-        Picture("A balloon with red stripes", """
+        Picture("Throw off the bags, and the balloon will rise", """
             --.....--
             -.r.r.r.-
             ..r.r.r..
@@ -118,9 +118,10 @@ internal static partial class LevelBook
             --.....--
             ---.-.---
             ---.-.---
-            ---ccc---
-            ---ccc---
-            """, "r=red1 c=crate1 4"),
+            -b.....b-
+            -bcccccb-
+            --ccccc--
+            """, "r=red1 c=crate1 b=~bag 4 through"),
 
         Picture("A sack full of money", """
             --..-..--
