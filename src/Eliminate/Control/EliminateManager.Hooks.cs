@@ -13,6 +13,7 @@ public sealed partial class EliminateManager
         reactions.GenerateItemController(item);
         reactions.GenerateItemsOnDestroy(item, currentLevelData!.generateDatas);
         destroyedTypes[item.itemType] = true;
+        gamingUI!.BearFollow(++clearedCount);
         if (item.GetContainGrid() is { } grid) mover!.TryExitMove(grid);
         CheckFall();
         if (item.layer > EliminateLayer.Middle) CheckReactionsAndHint();

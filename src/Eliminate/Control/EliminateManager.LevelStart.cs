@@ -70,7 +70,7 @@ public sealed partial class EliminateManager
         InitialCurrentLevel();
 
         (isShowing, isMainClosed, existSomeReactionClearAllTarget) = (true, false, false);
-        (comboCount, refreshCount, interactionUsedCount) = (0, 0, 0);
+        (comboCount, clearedCount, refreshCount, interactionUsedCount) = (0, 0, 0, 0);
         shouldRefreshVirusShow = shouldRefreshPlasticineShow = true;
         interactionLeftCount = interactionTotalCount = State.Moves;
 

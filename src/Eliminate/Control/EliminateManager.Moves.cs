@@ -8,7 +8,6 @@ public sealed partial class EliminateManager
 {
     /// <summary>With no more left, the board looks whether one move could still win.</summary>
     private const int LastMoves = 2;
-    private const int CascadeToCheer = 3;
 
     // Pairs of specials. The target that each counts for, and for the last three the colour ball's.
     private static readonly Dictionary<EliminateReactType, EliminateItemType> pairTargets = new()
@@ -213,6 +212,7 @@ public sealed partial class EliminateManager
 
     private void InteractionDoneBeforeReaction()
     {
+        clearedCount = 0;
         currentPage!.SpreadOneInteractionDoneBeforeReactionEvent();
         dynamicStrategyGeneratePropInfor.RecordTargetCounts(State, false);
     }
@@ -264,7 +264,7 @@ public sealed partial class EliminateManager
         currentPage!.SpreadOneInteractionDoneEvent();
         destroyedTypes = [];
         (shouldHint, shouldRefresh) = (true, true);
-        if (comboCount >= CascadeToCheer || ShouldTutoral()) gamingUI!.BearCheer();
+        if (ShouldTutoral()) gamingUI!.BearCheer(1);
         ShowTutoral(true, 0);
         ShowPraise();
         (comboCount, refreshCount) = (0, 0);

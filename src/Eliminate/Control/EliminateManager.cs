@@ -95,6 +95,7 @@ public sealed partial class EliminateManager : Component
     private int interactionIndexWidth;
     private int interactionIndexHeight;
     private int comboCount;
+    private int clearedCount; // since the last move began
     private bool isLastCheckFall;
     private bool shouldRefresh;
     private bool shouldRefreshGrassShow;

@@ -8,6 +8,9 @@ public sealed partial class EliminateGamingUI
 {
     private const float NoIdle = -1;
 
+    // How much one move has to clear for him to smile, to throw up his paws, and not to get over it.
+    private const int Nice = 12, Great = 20, Overwhelming = 36;
+
     // Set by the template.
     public SceneObject? bearRootGO;
 
@@ -34,11 +37,27 @@ public sealed partial class EliminateGamingUI
         bearIdleRandomTime = 30 + Scene.ShowRandom.Between(0f, 20f);
     }
 
-    public void BearCheer()
+    /// <summary>His joy grows with a move, while it still goes on.</summary>
+    /// <param name="cleared">By the move so far; told piece by piece.</param>
+    public void BearFollow(int cleared)
     {
-        if (state.Moves <= interactionPromptThreshold || manager.isWin) return;
-        bearSkeleton!.Set(0, "victory", loop: false);
-        bearSkeleton.Queue(0, "idle", loop: true, 0.9f);
+        switch (cleared)
+        {
+            case Nice: Rejoice("smile", 1.3f); break;
+            case Great: BearCheer(1); break;
+            case Overwhelming: BearCheer(3); break;
+        }
+    }
+
+    public void BearCheer(int times) => Rejoice("victory", times * 0.9f);
+
+    /// <summary>Also with few moves left, and then he worries on. With none he has given up.</summary>
+    private void Rejoice(string clip, float time)
+    {
+        if (state.Moves == 0 || manager.isWin) return;
+        bearSkeleton!.Set(0, clip, loop: true);
+        bearSkeleton.Queue(0, state.Moves <= interactionPromptThreshold ? "nervous_2" : "idle", loop: true, time);
+        bearIdleRandomTime = Math.Max(bearIdleRandomTime, time); // nothing else comes in between
     }
 
     private void BearLessSteps()

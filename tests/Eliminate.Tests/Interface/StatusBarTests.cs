@@ -33,6 +33,31 @@ public class StatusBarTests
         Assert.Equal(["1", "2", "3"], shown);
     }
 
+    /// <summary>Two specials are swapped, or a piece that makes a match.</summary>
+    [Theory]
+    [InlineData("bb", 9, "idle smile victory idle")]
+    [InlineData("bb", 3, "nervous_1 smile victory nervous_2")]
+    [InlineData("hv", 9, "idle smile idle")]
+    [InlineData("12", 9, "idle")]
+    public void The_bear_enjoys_what_a_move_clears(string swapped, int moves, string moods)
+    {
+        var rows = Enumerable.Range(0, 9).Select(h => string.Concat(Enumerable.Range(0, 9).Select(w => "3456"[(w + 2 * h) % 4]))).ToArray();
+        rows[4] = rows[4][..3] + swapped + rows[4][5..];
+        rows[3] = rows[3][..3] + "1" + rows[3][4..];
+        rows[5] = rows[5][..3] + "2" + rows[5][4..];
+        rows[6] = rows[6][..3] + "2" + rows[6][4..];
+        var board = new TestBoard(new LevelBuilder(moves + 1).Target(Match1, 99).Page(string.Join('\n', rows)).Build());
+        var bear = board.Manager.gamingUI!.bearRootGO!.Find("scale/skeleton")!.Get<Skeleton>()!;
+        board.Manager.TrySwitch(board[4, 3], board[4, 4], false);
+        var seen = new List<string>();
+        for (int i = 0; i < 400; i++)
+        {
+            board.Step();
+            if (seen.LastOrDefault() != bear.Current(0)) seen.Add(bear.Current(0)!);
+        }
+        Assert.Equal(moods, string.Join(' ', seen));
+    }
+
     [Theory]
     [InlineData(500, 0, false, 0.145f)]
     [InlineData(1500, 1, false, 0.5f)]
