@@ -21,6 +21,9 @@ internal sealed partial class Foresight
     /// <summary>On the way of something that has to fall out, where no missile helps.</summary>
     private UInt128 pathToLongGrids;
 
+    /// <summary>One thing that falls out may lie on another, as both go. A hint counts on that; whether a level can still be won is judged more strictly.</summary>
+    private bool stacksFall;
+
     /// <summary>False when a target stands where this can't foresee its end.</summary>
     private bool RegisterTargets()
     {
@@ -121,7 +124,8 @@ internal sealed partial class Foresight
     {
         pathToLongGrids |= CellSet.Of(h, w);
         if (grids[h, w] is not { } grid) return true;
-        return grid.GetTopCoverItem() is null && (grid.GetMatchItem() is not { } piece || (piece.lifeIndex == 0 && piece.CanDestroy(All)));
+        return grid.GetTopCoverItem() is null
+            && (grid.GetMatchItem() is not { } piece || (piece.lifeIndex == 0 && piece.CanDestroy(All)) || (stacksFall && Obstacles.Of(piece.itemType) is { FallsOut: true, Cells.Width: <= 1 }));
     }
 
     private void Mark(int h, int w, int id, EliminateItemType type) => (itemIDGrids[h * Width + w], targetTypeGrids[h * Width + w]) = (id, type);

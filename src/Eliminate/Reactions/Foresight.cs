@@ -24,19 +24,26 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
 
     public bool ExistsClearingReaction() => CanJudge() && (LinesClear() || SwapsClear());
 
-    /// <summary>A swap of a special that clears them.</summary>
+    /// <summary>The tap on a special, or else a swap of one, that clears them.</summary>
     /// <param name="swaps">Which pieces can be swapped, and to which sides.</param>
-    public (EliminateGrid From, EliminateGrid To)? ClearingSwap(SwapMap swaps)
+    public EliminateHintInfo? ClearingMove(SwapMap swaps)
     {
+        var taps = new List<EliminateGrid>();
         var pairs = new List<(EliminateGrid From, EliminateGrid To)>();
-        foreach (var to in grids)
+        foreach (var cell in grids)
+        {
+            if (cell is null) continue;
+            if (IsSpecial(cell) && cell.GetTopCoverItem() is null && cell.CanDoubleTap()) taps.Add(cell);
             foreach (var side in (ReadOnlySpan<EliminateDirection>)[EliminateDirection.Up, EliminateDirection.Right])
-                if (to is not null && swaps[side].Has(to) && to.Neighbor(side) is { } from && (IsSpecial(to) || IsSpecial(from))) pairs.Add((from, to));
-        if (pairs.Count == 0 || !CanJudge()) return null;
+                if (swaps[side].Has(cell) && cell.Neighbor(side) is { } from && (IsSpecial(cell) || IsSpecial(from))) pairs.Add((from, cell));
+        }
+        stacksFall = true;
+        if (taps.Count + pairs.Count == 0 || !CanJudge()) return null;
+        if (taps.Find(TapClears) is { } tap) return new() { otherGrids = [tap] };
         int found = pairs.FindIndex(pair => SwapClears(pair.To.hIndex, pair.To.wIndex, pair.From.hIndex, pair.From.wIndex));
-        return found < 0 ? null : pairs[found];
+        return found < 0 ? null : new() { switchFromGrid = pairs[found].From, switchToGrid = pairs[found].To, otherGrids = [pairs[found].To] };
 
-        static bool IsSpecial(EliminateGrid cell) => cell.GetMatchItem()!.GetItemType().IsSpecial();
+        static bool IsSpecial(EliminateGrid cell) => cell.GetMatchItem()?.GetItemType().IsSpecial() == true;
     }
 
     /// <summary>False where the board leaves open what becomes of a target.</summary>
@@ -114,6 +121,17 @@ internal sealed partial class Foresight(EliminateGrid?[,] grids, EliminateManage
     }
 
     private void Begin() => (gridReactionCount, grassSpread, reacted, missileCount) = (new int[Height * Width], grassDone, 0, 0);
+
+    /// <summary>A colour ball takes its colour from its partner, so nobody is told to tap it.</summary>
+    private bool TapClears(EliminateGrid cell)
+    {
+        var (h, w) = (cell.hIndex, cell.wIndex);
+        if (propGrids[h * Width + w] == Exchange) return false;
+        Begin();
+        AlmostChainReaction(h, h + 1, w, w + 1, grassDone.Has(h, w));
+        gridReactionCount[h * Width + w]--; // the finger is no hit
+        return AlmostJudge();
+    }
 
     private bool SwapsClear()
     {

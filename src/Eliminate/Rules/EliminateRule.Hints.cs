@@ -6,7 +6,7 @@ namespace EliminateModule;
 public sealed partial class EliminateRule
 {
     /// <summary>
-    /// A swap that wins the level, also with a special; else the one that makes the best match, and of several alike the one that does most for the targets.
+    /// A move that wins the level, also with a special; else the one that makes the best match, and of several alike the one that does most for the targets.
     /// Without any, a special that could fire.
     /// </summary>
     public EliminateHintInfo? FindMostHint()
@@ -30,8 +30,7 @@ public sealed partial class EliminateRule
                     (best, most) = (i, gain);
                 }
         }
-        if (most != Won && manager.State is { Targets: not null, CollectsCoins: false } && new Foresight(grids, manager).ClearingSwap(swaps) is var (from, to))
-            return new() { switchFromGrid = from, switchToGrid = to, otherGrids = [to] };
+        if (most != Won && manager.State is { Targets: not null, CollectsCoins: false } && new Foresight(grids, manager).ClearingMove(swaps) is { } winning) return winning;
         return hint ?? FindPropHint(grids);
     }
 

@@ -29,12 +29,21 @@ public class HintTests
     [InlineData("2414/1151/4346/3232", "..../..../..../x...", "2414/1151/4F46/oTo2")] // it wins, so it beats a row of four
     [InlineData("2414/1151/4346/3232", "x.../..../..../x...", "24F4/ooTo/4346/3232")]
     [InlineData("2134/b512/b243/4214/3161", ".x../..../..../...x/....", "2134/F512/T243/4214/3161")] // two bombs reach both
+    [InlineData("2134/1512/v243/4214/3161", "x.../..../..../x.../....", "2134/1512/o243/4214/3161")] // a tap does
     public void Targets_matter(string drawing, string ice, string expected)
     {
         drawing = MatchTests.Lines(drawing);
         using var game = new LevelInPlay(new LevelBuilder(9).Target(UnderIce, ice.Count(mark => mark == 'x')).Page(drawing, page => page.Put(UnderIce1, MatchTests.Lines(ice))).ToText(), 3);
         game.Settle();
         Assert.Equal(MatchTests.Lines(expected), Drawn(drawing, game.Manager.rules!.FindMostHint()));
+    }
+
+    [Fact]
+    public void The_tap_that_lets_the_last_two_fall_out_is_shown()
+    {
+        const string drawing = "2134\n1d12\n3d43\n4v14\n3161";
+        var board = new TestBoard(new LevelBuilder(9).Target(DoughNut, 2).Page(drawing, page => page.Exits([0, 1, 2, 3], DoughNut)).Build());
+        Assert.Equal(drawing.Replace('v', 'o'), Drawn(drawing, board.Rules.FindMostHint()));
     }
 
     [Fact]
