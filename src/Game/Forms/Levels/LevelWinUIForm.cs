@@ -131,7 +131,6 @@ public sealed class LevelWinUIForm : LevelForm
             var slot = light.Parent!;
             slot.KillTweens();
             light.SetActive(false);
-            slot.SetActive(i < lit);
             light.Find("picture")!.Get<Image>()!.Sprite = lit > i + _Lanterns.Length ? crownedLantern : lantern;
             string sound = $"UI_star{i + 1}";
             if (i < lit) new Sequence(slot).Interval(0.7f + 0.25f * i).Call(() => light.SetActive(true)).Call(() => Say(sound));
