@@ -39,9 +39,9 @@ internal static partial class LevelBook
             3lll-lll2
             3lll-lll3
             2lll-lll3
-            332332332
+            3eee2eee2
             --33233--
-            """, "l=lamps c=crate1 4 through"),
+            """, "l=lamps c=crate1 e=entry 4 through"),
 
         Picture("Three bears run out of the crocodile's mouth", """
             --223----
