@@ -40,10 +40,12 @@ public sealed class LevelFrontProp : BaseItem
     {
         _checked = false;
         TimeMgr.GetInstance().ClearTimer(countdown);
+        bool wasLocked = _lock.ActiveSelf;
         if (!IsUnlocked) NotUnlocked();
         else if (TimeLeft > 0) UnlimitedProp();
         else if (Stock <= 0) NoProp();
         else HaveProp();
+        if (wasLocked && IsUnlocked) Unlock();
     }
 
     /// <summary>What the level gets; 0 for nothing.</summary>
@@ -55,6 +57,16 @@ public sealed class LevelFrontProp : BaseItem
     {
         Show(_lock, _popr);
         _unlockText.Content = $"{LanguageMgr.GetInstance().GetLanguageStr(101)} {ServiceMgr.Get<GuideMrg>().GetUnlockLevel(ProConst.FRONT_PROPS_UNLOCK)}";
+    }
+
+    /// <summary>Over what can be had from now on, the lock springs open.</summary>
+    private void Unlock()
+    {
+        _lock.SetActive(true);
+        var picture = _lock.Get<Animator>()!;
+        picture.Play("open");
+        _lock.KillTweens();
+        new Sequence(_lock).Interval(picture.StateLength).Call(() => _lock.SetActive(false));
     }
 
     public void UnlimitedProp()
