@@ -8,7 +8,7 @@ namespace MatchGame;
 public sealed partial class PassCheckBox : ScrollViewItem
 {
     // Texts
-    private const int AlmostThere = 2725, ComesWithPass = 2726, FirstTheOthers = 2727;
+    private const int AlmostThere = 2725, ComesWithPass = 2726, NotThereYet = 2727;
 
     /// <summary>Canvas units a second: a tap on a list that moves faster is meant to stop it.</summary>
     private const float FastScroll = 100;
@@ -80,6 +80,8 @@ public sealed partial class PassCheckBox : ScrollViewItem
 
         int badges = Pass.m_passCheckServicesData.badge - PassCheckServices.Steps.Take(Step).Sum(step => step.badge);
         m_Slider.Value = Math.Clamp((float)badges / Row.badge, 0, 1);
+        m_Cells[0].SetActive(badges < Row.badge);
+        m_Cells[1].SetActive(badges >= Row.badge);
         passCheckBoxItemEnumL = StateOf(PassCheckEnum.L, badges);
         passCheckBoxItemEnumR = StateOf(PassCheckEnum.R, badges);
         foreach (var side in Enum.GetValues<PassCheckEnum>()) ViewOf(side).Show(GiftOf(side), BoxOf(side));
@@ -137,13 +139,6 @@ public sealed partial class PassCheckBox : ScrollViewItem
         int now = Pass.GetStage(data.badge).Index;
         m_showAnimation = now == Step && data.badge == data.obtainBadge;
         Play(m_showAnimation ? "display" : "hide");
-        ShowCell(now == PassCheckStage.Bank || Step <= now);
-    }
-
-    private void ShowCell(bool reached)
-    {
-        m_Cells[0].SetActive(!reached);
-        m_Cells[1].SetActive(reached);
     }
 
     /// <summary>Badges come in: the honey runs to this cell.</summary>
@@ -152,7 +147,6 @@ public sealed partial class PassCheckBox : ScrollViewItem
         if (value is not PassCheckProgressBar way) return;
         SoundMgr.GetInstance().PlayAudioEffect("progress_bar_fill");
         Tween.Number(way.min, way.max, way.time, badges => m_Slider.Value = badges / Row.badge, Object);
-        ShowCell(true);
         bool stays = way.max < Row.badge;
         if (stays != m_showAnimation) Play(stays ? "Enter" : "GoOut");
         m_showAnimation = stays;
@@ -178,7 +172,7 @@ public sealed partial class PassCheckBox : ScrollViewItem
         switch (side == PassCheckEnum.L ? passCheckBoxItemEnumL : passCheckBoxItemEnumR)
         {
             case PassCheckBoxItemEnum.Unlocked:
-                Tell(side, FirstTheOthers);
+                Tell(side, NotThereYet);
                 break;
             case PassCheckBoxItemEnum.Unlock:
                 Tell(side, AlmostThere);
