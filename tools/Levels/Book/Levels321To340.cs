@@ -154,20 +154,17 @@ internal static partial class LevelBook
             -ccccccc-
             """, page => page.Phonograph(Down, 11, 4, 4), "c=crate1 b=crate3 e=entry 4 through"),
 
-        Picture("A monkey with large ears", """
-            --nnnnn--
-            -nnnnnnn-
-            -nneeenn-
-            nn.....nn
-            nw.-.-.wn
-            nw.....wn
-            nn.....nn
-            -.......-
-            -.wwwww.-
-            -wwwwwww-
-            -ww---ww-
-            --wwwww--
-            """, "w=cookie1 n=nut1 e=entry through 4"),
+        Picture("An arrow shows the way", """
+            ----c----
+            ----cc---
+            ----eec--
+            cc.....c-
+            cc......c
+            cc.....c-
+            ----..c--
+            ----cc---
+            ----c----
+            """, "c=cookie1 e=entry 4"),
 
         Picture("A bed with a jelly bear in it", """
             ccccccccc

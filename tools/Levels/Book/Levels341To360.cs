@@ -20,19 +20,18 @@ internal static partial class LevelBook
             ----n----
             """, "w=cookie1 n=nut1 4"),
 
-        Picture("A New Year's rocket stands in its bottle", """
-            .y.....y.
-            ....0....
-            .r..0..r.
-            .........
-            ---ccc---
-            ---ccc---
-            --ccccc--
-            -ccccccc-
-            -cwwwwwc-
-            -cwwwwwc-
-            -ccccccc-
-            """, page => page.Rocket(CollectRocketRedUp, 10, 9, 4), "y=yellow1 r=red1 c=crate1 w=cookie1 4"),
+        Picture("A megaphone", """
+            -------..
+            -----....
+            w--......
+            ww.......
+            ww.......
+            ww.......
+            w--......
+            --cc-....
+            --cc---..
+            --cc-----
+            """, "w=cookie2 c=crate1 through 4"),
 
         Picture("A fire in the fireplace", """
             ccc...ccc
@@ -145,19 +144,19 @@ internal static partial class LevelBook
             .........
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 4"),
 
-        Picture("A jelly bear camps in its tent", """
-            ----n----
-            ---ccc---
-            --ccccc--
-            --ccecc--
-            -cc...cc-
-            -ckkkkkc-
-            cckbkkkcc
-            cckkkkkcc
-            c.......c
+        Picture("A desert island", """
+            -ggggggg-
+            ggggggggg
+            gg-cc--gg
+            g--cc---g
+            ---.cc---
+            --e...e--
+            -e.....e-
+            e.......e
             .........
-            .........
-            """, "n=~nut1 c=crate1 k=carpet2 b=carpet2+bear4x2 e=entry 4"),
+            sssssssss
+            iiiiiiiii
+            """, "g=~moss c=~crate1 s=cookie1 i=ice1 e=entry 4"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-
@@ -173,19 +172,17 @@ internal static partial class LevelBook
             c-c-c-c-c
             """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
-        Picture("A penguin rides on a flying carpet", """
-            -.......-
+        Picture("The train climbs to the mountain's golden top", """
+            ---yyy---
+            --ww0ww--
+            --..0..--
+            -...0...-
+            -.ww0ww.-
+            -...0...-
+            ....0....
             .........
-            ...pp....
-            ...pp....
-            w0000000w
-            w0000000w
-            eee..eeee
             .........
-            ..www....
-            .wwwww...
-            -.......-
-            """, page => page.Collector(Match1, 10, 6, 1, 7, 2), "p=penguin w=cookie1 e=entry 4"),
+            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----

@@ -6,20 +6,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels361To380 =>
     [
-        Picture("A paint roller, and seven bags of paint", """
-            ddddddd--
-            11.11.1--
-            .11.11.--
-            1.11.11--
-            wwwwwww--
-            wwwwwwwnn
-            wwwwwww-n
-            --------n
-            ---nnnnnn
-            ---n-----
-            ---c-----
-            ---c-----
-            """, "d=dyebag w=cookie1 n=~nut1 c=~crate1 4 through"),
+        Picture("A T-shirt, and bags of paint to dye it", """
+            -..---..-
+            .........
+            .........
+            ww.....ww
+            --ddddd--
+            --.....--
+            --wwwww--
+            --eeeee--
+            --.....--
+            --wwwww--
+            """, "d=dyebag w=cookie2 e=entry 4"),
 
         Picture("The juggler keeps seven pearls in the air", """
             ---p.q---
@@ -80,7 +78,7 @@ internal static partial class LevelBook
             .dd.c.dd.
             .dd...dd.
             ....-....
-            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~cookie1 c=~acorn e=entry 4"),
+            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn e=entry 4"),
 
         Picture("Hi, says the speech bubble", """
             -.......-
@@ -156,18 +154,20 @@ internal static partial class LevelBook
             www---www
             """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 y=~yellow1 w=cookie1 e=entry 4 through"),
 
-        Picture("A spray can sprays all colours", """
-            -------dd
-            -cc--dddd
-            -ccndddd.
-            -cc--ddd.
-            nnnn-....
-            yyyy-....
-            rrrr.....
-            rrrr.....
-            yyyy.....
-            nnnn.....
-            """, "c=crate1 n=~nut1 r=red1 y=yellow1 d=~dyebag 4"),
+        Picture("A spinning top", """
+            ----n----
+            ---nnn---
+            ----n----
+            --.....--
+            -.......-
+            ddddddddd
+            .........
+            ggggggggg
+            -.......-
+            --.....--
+            ---...---
+            ----n----
+            """, "d=dyebag g=gem2 n=~nut1 through 4"),
 
         Picture("Puppies perform in the circus tent", """
             ----y----

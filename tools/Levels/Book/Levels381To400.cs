@@ -33,15 +33,15 @@ internal static partial class LevelBook
 
         Picture("A cannon brings down the tower", """
             ------t-t
-            ......ttt
+            -.....ttt
             ......t-t
-            nnnnn.ttt
+            nnnn..ttt
             nnnnngttt
-            nnnnn.ttt
-            .www..ttt
-            .w-w..ttt
-            .www..ttt
-            """, "g=~gunright n=~nut1 w=~cookie1 t=crate1 through 4"),
+            nnnn..t-t
+            -www..ttt
+            -w-w..ttt
+            -www..ttt
+            """, "g=~gunright n=~nut1 w=crate1 t=cookie1 through 4"),
 
         Picture("A bone, and a kennel at either side", """
             -...-...-
@@ -166,12 +166,11 @@ internal static partial class LevelBook
             ---ppp---
             --.....--
             --.....--
-            -ddddddd-
+            -ggggggg-
             -.......-
-            ggggggggg
-            .........
             hhhhhhhhh
-            """, "p=wafer d=~dyebag g=gem1 h=gem2 4"),
+            .........
+            """, "p=wafer g=gem1 h=gem2 4"),
 
         Picture("A crab with its claws up", """
             p-p---q-q
@@ -241,20 +240,17 @@ internal static partial class LevelBook
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
 
-        Picture("The ghost train comes out of the monster's mouth", """
-            -.......-
-            .www.www.
-            .wgw.wgw.
-            .www.www.
-            .........
+        Picture("A warning triangle", """
+            ----1----
+            ---r.r---
+            --r...r--
+            --r.-.r--
+            -r..-..r-
+            -r..-..r-
+            r.......r
+            r...-...r
             rrrrrrrrr
-            rw.w0w.wr
-            r...0...r
-            r...0...r
-            rr.00..rr
-            -r.0...r-
-            ---00000-
-            """, page => page.Rails((5, 4), (2, 4), (2, 3), (0, 3), (0, 7)), "g=~gargoyle w=cookie1 r=red1 4"),
+            """, "r=red1 +Match1:50 4"),
 
         Picture("A kite with a long tail", """
             ----.----
