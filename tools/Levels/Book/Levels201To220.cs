@@ -63,19 +63,17 @@ internal static partial class LevelBook
             --c---c--
             """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
 
-        Picture("A sleigh full of lucky bags", """
-            --bbb----
-            r-bbb----
-            r........
-            r........
-            r......-.
-            r......-.
-            rrrrrrr-.
-            rrrrrrr-.
-            -rrrrr--.
-            --n-n---.
-            .........
-            """, "b=~bag r=red1 n=~nut1 4 through"),
+        Picture("A honey pot with its lid on", """
+            -wwwwww-
+            --eeee--
+            -......-
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            .aa..aa.
+            -......-
+            --....--
+            """, "a=honey w=~cookie1 e=entry through"),
 
         Picture("A teapot with a heart", """
             ---.n.---
@@ -102,19 +100,17 @@ internal static partial class LevelBook
             .........
             """, "a=laundry b=talllaundry k=crate2 g=green1 r=red1 4 through"),
 
-        Picture("A hammer over the moles", """
-            -rrr----
-            -rrr....
-            -rrr....
-            -rrr----
-            eeeeeeee
-            aa.aa.aa
-            aa.aa.aa
+        Picture("A hill full of moles", """
+            ---..---
+            --....--
+            -..aa..-
+            -..aa..-
             ........
+            .aa..aa.
+            .aa..aa.
             ........
-            ........
-            kkkkkkkk
-            """, "a=moles r=~red1 k=crate2 e=entry 4"),
+            cccccccc
+            """, "a=moles c=crate1 4"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
             --.....--
@@ -155,20 +151,17 @@ internal static partial class LevelBook
             .........
             """, "c=cookie1 g=~yellow1 4"),
 
-        Picture("A mouse finds moles in its cheese", """
-            -..-..---
-            -.....---
-            -..-...--
-            -......n-
-            --....---
-            .-...aa--
-            .-...aa--
-            .....aaaa
-            .....aaaa
-            .....eeee
-            kkkkkkkkk
-            kkkkkkkkk
-            """, "n=~red1 k=nut2 a=moles e=entry 4 through"),
+        Picture("The moles' meadow lies behind a hedge", """
+            .........
+            .........
+            .ggggggg.
+            .gaa.aag.
+            .gaa.aag.
+            .g.....g.
+            .g.....g.
+            .ggggggg.
+            .........
+            """, "g=~ivy2 a=moles 4"),
 
         Picture("A king with a crown and a full beard", """
             y---y---y
@@ -232,17 +225,18 @@ internal static partial class LevelBook
             """, "c=crate3 a=laundry b=talllaundry 4 through"),
 
         Picture("Charge the battery", """
-            ---...---
-            -.......-
-            -.......-
-            -.......-
-            -.......-
-            -.......-
-            -.......-
-            -.aaaaa.-
-            -.aaaaa.-
-            -.aaaaa.-
-            """, "a=~turf5 4 +Grass:66"),
+            ---www---
+            -wwwwwww-
+            -seeeees-
+            -s.....s-
+            -saaaaas-
+            -s.....s-
+            -saaaaas-
+            -s.....s-
+            -saaaaas-
+            -s.....s-
+            -wwwwwww-
+            """, "a=~turf5 w=~cookie1+lawn s=~cookie1 e=entry 4 +Grass:56"),
 
         Picture("A pair of scissors", """
             .-------.

@@ -126,18 +126,17 @@ internal static partial class LevelBook
             --ccccc--
             """, "c=clay n=~nut2 through 4"),
 
-        Picture("Biscuits come by parachute", """
-            --ryyyr--
-            -rryyyrr-
-            rrryyyrrr
-            eeeeeeeee
+        Picture("A whale blows its fountain", """
+            -ww-ww---
+            w--w--w--
+            ---w-----
+            -.....--.
+            .......-.
+            .-.......
             .........
-            .--...--.
-            ..-...-..
-            -.-...-.-
-            --cbcbc--
-            --ccccc--
-            """, "r=~red1 y=~yellow1 b=cookiebox c=crate1 e=entry 4 through +Cookie2:6"),
+            .........
+            wwwwwwwww
+            """, "w=ice1 through 4"),
 
         Picture("A string of pearls", """
             .p.....p.
@@ -152,19 +151,18 @@ internal static partial class LevelBook
             .........
             """, "p=pearl g=gem1 4"),
 
-        Picture("An eye with long lashes", """
-            --n-n-n--
-            n-.....-n
+        Picture("A shirt with pink stripes", """
+            --..-..--
             .........
-            ..wbbbw..
-            .wbnnnbw.
-            wwbnnnbww
-            .wbnnnbw.
-            ..wbbbw..
-            .........
-            .........
+            c.......c
+            c.ccccc.c
             --.....--
-            """, "b=blue1 w=cookie1 n=~nut1 4 through"),
+            --ccccc--
+            --.....--
+            --ccccc--
+            --.....--
+            --ccccc--
+            """, "c=gem1 4"),
 
         Picture("The cock crows at daybreak", """
             --r-r-r--

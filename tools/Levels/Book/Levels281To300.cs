@@ -244,17 +244,18 @@ internal static partial class LevelBook
             --wwwww--
             """, "r=~red1 w=cookie1 b=~ice1 e=entry through 4"),
 
-        Picture("A pizza, and somebody has begun", """
-            --www----
-            -weee--w-
-            weeee--ew
-            w4r44-4rw
-            w.4.44.4w
-            w4r4..r.w
-            w44.44.4w
-            -w4r.4rw-
-            --wwwww--
-            """, "r=red1 w=cookie1 e=entry 4 through"),
+        Picture("The keys of a piano", """
+            .........
+            .........
+            wnwnwwnwn
+            wnwnwwnwn
+            wnwnwwnwn
+            wnwnwwnwn
+            wwwwwwwww
+            wwwwwwwww
+            .........
+            .........
+            """, "w=cookie1 n=nut1 4"),
 
         Picture("A van delivers lemonade", """
             ......---

@@ -48,18 +48,19 @@ internal static partial class LevelBook
             """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
 
         Picture("A picnic basket with two crates of lemonade", """
-            --nnnnn--
-            -neeeeen-
-            nn.....nn
-            n.......n
-            n.......n
-            e.......e
-            .lll.lll.
-            .lll.lll.
-            wcwcwcwcw
+            ---nnn---
+            --n---n--
+            -n-----n-
+            -n-----n-
+            nnnnnnnnn
+            weeeeeeew
+            c.......c
+            w.......w
+            clll.lllc
+            wlll.lllw
             cwcwcwcwc
             -cwcwcwc-
-            """, "l=lemonade n=~nut1 w=cookie1 c=crate1 e=entry 4"),
+            """, "l=lemonade n=~nut1 w=cookie1 c=crate1 e=entry 4 through"),
 
         Picture("A cactus in flower", """
             --..g..--
@@ -250,20 +251,19 @@ internal static partial class LevelBook
             --.....--
             """, page => page.CandyStripe(CandyStripeHardUp, 4, 5, 5), "l=lemonade c=crate2 e=entry 4"),
 
-        Picture("A bull in the china shop", """
-            w-------w
-            ww-----ww
-            -wnnnnnw-
-            nnn-n-nnn
-            --nnnnn--
-            --rrrrr--
-            eeeeyeeee
-            .........
-            jjjj.jjjj
-            jjjj.jjjj
+        Picture("A radio with two loud speakers", """
+            -------.-
+            -.......-
+            -.-----.-
             .........
             .........
-            """, "w=~cookie1 n=nut1 r=red1 y=~yellow1 j=jugs e=entry 4"),
+            .jj...jj.
+            .jjwwwjj.
+            .jjwwwjj.
+            .jj...jj.
+            .........
+            .........
+            """, "j=jugs w=~cookie1 through 4"),
 
         Picture("The television has lost its picture", """
             .-------.
