@@ -8,6 +8,16 @@ public sealed partial class QuadBatch
     /// <summary>Of the quads to come only what lies in there is drawn. They are cut here, which takes no further call of the canvas.</summary>
     internal HalfPlane? Seen { get; set; }
 
+    /// <summary>The filled part of a picture as its mipmaps show it: their pixels are larger.</summary>
+    /// <param name="right">The square of its width in the world, like <paramref name="up"/>.</param>
+    private FilledPart Grown(FilledPart filled, in Rect area, float right, float up)
+    {
+        // The graphics library takes them a little late, and then the two that are next.
+        float shrinking = MathF.Sqrt(Math.Max(area.Width * area.Width / right, area.Height * area.Height / up) / leastScale);
+        float reach = 1.5f * MathF.Pow(2, MathF.Ceiling(MathF.Log2(shrinking))) / texturePixels;
+        return filled.Grown(reach / area.Width, reach / area.Height);
+    }
+
     /// <summary>Leaves what is seen of a quad: nothing, three corners, four, or five, for which a second quad is needed.</summary>
     private void Cut(int at, in HalfPlane seen)
     {

@@ -12,6 +12,9 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>Pictures may shrink that much before the graphics library uses a smaller mipmap.</summary>
     private const float Sharpened = 1.39f;
 
+    /// <summary>From then on the pixels of a soft picture are smoothed.</summary>
+    private const float Enlarged = 1.5f;
+
     /// <summary>Pixels of the canvas that make up for one more run when they are filled without mipmaps.</summary>
     private const float WorthRun = 8000;
 
@@ -31,8 +34,9 @@ public sealed partial class QuadBatch : IDisposable
     private Matrix3x2 objectWorld;
     private int count;
     private float pixelsPerArea;
+    private float texturePixels; // in one unit of the texture's positions
     private float leastScale;
-    private int shrunk; // quads up to the last that needs mipmaps
+    private int shrunk; // quads up to the last that needs mipmaps, or a soft picture smoothed
     private float fullSize; // pixels that the quads after it fill
 
     /// <summary>Calls of the canvas since <see cref="Begin"/>.</summary>
@@ -105,7 +109,14 @@ public sealed partial class QuadBatch : IDisposable
     /// A rectangle <paramref name="place"/> of an object whose coordinates lead to the world by <paramref name="world"/>,
     /// filled from <paramref name="area"/> of the texture (in its pixels, from its upper left corner).
     /// </summary>
-    public void Add(Texture texture, Material? material, in Matrix3x2 world, in Rect place, in Rect area, Color color)
+    public void Add(Texture texture, Material? material, in Matrix3x2 world, in Rect place, in Rect area, Color color) =>
+        Add(texture, material, world, place, area, color, null);
+
+    /// <summary>A whole sprite on a rectangle of an object. Where its picture is clear nothing is painted: that would cost as much as anywhere else.</summary>
+    public void Add(Sprite sprite, Material? material, in Matrix3x2 world, in Rect place, Color color) =>
+        Add(sprite.Texture, material, world, place, sprite.Area, color, sprite.Picture?.Filled);
+
+    private void Add(Texture texture, Material? material, in Matrix3x2 world, in Rect place, Rect area, Color color, FilledPart? filled)
     {
         if (material?.MainTexture is { } other && other != texture)
         {
@@ -121,7 +132,18 @@ public sealed partial class QuadBatch : IDisposable
             || y + Math.Max(0, rightY) + Math.Max(0, upY) < leastSeen.Y || y + Math.Min(0, rightY) + Math.Min(0, upY) > mostSeen.Y) return;
         int at = Take(texture, material);
         float right = rightX * rightX + rightY * rightY, up = upX * upX + upY * upY;
-        if (right * leastScale < area.Width * area.Width || up * leastScale < area.Height * area.Height) at = NoteShrunk();
+        bool narrow = right * leastScale < area.Width * area.Width, low = up * leastScale < area.Height * area.Height;
+        bool dear = texture.Soft ? !narrow || !low : narrow || low;
+        if (filled is not null && !effect.HasProgram && shift == default)
+        {
+            if (dear && !texture.Soft) filled = Grown(filled, area, right, up);
+            float across = filled.Right - filled.Left, down = filled.Bottom - filled.Top, below = 1 - filled.Bottom;
+            (x, y) = (x + filled.Left * rightX + below * upX, y + filled.Left * rightY + below * upY);
+            (rightX, rightY, upX, upY) = (rightX * across, rightY * across, upX * down, upY * down);
+            (right, up) = (right * across * across, up * down * down);
+            area = new Rect(area.X + filled.Left * area.Width, area.Y + filled.Top * area.Height, across * area.Width, down * area.Height);
+        }
+        if (dear) at = NoteShrunk();
         else fullSize += MathF.Sqrt(right * up) * pixelsPerArea;
         objectWorld = world;
         var corners = positions.AsSpan(at, 4);
@@ -241,9 +263,10 @@ public sealed partial class QuadBatch : IDisposable
         this.texture = texture;
         this.material = material;
         effect = next;
-        float pixels = (texture.Image?.Width ?? texture.Width) / (float)texture.Width;
+        texturePixels = (texture.Image?.Width ?? texture.Width) / (float)texture.Width;
         pixelsPerArea = MathF.Abs(view.GetDeterminant());
-        leastScale = pixelsPerArea * Sharpened * Sharpened / (pixels * pixels);
+        float scale = (texture.Soft ? 1 / Enlarged : Sharpened) / texturePixels;
+        leastScale = pixelsPerArea * scale * scale;
         shift = material is null ? default : material.MainTextureOffset * new Vector2(texture.Width, -texture.Height);
     }
 

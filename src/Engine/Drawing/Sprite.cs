@@ -25,6 +25,9 @@ public sealed class Sprite : ISharedData
     /// <summary>Left, bottom, right and top borders that keep their size when the sprite is stretched, as parts of the picture from 0 to 1.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>Where it lies on a sheet; null for pictures made elsewhere.</summary>
+    internal SheetPicture? Picture { get; init; }
+
     private static ImageTexture MakeMissing()
     {
         using var bitmap = new SKBitmap(64, 64);

@@ -20,7 +20,7 @@ public static class SpriteQuads
         }
         if (mode == SpriteDrawMode.Simple)
         {
-            batch.Add(sprite.Texture, material, world, place, sprite.Area, color);
+            batch.Add(sprite, material, world, place, color);
             return;
         }
 

@@ -25,6 +25,12 @@ public abstract class Texture : ISharedData
     /// <summary>Repeats beyond its edges; else the edge goes on.</summary>
     public bool Repeats { get; init; }
 
+    /// <summary>
+    /// Shows only light that fades. Unless it is much enlarged, each pixel is then taken from the nearest one, which a software driver does in
+    /// two thirds of the time.
+    /// </summary>
+    public bool Soft { get; init; }
+
     /// <summary>Its present pixels; null while there are none, then nothing is drawn.</summary>
     public abstract SKImage? Image { get; }
 
@@ -41,14 +47,14 @@ public abstract class Texture : ISharedData
         }
     }
 
-    /// <summary>The same without mipmaps: for quads that don't shrink the picture.</summary>
+    /// <summary>The same in its cheaper way: for quads that don't shrink the picture, or hardly enlarge a soft one.</summary>
     internal SKShader? FlatShader
     {
         get
         {
             if (Shader is null) return null;
             if (flatShader is { } known) return known;
-            return flatShader = Make(shaded!, new SKSamplingOptions(SKFilterMode.Linear));
+            return flatShader = Make(shaded!, new SKSamplingOptions(Soft ? SKFilterMode.Nearest : SKFilterMode.Linear));
         }
     }
 
@@ -91,7 +97,7 @@ public abstract class Texture : ISharedData
     /// <summary>From the image's pixels to texture positions.</summary>
     private protected virtual SKMatrix FromPixels(SKImage image) => SKMatrix.CreateScale((float)Width / image.Width, (float)Height / image.Height);
 
-    private protected virtual SKSamplingOptions Sampling => new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private protected virtual SKSamplingOptions Sampling => new(SKFilterMode.Linear, Soft ? SKMipmapMode.None : SKMipmapMode.Linear);
 
     private static SKImage MakeWhite()
     {

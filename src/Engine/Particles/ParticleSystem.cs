@@ -185,7 +185,7 @@ public sealed partial class ParticleSystem : Renderer, IAnimated
             var place = new Matrix3x2(way.X * length, way.Y * length, -way.Y * size * height, way.X * size * height, particle.Position.X, particle.Position.Y);
             if (Attached) place *= Object.WorldMatrix;
             var color = ColorOverLife is null ? particle.Tint : particle.Tint * ColorOverLife.Evaluate(age);
-            batch.Add(Sprite.Texture, material, place, new Rect(-0.5f, -0.5f, 1, 1), Sprite.Area, color);
+            batch.Add(Sprite, material, place, new Rect(-0.5f, -0.5f, 1, 1), color);
         }
     }
 }

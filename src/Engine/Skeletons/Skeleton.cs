@@ -182,8 +182,8 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         var world = Matrix3x2.CreateScale(flip) * Object.WorldMatrix;
         foreach (var (place, tint, sprite, material) in shown)
             if (sprite is not null && tint.A > 0)
-                batch.Add(sprite.Texture, material ?? Material, place * world,
-                    new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), sprite.Area, tint * Color);
+                batch.Add(sprite, material ?? Material, place * world,
+                    new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), tint * Color);
     }
 
     private AnimationClip? Find(string clip)

@@ -49,6 +49,55 @@ public sealed class SpriteSheetsTests : IDisposable
         Assert.All(bitmap.Pixels, pixel => Assert.True(pixel.Green == 0 && pixel.Blue == 0, $"{pixel}"));
     }
 
+    /// <summary>Only the filled part of a picture is painted, which must not cut off any of its soft edge.</summary>
+    [Theory]
+    [InlineData(0.13f)]
+    [InlineData(0.4f)]
+    [InlineData(1f)]
+    [InlineData(2.9f)]
+    public void Clear_borders_are_left_out_unseen(float scale)
+    {
+        Svg("dot", """<ellipse cx="41.3" cy="70.6" rx="30.2" ry="12.4" fill="#fff"/>""");
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(0.5f);
+        var dot = sheets.Find("dot")!;
+        using var picture = new Picture(360, 640);
+        var shown = Show(dot, scale);
+        (shown.Object.LocalAngle, shown.FlipX) = (20, true);
+        picture.Paint().Dispose(); // until then nobody knows what is filled
+        Assert.NotNull(dot.Picture!.Filled);
+        shown.Color = Color.White.WithAlpha(0.99f);
+        using var cut = picture.Paint();
+        shown.Sprite = new Sprite { Name = "whole", Texture = dot.Texture, Area = dot.Area, Size = dot.Size };
+        using var whole = picture.Paint();
+        Assert.Contains(whole.Pixels, pixel => pixel.Red > 200);
+        Assert.All(cut.Pixels.Zip(whole.Pixels), pair => Assert.InRange(pair.First.Red - pair.Second.Red, -2, 2));
+    }
+
+    /// <summary>They take their pixels from the nearest ones, and from smoothed ones where that could be seen.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1f)]
+    [InlineData(5f)]
+    public void Soft_pictures_look_like_others(float scale)
+    {
+        const string glow = """<radialGradient id="g"><stop offset="0" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient><circle cx="64" cy="64" r="64" fill="url(#g)"/>""";
+        Svg("glow", glow);
+        Svg("other", glow);
+        Directory.CreateDirectory(Path.Combine(Assets, "art"));
+        File.WriteAllText(Path.Combine(Assets, "art", "pictures.csv"), "picture,units,border,largest,repeats,soft\nglow,,,2,,yes\nother,,,2,\n");
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(0.5f);
+        using var picture = new Picture(360, 640);
+        var shown = Show(sheets.Find("glow")!, scale);
+        using var soft = picture.Paint();
+        shown.Sprite = sheets.Find("other");
+        using var other = picture.Paint();
+        Assert.True(sheets.Find("glow")!.Texture.Soft);
+        Assert.Contains(other.Pixels, pixel => pixel.Red > 200);
+        Assert.All(soft.Pixels.Zip(other.Pixels), pair => Assert.InRange(pair.First.Red - pair.Second.Red, -12, 12));
+    }
+
     [Fact]
     public void A_picture_is_found_by_a_further_name_in_that_names_own_size()
     {

@@ -12,7 +12,8 @@ namespace Engine;
 /// <param name="Border">Left, bottom, right and top border that keeps its size when the picture is stretched, in units of the drawing.</param>
 /// <param name="Largest">How many times its own size the picture is shown at most.</param>
 /// <param name="Repeats">Tiles or scrolls, so it needs a texture of its own.</param>
-internal sealed record PictureRule(string Name, float Units, Vector4 Border, float Largest, bool Repeats)
+/// <param name="Soft">Has no edges, only light that fades: each of its pixels may stand for the place around it.</param>
+internal sealed record PictureRule(string Name, float Units, Vector4 Border, float Largest, bool Repeats, bool Soft = false)
 {
     /// <summary>A board cell is 0.76 world units wide and drawn 128 wide.</summary>
     public static readonly PictureRule Default = new("*", 76f / 128, default, 1, false);
@@ -32,7 +33,7 @@ internal sealed record PictureRule(string Name, float Units, Vector4 Border, flo
             }
             catch (Exception fault) when (fault is FormatException or IndexOutOfRangeException)
             {
-                Log.Error($"{path}:{line}: a row is 'picture,units,border,largest,repeats', not '{text}'.");
+                Log.Error($"{path}:{line}: a row is 'picture,units,border,largest,repeats,soft', not '{text}'.");
             }
         return rules;
     }
@@ -55,8 +56,11 @@ internal sealed record PictureRule(string Name, float Units, Vector4 Border, flo
                 _ => throw new FormatException(),
             },
             cells[3].Length == 0 ? 1 : Number(cells[3]),
-            cells[4] switch { "" => false, "yes" => true, _ => throw new FormatException() });
+            IsYes(cells[4]),
+            cells.Length > 5 && IsYes(cells[5]));
     }
+
+    private static bool IsYes(string text) => text switch { "" => false, "yes" => true, _ => throw new FormatException() };
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

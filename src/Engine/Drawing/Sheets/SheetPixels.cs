@@ -101,6 +101,7 @@ internal sealed class SheetPixels
         if (!sheet.IsShared) return;
         using var drawn = surface.PeekPixels();
         RepeatEdges(drawn, target);
+        picture.Filled = FilledPart.Find(drawn, target);
     }
 
     /// <summary>A picture's own part of the memory: its pixels and half the border.</summary>

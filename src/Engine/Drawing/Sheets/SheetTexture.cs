@@ -21,11 +21,11 @@ internal sealed class SheetTexture : Texture
     private volatile SKImage? image;
 
     /// <summary>A sheet that many pictures share.</summary>
-    public SheetTexture(SpriteSheets owner)
+    public SheetTexture(SpriteSheets owner, int side)
     {
         this.owner = owner;
-        Width = Height = Side;
-        filled = new int[Side / Column];
+        Width = Height = side;
+        filled = new int[side / Column];
     }
 
     /// <summary>For a single picture.</summary>
@@ -75,7 +75,7 @@ internal sealed class SheetTexture : Texture
     /// <summary>A place for one more picture: the highest that is free.</summary>
     public SKRectI? FindPlace(int width, int height)
     {
-        int columns = (width + 2 * Border + Column - 1) / Column, best = Side - height - 2 * Border + 1, found = -1;
+        int columns = (width + 2 * Border + Column - 1) / Column, best = Height - height - 2 * Border + 1, found = -1;
         for (int at = 0; at + columns <= filled!.Length; at++)
         {
             int top = 0;
@@ -100,7 +100,7 @@ internal sealed class SheetTexture : Texture
     public void Show(SKImage next, float scale, GRContext? card)
     {
         // Smaller copies of a large picture are rarely wanted; the graphics library then makes them.
-        if (card is not null && next.ToTextureImage(card, mipmapped: IsShared) is { } copy)
+        if (card is not null && next.ToTextureImage(card, mipmapped: IsShared && !Soft) is { } copy)
         {
             next.Dispose();
             next = copy;

@@ -70,7 +70,7 @@ public sealed class SpriteSheets
             if (pictures.PictureNamed(key) is { } picture)
             {
                 var itself = Find(picture)!;
-                return sprites[key] = Describe(key, pictures.Find(picture)!, pictures.Rule(key) ?? pictures.Rule(picture) ?? PictureRule.Default, itself.Texture, itself.Area);
+                return sprites[key] = Describe(key, pictures.Find(picture)!, pictures.Rule(key) ?? pictures.Rule(picture) ?? PictureRule.Default, itself.Texture, itself.Picture!);
             }
             return pictures.Find(key) is { } source ? sprites[key] = PutOnSheet(source, pictures.Rule(key) ?? PictureRule.Default) : null;
         }
@@ -224,15 +224,17 @@ public sealed class SpriteSheets
         }
         else
         {
+            if (rule.Soft) part = "soft"; // few and small, so they lie together wherever they are seen
             if (!open.TryGetValue(part, out sheet) || sheet.FindPlace(width, height) is not { } free)
             {
-                open[part] = sheet = Open(new SheetTexture(this) { AtOnce = true });
+                open[part] = sheet = Open(new SheetTexture(this, rule.Soft ? SheetTexture.Side / 2 : SheetTexture.Side) { AtOnce = true, Soft = rule.Soft });
                 free = sheet.FindPlace(width, height)!.Value;
             }
             place = free;
         }
-        sheet.Add(new SheetPicture(source, place));
-        return Describe(source.Key, source, rule, sheet, new Rect(place.Left, place.Top, place.Width, place.Height));
+        var picture = new SheetPicture(source, place);
+        sheet.Add(picture);
+        return Describe(source.Key, source, rule, sheet, picture);
     }
 
     private SheetTexture Open(SheetTexture sheet)
@@ -242,11 +244,12 @@ public sealed class SpriteSheets
         return sheet;
     }
 
-    private static Sprite Describe(string name, PictureSource source, PictureRule rule, Texture texture, Rect area) => new()
+    private static Sprite Describe(string name, PictureSource source, PictureRule rule, Texture texture, SheetPicture picture) => new()
     {
         Name = name,
         Texture = texture,
-        Area = area,
+        Area = new Rect(picture.Place.Left, picture.Place.Top, picture.Place.Width, picture.Place.Height),
+        Picture = picture,
         Size = source.Size * rule.Units / 100,
         Pivot = source.Pivot,
         Border = rule.Border / new Vector4(source.Size, source.Size.X, source.Size.Y),
