@@ -4,7 +4,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>The standings of the race for trophies: as long as it runs with the time left, afterwards with the player's place and its prize.</summary>
-public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
+public sealed class IndividualCompetitionUIForm : BaseUIForm
 {
     private const float AboveButton = 130;
 
@@ -57,7 +57,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
         ShowStandings();
         var top = State == IndividualCompetitionEnum.Open ? _BG1 : _BG2;
         top.LocalScale = new Vector3(0.6f, 0.6f, 1);
-        top.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
+        top.ScaleTo(1, 0.35f).Ease(Ease.OutBack).Then(ShowOwnRow);
     }
 
     public override void Hiding()
@@ -77,6 +77,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
     protected override void OnCreate()
     {
         ownPlace = _IndividualCompetitionItem.Object.LocalPosition.Y;
+        _ScrollView.Get<ScrollArea>()!.Scrolled += ShowOwnRow;
         OnClick(_Close, OnClose);
         OnClick(_Leave, OnClose);
         OnClick(_detailed, () =>
@@ -94,7 +95,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
     }
 
     /// <summary>The player's row at the bottom gives way to the one in the list when that comes up.</summary>
-    void IUpdate.Update()
+    private void ShowOwnRow()
     {
         float place = _SlideList.Object.ToLocal(_IndividualCompetitionItem.Object.Position).Y - _SlideList.Rect.Top;
         _IndividualCompetitionItem.Object.SetActive(own >= 0 && !_PlayBG.ActiveSelf && place >= -_ScrollView.AppointItemH(own));
@@ -131,12 +132,14 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm, IUpdate
         _ScrollView.UpdateH();
         _IndividualCompetitionItem.obj = own = OwnIndex;
         _IndividualCompetitionItem.RefreshData();
+        ShowOwnRow();
     }
 
     private void Claim()
     {
         if (Race.Claim() is not { } gift) return; // tapped twice
         _PlayBG.SetActive(false);
+        ShowOwnRow();
         _GiftBox.SetActive(false);
         if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "", _GiftBoxImage.Sprite);
         else CloseUIForm();
