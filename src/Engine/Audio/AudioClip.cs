@@ -8,7 +8,7 @@ public sealed class AudioClip : ISharedData
 
     public AudioClip(string name, int sampleRate, int channels, short[] samples) : this(name, sampleRate, channels, samples.Length) => this.samples = samples;
 
-    /// <summary>Stays packed while it plays: a piece of music then takes a quarter of the room.</summary>
+    /// <summary>Stays packed while it plays.</summary>
     internal AudioClip(string name, int sampleRate, int channels, int count, ImaBlocks packed) : this(name, sampleRate, channels, count) => this.packed = packed;
 
     private AudioClip(string name, int sampleRate, int channels, int count) => (Name, SampleRate, Channels, Count) = (name, sampleRate, channels, count);
@@ -27,6 +27,9 @@ public sealed class AudioClip : ISharedData
 
     /// <summary>In seconds.</summary>
     public float Length => (float)Count / Channels / SampleRate;
+
+    /// <summary>Doesn't keep its packed samples in memory, but reads them from that place of a file as they are played.</summary>
+    internal void LeaveIn(string path, long start) => packed?.LeaveIn(path, start);
 
     /// <summary>Room for the samples that are unpacked at once.</summary>
     internal short[] NewBlock() => packed is null ? [] : new short[packed.Samples];

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
@@ -9,8 +10,11 @@ namespace Engine;
 internal sealed class ImaBlocks(ReadOnlyMemory<byte> data, int channels, int size)
 {
     private readonly int header = 4 * channels;
+    private ReadOnlyMemory<byte> data = data;
+    private SafeFileHandle? file;
+    private long start;
 
-    public int Count => data.Length / size;
+    public int Count { get; } = data.Length / size;
 
     /// <summary>In one block, of all channels.</summary>
     public int Samples => channels + (size - header) * 2;
@@ -28,18 +32,43 @@ internal sealed class ImaBlocks(ReadOnlyMemory<byte> data, int channels, int siz
         }
     }
 
+    /// <summary>From now on each block is read from there when it is unpacked, instead of being kept in memory.</summary>
+    /// <param name="start">Where the first one begins.</param>
+    public void LeaveIn(string path, long start)
+    {
+        file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
+        this.start = start;
+        data = default;
+    }
+
     public void Unpack(int number, Span<short> samples)
     {
-        var block = data.Span.Slice(number * size, size);
+        Span<byte> room = stackalloc byte[file is null ? 0 : size];
+        var block = file is null ? data.Span.Slice(number * size, size) : Read(number, room);
         for (int channel = 0; channel < channels; channel++)
         {
             var head = block.Slice(4 * channel, 4);
-            var state = new ImaAdpcm(BinaryPrimitives.ReadInt16LittleEndian(head), head[2]);
+            var state = new ImaAdpcm(BinaryPrimitives.ReadInt16LittleEndian(head), Math.Min(head[2], (byte)ImaAdpcm.MaxStepIndex));
             int at = channel;
             samples[at] = (short)state.Sample;
             for (int group = header + 4 * channel; group < block.Length; group += header)
                 for (int i = 0; i < 8; i++)
                     samples[at += channels] = state.Next(block[group + i / 2] >> 4 * (i & 1) & 15);
         }
+    }
+
+    /// <summary>Whatever has become of the file since, the device's thread must go on: what is missing is silent.</summary>
+    private ReadOnlySpan<byte> Read(int number, Span<byte> room)
+    {
+        int read = 0;
+        try
+        {
+            read = RandomAccess.Read(file!, room, start + (long)number * size);
+        }
+        catch (IOException)
+        {
+        }
+        room[read..].Clear();
+        return room;
     }
 }

@@ -8,6 +8,9 @@ public static class WavFile
 {
     const int Pcm = 1, Ima = 0x11;
 
+    /// <summary>Longer sounds are music: they stay in their file and are read from there as they play.</summary>
+    const int LongestInMemory = 1 << 19;
+
     /// <exception cref="InvalidDataException">The file is damaged, or of a kind that the game doesn't use.</exception>
     public static AudioClip Read(Stream stream, string name)
     {
@@ -20,6 +23,7 @@ public static class WavFile
 
         ReadOnlySpan<byte> format = default;
         ReadOnlyMemory<byte> data = default;
+        int start = 0;
         int? frames = null;
         for (var rest = file[12..]; rest.Length >= 8;)
         {
@@ -29,7 +33,7 @@ public static class WavFile
                 throw Damaged(name, $"its part '{Encoding.ASCII.GetString(kind)}' is cut off");
             var body = rest.Slice(8, (int)size);
             if (kind.SequenceEqual("fmt "u8)) format = body;
-            else if (kind.SequenceEqual("data"u8)) data = whole.AsMemory(whole.Length - rest.Length + 8, (int)size);
+            else if (kind.SequenceEqual("data"u8)) data = whole.AsMemory(start = whole.Length - rest.Length + 8, (int)size);
             else if (kind.SequenceEqual("fact"u8) && size >= 4) frames = BinaryPrimitives.ReadInt32LittleEndian(body);
             // Parts begin at even places.
             rest = rest[Math.Min(rest.Length, 8 + (int)size + (int)(size & 1))..];
@@ -44,12 +48,14 @@ public static class WavFile
 
         if (channels is not (1 or 2) || rate <= 0) throw Damaged(name, $"it has {channels} channels at {rate} Hz");
         if (data.IsEmpty) throw Damaged(name, "it holds no sound");
-        return (coding, bits) switch
+        var clip = (coding, bits) switch
         {
             (Pcm, 16) => new AudioClip(name, rate, channels, ReadPcm(data.Span, channels, name)),
             (Ima, 4) => ReadIma(data, rate, channels, blockSize, frames, name),
             _ => throw Damaged(name, $"its coding {coding} with {bits} bits is not known"),
         };
+        if (data.Length > LongestInMemory && stream is FileStream { CanWrite: false } opened) clip.LeaveIn(opened.Name, opened.Length - whole.Length + start);
+        return clip;
     }
 
     static short[] ReadPcm(ReadOnlySpan<byte> data, int channels, string name)

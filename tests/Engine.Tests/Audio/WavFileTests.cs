@@ -25,6 +25,40 @@ public class WavFileTests
         Assert.True(error < power / 1000, $"noise {10 * Math.Log10(error / power):0} dB");
     }
 
+    /// <summary>Music is read from its file while it plays, and goes on in silence when that is lost.</summary>
+    [Fact]
+    public void A_long_sound_stays_in_its_file()
+    {
+        const int frames = 1017, blocks = 600; // one block, over and over
+        var samples = new short[frames * 2];
+        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(12000 * Math.Sin(i * 0.05));
+        byte[] block = Encode(32000, 2, samples).ToArray();
+        byte[] encoded = [.. block[..60], .. Enumerable.Repeat(block[60..], blocks).SelectMany(static bytes => bytes)];
+        BinaryPrimitives.WriteInt32LittleEndian(encoded.AsSpan(48), frames * blocks);
+        BinaryPrimitives.WriteInt32LittleEndian(encoded.AsSpan(56), encoded.Length - 60);
+        string path = Path.GetTempFileName();
+        try
+        {
+            File.WriteAllBytes(path, encoded);
+            using var file = File.OpenRead(path);
+            var clip = WavFile.Read(file, "music");
+            file.Dispose();
+            var reader = new AudioReader(clip);
+            var expected = WavFile.Read(new MemoryStream(encoded), "music").Samples;
+            foreach (int place in (int[])[0, 777_777, expected.Length - 1])
+            {
+                var part = reader.From(place);
+                Assert.Equal(expected.AsSpan(place, part.Length), part);
+            }
+            File.WriteAllBytes(path, []);
+            Assert.Equal(-1, reader.From(300_000).IndexOfAnyExcept((short)0));
+        }
+        finally
+        {
+            File.Delete(path);
+        }
+    }
+
     /// <summary>The expected samples were computed by another decoder, so a slip in the shared tables shows.</summary>
     [Fact]
     public void Ima_codes_mean_what_other_programs_think()
