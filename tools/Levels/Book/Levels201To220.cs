@@ -73,7 +73,7 @@ internal static partial class LevelBook
             .aa..aa.
             -......-
             --....--
-            """, "a=honey w=~cookie1 e=entry through"),
+            """, "a=honey w=cookie1 e=entry through"),
 
         Picture("A teapot with a heart", """
             ---.n.---
