@@ -313,17 +313,18 @@ internal static partial class LevelBook
             """, "l=lawn c=crate1 4"),
 
         Picture("A mitten with a woolly cuff", """
-            -2121----
-            313131---
-            141414-4-
-            kikiki-12
-            131313-31
-            jijiji414
-            121212121
-            31313131-
-            -414141--
-            cccccccc-
-            cccccccc-
-            """, "i=1+ice1 j=4+ice1 k=2+ice1 l=3+ice1 c=cookie1 4"),
+            -4131----
+            413141---
+            131413---
+            314131-13
+            141314-31
+            413141-14
+            131413141
+            31413141-
+            -JIKIJ---
+            cccccc---
+            cccccc---
+            cccccc---
+            """, "c=cookie1 I=1+ice1 J=4+ice1 K=3+ice1 4"),
     ];
 }

@@ -212,26 +212,20 @@ internal static partial class LevelBook
             ----4----
             """, "c=cookie1 n=cookie2 +Match4:45 4 through"),
 
-        Level("Two bears in a cracked egg: what falls into the crack comes out below", level => level
-            .Page("""
-                - - - 2 4 2 - - -
-                - - 3 4 3 4 3 - -
-                - 1 4 1 d 1 4 1 -
-                2 4 2 4 2 4 2 4 2
-                - 3 4 3 - 3 d 3 -
-                - - 1 - - - 1 - -
-                4 - - - 4 - - - 4
-                3 4 - 4 3 4 - 4 3
-                4 1 4 1 4 1 4 1 4
-                - A A A A A A A -
-                - A A A A A A A -
-                - - 1 4 1 4 1 - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Tell(Lessons.Portal, (8, 4), (5, 4))
-                .Portal((8, 0), (5, 0)).Portal((7, 1), (4, 1)).Portal((6, 2), (3, 2)).Portal((7, 3), (4, 3)).Portal((8, 4), (5, 4))
-                .Portal((7, 5), (4, 5)).Portal((6, 6), (3, 6)).Portal((7, 7), (4, 7)).Portal((8, 8), (5, 8))
-                .Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut))
-            .Target(DoughNut, 2)
-            .Target(ObstacleFive, 14)),
+        Picture("Two bears slide down an exclamation mark: what falls into the gap comes out below", """
+            -41314-
+            -13141-
+            -31d13-
+            -14131-
+            -41d14-
+            --314--
+            --141--
+            --DCE--
+            -------
+            --314--
+            --CDC--
+            --DCE--
+            """, page => page.Tell(Lessons.Portal, (4, 3), (2, 3)).Portal((4, 2), (2, 2)).Portal((4, 3), (2, 3)).Portal((4, 4), (2, 4)), "C=1+ice1 D=4+ice1 E=3+ice1 d=doughnut doughnuts=2:>2,3,4 colours=134"),
 
         Picture("An hourglass: the sand lies below", """
             .........

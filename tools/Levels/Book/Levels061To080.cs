@@ -186,37 +186,20 @@ internal static partial class LevelBook
             ..-------
             """, "r=red1 y=yellow1 4"),
 
-        Level("The red climbs up in a thermometer", level => level
-            .Page("""
-                - - - j i j - - -
-                - - - i j i - - -
-                - - - j i j - - -
-                - - - i 4 i - - -
-                - - - j 1 j - - -
-                - - - i 4 i - - -
-                - - - j 1 j - - -
-                - - R 1 4 1 R - -
-                - R 1 4 1 4 1 R -
-                - R 4 1 4 1 4 R -
-                - R 1 4 1 4 1 R -
-                - - 4 1 4 1 4 - -
-                """, page => Paint(page).Legend('i', Match3, CoverIce1).Legend('j', Match2, CoverIce1).Random(FourColours).Flow("""
-                - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ - - -
-                - - - ^ ^ ^ - - -
-                - - ^ ^ ^ ^ ^ - -
-                - ^ ^ ^ ^ ^ ^ ^ -
-                - ^ ^ ^ ^ ^ ^ ^ -
-                - ^ ^ ^ ^ ^ ^ ^ -
-                - - ^ ^ ^ ^ ^ - -
-                """).Spawn(FourColours)
-                .Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 2) from column in Enumerable.Range(2, 5) select (row, column)]))
-            .Target(CoverIce1, 17)
-            .Target(ObstacleColor, 8)),
+        Picture("The lava rises in a volcano", """
+            ccccccc--
+            -cccccc--
+            --cccc---
+            ---141---
+            --n414n--
+            --n141n--
+            -nn414nn-
+            -nn141nn-
+            nnn414nnn
+            nn41414nn
+            n4141414n
+            414141414
+            """, page => page.Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 2) from column in Enumerable.Range(2, 5) select (row, column)]), "n=nut1 c=cookie1 flow=^ 4"),
 
         Picture("A teapot with its lid on", """
             ----.----

@@ -89,18 +89,18 @@ internal static partial class LevelBook
 
         Picture("Two bears take the lift down the Eiffel Tower", """
             ----4----
-            ---434---
-            ---1d1---
+            ----1----
+            ---144---
+            ---4d1---
             ---4d4---
-            --43434--
-            --ccccc--
-            --42424--
-            -4343434-
             -ccccccc-
-            -424-424-
-            434---434
-            141---141
-            """, "d=doughnut c=crate1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            --14414--
+            --44144--
+            ccccccccc
+            -414-144-
+            -14---41-
+            144---144
+            """, "d=doughnut c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("An owl with ringed eyes", """
             ..-----..
@@ -261,15 +261,16 @@ internal static partial class LevelBook
         Picture("Three bears in the bubble-gum machine", """
             ---rrr---
             --eeeee--
-            -...d...-
-            ...d.....
-            .....d...
+            -.......-
+            ....d....
+            ...d.d...
             .........
             -.......-
             --.....--
-            -rnnnnnr-
-            rrNNNNNrr
-            """, "r=~red3 n=nut1 N=nut2 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
+            -r14114r-
+            -r41-41r-
+            rr11-11rr
+            """, "r=red1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6"),
 
         Picture("A cake with one candle", """
             ----f----

@@ -7,7 +7,7 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels101To120 =>
     [
         Picture("The die shows a six", """
-            .........
+            -.......-
             .nn...nn.
             .nn...nn.
             .........
@@ -16,8 +16,8 @@ internal static partial class LevelBook
             .........
             .nn...nn.
             .nn...nn.
-            .........
-            """, "n=cookie2 4"),
+            -.......-
+            """, "n=cookie2"),
 
         Picture("A nest full of eggs", """
             -.......-

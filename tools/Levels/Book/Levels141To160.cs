@@ -32,16 +32,16 @@ internal static partial class LevelBook
             """, page => page.Rails((4, 0), (4, 8)), "g=gem1 4"),
 
         Picture("A cassette with two reels", """
-            233233233
-            3ccccccc2
+            332332332
             3ccccccc3
-            233233233
-            3lll-lll2
+            2ccccccc3
+            332332332
             3lll-lll3
             2lll-lll3
-            3eee2eee2
-            --33233--
-            """, "l=lamps c=crate1 e=entry 4 through"),
+            3lll-lll2
+            3eee2eee3
+            --32332--
+            """, "l=lamps c=cookie1 e=entry 4 through"),
 
         Picture("Three bears run out of the crocodile's mouth", """
             --223----
@@ -57,20 +57,19 @@ internal static partial class LevelBook
             -ggggggg-
             """, page => page.ExitsAtEnds(DoughNut), "t=~egg g=green1 d=doughnut rows=> doughnuts=3:> 4"),
 
-        Picture("Honey from the hive on the branch", """
-            221221223
-            ---yyy---
-            --eeeee--
-            -4414424-
-            -4244244-
-            yyyy2yyyy
-            441441442
-            4aa4-4aa4
-            1aa2h4aa4
-            442442442
-            -yyy4yyy-
-            --44144--
-            """, "y=~yellow1 h=~hive a=honey e=entry 4 +Match6:9 through"),
+        Picture("A hive hangs from its branch", """
+            ccccccccc
+            ----c----
+            ---244---
+            --24424--
+            -yyyyyyy-
+            -4424424-
+            4yyyyyyy2
+            424424424
+            2yyyhyyy4
+            -424-244-
+            --44-44--
+            """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours).SpawnBelowRoof(4, [0, 8], FourColours), "y=yellow1 h=~hive c=~crate1 4 +Match6:6"),
 
         Picture("A glass slipper", """
             -------gg
@@ -145,14 +144,15 @@ internal static partial class LevelBook
 
         Picture("Two boats race before the wind", """
             --1----4-
-            -14---41-
-            141--414-
+            -11---44-
+            114--441-
+            --c----c-
             cccc-cccc
-            3cc232cc3
-            jijijijij
-            323232323
-            232323232
-            """, "c=crate2 i=3+ice1 j=2+ice1 4 through"),
+            2cc233cc3
+            IIJIIJIIJ
+            323323323
+            233233233
+            """, "c=crate1 I=3+ice1 J=2+ice1 4 through"),
 
         Picture("Two trains race to the finish", """
             .......wk
@@ -227,20 +227,18 @@ internal static partial class LevelBook
             nn-----nn
             """, "l=lamps c=~crate1 n=~nut1 through 4"),
 
-        Picture("Biscuits from the snack machine", """
-            nnnnnnnnn
-            neeeeeenn
-            nb.b.b.ny
-            n......nn
-            nb.b.b.nr
-            n......nr
-            n......nr
-            nwwwwwwnn
-            nnnnnnnnn
-            n-----nnn
-            n-----nnn
-            nnnnnnnnn
-            """, "b=cookiebox n=~nut1 r=~red1 y=~yellow1 e=entry 4 w=cookie1 +Cookie2:24 through"),
+        Picture("No entry, says the sign", """
+            --rrrrr--
+            -r21512r-
+            r2151215r
+            r1512151r
+            r5ccccc2r
+            r1ccccc1r
+            r2151215r
+            r1512151r
+            -r12151r-
+            --rrrrr--
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5).SpawnBelowRoof(7, [1, 7], Match1, Match2, Match3, Match5), "r=red1 c=cookie1 colours=1235"),
 
         Picture("The biscuit factory packs what the ovens bake", """
             -.-----.-

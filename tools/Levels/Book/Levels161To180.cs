@@ -219,30 +219,26 @@ internal static partial class LevelBook
             """, "h=ice1 n=nut1 c=~clay r=~red1 e=entry 4"),
 
         Picture("A camera with its great lens", """
-            -r-..---
-            ........
-            ........
-            ..nnnn..
-            ..nttn..
-            ..nttn..
-            ..nnnn..
-            ........
-            """, "t=trunk n=cookie2 r=~red1 4"),
+            -r-yy---
+            323yy332
+            233nn323
+            33nttn33
+            32nttn32
+            233nn323
+            33233233
+            """, "t=trunk n=cookie2 r=red1 y=yellow1 4"),
 
-        Picture("The cow gives ice cream", """
-            n-n------
-            443-----n
-            4-4434434
-            3443nn44n
-            rrr4nn344
-            ---4434n4
-            ---n44343
-            ---434434
-            ---4-11-4
-            ..43.pp.3
-            .........
-            .........
-            """, "n=nut1 r=~red1 p=~pail 4 +Popsicle:6 through"),
+        Picture("A T-shirt with a heart on it", """
+            -43---32-
+            4323-3234
+            323432343
+            K-4r2r4-K
+            --3rrr3--
+            --23r32--
+            --34323--
+            --43234--
+            --IKIJI--
+            """, "r=red1 I=3+ice1 J=4+ice1 K=2+ice1 4"),
 
         Picture("A sharpened pencil", """
             ..ccccc..

@@ -209,17 +209,20 @@ internal static partial class LevelBook
             kkk---kkk
             """, "g=~gargoyle k=crate1 4 through"),
 
-        Picture("A tank with flowers in its gun", """
-            -----gg--
-            fnnngggg-
-            f---gggg-
-            -eeeeeeee
-            -........
-            ggggggggg
-            .........
-            .nnnnnnn.
-            .........
-            """, page => page.Belts(Ring(0, 0, 2, 8)), "f=~flower n=~nut1 g=green1 e=entry 4"),
+        Picture("A tank rolls along on its tracks", """
+            ----ggg--
+            ccccgggg-
+            ----gggg-
+            -2422422-
+            242242242
+            134313431
+            34nnnnn13
+            -3134313-
+            """, page => page.Belts("""
+            >>>>>>>>v
+            ^<.....v<
+            -^<<<<<<-
+            """).SpawnBelowRoof(6, [4, 5, 6, 7], FourColours).SpawnBelowRoof(5, [4, 5, 6, 7], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(3, [0, 8], FourColours), "c=~cookie2 n=nut1 g=green1 4"),
 
         Picture("A fried egg in the pan", """
             --nnnnn--
