@@ -152,7 +152,7 @@ internal static partial class LevelBook
             IIJIIJIIJ
             323323323
             233233233
-            """, "c=crate1 I=3+ice1 J=2+ice1 4 through"),
+            """, page => page.SpawnBelowRoof(3, [0, 3, 5, 8], FourColours).SpawnBelowRoof(2, [1, 2, 6, 7], FourColours), "c=crate1 I=3+ice1 J=2+ice1 4 through"),
 
         Picture("Two trains race to the finish", """
             .......wk
