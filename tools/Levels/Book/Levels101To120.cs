@@ -101,9 +101,9 @@ internal static partial class LevelBook
             -wwwwwwn-
             -n-n-n-n-
             eeeeeeeee
-            ttt...ttt
-            .........
             ...ttt...
+            nnn...nnn
+            tttn.nttt
             """, "n=~nut1 w=cookie1 t=~turf3 e=entry 4 +Grass:78"),
 
         Picture("A sunflower turns its head", """

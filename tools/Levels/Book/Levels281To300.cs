@@ -27,13 +27,13 @@ internal static partial class LevelBook
             eeeeeeeee
             cc-x...x-
             cc-x...x-
-            cc-x...x-
             cc-xpppx-
             cc-yyyyy-
             cc-------
+            ..eeeeeee
             .........
-            .........
-            """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "g=~green1 c=crate1 x=~rope1 p=panda y=~red1 e=entry 4 through"),
+            ccccccccc
+            """, page => page.ExitsAt(4, [3, 4, 5, 6, 7], DoughNut1), "g=~green1 c=crate1 x=~rope1 p=panda y=~red1 e=entry 4"),
 
         Picture("A ladybird with eight dots", """
             --.---.--

@@ -171,13 +171,13 @@ internal static partial class LevelBook
             cwww.wwwc
             cwww.wwwc
             .........
-            .kkkkkkk.
-            .kakkkkk.
-            .kkkkkkk.
-            .kkkkkkk.
+            .kklkklk.
+            .laklkkl.
+            .klkklkk.
+            .kklkklk.
             .........
             c-------c
-            """, "c=~crate1 w=~cookie1 k=carpet2 a=carpet2+bear4x2 flow=^ 4"),
+            """, "c=~crate1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 4"),
 
         Picture("A penguin floats in a lifebuoy", """
             --wrrw--

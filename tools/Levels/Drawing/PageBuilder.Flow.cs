@@ -84,6 +84,14 @@ public sealed partial class PageBuilder
         return this;
     }
 
+    /// <summary>Lets these types leave below the cells of one row, with more of the board further down.</summary>
+    public PageBuilder ExitsAt(int row, int[] columns, params EliminateItemType[] types)
+    {
+        foreach (int column in columns)
+            Cell(row, column, grid => grid.exits[(int)EliminateDirection.Down] = NewExit(EliminateDirection.Down, types));
+        return this;
+    }
+
     /// <summary>Lets these types leave wherever the way of the pieces ends, to whatever side it leads.</summary>
     public PageBuilder ExitsAtEnds(params EliminateItemType[] types)
     {
