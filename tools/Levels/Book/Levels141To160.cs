@@ -27,9 +27,9 @@ internal static partial class LevelBook
             000000000
             .ggg.ggg.
             gggg.gggg
+            eeee.eeee
             .........
-            .........
-            """, page => page.Rails((4, 0), (4, 8)), "g=gem1 4"),
+            """, page => page.Rails((4, 0), (4, 8)), "g=gem1 e=entry 4"),
 
         Picture("A cassette with two reels", """
             332332332

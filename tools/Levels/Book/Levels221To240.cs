@@ -24,13 +24,13 @@ internal static partial class LevelBook
         Picture("Two horns play a song", """
             ..ccccccc
             ..ccccccc
-            ..c.....c
+            ..c.eee.c
             ..c.....c
             ccc...ccc
             ccc...ccc
             .........
             0.......0
-            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "c=crate1 4"),
+            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "c=crate1 e=entry 4"),
 
         Picture("A bag of chips", """
             -y---y---

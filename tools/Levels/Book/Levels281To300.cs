@@ -253,9 +253,9 @@ internal static partial class LevelBook
             wnwnwwnwn
             wwwwwwwww
             wwwwwwwww
+            eeeeeeeee
             .........
-            .........
-            """, "w=cookie1 n=nut1 4"),
+            """, "w=cookie1 n=nut1 e=entry 4"),
 
         Picture("A van delivers lemonade", """
             ......---

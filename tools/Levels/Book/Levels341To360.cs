@@ -175,14 +175,14 @@ internal static partial class LevelBook
         Picture("The train climbs to the mountain's golden top", """
             ---yyy---
             --ww0ww--
-            --..0..--
+            --ee0ee--
             -...0...-
             -.ww0ww.-
-            -...0...-
+            -.ee0ee.-
             ....0....
             .........
             .........
-            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 4"),
+            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 e=entry 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
