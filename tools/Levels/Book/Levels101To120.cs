@@ -58,13 +58,13 @@ internal static partial class LevelBook
             """, "r=red2 c=~crate1 4"),
 
         Picture("Three guns are aimed at the castle", """
+            h...c-c-c
             n...c-c-c
             h...ccccc
             n...ccccc
-            h...cc.cc
-            n...cc.cc
-            h...cc.cc
-            n........
+            h...c...c
+            n...c...c
+            ....c...c
             .........
             """, "h=row+ivy1 n=~nut1 c=crate1 4 through"),
 
@@ -246,13 +246,13 @@ internal static partial class LevelBook
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4)), "n=~nut1 c=cookie1 through 4"),
 
         Picture("A digger on its tracks", """
-            -aaa-----
-            aa-a-----
-            a--a.....
-            b--a.--..
-            bb-a.....
-            bbb......
-            --.......
+            -aaaa----
+            -a--a....
+            -a--..--.
+            bbb-..--.
+            bbb-.....
+            b-b-.....
+            ---......
             w.w.w.w.w
             .w.w.w.w.
             """, page => page.Belts(Ring(0, 0, 1, 8)), "a=~crate1 b=~cookie1 w=nut2 through"),

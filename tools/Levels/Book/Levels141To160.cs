@@ -202,16 +202,16 @@ internal static partial class LevelBook
             """, "d=drop u=purple1 h=~acorn"),
 
         Picture("A cable car on its rope", """
-            ........
-            ---..---
-            ---..---
-            -......-
-            ........
-            aa.aa.aa
-            aa.aa.aa
-            ........
-            ........
-            -cccccc-
+            .........
+            ----.----
+            ----.----
+            -.......-
+            -.......-
+            -.aa.aa.-
+            -.aa.aa.-
+            -.......-
+            -.......-
+            -ccccccc-
             """, "a=honey c=crate3 4 through"),
 
         Picture("A car with its lights on", """

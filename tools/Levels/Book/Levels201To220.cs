@@ -23,19 +23,19 @@ internal static partial class LevelBook
             .Target(JamJar, 6)),
 
         Picture("A wizard carries his bottles in his hat", """
-            ----.----
-            ---...---
-            ---.y.---
-            --.v.v.--
-            --.....--
+            ----3----
+            ---343---
+            ---3y3---
+            --3v4v3--
+            --33433--
             bbbbbbbbb
-            ee-eee-ee
-            .........
-            iii.r.iii
+            -ee-e-ee-
+            -...r...-
+            -iii.iii-
             -iiiiiii-
             --iiiii--
             ---iii---
-            """, "v=~bottle b=blue1 i=ice1 y=~yellow2 r=~red1 e=entry 4"),
+            """, "v=~bottle b=blue1 i=cookie1 y=~yellow2 r=~red1 e=entry 4"),
 
         Picture("A telescope looks at the stars", """
             ------.cc
