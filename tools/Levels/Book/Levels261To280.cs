@@ -70,18 +70,18 @@ internal static partial class LevelBook
             """, "n=~nut1 a=acorn 4 through"),
 
         Picture("A light bulb glows", """
-            --.....--
-            -.......-
-            .........
-            ...lll...
-            ...lll...
-            ...lll...
-            -.......-
-            --.....--
-            --ccccc--
-            ---...---
+            --4.44.--
+            -4.44.44-
+            4.4lll4.4
+            .44lll.44
+            44.lll44.
+            -.44.44.-
+            --4.44.--
             --ccccc--
             ---ccc---
+            --ccccc--
+            ---ccc---
+            ----c----
             """, "l=lamps c=crate1 4"),
 
         Picture("A hand with a heart in it", """

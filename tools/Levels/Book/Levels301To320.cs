@@ -113,19 +113,19 @@ internal static partial class LevelBook
             """, "n=cookie1 t=~turf3 c=nut1 e=entry 4"),
 
         Picture("A merry-go-round on candy poles", """
+            ----11---
             ----.----
             ---...---
-            --.....--
             -.......-
             .........
             rwrwrwrwr
             -.......-
             -0..0..0-
             -0..0..0-
-            -0..0..0-
-            -0..0..0-
+            -0..p..0-
+            -p.....p-
             ccccccccc
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 4, 1).CandyStripe(CandyStripeHardDown, 3, 4, 4).CandyStripe(CandyStripeHardDown, 3, 4, 7), "r=red1 w=cookie1 c=crate1 4 through"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 2, 4, 1).CandyStripe(CandyStripeHardDown, 1, 4, 4).CandyStripe(CandyStripeHardDown, 2, 4, 7), "p=~kennel1 r=red1 w=cookie1 c=crate1 4 through"),
 
         Picture("A game for the journey, with a cross and four buttons", """
             .........

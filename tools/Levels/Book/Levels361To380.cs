@@ -156,9 +156,8 @@ internal static partial class LevelBook
 
         Picture("A spinning top", """
             ----n----
-            ---nnn---
             ----n----
-            --.....--
+            ----n----
             -.......-
             ddddddddd
             .........
@@ -166,6 +165,7 @@ internal static partial class LevelBook
             -.......-
             --.....--
             ---...---
+            ----.----
             ----n----
             """, "d=dyebag g=gem2 n=~nut1 through 4"),
 

@@ -243,14 +243,14 @@ internal static partial class LevelBook
         Picture("A warning triangle", """
             ----1----
             ---r.r---
-            --r...r--
-            --r.-.r--
-            -r..-..r-
-            -r..-..r-
-            r.......r
-            r...-...r
+            ---r.r---
+            --r.n4r--
+            --r4n.r--
+            -r44n44r-
+            -r4.44.r-
+            r4.4n.44r
             rrrrrrrrr
-            """, "r=red1 +Match1:50 4"),
+            """, "r=red1 n=~nut1 +Match1:50 4"),
 
         Picture("A kite with a long tail", """
             ----.----
