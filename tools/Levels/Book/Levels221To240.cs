@@ -151,18 +151,19 @@ internal static partial class LevelBook
             .........
             """, "p=pearl g=gem1 4"),
 
-        Picture("A shirt with pink stripes", """
-            --..-..--
-            .........
-            c.......c
-            c.ccccc.c
-            --.....--
-            --ccccc--
-            --.....--
-            --ccccc--
-            --.....--
-            --ccccc--
-            """, "c=gem1 4"),
+        Picture("A slice of pizza with salami", """
+            -bbbbbbb-
+            ccccccccc
+            424414424
+            2gg144244
+            -gg44gg4-
+            -2441gg2-
+            --4gg41--
+            --2gg14--
+            ---424---
+            ---244---
+            ----4----
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 g=gem1 4"),
 
         Picture("The cock crows at daybreak", """
             --r-r-r--

@@ -6,18 +6,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels361To380 =>
     [
-        Picture("A T-shirt, and bags of paint to dye it", """
-            -..---..-
+        Picture("A paintbrush, and bags of paint to dip it in", """
+            ---kkk---
+            ---k-k---
+            ---kkk---
+            ---kkk---
+            -wwwwwww-
+            wwwwwwwww
+            eeeeeeeee
             .........
-            .........
-            ww.....ww
-            --ddddd--
-            --.....--
-            --wwwww--
-            --eeeee--
-            --.....--
-            --wwwww--
-            """, "d=dyebag w=cookie2 e=entry 4"),
+            d1d3d3d1d
+            133133133
+            33-331-31
+            3--3-3--3
+            """, page => page.SpawnBelowRoof(7, [3, 4, 5], FourColours).SpawnBelowRoof(6, [1, 2, 3, 4, 5, 6, 7], FourColours), "k=~crate1 w=cookie2 d=dyebag e=entry 4"),
 
         Picture("The juggler keeps seven pearls in the air", """
             ---p.q---
