@@ -312,19 +312,19 @@ internal static partial class LevelBook
             .........
             """, "l=lawn c=crate1 4"),
 
-        Picture("A mitten with a woolly cuff", """
-            -4131----
-            413141---
-            131413---
-            314131-13
-            141314-31
-            413141-14
-            131413141
-            31413141-
-            -JIKIJ---
-            cccccc---
-            cccccc---
-            cccccc---
-            """, "c=cookie1 I=1+ice1 J=4+ice1 K=3+ice1 4"),
+        Picture("A table lamp with a cord to pull", """
+            --43414--
+            --34143--
+            -3414341-
+            -4143414-
+            -1434143-
+            143414341
+            ccccccccc
+            ccccccccc
+            ----3--l-
+            ----3--l-
+            ---313---
+            --33133--
+            """, "c=cookie1 l=~chain 4"),
     ];
 }

@@ -66,14 +66,15 @@ internal static partial class LevelBook
             --aaaaa--
             -aaaaaaa-
             .eeeeeee.
-            -.--l--.-
-            -.--l--.-
-            -.-ccc-.-
-            e.eeeee.e
-            aa.aaa.aa
-            a.aaa.aaa
-            -.......-
-            """, "l=~chain a=crate1 c=cookie1 e=entry 4"),
+            .---l---.
+            3---l---.
+            3--c3c--.
+            1--ccc--.
+            3-------.
+            eeeeeeeee
+            ..aaaaa..
+            ..aaaaa..
+            """, "l=~chain a=crate1 c=~cookie1 e=entry 4"),
 
         Picture("A crown with three jewels, and a badge on each point", """
             p---p---p
