@@ -266,10 +266,11 @@ internal static partial class LevelBook
             ...d.d...
             .........
             -.......-
-            -rr...rr-
-            -rr...rr-
-            rr.....rr
-            """, "r=red1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
+            --.....--
+            -r14114r-
+            -r41-41r-
+            rr11-11rr
+            """, "r=red1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6"),
 
         Picture("A cake with one candle", """
             ----f----
