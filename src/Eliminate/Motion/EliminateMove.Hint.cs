@@ -69,9 +69,7 @@ public sealed partial class EliminateMove
         if (from is not null && moved is null || Array.Exists(others, part => part is null)) yield break;
 
         from?.GetMatchItem()!.Upper(); // it slides over its neighbour, not behind it
-        var step = from is null || to is null
-            ? Vector3.Zero
-            : new Vector3(Math.Sign(to.wIndex - from.wIndex), Math.Sign(to.hIndex - from.hIndex), 0) * EliminateConstant.GRID_SIDE_SIZE;
+        var step = from is null ? default : new Vector3(Math.Sign(to!.wIndex - from.wIndex), Math.Sign(to.hIndex - from.hIndex), 0) * EliminateConstant.GRID_SIDE_SIZE;
         float scale = 1;
         for (float rate = 0; (from is null || moved.Exists()) && Array.TrueForAll(others, part => part.Exists());)
         {

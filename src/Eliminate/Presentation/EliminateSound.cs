@@ -70,12 +70,9 @@ public sealed partial class EliminateSound : Component, IUpdate
 
     public void MuteBackground() => currentBackgroundAudioSource?.Stop();
 
-    /// <summary>The next level has another piece.</summary>
     public void ClearBackground()
     {
-        if (currentBackgroundAudioSource is not { } music) return;
-        Scene.Assets.Forget<AudioClip>(music.Clip!);
-        music.Object.Destroy();
+        currentBackgroundAudioSource?.Object.Destroy();
         currentBackgroundAudioSource = null;
     }
 

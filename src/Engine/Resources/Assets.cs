@@ -68,9 +68,6 @@ public partial class Assets
     /// <summary>Frees what was only needed to make the assets that are loaded.</summary>
     public void Tidy() => templates.ForgetFiles();
 
-    /// <summary>For a large one that won't be needed for a while.</summary>
-    public void Forget<T>(string key) where T : class => loaded.TryRemove((typeof(T), key), out _);
-
     /// <summary>Forgets whatever nobody else refers to. Takes some milliseconds, so do it while no one plays.</summary>
     public void Unload()
     {

@@ -50,9 +50,12 @@ public sealed class IndividualCompetitionTests
         else
         {
             player.WaitFor<RewardUIForm2>();
-            if (!closed) player.Play(2);
             if (closed) UIMgr.GetInstance().CloseUIForms(nameof(RewardUIForm2));
-            else player.BackKey();
+            else
+            {
+                player.Play(2);
+                player.BackKey();
+            }
             player.Until(() => player.Top == nameof(MainUIForm));
         }
         Assert.Equal(coins + 1500, Coins);

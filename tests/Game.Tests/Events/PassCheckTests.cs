@@ -189,7 +189,6 @@ public sealed class PassCheckTests
         Assert.Empty(player.Errors);
     }
 
-    /// <summary>Buying the pass goes on with a lost level, and its badge flies to the entrance afterwards.</summary>
     [Fact]
     public void The_entrance_counts_the_presents_that_wait()
     {
@@ -203,6 +202,7 @@ public sealed class PassCheckTests
         Assert.Equal("2", entrance.m_numberbgText.Content);
     }
 
+    /// <summary>Buying the pass goes on with a lost level, and its badge flies to the entrance afterwards.</summary>
     [Fact]
     public void The_pass_goes_on_with_a_lost_level()
     {

@@ -47,18 +47,6 @@ internal static partial class LevelBook
         return page;
     }
 
-    /// <summary>Portals in so many columns, through which alone pieces come to where they lead.</summary>
-    private static PageBuilder Pipe(this PageBuilder page, (int Row, int Column) from, (int Row, int Column) to, int width)
-    {
-        for (int i = 0; i < width; i++)
-            page.Portal((from.Row, from.Column + i), (to.Row, to.Column + i)).SpawnAt(to.Row, to.Column + i);
-        return page;
-    }
-
-    /// <summary>Walls around a cell, which stays open at the top.</summary>
-    private static PageBuilder Cage(this PageBuilder page, int row, int column) =>
-        page.Wall(Down, row, column).Wall(Left, row, column).Wall(Right, row, column);
-
     private static PageBuilder Paint(PageBuilder page) => page
         .Legend('R', ObstacleColorRed1)
         .Legend('Q', ObstacleColorGreen1)

@@ -9,9 +9,6 @@ internal static partial class LevelBook
     private static readonly EliminateItemType[] FourColours = [Match1, Match2, Match3, Match4];
     private static readonly EliminateItemType[] FiveColours = [Match1, Match2, Match3, Match4, Match5];
 
-    // Among coins.
-    private static readonly EliminateItemType[] NoYellow = [Match1, Match2, Match3, Match5];
-
     /// <summary>What a bag leaves behind.</summary>
     internal static EliminateGenerateData Surprise => new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
 
@@ -29,8 +26,8 @@ internal static partial class LevelBook
     public static IEnumerable<int> WithSomethingNew => Levels.Index().Where(level => level.Index < 10 || level.Item.New.Count > 0).Select(level => level.Index + 1);
 
     /// <summary>Drawn and written by hand to the last cell.</summary>
-    private static LevelDesign Level(string idea, Action<LevelBuilder> design, Action<LevelBuilder>? secondTime = null) =>
-        new(idea, (level, _) => design(level), secondTime);
+    private static LevelDesign Level(string idea, Action<LevelBuilder> design) =>
+        new(idea, (level, _) => design(level));
 
     /// <summary>One drawn picture; <see cref="PictureLevel"/> tells what the filling means.</summary>
     private static LevelDesign Picture(string idea, string drawing, string filling) => PictureLevel.Design(idea, drawing, filling, null);

@@ -49,11 +49,9 @@ public sealed class SoundMgr
         holder.StartRoutine(PlayMusic(clip));
     }
 
-    /// <summary>The music also leaves the memory: it is read again when it next plays.</summary>
     public void StopSound()
     {
         bgAudioSource.Stop();
-        if (bgAudioSource.Clip is { } clip) Assets.Forget<AudioClip>(clip);
         bgAudioSource.Clip = null;
     }
 
