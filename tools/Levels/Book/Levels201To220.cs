@@ -51,17 +51,18 @@ internal static partial class LevelBook
             """, "c=crate1 n=~nut1 4 through"),
 
         Picture("A cauldron bubbles over", """
-            --ggggg--
-            -ggggggg-
-            nnnnnnnnn
-            -neeeeen-
+            --gg--g--
+            -gggg-gg-
+            ggggggggg
+            nnnnnnnng
+            -neeeeeng
             n.......n
             n...m...n
             n.......n
             -n.....n-
             --nnnnn--
             --c---c--
-            """, "n=nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
+            """, "n=~nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
 
         Picture("A honey pot with its lid on", """
             -wwwwww-
@@ -75,17 +76,17 @@ internal static partial class LevelBook
             --....--
             """, "a=honey w=cookie1 e=entry through"),
 
-        Picture("A teapot with a heart", """
-            ---.n.---
-            --.....--
-            .-.......
-            ..c...c-.
-            -.cc.cc-.
-            --ccccc..
-            --.ccc.--
-            --..c..--
-            --.....--
-            """, "n=~nut1 c=gem2 4 through"),
+        Picture("The ball flies at the basket", """
+            .........
+            ..ccccc..
+            ..c...c..
+            ..c.b.c..
+            ..c...c..
+            --rrrrr--
+            --kkkkk--
+            --kkkkk--
+            ---kkk---
+            """, "c=cookie2 r=red1 k=chain b=~ball 4"),
 
         Picture("A suitcase with stickers from two journeys", """
             --.....--
@@ -100,17 +101,20 @@ internal static partial class LevelBook
             .........
             """, "a=laundry b=talllaundry k=crate2 g=green1 r=red1 4 through"),
 
-        Picture("A hill full of moles", """
-            ---..---
-            --....--
-            -..aa..-
-            -..aa..-
-            ........
-            .aa..aa.
-            .aa..aa.
-            ........
-            cccccccc
-            """, "a=moles c=crate1 4"),
+        Picture("The scarecrow scares no moles", """
+            ---nnn---
+            ---nnn---
+            -nnnnnnn-
+            --e-e-e--
+            --.....--
+            yy.....yy
+            --.....--
+            --.....--
+            --.....--
+            -aa...aa-
+            -aa...aa-
+            ggggggggg
+            """, "a=moles n=~nut1 y=yellow1 g=green1 e=entry 4 through"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
             --.....--

@@ -9,28 +9,32 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels221To240 =>
     [
         Picture("A petrol pump counts the litres", """
-            rrrrrr--n
-            eeeeee-nn
-            .mmm..-n-
-            .mmm..-n-
-            ......-n-
-            ......-n-
-            ......-n-
-            ......nn-
-            ......---
+            rrrrrr-k-
+            eeeeee-kk
+            .----.--n
+            .----.--n
+            ......--n
+            ......--n
+            ......--n
+            ......n-n
+            ......nnn
             cccccc---
-            """, "m=~machine c=crate2 r=red1 n=~nut1 e=entry 4"),
+            """, "c=crate2 r=red1 n=~nut1 k=~cookie1 e=entry 4 through"),
 
-        Picture("Two horns play a song", """
-            ..ccccccc
-            ..ccccccc
-            ..c.eee.c
-            ..c.....c
-            ccc...ccc
-            ccc...ccc
-            .........
-            0.......0
-            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "c=crate1 e=entry 4"),
+        Picture("A horn plays into the microphone", """
+            --ccccc--
+            --ccccc--
+            n-ccccc-n
+            n-eeeee-n
+            n-.....-n
+            n-.....-n
+            n-.....-n
+            n--0..--n
+            nn-----nn
+            -nnnnnnn-
+            ----n----
+            --nnnnn--
+            """, page => page.Phonograph(Right, 4, 3, 1), "c=cookie1 n=~nut1 e=entry 4 through"),
 
         Picture("A bag of chips", """
             -y---y---
@@ -72,17 +76,17 @@ internal static partial class LevelBook
             """, "a=moles g=~green1 c=clay e=entry 4"),
 
         Picture("Two notes of a song", """
+            -----....
             --.......
             --.......
-            --ccccccc
+            --...--..
             --..---..
             --..---..
-            --..---..
-            -...-....
+            -...--...
             nnnn-nnnn
             nnnn-nnnn
             -nn---nn-
-            """, "n=nut1 c=cookie1 4 through"),
+            """, "n=nut1 4 through"),
 
         Picture("A submarine with its periscope", """
             ----..---
@@ -223,17 +227,17 @@ internal static partial class LevelBook
             """, "b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 4 through"),
 
         Picture("A pair of cherries", """
-            -----gg--
-            ----gggg-
             ----ggg--
+            ---gggg--
             ---k-k---
             --k---k--
-            -eee-eee-
-            .........
-            rrrr.rrrr
+            -ee---ee-
+            e..e-e..e
+            ....-....
+            ....-....
             rrrr-rrrr
             -rr---rr-
-            """, "g=ivy1 k=~crate1 r=gem1 e=entry 4"),
+            """, "g=~ivy1 k=crate1 r=red1 e=entry 4"),
 
         Picture("A robot with a fruit machine in its tummy", """
             ----.----
