@@ -64,15 +64,14 @@ internal static partial class LevelBook
             """, "c=crate1 n=nut2 4"),
 
         Picture("A bat spreads its wings", """
-            5--3-3--5
-            35-535-53
-            ijin5niki
-            kij535jik
-            iki353iji
-            j-k535k-j
-            ---353---
-            ----3----
-            """, "i=5+ice1 j=3+ice1 k=1+ice1 n=nut1 colours=1235"),
+            ---3-3---
+            j--535--j
+            ij5-5-5ji
+            jij535jij
+            iji353iji
+            3i3-3-3i3
+            5-5---5-5
+            """, "i=5+ice1 j=3+ice1 colours=1235 through"),
 
         Picture("A striped lighthouse by the sea", """
             ---yyy---
@@ -151,44 +150,48 @@ internal static partial class LevelBook
             .b..b..b.
             """, "c=coin w=~crate1 n=~nut1 b=bomb e=entry" + Gold),
 
-        Picture("Ten pins, and the ball is ready", """
-            .n.n.n.n.
-            ..n.n.n..
-            ...n.n...
-            ....n....
-            -.......-
-            --.....--
-            --.....--
-            --.....--
-            --.....--
-            --..b..--
-            """, "n=nut3 b=~ball 4"),
+        Picture("A monster looks out of the lake", """
+            -525-----
+            52-25----
+            25252----
+            52-------
+            25--25---
+            52-2525-5
+            25-5252-2
+            jijijijij
+            ijijijiji
+            .........
+            .........
+            .........
+            """, "i=3+ice1 j=1+ice1 colours=1235 through"),
 
         Picture("A parrot on its perch", """
             --....---
             -......--
-            -.-....--
-            ........-
-            -..rrr...
+            k.-....--
+            kk......-
+            k..rrr...
             -..rrrr..
             --..bbb..
             ccccccccc
             -----....
             -----.bb.
             ------bb.
-            """, "r=red1 b=blue1 c=~crate1 4 through"),
+            """, "r=red1 b=blue1 k=~cookie1 c=~crate1 4 through"),
 
-        Picture("Clear the tables of the café, then mop its floor", """
-            .........
-            .uu.g.vv.
-            .uu.g.vv.
-            ....g....
-            ggggggggg
-            ....g....
-            .ww.g.xx.
-            .ww.g.xx.
-            .........
-            """, "u=cups v=cups w=cups x=cups g=glaze 4"),
+        Picture("A bear jumps into the swimming pool", """
+            ....-----
+            ....-----
+            ...d-----
+            cccc-----
+            c--------
+            c--------
+            353535353
+            hghghghgh
+            ghghghghg
+            hghghghgh
+            ghghghghg
+            """, "g=3+glaze h=5+glaze c=~crate1 d=doughnut colours=1235 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("Three bears dig a tunnel under the wall", """
             ddd---...
@@ -246,11 +249,12 @@ internal static partial class LevelBook
             """, "r=red1 c=cookie2 through 4"),
 
         Picture("A chick hatches from its speckled egg", """
-            ---144---
-            --14414--
-            -14-1-41-
-            -441r414-
-            k4k4k1k4k
+            ---141---
+            --14141--
+            --4-4-4--
+            --14r41--
+            --41414--
+            k-k4k4k-k
             kkkkkkkkk
             kkkkkkkkk
             kkkkkkkkk

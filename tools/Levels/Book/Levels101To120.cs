@@ -80,31 +80,32 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "s=shell i=ice1 4 through"),
 
-        Picture("The dresser is full of cups and honey", """
-            .........
-            .........
-            .........
-            uuuuuuuuu
-            ceeeeeeec
-            c.aa.aa.c
-            c.aa.aa.c
-            c.......c
-            ccccccccc
-            -c-----c-
-            """, "u=cups a=honey c=~crate1 e=entry 4"),
+        Picture("Humpty Dumpty sits on the wall", """
+            ---...---
+            --.....--
+            -.......-
+            -..-.-..-
+            -.......-
+            -..rrr..-
+            --.....--
+            ccc.c.ccc
+            ccc.c.ccc
+            cc..c..cc
+            """, "r=~red1 c=crate1 4 through"),
 
-        Picture("The sheep is waiting for fresh turf", """
-            -wwwww---
-            wweeewwnn
-            w.....n-n
-            ww...wnnn
-            -wwwwwwn-
-            -n-n-n-n-
-            eeeeeeeee
-            ...ttt...
-            nnn...nnn
-            tttn.nttt
-            """, "n=~nut1 w=cookie1 t=~turf3 e=entry 4 +Grass:78"),
+        Picture("Five bears hide in the wooden horse", """
+            --c------
+            -ccc-----
+            cc-cc----
+            ccccc----
+            c-cceeeee
+            ---cd.d.d
+            ---c.d.d.
+            ---c.....
+            ---c.....
+            ---cc--cc
+            ---nn--nn
+            """, "c=~crate1 n=~nut1 d=doughnut e=entry doughnuts=5:>3,4,5,6,7,8 4"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
@@ -135,17 +136,20 @@ internal static partial class LevelBook
             --4------
             """, "y=yellow1 i=3+ice1 j=2+ice1 rain=drop:6:9 4 through"),
 
-        Picture("Down two holes to the squirrel's store", """
-            .........
-            .........
-            .........
-            .........
-            ---------
-            -..---..-
-            ....-....
-            aaaa-aaaa
-            .aa.-.aa.
-            """, page => page.Portal((5, 1), (3, 1)).Portal((5, 2), (3, 2)).Portal((5, 6), (3, 6)).Portal((5, 7), (3, 7)), "a=acorn 4"),
+        Picture("The strong man lifts his weights", """
+            n-------n
+            n.ccccc.n
+            ne-----en
+            -.-eee-.-
+            -.-...-.-
+            -.-...-.-
+            -.......-
+            --.....--
+            --.....--
+            --rrrrr--
+            --..-..--
+            --..-..--
+            """, "n=nut1 c=~crate1 r=red2 e=entry 4"),
 
         Picture("A whale dives, and only its tail is left", """
             53-----35
@@ -161,25 +165,25 @@ internal static partial class LevelBook
             32s232s23
             """, "i=3+ice1 j=2+ice1 s=shell colours=1235 through"),
 
-        Picture("The washing machine turns its drum after every move", """
-            wnnnwwwnw
-            wwwwwwwww
-            wwwnnnwww
-            wwneeenww
-            wne.s.enw
-            wn.....nw
-            wn..s..nw
-            wwn...nww
-            wwwnnnwww
-            -w-----w-
-            """, page => page.Belts(Ring(3, 3, 5, 5)).Tell(Lessons.Belt, (3, 3), (3, 4), (3, 5), (4, 3), (4, 4), (4, 5), (5, 3), (5, 4), (5, 5)), "n=nut1 w=cookie1 s=~drop e=entry 4"),
+        Picture("The ring turns round Saturn after every move", """
+            ---141---
+            --14141--
+            -1414141-
+            -4141414-
+            nnnnnnnnn
+            nnnnnnnnn
+            -1414141-
+            -4141414-
+            --41414--
+            ---414---
+            """, page => page.Belts(Ring(4, 0, 5, 8)).Tell(Lessons.Belt, [.. from row in (int[])[4, 5] from column in Enumerable.Range(0, 9) select (row, column)]), "n=nut2 4"),
 
         Picture("The hen watches her eggs ride round", """
             ..e...e..
-            ...rr....
+            ..rrr....
             ..www...e
             eyw-w.ww.
-            ..wwwwww.
+            .rwwwwww.
             e..wwwwwe
             ...wwww..
             .ggggggg.
@@ -196,9 +200,10 @@ internal static partial class LevelBook
             """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Parcels ride down through the factory", """
-            .--.--.--
-            ..-..-..-
-            .........
+            -------c-
+            .--.---c-
+            ..-..--c-
+            .......e.
             r.b.y.g..
             ........b
             ..y.g.r.y
@@ -215,7 +220,7 @@ internal static partial class LevelBook
             v........
             >>>>>>>>>
             .........
-            """), "r=red2 b=blue1 y=yellow2 g=green1 4"),
+            """), "r=red2 b=blue1 y=yellow2 g=green1 c=~crate1 e=entry 4"),
 
         Picture("A boot with a thick sole", """
             .....----
@@ -247,12 +252,12 @@ internal static partial class LevelBook
 
         Picture("A digger on its tracks", """
             -aaaa----
-            -a--a....
-            -a--..--.
-            bbb-..--.
-            bbb-.....
-            b-b-.....
-            ---......
+            -a--a4141
+            -a--41--4
+            bbb-14--1
+            bbb-41414
+            b-b-14141
+            ---141414
             w.w.w.w.w
             .w.w.w.w.
             """, page => page.Belts(Ring(0, 0, 1, 8)), "a=~crate1 b=~cookie1 w=nut2 through"),
