@@ -26,16 +26,16 @@ internal static partial class LevelBook
             .Page("""
                 - - - - . - - - -
                 - - - - 3 - - - -
-                - - - . 3 3 - - -
-                - - 3 3 1 3 3 - -
+                - - - 3 2 3 - - -
+                - - - 3 1 3 - - -
                 - - 3 2 3 2 3 - -
                 - 3 2 3 3 1 1 3 -
                 3 4 3 3 2 3 1 3 3
-                . 3 3 4 4 3 3 . 3
-                3 . 1 3 3 1 3 3 .
+                . 3 - 4 4 3 3 . 3
+                3 . - 3 3 1 3 3 .
                 - 3 3 . 3 3 . 3 -
                 - - 3 3 . 3 3 - -
-                """, page => page.Random(FourColours).Spawn(FourColours)
+                """, page => page.Random(FourColours).Spawn(FourColours).Portal((4, 2), (1, 2), visible: false)
                 .TeachSwap(Lessons.FourInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5))
                 .TeachTap(Lessons.LineBlast, (4, 4)))
             .Target(Match3, 75)),
@@ -110,8 +110,8 @@ internal static partial class LevelBook
 
         Level("A present tied with a ribbon, and two gifts in its knot", level => level
             .Page("""
-                - . . - - - . . -
-                - - . . - . . - -
+                - 1 1 - - - 1 1 -
+                - - 1 1 - 1 1 - -
                 . . . . k . . . .
                 . . . . c . . . .
                 k c c c b c c c k
@@ -119,44 +119,41 @@ internal static partial class LevelBook
                 . . 1 . c . . . .
                 . 1 2 1 c . . . .
                 . . . . k . . . .
-                """, page => page.Spawn(FiveColours)
+                """, page => page.Random(FourColours).Spawn(FiveColours)
                 .TeachSwap(Lessons.SpecialPair, (3, 4), (4, 4)))
             .Target(Match1, 45)
             .Target(Cookie2, 13)),
 
         Level("An ice lolly: match the frozen pieces themselves", level => level
             .Page("""
-                - - - . . - - - -
-                - - . . . - - - -
-                - - . . . . - - -
                 - - . . . . . - -
-                - - i i . i i - -
-                - - i i . i i - -
-                - - i i 1 i i - -
-                - - j j 2 . . - -
-                - - . . . . . - -
+                - . . . . . . . -
+                - i i i i i i - -
+                - i i i i i - - -
+                - . . . . . . - -
+                - . . . . . . . -
+                - i i i 1 i i i -
+                - i j j 2 i i i -
+                - . . . . . . . -
                 - - - - c - - - -
                 - - - - c - - - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .Legend('j', Match1, CoverIce1)
+                .Portal((8, 6), (6, 6), visible: false).Portal((9, 7), (5, 7), visible: false)
                 .TeachSwap(Lessons.Ice, (4, 4), (3, 4), (3, 2), (3, 3)))
-            .Target(CoverIce1, 14)),
+            .Target(CoverIce1, 23)),
 
-        Level("A target with a colour ball in its bull's eye", level => level
-            .Page("""
-                - - . . . . . - -
-                - . i i i i i . -
-                . i 1 1 2 1 . i .
-                . i . c c c . i .
-                . i . c x c . i .
-                . i . c c c . i .
-                . i . . . . . i .
-                - . i i i i i . -
-                - - . . . . . - -
-                """, page => page.Spawn(FiveColours))
-            .Target(Cookie2, 8)
-            .Target(CoverIce1, 20)
-            .Target(Match1, 25)),
+        Picture("A bear looks out of a hole in the ice", """
+            -..---..-
+            ...---...
+            .........
+            ..-...-..
+            .........
+            -..ckc..-
+            --ccccc--
+            iiiiiiiii
+            33.33.33.
+            """, "i=ice1 c=cookie1 k=cookie2 4 through"),
 
         Level("A little house with snow on its roof", level => level
             .Page("""
@@ -175,15 +172,15 @@ internal static partial class LevelBook
 
         Level("A fir tree turns green: matches carry the lawn along", level => level
             .Page("""
-                - - - - . - - - -
-                - - - . . . - - -
-                - - . . . . . - -
-                - - - . . . - - -
-                - - . . . . . - -
-                - . . . . . . . -
-                - - . . 1 . . - -
-                - . . 1 q 1 . . -
-                . . . . s . . . .
+                - - - - 4 - - - -
+                - - - 2 . 2 - - -
+                - - c 2 . 2 c - -
+                - - - . 2 . - - -
+                - - 2 . 2 . 2 - -
+                - c 2 . . . 2 c -
+                - - . 2 1 2 . - -
+                - 2 . 1 q 1 . 2 -
+                . . 2 . s . 2 . .
                 - - - - s - - - -
                 s s s s s s s s s
                 """, page => page.Spawn(FourColours).Random(FourColours)
@@ -223,20 +220,25 @@ internal static partial class LevelBook
             -.....---
             """, "h=cookie1 +Match1:30"),
 
-        Level("A carpet runs down the stairs", level => level
+        Level("A cheese with holes lies on its mat", level => level
             .Page("""
-                u u u - - - - - -
-                . . u - - - - - -
-                . . u p q p - - -
-                . . . . 1 u - - -
-                . . . . . u u u u
-                . . . . . . . . u
-                . . . . . . . . u
-                . . . . . . . . u
+                - - - - - - . 4 4
+                - - - - 4 . 4 4 .
+                - - 4 4 . 4 4 . 4
+                . 4 4 . 4 4 . 4 4
+                4 4 - - 4 . 4 - .
+                - . - - . 4 4 . 4
+                . 4 4 . 4 - . 4 4
+                4 4 1 4 4 . 4 4 .
+                u p q p u u u u u
+                u u u u u u u u u
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
-                .TeachSwap(Lessons.Carpet, (4, 4), (5, 4), (5, 3), (5, 5)))
-            .Target(UnderGrass1, 16)),
+                .Portal((6, 2), (3, 2), visible: false).Portal((6, 3), (3, 3), visible: false)
+                .Portal((5, 0), (3, 0), visible: false).Portal((6, 7), (4, 7), visible: false).Portal((4, 5), (2, 5), visible: false)
+                .TeachSwap(Lessons.Carpet, (2, 2), (1, 2), (1, 1), (1, 3)))
+            .Target(UnderGrass1, 18)
+            .Target(Match4, 45)),
 
         Picture("A gingerbread man with three buttons", """
             ---...---
@@ -253,24 +255,24 @@ internal static partial class LevelBook
             -cc.-.cc-
             """, "c=cookie1 k=cookie2 through 4"),
 
-        Level("Three doughnuts for the Christmas stocking", level => level
+        Level("Two bears score in the basketball hoop", level => level
             .Page("""
-                . . d d d 1 . - -
-                . . . . 1 2 1 - -
-                c c c c c c c - -
-                c c c c c c c - -
-                - . . . . . - - -
-                - . . . . . - - -
-                - . . . . . . . -
-                - . . . . . . . .
-                - . . . . . . . .
+                . . . d . d . . .
+                . . . . . . . . .
+                . . i i i i i . .
+                . . i . . . i . .
+                . . i . . . i . .
+                - c c c c c c c -
+                - - i . i . i - -
+                - - . i . i . - -
+                - - - . . . - - -
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .SpawnIn([2, 3, 4], WithDoughnuts(2))
-                .Picture([2, 3, 4], DoughNut)
-                .Exits([1, 2, 3, 4, 5], DoughNut)
-                .Tell(Lessons.Doughnut, (8, 2), (8, 3), (8, 4)))
-            .Target(DoughNut, 3)
-            .Target(Cookie2, 14)),
+                .SpawnIn([3, 4, 5], WithDoughnuts(1))
+                .Picture([3, 4, 5], DoughNut)
+                .Exits([2, 3, 4, 5, 6], DoughNut)
+                .Tell(Lessons.Doughnut, (8, 3), (8, 5)))
+            .Target(DoughNut, 2)
+            .Target(Cookie2, 7)),
 
         Level("A lorry full of crates", level => level
             .Page("""

@@ -97,31 +97,33 @@ internal static partial class LevelBook
             """, "c=crate1 doughnuts=3:3,5>2,3,4,5,6 through 4"),
 
         Picture("A sprout in a pot full of earth", """
-            ...---...
-            ....-....
-            ....-....
-            -.......-
-            ---...---
+            -22---22-
+            2.22-22.2
+            22.2-2.22
+            -.2.2.2.-
+            ---2.2---
+            ---.2.---
             -mmm.mmm-
             ccccccccc
             -ccc.ccc-
-            -.......-
+            -c.....c-
+            --.....--
             """, "m=~mud c=cookie1 through 4"),
 
-        Picture("A green pear has brown spots", """
-            -----k---
+        Picture("A pear cut in half, with its pips", """
+            ----k22--
             ----k----
-            ---22.---
+            ---.22---
+            --.22.2--
             --22.22--
-            --..22.--
-            --22n.2--
-            -2n.22.2-
-            ..22.22n2
-            22n2.n22.
-            2.2.22n22
-            -2n22n2.-
-            --22.22--
-            """, "n=cookie2 k=~crate1 +Match2:95 4 through"),
+            --2.22.--
+            -2.22.22-
+            2.22c22.2
+            .22ncn.22
+            22.ncn22.
+            -.22c22.-
+            --2.22.--
+            """, "n=cookie2 c=cookie1 k=~crate1 +Match2:95 4 through"),
 
         Picture("Two bears sit in a sailing boat", """
             ----.----
@@ -129,49 +131,50 @@ internal static partial class LevelBook
             ----...--
             ----....-
             ----.....
+            ----.----
             ..d...d..
             ccccccccc
-            -ccccccc-
-            .........
-            iiiiiiiii
-            .........
-            """, "d=doughnut c=cookie1 i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
+            --ccccc--
+            3i3i3i3i3
+            .3.3.3.3.
+            """, "d=doughnut c=crate1 i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
 
         Picture("A temple on four pillars", """
             ----.----
             ---...---
             --.....--
             -.......-
-            .........
-            .c.c.c.c.
-            .c.c.c.c.
-            .c.c.c.c.
+            kkkkkkkkk
+            -cececec-
+            -c.c.c.c-
+            -c.c.c.c-
+            e.......e
             iiiiiiiii
-            """, "c=crate1 i=ice1"),
+            """, "c=crate1 i=ice1 k=cookie1 e=entry 4"),
 
-        Picture("A broad smile", """
-            --.....--
-            -.......-
-            ..c...c..
-            ..c...c..
-            .........
-            .r.....r.
-            .rr...rr.
+        Picture("A smiley winks", """
+            --.44.4--
+            -.44.44.-
+            .4c.44.44
+            44c44ccc.
+            4.44.44.4
+            .r4.44.r4
+            4rr44.rr.
             -.rrrrr.-
-            --.....--
-            """, "c=crate2 r=cookie1"),
+            --4.44.--
+            """, "c=crate2 r=cookie2 4"),
 
-        Picture("A doughnut with pink icing", """
-            --.....--
-            -.......-
-            ...ggg...
-            ..g---g..
-            ..g---g..
-            ..g---g..
-            ...ggg...
-            -.......-
-            --.....--
-            """, "g=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4"),
+        Picture("Two bears eat through a doughnut with red icing", """
+            --.11.1--
+            -.11.11.-
+            .11.11.11
+            11.---11.
+            1.1---1.1
+            c1.---.1c
+            cc1c1ccc1
+            -ccccccc-
+            --ccccc--
+            """, "c=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4 +Match1:30"),
 
         Picture("A snowman in a top hat", """
             ---c.c---
@@ -230,13 +233,13 @@ internal static partial class LevelBook
         Picture("An hourglass: the sand lies below", """
             .........
             .........
-            -.......-
-            --.....--
-            ---...---
-            ---...---
-            --.....--
             -..sss..-
-            .sssssss.
+            --..s..--
+            ---.s.---
+            ---...---
+            --..s..--
+            -...s...-
+            ..sssss..
             .sssssss.
             """, "s=cookie1"),
 
