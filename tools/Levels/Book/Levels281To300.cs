@@ -21,19 +21,18 @@ internal static partial class LevelBook
             --ggggg--
             """, "b=~barrel1 g=gem2 h=gem1 4 through"),
 
-        Picture("Three pandas on a swing", """
-            -ggggggg-
-            ggggggggg
-            eeeeeeeee
-            cc-x...x-
-            cc-x...x-
-            cc-xpppx-
-            cc-yyyyy-
-            cc-------
-            ..eeeeeee
-            .........
-            ccccccccc
-            """, page => page.ExitsAt(4, [3, 4, 5, 6, 7], DoughNut1), "g=~green1 c=crate1 x=~rope1 p=panda y=~red1 e=entry 4"),
+        Picture("A penguin keeps goal", """
+            wwwwwwww
+            wiiiiiiw
+            wiiiiiiw
+            wiippiiw
+            wiippiiw
+            wiiiiiiw
+            gggggggg
+            gggggggg
+            gggbgggg
+            gggggggg
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6], FourColours), "w=~cookie1 i=ice1 p=penguin b=~cookie1 g=~lawn 4"),
 
         Picture("A ladybird with eight dots", """
             --.---.--
@@ -88,19 +87,18 @@ internal static partial class LevelBook
             ..---..--
             """, "n=~nut1 k=~nut2 b=~barrel1 c=cookie2 4 through"),
 
-        Picture("An ark full of puppies", """
-            ------.--
-            --.....--
-            --.....--
-            --.kkk.--
-            --.....--
-            .-.....-.
+        Picture("Puppies go on a cruise", """
+            --rr-rr--
+            --rr-rr--
+            -.......-
+            -.k.k.k.-
+            -.......-
             .........
-            ..kkkkk..
+            .........
             aaaaaaaaa
-            -ccccccc-
-            --ccccc--
-            """, "k=kennel1 a=crate1 c=crate2 4 through"),
+            bbbbbbbb-
+            -bbbbbb--
+            """, "k=kennel1 r=~red1 a=crate1 b=crate2 4 through"),
 
         Picture("A first-aid box", """
             ---...---
@@ -131,14 +129,15 @@ internal static partial class LevelBook
         Picture("Four puppies in the dog catcher's van", """
             cccccc---
             ceeeec---
-            ck.k.cc--
-            c.k.k...-
-            c......cc
-            ccccccccc
-            .........
+            ck.k.c..-
+            c....c--.
+            ck.k.c--.
+            c....c...
+            cccccc...
             .........
             -nn---nn-
-            """, "c=clay e=entry k=~kennel2 n=~nut1 4 through"),
+            -nn---nn-
+            """, "k=~kennel2 c=clay e=entry n=nut1 4 through"),
 
         Picture("A ghost says boo", """
             ---...---
@@ -178,30 +177,33 @@ internal static partial class LevelBook
             --mmmmm--
             """, "m=~moss g=gem1 n=~nut1 4"),
 
-        Picture("A Ferris wheel turns", """
-            --.....--
-            -..a.a..-
-            .........
-            .a.---.a.
-            ...---...
-            .a.---.a.
-            .........
-            -..a.a..-
-            --.....--
-            -cc---cc-
-            cc-----cc
-            """, page => page.Belts(Ring(3, 1, 9, 7)), "a=cookie2 c=crate1 through"),
+        Picture("Three bears go through the basketball hoop", """
+            wwwwwwwww
+            weeeeeeew
+            w.rrrrr.w
+            w.r...r.w
+            w.r...r.w
+            w.......w
+            wrrdddrrw
+            --iiiii--
+            --.i.i.--
+            ---iii---
+            ---.i.---
+            """, "w=~cookie1 r=red1 i=~ice1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
 
-        Picture("The moss is after the tulips", """
+        Picture("Mice in the cheese", """
+            ------yyy
+            ---yyyyyy
+            yyyyyyyyy
+            yy--yyyyy
+            yyyyyymmy
+            ymmyyymmy
+            ymmyyyy-y
+            eeeeeeeee
             .........
-            mm....f.f
-            mmm....f.
-            mmm...f.f
-            mmm....f.
-            mm....f.f
             .........
-            ccccccccc
-            """, "m=~moss f=flower c=crate2 4"),
+            .........
+            """, "y=~yellow1 m=moles e=entry 4"),
 
         Picture("A giraffe stretches its neck", """
             -c-c-----
@@ -219,15 +221,18 @@ internal static partial class LevelBook
             """, "n=nut2 c=~crate1 through 4"),
 
         Picture("An igloo, and a penguin at home", """
-            --....--
-            -.iiii.-
-            .iiiiii.
-            .ii..ii.
-            .ii..ii.
-            .i.aa.i.
-            .i.aa.i.
+            --iiii--
+            -iiiiii-
+            iiiiiiii
+            iiiiiiii
+            iiccccii
+            iic..cii
+            iicppcii
+            iicppcii
             ........
-            """, "a=penguin i=ice1 4"),
+            ........
+            ........
+            """, "p=penguin i=ice1 c=~cookie1 4"),
 
         Picture("Father Christmas has biscuits in his beard", """
             ----b----

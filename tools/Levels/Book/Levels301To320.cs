@@ -35,14 +35,15 @@ internal static partial class LevelBook
 
         Picture("A picture on its easel", """
             ----.----
-            .........
-            .b.....b.
-            .b.000.b.
-            .b.000.b.
-            .b.000.b.
-            .........
-            cccc.cccc
-            .........
+            -.......-
+            -.......-
+            -.......-
+            -..000..-
+            -b.000.b-
+            -b.000.b-
+            -.......-
+            ccccccccc
+            --.-.-.--
             -..-.-..-
             ..--.--..
             """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
@@ -76,16 +77,17 @@ internal static partial class LevelBook
             """, "m=~moss g=~gem1 c=crate2 through 4"),
 
         Picture("The bath runs over", """
-            .........
-            .s.....s.
-            c.......c
-            cciiiiicc
-            -ciiiiic-
+            ------yyy
+            ------y-y
+            --------y
+            ceeeeeeec
+            c.s...s.c
+            ciiiiiiic
             -ccccccc-
-            --c---c--
+            -n-----n-
             ggggggggg
-            ggggggggg
-            """, "s=~soap c=clay i=~ice1 g=glaze 4 through"),
+            .........
+            """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A saucer over the cornfield", """
             --....--
@@ -156,32 +158,32 @@ internal static partial class LevelBook
             """, "r=red1 n=~nut1 4 through"),
 
         Picture("The drinks machine is full of lemonade", """
-            ccccccccc
-            clllllleR
-            cllllll.R
-            ceeeeee.Y
-            cllllll.Y
-            cllllll.B
-            ceeeeee.B
-            c.......c
-            c.......c
-            cc-----cc
-            ccccccccc
-            """, "l=lemonade c=~crate1 R=~red1 Y=~yellow1 B=~blue1 e=entry through 4"),
+            bbbbbbbbb
+            blllllleb
+            bllllll.y
+            beeeeee.y
+            bllllll.y
+            bllllll.b
+            beeeeee.b
+            b.......b
+            b.......b
+            bb-----bb
+            bbbbbbbbb
+            """, "l=lemonade b=~blue1 y=~yellow1 e=entry through 4"),
 
-        Picture("Two penguins put to sea", """
-            ---nrrr--
-            ---nrr---
-            ---nr----
-            pp-n---pp
-            pp-n---pp
-            .........
-            .........
-            .........
-            cc.....cc
-            ccccccccc
-            --.....--
-            """, "p=penguin c=crate1 r=~red1 n=~nut1 through 4"),
+        Picture("The curtain rises for a penguin", """
+            rrrrrrrr
+            yyyyyyyy
+            rreeeerr
+            rr....rr
+            r......r
+            r..pp..r
+            r..pp..r
+            rr....rr
+            ........
+            cccccccc
+            dddddddd
+            """, "r=~red1 y=~yellow1 p=penguin c=crate1 d=crate2 e=entry 4"),
 
         Picture("A shopping trolley full of jugs", """
             cc-------
@@ -223,20 +225,19 @@ internal static partial class LevelBook
             -nnn-nnn-
             """, "b=barrel1 c=crate1 n=~nut1 4"),
 
-        Picture("A green stranger with great dark eyes", """
-            -y-uu-y-
-            -y-uu-y-
-            -gggggg-
-            geeeeeeg
-            g......g
-            ........
-            .-....-.
-            2--2.--2
-            2.-.2-.2
-            -.2..2.-
-            --g..g--
-            ---gg---
-            """, "u=~saucer g=green1 y=~cookie1 e=entry through 4"),
+        Picture("The monster has a bolt in its neck", """
+            -nnnnnnn-
+            -nnnnnnn-
+            -ngggggn-
+            -gw-g-wg-
+            -ggggggg-
+            -g.....g-
+            -gwwwwwg-
+            cgggggggc
+            --eeeee--
+            e.......e
+            .........
+            """, page => page.SpawnBelowRoof(5, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(6, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [1, 2, 3, 4, 5, 6, 7], FourColours), "n=~nut1 g=green1 c=~crate1 w=~cookie1 e=entry 4"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---

@@ -139,32 +139,34 @@ internal static partial class LevelBook
             ccccccccc
             """, "m=~machine g=coin c=~crate1 r=~red1 e=entry" + Gold),
 
-        Picture("A guitar plays itself", """
-            ---.0.---
-            ----.----
-            ----.----
-            ----.----
-            -cceeecc-
-            -c.....c-
-            --c...c--
-            -c.....c-
-            c...-...c
+        Picture("Jack jumps out of his box", """
+            rrrr-bbbb
+            r-rrrbb-b
+            --eeeee--
+            --.-.-.--
+            --..r..--
+            ---...---
+            ----..---
+            ---..----
+            cceeeeecc
             c.......c
-            c..bbb..c
-            -ccccccc-
-            """, page => page.Phonograph(Down, 11, 4, 4), "c=crate1 b=crate3 e=entry 4 through"),
+            c.......c
+            ddddddddd
+            """, "r=~red1 b=~blue1 c=crate1 d=crate2 e=entry 4 through"),
 
-        Picture("An arrow shows the way", """
-            ----c----
-            ----cc---
-            ----eec--
-            cc.....c-
-            cc......c
-            cc.....c-
-            ----..c--
-            ----cc---
-            ----c----
-            """, "c=cookie1 e=entry 4"),
+        Picture("The monster of the loch comes up for air", """
+            -gg------
+            g-g------
+            ggg------
+            -gg------
+            -gg-ggg-g
+            -gg-g-g-g
+            iiiiiiiii
+            .........
+            .........
+            .........
+            .........
+            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(5, [1, 2, 4, 6, 8], FourColours).SpawnBelowRoof(6, [1, 2], FourColours).SpawnBelowRoof(7, [1, 2], FourColours), "g=green1 i=ice1 4"),
 
         Picture("A bed with a jelly bear in it", """
             ccccccccc
@@ -207,17 +209,19 @@ internal static partial class LevelBook
             --nnnnn--
             """, "b=bowl1+carpet1 f=fish1+carpet1 n=~nut1 through 4"),
 
-        Picture("A well with three buckets", """
-            ----.----
-            --.....--
-            .........
-            -c..r..c-
-            -c..r..c-
-            -c.ppp.c-
-            -c.....c-
-            kkkkkkkkk
-            -kkkkkkk-
-            """, "c=~crate1 k=clay p=~pail r=~rope1 4 +Popsicle:6"),
+        Picture("The fridge is full of ice lollies", """
+            wwwwwww-
+            wiiiiiw-
+            wipipiwr
+            wiiiiiwr
+            wwwwwww-
+            weeeeewr
+            w.....wr
+            w.....w-
+            w.....w-
+            wwwwwww-
+            c-----c-
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5], FourColours), "w=~cookie1 i=ice1 r=~red1 c=~crate1 p=~pail e=entry 4 +Popsicle:6"),
 
         Picture("A punk in dark glasses", """
             ---ggg---
