@@ -24,15 +24,14 @@ internal static partial class LevelBook
         Picture("A penguin keeps goal", """
             wwwwwwww
             wiiiiiiw
-            wiiiiiiw
             wiippiiw
             wiippiiw
-            wiiiiiiw
+            gggggggg
             gggggggg
             gggggggg
             gggbgggg
             gggggggg
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6], FourColours), "w=~cookie1 i=ice1 p=penguin b=~cookie1 g=~lawn 4"),
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 4, 5, 6], FourColours), "w=~cookie1 i=ice2 p=penguin b=~cookie1 g=~lawn 4"),
 
         Picture("A ladybird with eight dots", """
             --.---.--
@@ -140,7 +139,7 @@ internal static partial class LevelBook
             """, "k=~kennel2 c=clay e=entry n=nut1 4 through"),
 
         Picture("A ghost says boo", """
-            ---...---
+            --.....--
             -.......-
             -..-.-..-
             ...-.-...
@@ -224,9 +223,7 @@ internal static partial class LevelBook
             --iiii--
             -iiiiii-
             iiiiiiii
-            iiiiiiii
             iiccccii
-            iic..cii
             iicppcii
             iicppcii
             ........
