@@ -113,18 +113,20 @@ internal static partial class LevelBook
             --.....--
             """, "o=nut1 b=acorn"),
 
-        Picture("A bear in the chamber of the pyramid", """
-            ----t----
-            ---ttt---
-            --ttttt--
-            --t.d.t--
-            -tt...tt-
-            -ttttttt-
-            ttttttttt
+        Picture("Three bears come down by parachute", """
+            --14141--
+            -1414141-
+            141414141
+            4--141--4
+            -4-----4-
+            --4---4--
+            ---ddd---
+            ---...---
+            ---------
             .........
             .........
-            .........
-            """, "d=doughnut t=clay doughnuts=1:>0,1,2,3,4,5,6,7,8 4"),
+            vvvvvvvvv
+            """, "d=doughnut v=ivy2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A magnet", """
             --rr.rr--
