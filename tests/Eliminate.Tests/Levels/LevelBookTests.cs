@@ -56,6 +56,18 @@ public class LevelBookTests
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void TheFirstColourBallCollectsWhatItsLevelWants() => Assert.All(Enumerable.Range(1, 10), seed =>
+    {
+        using var game = new LevelInPlay(5, seed, attempt: 1);
+        game.Settle();
+        var makesBall = game.Manager.tutoral!.TutoralHintInfo()!;
+        game.Play(new(makesBall.switchFromGrid!, makesBall.switchToGrid));
+        var usesBall = game.Manager.tutoral.TutoralHintInfo()!;
+        Assert.Equal([Exchange, Match2], [usesBall.switchFromGrid!.GetMatchItem()!.itemType, usesBall.switchToGrid!.GetMatchItem()!.itemType]);
+        Assert.True(game.Manager.IsTarget(Match2));
+    });
+
     [Theory]
     [InlineData("111\n234", 0, "start with a match")]
     [InlineData("1234\n3412", 0, "start without a move")]

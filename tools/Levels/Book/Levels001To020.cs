@@ -81,16 +81,16 @@ internal static partial class LevelBook
                 - - . 2 2 . 2 - -
                 - - - 2 1 2 - - -
                 2 2 - - 2 - - 2 2
-                . 2 2 4 2 4 2 3 2
+                . 2 2 4 2 2 4 3 2
                 - 4 2 2 1 2 2 3 -
-                2 3 3 2 3 2 1 2 .
+                2 3 3 2 3 1 1 2 .
                 2 2 - - 2 - - 2 2
                 - - - - . - - - -
                 - - - 2 2 - - - -
                 """, page => page.Spawn(FiveColours).Portal((7, 3), (5, 3), visible: false).Portal((7, 5), (5, 5), visible: false)
                 .TeachSwap(Lessons.FiveInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5), (4, 6))
                 .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5)))
-            .Target(Match2, 55)),
+            .Target(Match2, 58)),
 
         Level("The bear's paw: matches beside cookies crack them", level => level
             .Page("""
