@@ -6,27 +6,17 @@ namespace EliminateModule;
 /// <summary>The tutorial's dark screen with its holes, the speech bubble, the hand and the arrow.</summary>
 public sealed partial class EliminateCoverUI
 {
-    /// <summary>From the bubble's place to its edge, and from the middle of a row to its edge.</summary>
-    private const float Foot = 0.2f + 0.36f;
-
-    /// <summary>On the canvas: the height of a bubble with three lines, which just fits in below the bar, and where its tail meets the bear.</summary>
-    private const float FittingHeight = 162, BearPaw = 446;
+    /// <summary>On the canvas: where the bubble's tail meets the bear, how far it reaches at the least, and half a row of cells.</summary>
+    private const float BearPaw = 446, ShortestTail = 24, HalfRow = 36;
 
     // Set by the template.
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
 
-    /// <summary>
-    /// Places of the bubble: below the status bar, so that the goals are seen with what he speaks of; beside the bear in the bar, where
-    /// bright cells lie too high for that; and lower, with room for an arrow, while he speaks of the goals themselves.
-    /// </summary>
+    /// <summary>Where the bubble hangs: from the status bar, in which the bear sits; or lower, with room for an arrow, while he speaks of the bar itself.</summary>
     public SceneObject? tutoralHintBelowBar;
-    public SceneObject? tutoralHintBesideBear;
     public SceneObject? tutoralHintBelowArrow;
-
-    /// <summary>The bubble's tails: to the bear beside it, and to him above it.</summary>
-    public SceneObject? tutoralHintTailLeft;
-    public SceneObject? tutoralHintTailUp;
+    public SceneObject? tutoralHintTail;
     public Text[] tutoralHintContains = [];
     public SceneObject? tutoralHoleTargetGO;
     public SceneObject? tutoralHoleInteractionGO;
@@ -48,7 +38,8 @@ public sealed partial class EliminateCoverUI
     private RectArea? currentHintPanelRect;
     private Vector2 originHintPanelSize;
     private int hintChangeSizeCountDown;
-    private SceneObject? hintPlace;
+    private Vector3 hintPlace;
+    private float aboveBright;
     private long darkUntil = -1;
 
     private void InitialHint()
@@ -59,6 +50,7 @@ public sealed partial class EliminateCoverUI
     }
 
     /// <param name="contain">The text itself, or the number of one.</param>
+    /// <param name="screenPosition">The middle of the row above the bright cells.</param>
     /// <param name="mask">What stays bright.</param>
     public void ShowTutoral(string contain, Vector3 screenPosition, RenderTexture? mask)
     {
@@ -81,29 +73,24 @@ public sealed partial class EliminateCoverUI
     {
         tutoralHint!.SetActive(text.Length > 0);
         if (text.Length == 0) return;
-        hintPlace ??= tutoralHintBesideBear;
-        tutoralHint.Position = hintPlace == tutoralHintBelowBar ? hintPlace!.Position
-            : hintPlace!.Position with { Y = Math.Max(hintPlace.Position.Y, FromScreen(screenPosition).Y) };
-        tutoralHintTailLeft!.SetActive(hintPlace == tutoralHintBesideBear);
-        tutoralHintTailUp!.SetActive(hintPlace != tutoralHintBesideBear);
+        tutoralHint.Position = FromScreen(screenPosition);
+        aboveBright = tutoralHint.LocalPosition.Y - HalfRow;
+        tutoralHint.LocalPosition = hintPlace;
         foreach (var label in tutoralHintContains) label.Content = text;
         tutoralHint.Get<Animator>()!.Play("show");
     }
 
-    /// <summary>
-    /// The panel follows its text, which is laid out at the end of the step. A low one moves up to the bar, so that it hides little of the
-    /// board, and the tail reaches to the bear.
-    /// </summary>
+    /// <summary>The panel follows its text, which is laid out at the end of the step. A long one rises over the bar rather than hide a bright cell.</summary>
     private void FixHintInforPanelSize()
     {
         if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
         hintChangeSizeCountDown--;
         float height = originHintPanelSize.Y + tutoralHint.Find("contain")!.Area!.Height;
         currentHintPanelRect!.SetSize(originHintPanelSize with { Y = height });
-        if (hintPlace == tutoralHintBelowBar)
-            tutoralHint.LocalPosition = hintPlace!.LocalPosition + new Vector3(0, Math.Max(0, FittingHeight - height), 0);
-        var tail = tutoralHintTailUp!.Area!;
-        tail.SetHeight(BearPaw - tutoralHint.LocalPosition.Y - currentHintPanelRect.AnchoredPosition.Y - height - tail.AnchoredPosition.Y);
+        float top = MathF.Max(hintPlace.Y, aboveBright + height);
+        tutoralHint.LocalPosition = hintPlace with { Y = top };
+        var tail = tutoralHintTail!.Area!;
+        tail.SetHeight(MathF.Max(BearPaw - top, ShortestTail) - tail.AnchoredPosition.Y);
     }
 
     public void HideTutoral()
@@ -143,13 +130,10 @@ public sealed partial class EliminateCoverUI
     }
 
     /// <summary>Opens a hole over a part of the status bar while the mask is rendered.</summary>
-    /// <param name="screenPosition">The middle of the row above the bright cells.</param>
-    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, Vector3 screenPosition)
+    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType)
     {
         HideTutoralUIHole();
-        hintPlace = isTarget ? tutoralHintBelowArrow
-            : isInteraction || FromScreen(screenPosition).Y <= tutoralHintBelowBar!.Position.Y + Foot ? tutoralHintBelowBar : tutoralHintBesideBear;
-        if (hintPlace == tutoralHintBelowBar && !isInteraction) tutoralHoleTargetGO!.SetActive(true);
+        hintPlace = (isTarget || isInteraction ? tutoralHintBelowArrow : tutoralHintBelowBar)!.LocalPosition;
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
             PropType.Hammer => tutoralHoleHammerGO,
