@@ -17,12 +17,16 @@ internal sealed class GatheredPicture
     /// <summary>Painting that many more pixels takes as long as the calls for one more piece.</summary>
     private const int WorthPiece = 125;
 
+    /// <summary>So many pieces back another one is looked for that is painted in the same way.</summary>
+    private const int Farthest = 24;
+
     private readonly List<Piece> pieces = [];
     private readonly List<SKRectI> changes = [];
     private SKPoint[] positions = new SKPoint[4096];
     private SKPoint[] textures = new SKPoint[4096];
     private SKColor[] colors = new SKColor[4096];
     private SKRectI[] places = new SKRectI[1024];
+    private int[] following = new int[1024]; // the next quad of the same piece
     private int quads;
 
     private SKRectI window;
@@ -140,7 +144,7 @@ internal sealed class GatheredPicture
     public int Copy(in Piece piece, SKRectI part, SKPoint[] positions, SKPoint[] textures, SKColor[] colors)
     {
         int count = 0;
-        for (int i = piece.First; i < piece.First + piece.Count; i++)
+        for (int i = piece.First, left = piece.Count; left > 0; i = following[i], left--)
         {
             if (!places[i].IntersectsWith(part)) continue;
             this.positions.AsSpan(i * 4, 4).CopyTo(positions.AsSpan(count * 4));
@@ -164,14 +168,37 @@ internal sealed class GatheredPicture
             corners.CopyTo(this.positions.AsSpan(quads * 4));
             textures.Slice(i, 4).CopyTo(this.textures.AsSpan(quads * 4));
             colors.Slice(i, 4).CopyTo(this.colors.AsSpan(quads * 4));
-            places[quads++] = place;
+            (places[quads], following[quads]) = (place, quads + 1);
+            quads++;
             piece.Bounds = piece.Bounds.IsEmpty ? place : SKRectI.Union(piece.Bounds, place);
             ulong quad = Hash.Join(Hash.Of(MemoryMarshal.AsBytes(corners)), Hash.Of(MemoryMarshal.AsBytes(textures.Slice(i, 4))));
             Note(place, Hash.Join(hash, Hash.Join(quad, Hash.Of(MemoryMarshal.AsBytes(colors.Slice(i, 4))))));
         }
         if (quads == first) return;
-        (piece.First, piece.Count, piece.View, piece.Mask) = (first, quads - first, view, mask);
-        pieces.Add(piece);
+        (piece.First, piece.Last, piece.Count, piece.View, piece.Mask) = (first, quads - 1, quads - first, view, mask);
+        if (!JoinEarlier(piece)) pieces.Add(piece);
+    }
+
+    /// <summary>
+    /// Makes one piece of two that are painted in the same way, if the later one touches nothing that came between. Each call of the canvas costs
+    /// more than its pixels: the many small effects of a cascade need half as many so.
+    /// </summary>
+    private bool JoinEarlier(in Piece piece)
+    {
+        if (piece.Shader is null || !piece.Hidden.IsEmpty) return false;
+        var all = CollectionsMarshal.AsSpan(pieces);
+        for (int i = all.Length - 1; i >= 0 && i >= all.Length - Farthest; i--)
+        {
+            ref var earlier = ref all[i];
+            if (earlier.LooksLike(piece) && earlier.Count + piece.Count <= QuadBatch.MostQuads)
+            {
+                following[earlier.Last] = piece.First;
+                (earlier.Last, earlier.Count, earlier.Bounds) = (piece.Last, earlier.Count + piece.Count, SKRectI.Union(earlier.Bounds, piece.Bounds));
+                return true;
+            }
+            if (earlier.Bounds.IntersectsWith(piece.Bounds)) return false;
+        }
+        return false;
     }
 
     private void Note(SKRectI place, ulong hash)
@@ -203,6 +230,7 @@ internal sealed class GatheredPicture
     {
         if (quads < places.Length) return;
         Array.Resize(ref places, quads * 2);
+        Array.Resize(ref following, quads * 2);
         Array.Resize(ref positions, quads * 8);
         Array.Resize(ref textures, quads * 8);
         Array.Resize(ref colors, quads * 8);
@@ -257,10 +285,12 @@ internal sealed class GatheredPicture
         public SKBlendMode Blend;
         public Matrix3x2 View;
         public RectMask? Mask;
-        public int First, Count;
+        public int First, Last, Count;
         public SKRectI Bounds;
 
         /// <summary>All pixels here are its own, whatever lies below.</summary>
         public SKRectI Hidden;
+
+        public readonly bool LooksLike(in Piece other) => Shader == other.Shader && Blend == other.Blend && Mask == other.Mask && View == other.View;
     }
 }

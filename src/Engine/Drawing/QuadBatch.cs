@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Takes the quads of everything that moves, in drawing order; runs of one texture and material become one call of the canvas.</summary>
 public sealed partial class QuadBatch : IDisposable
 {
-    private const int MostQuads = 8192; // four corners each must stay countable in 16 bits
+    internal const int MostQuads = 8192; // four corners each must stay countable in 16 bits
 
     /// <summary>Pictures may shrink that much before the graphics library uses a smaller mipmap.</summary>
     private const float Sharpened = 1.39f;

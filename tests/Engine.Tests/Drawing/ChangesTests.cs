@@ -59,6 +59,22 @@ public sealed class ChangesTests
         }
     }
 
+    [Fact]
+    public void Small_things_apart_from_each_other_take_few_calls()
+    {
+        using var picture = new Picture();
+        picture.Painter.KeepsPicture = true;
+        var light = new Material("additive");
+        for (int order = 0; order < 10; order++)
+        {
+            var place = new Vector3(0, order - 5, 0);
+            picture.Square("#800000", 0.5f, null, order, place);
+            picture.Square("#000080", 0.5f, null, order, place).Material = light;
+        }
+        Assert.Equal("#800080", picture.At(0, 1));
+        Assert.Equal(2, picture.Painter.Runs);
+    }
+
     /// <summary>Squares of all kinds upon each other: plain, in a group, blended, coloured by programs that ask for their place, behind a mask.</summary>
     private static List<SpriteRenderer> Fill(Picture picture, Random random)
     {
