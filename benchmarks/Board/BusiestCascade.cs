@@ -45,9 +45,9 @@ internal static class BusiestCascade
                 scene.Assets.Unload(); // as the game does before each level
                 painter.Attach(scene, window.Skia, window.Width, window.Height);
             });
-            Func<SkiaSharp.SKCanvas, bool> paint = canvas => painter.Paint(game.Scene, canvas, window.Width, window.Height);
             game.Settle();
-            window.Show(paint);
+            window.Show(game.Scene, painter);
+            NativeHeap.Trim(); // as the game does while it waits for the player
             game.Touch(new Move(game.CellAt(6, 4)!, game.CellAt(6, 5)));
             if (seed == 1) (steps, pictures, pauses, stepBytes, pictureBytes) = ([], [], [], 0, 0); // the first game was the warm-up
             double now = 0;
@@ -64,7 +64,7 @@ internal static class BusiestCascade
                     steps.Add(Milliseconds(start));
                 }
                 long between = GC.GetAllocatedBytesForCurrentThread();
-                if (game.Scene.NeedsDrawing) window.Show(paint);
+                if (game.Scene.NeedsDrawing) window.Show(game.Scene, painter);
                 pictures.Add(Milliseconds(began));
                 pauses.Add(GC.GetTotalPauseDuration().TotalMilliseconds - pause);
                 stepBytes += between - bytes;

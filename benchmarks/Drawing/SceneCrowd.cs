@@ -19,7 +19,7 @@ static class SceneCrowd
         {
             if (frame == 0) watch.Start();
             scene.Step();
-            window.Show(canvas => painter.Paint(scene, canvas, window.Width, window.Height));
+            window.Show(scene, painter);
         }
         return watch.Elapsed.TotalMilliseconds / Crowd.Frames;
     }
@@ -32,12 +32,11 @@ static class SceneCrowd
         var scene = Fill(sheets, 600, 20);
         runs = 0;
         long before = 0;
-        Func<SkiaSharp.SKCanvas, bool> paint = canvas => painter.Paint(scene, canvas, window.Width, window.Height);
         for (int frame = -Crowd.WarmUp; frame < 600; frame++)
         {
             if (frame == 0) before = GC.GetAllocatedBytesForCurrentThread();
             scene.Step();
-            window.Show(paint);
+            window.Show(scene, painter);
             if (frame >= 0) runs += painter.Runs;
         }
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)runs;

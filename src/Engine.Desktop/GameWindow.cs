@@ -110,13 +110,11 @@ public sealed unsafe class GameWindow : IDisposable
             ?? throw NoOpenGl("no surface for the window");
     }
 
-    /// <summary>
-    /// Shows what <paramref name="paint"/> draws on a canvas of the window's size, if it says that there is anything new; waits for the
-    /// display where it can.
-    /// </summary>
-    public void Show(Func<SKCanvas, bool> paint, string? saveTo = null)
+    /// <summary>Shows the scene as it is now, if anything has changed; waits for the display where it can.</summary>
+    public void Show(Scene scene, Painter painter, string? saveTo = null)
     {
-        if (!paint(surface!.Canvas) && saveTo is null) return;
+        if (!painter.Paint(scene, surface!.Canvas, Width, Height) && saveTo is null) return;
+        NativeHeap.Expect(painter.Runs);
         Skia.Flush();
         if (saveTo is not null) Save(saveTo);
         SDL_GL_SwapWindow(window);

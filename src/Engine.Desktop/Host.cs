@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Engine.Desktop;
@@ -13,7 +12,6 @@ public sealed unsafe class Host
     private readonly Scene scene;
     private readonly GameWindow window;
     private readonly Painter painter = new();
-    private readonly Func<SKCanvas, bool> paint;
     private readonly WindowInput input;
     private readonly Tidying tidying;
     private SoundDevice? sound;
@@ -26,7 +24,6 @@ public sealed unsafe class Host
     {
         this.scene = scene;
         this.window = window;
-        paint = canvas => painter.Paint(scene, canvas, window.Width, window.Height);
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
         painter.KeepsPicture = window.KeepsPicture;
@@ -68,7 +65,7 @@ public sealed unsafe class Host
                 continue;
             }
             lastDrawn = scene.Clock.Steps;
-            window.Show(paint, shoot ? options.Shot : null);
+            window.Show(scene, painter, shoot ? options.Shot : null);
             ended |= shoot;
             TellPace(Now);
             if (opened) continue;
@@ -184,7 +181,7 @@ public sealed unsafe class Host
         {
             var host = (Host)GCHandle.FromIntPtr(self).Target!;
             host.Resize();
-            host.window.Show(host.paint);
+            host.window.Show(host.scene, host.painter);
         }
         return true;
     }
