@@ -42,28 +42,31 @@ internal static partial class LevelBook
             .Target(ObstacleFive, 9)
             .Target(Cookie2, 12)),
 
-        Picture("Three cannons aim at the castle", """
-            ----c-c-c
-            ----ccccc
-            h...cc-cc
-            w...ccccc
-            h...ccccc
-            w...c---c
-            h...c---c
-            w........
-            .........
-            """, "h=row c=cookie1 w=~crate1 4 through"),
+        Picture("Two bears take a shower", """
+            ......---
+            .----.---
+            .--iiiii-
+            .-iiiiiii
+            .-.......
+            .-3-3-3-3
+            .--3-3-3-
+            .-3-3-3-3
+            c.......c
+            c..d.d..c
+            c.......c
+            ccccccccc
+            """, "c=crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A guitar", """
-            --c...c--
-            --c...c--
+            --.....--
             ---...---
-            ---...---
-            ---...---
+            ----.----
+            ----.----
+            ----.----
             -.......-
-            ..c---c..
-            -.c---c.-
-            ..c---c..
+            -..ccc..-
+            --.c-c.--
+            ...ccc...
             .........
             ..ccccc..
             -.......-
@@ -152,29 +155,31 @@ internal static partial class LevelBook
         Picture("A sword with a golden hilt", """
             ----i----
             ---i.i---
-            --i...i--
-            --i...i--
-            --i...i--
-            --i...i--
-            --i...i--
-            k.......k
+            ---i.i---
+            ---i.i---
+            ---i.i---
+            ---i.i---
+            ---i.i---
+            ---i.i---
+            .........
             kkk...kkk
             ---...---
-            ---...---
-            --kkkkk--
+            ---kkk---
             """, "i=ice1 k=cookie2 4 through"),
 
-        Picture("Patched trousers with a belt", """
-            cccyycccc
-            eeeeeeeee
+        Picture("Dungarees with a pocket on the bib", """
+            --y---y--
+            --.---.--
+            --.....--
+            --.rrr.--
+            --.rrr.--
             .........
             .........
             ....-....
-            .rr.-....
-            .rr.-....
+            ....-....
             ....-....
             wwww-wwww
-            """, "c=crate1 y=yellow1 r=red1 w=cookie1 e=entry 4"),
+            """, "y=yellow1 r=red1 w=crate1 4"),
 
         Picture("A cat with green eyes", """
             .-------.
@@ -244,17 +249,16 @@ internal static partial class LevelBook
             ---...---
             """, "r=red1 y=yellow1 g=green1 4"),
 
-        Picture("A turtle stretches out its feet", """
-            ---...---
-            ..-...-..
-            .........
-            -.nnnnn.-
-            -.nnnnn.-
-            -.nnnnn.-
-            .........
-            ..-...-..
-            ----.----
-            """, "n=ivy2 4"),
+        Picture("A turtle stretches out its neck for the salad", """
+            --nnn----
+            -nnnnn---
+            nnnnnn2.2
+            nneeen.-.
+            eeeeee2.2
+            2.2.2.2--
+            .2.2.2.--
+            2.---2.--
+            """, "n=nut1 e=entry +Match2:20 4"),
 
         Picture("A tooth with a hole in it", """
             -kik-kik-

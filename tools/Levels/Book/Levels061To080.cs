@@ -32,49 +32,50 @@ internal static partial class LevelBook
             ........n
             nnnn-----
             nnnn-----
-            ....-----
-            """, "n=nut1 doughnuts=2:1,2>0,1,2,3 4"),
+            -3-3-----
+            3-3------
+            """, "n=nut1 doughnuts=3:1,2>0,1,2,3 4 through"),
 
         Picture("A crab with open claws", """
             r-r---r-r
             rrr---rrr
-            -rr.-.rr-
-            -ee...ee-
-            e.......e
+            -ee---ee-
+            -..n.n..-
+            ...e.e...
             .........
             -.......-
             c-c-c-c-c
-            """, "c=cookie1 r=red1 e=entry 4 through"),
+            """, "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
 
-        Picture("Bombs for the cellar: they fall through when the floor breaks", """
-            ----.----
-            ---...---
-            --.....--
+        Picture("The house is on fire: bring water, and two bears jump out", """
+            -4---4--1
+            -14-414-4
+            141414141
+            414141414
+            ccccccccc
+            -eeeeeee-
+            -c.....c-
+            -c--c--c-
+            -c--c--c-
+            -c.d.d.c-
             -.......-
-            ..b.b.b..
-            ..ccccc..
-            .........
-            ---------
-            .........
-            .kkkkkkk.
-            .kkkkkkk.
-            .kkkkkkk.
-            """, page => page.Lift(5, 3, 0, 9), "b=bomb c=crate1 k=nut2 4"),
+            -ccc.ccc-
+            """, "c=crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 +Match3:30 4 through"),
 
         Picture("A bucket hangs on its chain in the well", """
-            ---...---
-            --aaaaa--
+            ---aaa---
             -aaaaaaa-
-            .eeeeeee.
-            .---l---.
-            3---l---.
-            3--c3c--.
-            1--ccc--.
-            3-------.
+            aaaaaaaaa
+            -eeeeeee-
+            -.--l--.-
+            -.-c3c-.-
+            -.-ccc-.-
+            -.-----.-
+            aaaaaaaaa
             eeeeeeeee
-            ..aaaaa..
-            ..aaaaa..
-            """, "l=~chain a=crate1 c=~cookie1 e=entry 4"),
+            .........
+            .........
+            """, page => page.SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
 
         Picture("A crown with three jewels, and a badge on each point", """
             p---p---p
@@ -86,19 +87,18 @@ internal static partial class LevelBook
             yyyy.yyyy
             """, "p=~moves1 r=red2 b=blue2 g=green2 y=yellow1 4"),
 
-        Picture("Two bears in a birdcage: specials tear the bars down", """
-            ---...---
-            ---.-.---
-            --.....--
-            -.......-
-            .........
-            ...d.d...
-            .........
-            .........
-            .v..b..v.
-            wwwwwwwww
-            kkkkkkkkk
-            """, page => { for (int column = 0; column < 8; column++) page.Wall(Right, 3, column, column is 0 or 7 ? 4 : column is 1 or 6 ? 5 : 6); }, "d=doughnut b=bomb v=column w=cookie1 k=cookie2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+        Picture("A broken heart: make it whole again", """
+            -1.1-.1.-
+            1.1.1w1.1
+            .1.1w1.1.
+            1.1w1.1.1
+            .1.1w1.1.
+            1.1.1w1.1
+            -1.1w1.1-
+            --1w1.1--
+            ---ww.---
+            ----w----
+            """, "w=cookie2 +Match1:25 4"),
 
         Picture("An acorn as large as the board", """
             ----w----
@@ -107,23 +107,24 @@ internal static partial class LevelBook
             -eeeeeee-
             -.......-
             -.......-
-            --.....--
+            -.......-
             --.....--
             ---...---
             ----.----
             """, "a=acorn w=~crate1 e=entry 4"),
 
         Picture("A panda hides in the bamboo", """
-            nnn---nnn
+            nn-----nn
             nn.....nn
             .........
             .nn...nn.
+            .n-...-n.
             .nn...nn.
             ....-....
             .........
             -.......-
             --.....--
-            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6).Wall(Right, 2, 7, 4), "n=nut2 through 4"),
+            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 2, 7, 4), "n=nut2 through 4"),
 
         Picture("A snow globe with a white hill in it", """
             --.....--
@@ -164,16 +165,17 @@ internal static partial class LevelBook
             """, "w=cookie2 c=cookie1 through"),
 
         Picture("A rook from the chessboard", """
-            ..-...-..
-            .........
-            -.......-
-            --.....--
-            --.....--
-            --.....--
-            -.......-
-            .ccccccc.
+            cc-ccc-cc
             ccccccccc
-            """, "c=clay 4"),
+            -eeeeeee-
+            --.....--
+            --..-..--
+            --..-..--
+            --.....--
+            -.......-
+            .........
+            ccccccccc
+            """, "c=clay 4 e=entry through"),
 
         Picture("An elephant in its festive blanket", """
             ---......
@@ -232,17 +234,18 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 14)),
 
-        Picture("A pig up to its chin in mud", """
-            tt-----tt
-            ...---...
-            .........
-            ..-...-..
-            ..ttttt..
-            ..t-t-t..
-            ..ttttt..
-            .........
-            .mmm.mmm.
-            """, "t=clay m=~mud"),
+        Picture("A lipstick, twisted out of its case", """
+            -----rr--
+            ---rrrr--
+            --rrrrr--
+            --eeeee--
+            --.....--
+            -yyyyyyy-
+            -eeeeeee-
+            -.......-
+            -.......-
+            -yyyyyyy-
+            """, "r=red1 y=yellow1 e=entry +Match1:25 4"),
 
         Picture("Put out the campfire with water balloons", """
             ----1----
@@ -262,13 +265,13 @@ internal static partial class LevelBook
         Picture("A jar of mixed sweets", """
             -ccccccc-
             --eeeee--
-            -e.....e-
-            .r.y.g.b.
-            .........
-            .b.r.y.g.
-            .........
-            .g.b.r.y.
             -.......-
+            .........
+            .........
+            .........
+            yrgbyrgby
+            bgyrbgyrb
+            -rbygrby-
             """, "c=cookie2 r=red1 y=yellow1 g=green1 b=blue1 e=entry 4"),
 
         Picture("Doughnuts drift down a river with three locks", """
