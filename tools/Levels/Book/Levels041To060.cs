@@ -8,6 +8,7 @@ internal static partial class LevelBook
     [
         Picture("A birthday cake with three candles", """
             --v-v-v--
+            --.-.-.--
             --kkkkk--
             --eeeee--
             --.....--
@@ -43,14 +44,13 @@ internal static partial class LevelBook
             .Target(Cookie2, 12)),
 
         Picture("Two bears take a shower", """
-            ......---
-            .----.---
-            .--iiiii-
-            .-iiiiiii
-            .-.......
-            .-3-3-3-3
-            .--3-3-3-
-            .-3-3-3-3
+            .....----
+            .---.----
+            .--iii---
+            .-iiiii--
+            .-iiiii--
+            .-3-3-3--
+            .-3-3-3--
             c.......c
             c..d.d..c
             c.......c

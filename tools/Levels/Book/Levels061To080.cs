@@ -37,8 +37,9 @@ internal static partial class LevelBook
             """, "n=nut1 doughnuts=3:1,2>0,1,2,3 4 through"),
 
         Picture("A crab with open claws", """
-            r-r---r-r
-            rrr---rrr
+            rr-----rr
+            r-------r
+            rr.---.rr
             -ee---ee-
             -..n.n..-
             ...e.e...
@@ -63,8 +64,8 @@ internal static partial class LevelBook
             """, "c=crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 +Match3:30 4 through"),
 
         Picture("A bucket hangs on its chain in the well", """
-            ---aaa---
-            -aaaaaaa-
+            ----a----
+            --aaaaa--
             aaaaaaaaa
             -eeeeeee-
             -.--l--.-
@@ -72,9 +73,9 @@ internal static partial class LevelBook
             -.-ccc-.-
             -.-----.-
             aaaaaaaaa
-            eeeeeeeee
-            .........
-            .........
+            -eeeeeee-
+            -.......-
+            -.......-
             """, page => page.SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
 
         Picture("A crown with three jewels, and a badge on each point", """
