@@ -258,7 +258,7 @@ internal static partial class LevelBook
             2.2.2.2--
             .2.2.2.--
             2.---2.--
-            """, "n=nut1 e=entry +Match2:20 4"),
+            """, page => page.SpawnBelowRoof(6, [2, 3, 4], FourColours).SpawnBelowRoof(5, [1, 2, 3, 4, 5], FourColours).SpawnBelowRoof(4, [0, 1, 5], FourColours), "n=nut1 e=entry +Match2:35 4"),
 
         Picture("A tooth with a hole in it", """
             -kik-kik-

@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .........
             -.......-
             c-c-c-c-c
-            """, "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
+            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
 
         Picture("The house is on fire: bring water, and two bears jump out", """
             -4---4--1
@@ -76,7 +76,7 @@ internal static partial class LevelBook
             -eeeeeee-
             -.......-
             -.......-
-            """, page => page.SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
+            """, page => page.SpawnBelowRoof(10, [4], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
 
         Picture("A crown with three jewels, and a badge on each point", """
             p---p---p
@@ -176,7 +176,7 @@ internal static partial class LevelBook
             -.......-
             .........
             ccccccccc
-            """, "c=clay 4 e=entry through"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 3, 4, 5, 7, 8], FourColours), "c=clay 4 e=entry through"),
 
         Picture("An elephant in its festive blanket", """
             ---......
@@ -246,7 +246,7 @@ internal static partial class LevelBook
             -.......-
             -.......-
             -yyyyyyy-
-            """, "r=red1 y=yellow1 e=entry +Match1:25 4"),
+            """, page => page.SpawnBelowRoof(8, [5, 6], FourColours).SpawnBelowRoof(7, [3, 4, 5, 6], FourColours), "r=red1 y=yellow1 e=entry +Match1:40 4"),
 
         Picture("Put out the campfire with water balloons", """
             ----1----
