@@ -67,12 +67,14 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     /// <summary>Cascades, waits or does the idle work. False when the level was won or lost: the step ends there.</summary>
     private bool PlayBoard()
     {
+        bool asked = shouldCheckGridReaction;
         if (IsReactionsLooping(true)) return true;
         if (IsPageBusyWithNoFlyingInfo())
         {
             (lastStateIsBusy, lastStateIsIdle) = (true, false);
             return true;
         }
+        shouldCheckGridReaction |= asked; // a piece may have changed on a board at rest, where no match has to wait for the next one to land
         if (IsReactionsLooping(false))
         {
             lastStateIsBusy = false;

@@ -1,3 +1,4 @@
+using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -33,5 +34,19 @@ public class CascadeTests
             foreach (var type in board.Cells.SelectMany(cell => cell.GetAllItems()).OfType<EliminateItem>().GroupBy(item => item.itemType))
                 Assert.Equal(type.Count(), board.Manager.GetItemCount(type.Key));
         });
+    }
+
+    /// <summary>As a bubble does when it shows the piece behind the other one.</summary>
+    [Fact]
+    public void A_piece_that_changes_on_a_board_at_rest_matches()
+    {
+        using var game = new LevelInPlay(new LevelBuilder(9).Target(Match1, 9).Page("2112\n3441\n1342").ToText(), 3);
+        game.Settle();
+        game.Step(30);
+        var changed = game.Manager.TakeItem(Match1)!;
+        game.CellAt(2, 0)!.ReplaceItem(changed, shouldReset: true);
+        game.Manager.OnBubbleChangeItem(changed);
+        game.Step(90);
+        Assert.Null(game.CellAt(2, 0)!.GetMatchItem());
     }
 }
