@@ -161,13 +161,14 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     private void FindHintOrRefresh(bool mayRefresh)
     {
         if (IsGridsFallLocked() || ShouldTutoral()) return;
-        var hint = rules!.FindMostHint();
+        var hint = rules!.FindMostHint() ?? rules.FindHintWithHeldPieces();
         if (hint is not null || !mayRefresh) mover!.ShowHint(hint, EliminateMove.HintDelay);
         else if (isWin) return;
         else if (rules.RefreshGrids(out var moves))
         {
             reactions!.RefreshGrids(moves);
             PlaySound(EliminateSoundType.Refresh, default);
+            ShowBaseParticle(EliminateConstant.PARTICLE_UI_DICE_MOVE, default, rightNowPlay: true); // the player's own shuffle rolls it too, so it needs no words
             refreshCount++;
         }
         else refreshCount = MaxRefreshCount + 1; // no room for a move: for the player the same as a board that never comes to one

@@ -14,11 +14,29 @@ public sealed partial class EliminateRule
         if (manager.GetCurrentGrids() is not { } grids) return null;
         var free = SwappableCells(grids);
         var swaps = SwapMap.Within(free, grids);
+        var hint = BestMatch(type => PiecesOf(type, free, grids), swaps, grids, out int gain);
+        if (gain != Won && manager.State is { Targets: not null, CollectsCoins: false } && new Foresight(grids, manager).ClearingMove(swaps) is { } winning) return winning;
+        return hint ?? FindPropHint(grids);
+    }
+
+    /// <summary>A match that leans on pieces which can't be swapped themselves, such as those in ice: the last resort before a reshuffle.</summary>
+    public EliminateHintInfo? FindHintWithHeldPieces()
+    {
+        if (manager.GetCurrentGrids() is not { } grids) return null;
+        UInt128 movable = 0;
+        foreach (var grid in grids)
+            if (grid is not null && grid.CanSwitch()) movable |= CellSet.Of(grid);
+        return BestMatch(type => MatchableCells(type, grids), SwapMap.Within(movable, grids), grids, out _);
+    }
+
+    private EliminateHintInfo? BestMatch(Func<EliminateItemType, UInt128> piecesOf, in SwapMap swaps, EliminateGrid?[,] grids, out int most)
+    {
         EliminateHintInfo? hint = null;
-        int best = MatchKinds.OneSwapAway.Length, most = 0;
+        int best = MatchKinds.OneSwapAway.Length;
+        most = 0;
         foreach (var type in (ReadOnlySpan<EliminateItemType>)[.. matchTypes, .. Obstacles.MatchingAlike])
         {
-            var cells = PiecesOf(type, free, grids);
+            var cells = piecesOf(type);
             for (int i = 0; i < MatchKinds.OneSwapAway.Length; i++)
                 foreach (var (shape, corner) in MatchKinds.OneSwapAway[i].PlacesIn(cells, swaps))
                 {
@@ -30,8 +48,7 @@ public sealed partial class EliminateRule
                     (best, most) = (i, gain);
                 }
         }
-        if (most != Won && manager.State is { Targets: not null, CollectsCoins: false } && new Foresight(grids, manager).ClearingMove(swaps) is { } winning) return winning;
-        return hint ?? FindPropHint(grids);
+        return hint;
     }
 
     private static EliminateHintInfo SwapHint(BoardShape shape, int corner, EliminateGrid?[,] grids)

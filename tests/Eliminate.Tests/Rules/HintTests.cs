@@ -58,6 +58,18 @@ public class HintTests
         Assert.Null(new TestBoard("b3", page => page.Put(CoverIce1, "x.")).Rules.FindMostHint());
     }
 
+    /// <summary>Ice lies on the pieces marked x: they match, but stay where they are.</summary>
+    [Theory]
+    [InlineData(".../x.x/...", true)]
+    [InlineData(".x./.../...", false)]
+    public void Nothing_is_reshuffled_while_a_held_piece_could_match(string ice, bool matches)
+    {
+        using var game = new LevelInPlay(new LevelBuilder(9).Target(CoverIce1, 9).Page("313\n121\n456", page => page.Put(CoverIce1, MatchTests.Lines(ice))).ToText(), 3);
+        game.Settle();
+        Assert.Equal(matches ? 0 : 1, game.Manager.refreshCount);
+        if (matches) Assert.Equal("3F3\noTo\n456", Drawn("313\n121\n456", game.Manager.rules!.FindHintWithHeldPieces()));
+    }
+
     [Fact]
     public void What_a_phonograph_holds_is_no_hint()
     {
