@@ -69,7 +69,7 @@ public sealed partial class EliminateRule
             var controller = item.GetItemController();
             var key = (controller ?? item).GetItemType();
             if (key is not (Penguin or DoughNut) || !(manager.IsTarget(item.TargetType()) || manager.IsTarget(item.TargetTypeOnDestroy()))) continue;
-            var down = GetControllerDownGrid(controller, cell);
+            var down = LowestCell(key, controller, cell);
             if (!IsHeld(key, controller, down)) CountWay(down, Weight(key, true) + EliminateItemWeight.targetFallPathWeight, isAdded: false, ref highest);
         }
         int onTheWay = priorities.At(grid);
@@ -125,7 +125,7 @@ public sealed partial class EliminateRule
     /// <summary>A target that has to fall out of the board is helped by clearing its way, or by freeing it.</summary>
     private int CountFallingTarget(EliminateItemType key, EliminateItem? controller, EliminateGrid grid, int layer, ref int highest)
     {
-        var down = GetControllerDownGrid(controller, grid);
+        var down = LowestCell(key, controller, grid);
         if (countedWays.Has(down)) return 0;
         countedWays |= CellSet.Of(down);
         int weight = Weight(key, true);
@@ -156,6 +156,22 @@ public sealed partial class EliminateRule
             bool helps = next.GetMatchItem() is { } piece && piece.GetItemType() != DoughNut && !next.IsMissleLock();
             if (helps) priority = value + (isAdded ? priority : 0);
             if (helps || alwaysRaises) highest = Math.Max(highest, priority);
+        }
+    }
+
+    /// <summary>Where a falling target stands, or will in a moment when there is nothing under it, as where a missile has just started.</summary>
+    private static EliminateGrid LowestCell(EliminateItemType key, EliminateItem? controller, EliminateGrid grid)
+    {
+        var down = GetControllerDownGrid(controller, grid);
+        if (key == Penguin || down.IsFallFreezed()) return down; // a penguin is two cells wide
+        while (NextBelow(down) is { } next && next.CanFallToWithNoFallLock(EliminateLayer.Middle)) down = next;
+        return down;
+
+        static EliminateGrid? NextBelow(EliminateGrid grid)
+        {
+            grid.GetNextGrids(out var nexts, out bool[] straights);
+            int straight = Array.IndexOf(straights, true);
+            return straight < 0 ? null : nexts[straight];
         }
     }
 

@@ -97,11 +97,12 @@ public class HostTests
     }
 
     [Theory]
-    [InlineData("lllll\nlllll\nlllll")]
-    [InlineData("ll\nll\nll\n12")]
-    public void A_board_without_room_for_a_move_ends_as_one_that_never_comes_to_a_move(string drawing)
+    [InlineData("xx\nxx\nxx\nxx")]
+    [InlineData("xx\nxx\nxx\n..")]
+    public void A_board_without_room_for_a_move_ends_as_one_that_never_comes_to_a_move(string chains)
     {
-        using var game = new LevelInPlay(new LevelBuilder(9).Target(EliminateItemType.Match1, 30).Page(drawing).ToText(), 1);
+        var level = new LevelBuilder(9).Target(EliminateItemType.Match1, 30).Page("34\n21\n34\n12", page => page.Put(EliminateItemType.Locker, chains));
+        using var game = new LevelInPlay(level.ToText(), 1);
         game.Settle();
         game.Step(120);
         Assert.Equal((1, 0), (game.Heard.TooManyReshuffles, game.Heard.Losses));

@@ -37,6 +37,17 @@ public class MissileTests
         Assert.Equal(60, board.Rules.CountOneGridPriority(board[0, 1], true, Missle));
     }
 
+    /// <summary>The crate A is no target. Where a missile has just started from, nothing lies under the doughnut.</summary>
+    [Theory]
+    [InlineData("Ad1/123/456/231", "Ad1/1T3/456/231")]
+    [InlineData("Ad1/103/456/231", "Ad1/103/4T6/231")]
+    [InlineData("Ad1/103/406/201", "Td1/103/406/201")] // it falls out by itself
+    public void A_missile_clears_the_way_of_what_has_to_fall_out(string drawing, string expected)
+    {
+        var level = new LevelBuilder(9).Target(DoughNut, 1).Page(MatchTests.Lines(drawing), page => page.Exits([0, 1, 2], DoughNut)).Build();
+        Assert.Equal(MatchTests.Lines(expected), Targets(new TestBoard(level)));
+    }
+
     private static string Targets(TestBoard board, EliminateItemType payload = Missle)
     {
         var targets = Enumerable.Range(0, 60).Select(_ => board.Rules.FindMostDestroyGrid(true, out int _, payload)).ToHashSet();
