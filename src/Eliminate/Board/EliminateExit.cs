@@ -8,6 +8,9 @@ public sealed class EliminateExit : Component
 {
     private const float EdgeOffset = 0.494f;
 
+    /// <summary>Below it lie the boosters, which would hide a whole basket.</summary>
+    private const float LowestPlace = -5.2f;
+
     private readonly HashSet<EliminateItemType> outTypesMap = [];
     private SceneObject? exitGO;
 
@@ -19,6 +22,9 @@ public sealed class EliminateExit : Component
         exitGO.SetParent(belongedGrid.Object, keepWorld: false);
         exitGO.LocalPosition = EliminateGrid.Step(exitData.direction) * (EdgeOffset / EliminateConstant.GRID_SIDE_SIZE);
         exitGO.LocalAngle = EliminatePortal.Turn(exitData.direction);
+        bool low = exitGO.Position.Y < LowestPlace;
+        exitGO.Find("show")?.SetActive(!low);
+        exitGO.Find("low")?.SetActive(low);
     }
 
     public bool Exit(EliminateItem exitItem) => Exit(exitItem.GetItemType()) && exitItem.MayExit;
