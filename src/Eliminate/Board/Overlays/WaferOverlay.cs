@@ -4,8 +4,7 @@ using Engine;
 namespace EliminateModule;
 
 /// <summary>
-/// Wafers. Each is one shape over its cells. The icing on them is one picture over the whole board, so it goes on from one wafer to the
-/// next. A broken wafer bursts cell by cell, from the one that was hit outwards.
+/// Wafers. Each is one shape over its cells. The icing on them is one picture over the whole board. A broken wafer bursts cell by cell, from the one that was hit outwards.
 /// </summary>
 /// <param name="page">Their page.</param>
 /// <param name="root">Where what is only photographed hangs.</param>
@@ -14,6 +13,9 @@ internal sealed class WaferOverlay(EliminatePage page, SceneObject root, SceneOb
 {
     private const float Delay = 0.1f; // for each cell of distance
     private const float FallLock = 0.3f;
+
+    /// <summary>The picture is twelve cells wide and fifteen high, from the lowest cell at the left.</summary>
+    private static readonly Vector3 middleOfIcing = new Vector3(5.5f, 7, 0) * EliminateConstant.GRID_SIDE_SIZE;
 
     private readonly PathOverlay whole = new(page, root, EliminateConstant.WAFER_BISCUITS_PART_SHOW, EliminateConstant.WAFER_BISCUITS_MERGE, mergedRoot);
     private readonly PathOverlay broken = new(page, root, EliminateConstant.WAFER_BISCUITS_PART_SHOW, EliminateConstant.WAFER_BISCUITS_DESTROY_MERGE, mergedRoot);
@@ -104,6 +106,7 @@ internal sealed class WaferOverlay(EliminatePage page, SceneObject root, SceneOb
         var masks = new SceneObject("waferDecalMasks", root);
         var insides = whole.Copy(masks, EliminateConstant.WAFER_BISCUITS_DECAL_MASK);
         decal.SetParent(root, keepWorld: false);
+        decal.Position = page.GetGridPosition(0, 0) + middleOfIcing; // its signs stand in the cells
         renderer.Material = material = material.Copy();
         material.SetTexture("_MaskTex", insides.Photograph());
         decal.SetActive(true);
