@@ -1,3 +1,4 @@
+using EliminateModule;
 using UIFramework;
 
 namespace MatchGame.Tests;
@@ -9,7 +10,7 @@ public sealed class NewcomerTests
     public void The_first_start_leads_through_the_first_levels_to_the_map_and_its_first_lesson()
     {
         using var player = new GamePlayer();
-        for (int level = 1; level <= 4; level++)
+        for (int level = 1; level <= 5; level++)
         {
             if (level > 1)
             {
@@ -27,8 +28,8 @@ public sealed class NewcomerTests
             player.Play(1);
             player.Press("RewardUIForm2/noThanks");
         }
-        player.Until(() => player.Top == "Guide2");
-        Assert.Equal(5, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);
+        player.WaitFor<LevelArrowUIForm>(); // the hammer
+        Assert.Equal(6, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);
         Assert.Empty(player.Errors);
     }
 
@@ -56,11 +57,13 @@ public sealed class NewcomerTests
         Assert.Equal(2, GameData.GetInstance().GetData(GameDataEnum.HAMMER));
     }
 
+    /// <summary>In a level with a lesson of its own they would come when that is over.</summary>
     [Fact]
-    public void Boosters_are_explained_where_they_are_chosen()
+    public void Boosters_are_explained_where_they_are_chosen_and_lie_ready_in_that_level()
     {
-        using var player = new GamePlayer(level: 5);
-        player.WaitFor<MainUIForm>();
+        using var player = new GamePlayer(level: 9);
+        player.OpenHome();
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int> { 1, 3 });
         player.Press("playButton");
         player.Until(() => player.Top == "Guide2");
         player.Play(1);
@@ -68,6 +71,7 @@ public sealed class NewcomerTests
         player.Press("LevelFrontUIForm/cube");
         Assert.Equal("LevelFrontUIForm", player.Top);
         player.Press("LevelFrontUIForm/play");
+        player.Until(() => player.Board.GetManager().GetCurrentGrids()?.OfType<EliminateGrid>().Any(cell => cell.GetMatchItem()?.itemType == EliminateItemType.Exchange) == true, "the colour ball", seconds: 6);
     }
 
     [Fact]
