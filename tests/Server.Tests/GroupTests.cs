@@ -69,6 +69,39 @@ public sealed class GroupTests : ServerFixture
         Assert.InRange(asleep, 0, groups / 20);
     }
 
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(1, 5)]
+    [InlineData(2, 7)]
+    public async Task A_race_is_over_when_its_first_rival_arrives(int level, int target)
+    {
+        int won = 0;
+        for (int i = 0; i < 30; i++)
+        {
+            var joining = Joining(await Register(), 3, "{}");
+            (joining.startTime, joining.level) = (i, level);
+            var race = (await GroupJoin(joining))!;
+            Clock.Now = Clock.Now.AddDays(1);
+            int[] wins = Counts((await GroupQuery(race.groupId, 3))!, "HotAirBalloonLevel");
+            int winners = wins.Count(count => count >= target);
+            Assert.InRange(winners, 0, 1);
+            won += winners;
+        }
+        Assert.True(won > 10);
+    }
+
+    [Fact]
+    public async Task No_two_in_a_race_have_the_same_picture()
+    {
+        string user = await Register();
+        for (int picture = 1; picture <= 8; picture++)
+        {
+            await UserSaveData(user, $$$"""{"userData":{"HeadName":"head{{{picture}}}"}}""");
+            var race = (await GroupJoin(Joining(user, 3, "{}")))!;
+            Assert.Equal(5, race.memberInfoDict!.Values.Select(data => (string?)JsonNode.Parse(data!)!["HeadName"]).Distinct().Count());
+        }
+    }
+
     [Fact]
     public async Task What_a_member_writes_harms_nobody()
     {

@@ -6,6 +6,9 @@ namespace MatchGame.Server;
 /// <summary>Who first wins a number of levels in a row: whoever plays them at once is ahead of all rivals. Then a new race begins.</summary>
 internal sealed class BalloonRace : GroupKind
 {
+    /// <summary>So many wins in a row end a race, by its level. The game has them in its table of the race.</summary>
+    private static readonly int[] targets = [3, 5, 7];
+
     public override int Seats => 5;
 
     public override TimeSpan Open => TimeSpan.FromMinutes(5);
@@ -21,18 +24,31 @@ internal sealed class BalloonRace : GroupKind
         return UserRecord.Write(shown);
     }
 
-    // The best row counts, not the last: nobody who was ahead falls back between two looks at them.
+    /// <summary>Nobody flies on when one of them has won.</summary>
+    public override DateTimeOffset End(IReadOnlyList<InventedPlayer> rivals, Group group, DateTimeOffset now)
+    {
+        int target = targets[Math.Clamp(group.Level, 0, targets.Length - 1)];
+        return rivals.SelectMany(rival => Records(rival, group, now)).Where(record => record.Wins == target).Select(record => record.Reached).Append(now).Min();
+    }
+
     public override JsonObject Show(InventedPlayer rival, Group group, DateTimeOffset now)
     {
-        var (row, best, reached) = (0, 0, group.Made);
-        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(30), TimeSpan.FromHours(3)))
-        {
-            row = game.Won ? row + 1 : 0;
-            if (row > best) (best, reached) = (row, game.End);
-        }
+        // Without a win they are behind everybody, also behind a player who has just begun.
+        var (best, reached) = Records(rival, group, now).LastOrDefault((0, now));
         var shown = rival.Card(now);
         (shown["HotAirBalloonLevel"], shown["HotAirBalloonDateTime"]) = (best, Format(reached));
         return shown;
+    }
+
+    /// <summary>The best row counts, not the last: nobody who was ahead falls back between two looks at them.</summary>
+    private static IEnumerable<(int Wins, DateTimeOffset Reached)> Records(InventedPlayer rival, Group group, DateTimeOffset now)
+    {
+        int row = 0, best = 0;
+        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(30), TimeSpan.FromHours(3)))
+        {
+            row = game.Won ? row + 1 : 0;
+            if (row > best) yield return (best = row, game.End);
+        }
     }
 
     private static string Format(DateTimeOffset moment) => moment.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture);

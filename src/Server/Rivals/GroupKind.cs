@@ -22,6 +22,9 @@ internal abstract class GroupKind
     /// <summary>What the group sees of a user.</summary>
     public virtual string Show(string data, string card) => data;
 
+    /// <summary>From when on the invented players do nothing any more; <paramref name="now"/> as long as they do.</summary>
+    public virtual DateTimeOffset End(IReadOnlyList<InventedPlayer> rivals, Group group, DateTimeOffset now) => now;
+
     /// <summary>What the group sees of an invented player at a moment; null if it has none.</summary>
     public virtual JsonObject? Show(InventedPlayer rival, Group group, DateTimeOffset now) => null;
 

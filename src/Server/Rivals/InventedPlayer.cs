@@ -33,7 +33,7 @@ internal sealed class InventedPlayer
             1 => string.Create(CultureInfo.InvariantCulture, $"{name} {(char)('A' + dice[3] % 26)}"),
             _ => string.Create(CultureInfo.InvariantCulture, $"{name}{dice[3] % 100}"),
         };
-        Head = string.Create(CultureInfo.InvariantCulture, $"head{1 + dice[4] % pictures}");
+        Head = Picture(dice[4]);
         HasPass = dice[5] % 5 == 0;
     }
 
@@ -46,13 +46,29 @@ internal sealed class InventedPlayer
     public string FirstName { get; }
 
     /// <summary>One of the game's pictures.</summary>
-    public string Head { get; }
+    public string Head { get; private set; }
 
     /// <summary>Whether they bought the season pass.</summary>
     public bool HasPass { get; }
 
+    /// <summary>Nobody looks like one of the users, and two look alike only when all pictures are taken.</summary>
+    public static void ChoosePictures(IEnumerable<InventedPlayer> rivals, IReadOnlyCollection<string> users)
+    {
+        var taken = new HashSet<string>(users);
+        foreach (var rival in rivals)
+        {
+            if (FirstFree(rival) is null) taken = [.. users];
+            rival.Head = FirstFree(rival) ?? rival.Head;
+            taken.Add(rival.Head);
+        }
+
+        string? FirstFree(InventedPlayer rival) => Enumerable.Range(rival.dice[4], pictures).Select(Picture).FirstOrDefault(picture => !taken.Contains(picture));
+    }
+
     /// <summary>The same for the same player, every time.</summary>
     public Random Fate() => new(BinaryPrimitives.ReadInt32LittleEndian(dice.AsSpan(8)));
+
+    private static string Picture(int number) => string.Create(CultureInfo.InvariantCulture, $"head{1 + number % pictures}");
 
     /// <summary>When the pass ends, as the game writes moments; long ago for those without.</summary>
     public string PassEnd(DateTimeOffset now) => (HasPass ? Season.At(now).End.UtcDateTime : DateTime.MinValue).ToString("s", CultureInfo.InvariantCulture);

@@ -14,6 +14,9 @@ public sealed class GuideItemRectangle : GuideItem
     private SequenceAnimation? _sequenceAnimation;
     private float? dark;
 
+    /// <summary>In seconds: something is to be seen before it grows dark.</summary>
+    public float _Wait;
+
     /// <summary>The names of the targets.</summary>
     public string[] _GuideGameObj = [];
 
@@ -67,6 +70,7 @@ public sealed class GuideItemRectangle : GuideItem
         float full = dark ??= _Mask.Color.A;
         Fade(0);
         _sequenceAnimation = new SequenceAnimation()
+            .AppendInterval(_Wait)
             .Append(ToolsAnimation.DO(_Mask.Object, Fade, 0, full, FadeTime))
             .OnComplete(() =>
             {

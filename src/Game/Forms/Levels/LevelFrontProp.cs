@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using UIFramework;
 
@@ -6,7 +7,10 @@ namespace MatchGame;
 /// <summary>A booster that the player may take into the level.</summary>
 public sealed class LevelFrontProp : BaseItem
 {
+    private const float FlyTime = 0.45f, FlyingSize = 1.7f;
+
     private bool _checked;
+    private int known;
 
     /// <summary>The kind that is counted, and the one that is unlimited for a time.</summary>
     public GameDataEnum _GameDataEnum;
@@ -39,6 +43,7 @@ public sealed class LevelFrontProp : BaseItem
     public override void Init()
     {
         _checked = false;
+        known = Stock;
         TimeMgr.GetInstance().ClearTimer(countdown);
         bool wasLocked = _lock.ActiveSelf;
         if (!IsUnlocked) NotUnlocked();
@@ -51,7 +56,12 @@ public sealed class LevelFrontProp : BaseItem
     /// <summary>What the level gets; 0 for nothing.</summary>
     public GameDataEnum GetProp() => IsUnlocked && TimeLeft > 0 ? _GameDataEnumUnlimited : _checked ? _GameDataEnum : GameDataEnum.NORMAL;
 
-    public void UpdateInit(object? value) => Init();
+    public void UpdateInit(object? value)
+    {
+        bool more = Stock > known && !_lock.ActiveSelf && Object.ActiveInHierarchy;
+        Init();
+        if (more) Arrive();
+    }
 
     public void NotUnlocked()
     {
@@ -59,14 +69,43 @@ public sealed class LevelFrontProp : BaseItem
         _unlockText.Content = $"{LanguageMgr.GetInstance().GetLanguageStr(101)} {ServiceMgr.Get<GuideMrg>().GetUnlockLevel(ProConst.FRONT_PROPS_UNLOCK)}";
     }
 
+    /// <summary>What was bought comes from the middle of the screen, where it was sold; its number shows when it is there.</summary>
+    private void Arrive()
+    {
+        if (Object.GetInParents<BaseUIForm>() is not { } form) return;
+        var flying = _popr.Copy(form.Object);
+        flying.LocalPosition = default;
+        flying.LocalScale *= FlyingSize;
+        _numberbg.KillTweens();
+        _numberbg.LocalScale = new Vector3(0, 0, 1);
+        new Sequence(flying).Append(flying.MoveTo(_popr.Position, FlyTime).Ease(Ease.InBack)).Join(flying.ScaleTo(1, FlyTime).Ease(Ease.InQuad)).Call(() =>
+        {
+            flying.Destroy();
+            SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
+            _numberbg.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+            _popr.KillTweens();
+            _popr.LocalScale = new Vector3(1.35f, 1.35f, 1);
+            _popr.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
+            if (ResourcesMgr.GetInstance().LoadAsset("UITemplates/UIReward/LandingSparks") is not { } sparks) return;
+            sparks.SetParent(_popr, keepWorld: false);
+            new Sequence(sparks).Interval(1).Call(() => sparks.Destroy());
+        });
+    }
+
     /// <summary>Over what can be had from now on, the lock springs open.</summary>
     private void Unlock()
     {
         _lock.SetActive(true);
+        bool counts = _numberbg.ActiveSelf;
+        _numberbg.SetActive(false);
         var picture = _lock.Get<Animator>()!;
         picture.Play("open");
         _lock.KillTweens();
-        new Sequence(_lock).Interval(picture.StateLength).Call(() => _lock.SetActive(false));
+        new Sequence(_lock).Interval(picture.StateLength).Call(() =>
+        {
+            _lock.SetActive(false);
+            if (counts && !_checked) _numberbg.SetActive(true);
+        });
     }
 
     public void UnlimitedProp()

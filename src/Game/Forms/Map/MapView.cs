@@ -40,6 +40,7 @@ public sealed class MapView : Component, IUpdate
     /// <summary>The player's mark, and what lies below it on the level where it stands.</summary>
     public MapAvatarBtn avatar = null!;
     public SceneObject pin = null!;
+    public HeadItem[] faces = [];
     public SceneObject spot = null!;
     public Image stone = null!;
     public Text number = null!;
@@ -68,6 +69,7 @@ public sealed class MapView : Component, IUpdate
     {
         this.way = way;
         back.Init();
+        foreach (var face in faces) face.Init(redDot: false);
         avatar.OpenLevel();
         Extend();
         Stand(level);
@@ -198,7 +200,7 @@ public sealed class MapView : Component, IUpdate
         float away = way.PlaceOf(Level).Y + Offset - EyeLevel;
         bool lost = MathF.Abs(away) > InView;
         if (back.Object.ActiveSelf != lost) back.Object.SetActive(lost);
-        if (lost) backArrow.LocalAngle = away > 0 ? 0 : 180;
+        if (lost) backArrow.LocalAngle = away > 0 ? 180 : 0; // it is drawn pointing down
         if (seenFrom == Offset) return;
         seenFrom = Offset;
         ShowBeside();

@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>Base of the forms from which things fly to their counters, which rise as they land. They grant nothing.</summary>
 public abstract class FlightForm : BaseUIForm
 {
-    private const float EffectTime = 1, CountingTime = 0.45f;
+    private const float EffectTime = 1, CountingTime = 0.5f;
 
     /// <summary>Of the counters at rest: later they may be met in the middle of a beat.</summary>
     private readonly Dictionary<SceneObject, Vector3> scales = [];
@@ -118,7 +118,7 @@ public abstract class FlightForm : BaseUIForm
         if (_Coins is { Object.ActiveSelf: true, _Text: { } number } && target == _Coins.Object)
             ToolsAnimation.DOScrollText(number.Object, GameData.GetInstance().GetData(GameDataEnum.CION), CountingTime);
         if (--_ShowNum > 0) return;
-        if (!Purses.Any(static purse => purse.Object.ActiveSelf)) CloseUIForm();
+        if (!flying.Contains(GameDataEnum.CION) && !Purses.Any(static purse => purse.Object.ActiveSelf)) CloseUIForm();
         else new Sequence(_BG).Interval(CountingTime + 0.1f).Call(() => Expect(0)); // the player sees what it has come to
     }
 

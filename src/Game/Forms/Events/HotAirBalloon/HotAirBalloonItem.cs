@@ -9,6 +9,9 @@ public sealed class HotAirBalloonItem : BaseItem
 {
     private const float RiseTime = 0.7f, PrizeTime = 1;
 
+    /// <summary>The name of a rival who has won hangs so much lower, below the prize.</summary>
+    private const float PrizeHeight = 116;
+
     /// <summary>Whoever hasn't won yet stays in the lower half: the top belongs to the winner.</summary>
     private const float HighestUnderWay = 0.5f;
 
@@ -17,7 +20,7 @@ public sealed class HotAirBalloonItem : BaseItem
     private Action? _action;
     private string _userid = "";
     private int _stage, shown;
-    private float place;
+    private float place, plate;
 
     public HeadItem _Head = null!;
     public Image _BG = null!;
@@ -88,7 +91,6 @@ public sealed class HotAirBalloonItem : BaseItem
 
         int wins = personHotAirBalloonData.HotAirBalloonLevel;
         bool won = wins >= maxLevel;
-        _BG.Object.SetActive(!won || !IsPlayer); // the prize takes its place
         _Ranking.SetActive(!won && Race.OldRanking(ID) == 1);
         Crown(won);
         ShowLevel(wins);
@@ -126,7 +128,7 @@ public sealed class HotAirBalloonItem : BaseItem
         if (wins >= maxLevel) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Call(Finish);
     }
 
-    protected override void OnCreate() => place = Object.LocalPosition.X;
+    protected override void OnCreate() => (place, plate) = (Object.LocalPosition.X, _BG.Object.LocalPosition.Y);
 
     private static void Place(SceneObject prize, float y) => prize.LocalPosition = prize.LocalPosition with { Y = y };
 
@@ -143,13 +145,14 @@ public sealed class HotAirBalloonItem : BaseItem
     {
         _Crown.SetActive(won);
         _Lane.SetActive(!won);
+        _BG.Object.SetActive(!won || !IsPlayer); // the prize takes its place
+        _BG.Object.LocalPosition = _BG.Object.LocalPosition with { Y = won ? plate - PrizeHeight : plate };
     }
 
     private void Celebrate()
     {
         Crown(true);
         Prize.SetActive(true);
-        _BG.Object.SetActive(!IsPlayer);
         _ColoredRibbon.Object.SetActive(true);
         _ColoredRibbon.Play();
     }

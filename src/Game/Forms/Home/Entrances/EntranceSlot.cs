@@ -30,14 +30,7 @@ public sealed class EntranceSlot : Component
     /// <summary>Reminds the player of the entrance.</summary>
     public void Hop()
     {
-        if (picture.Parent is null || !picture.ActiveInHierarchy) return;
-        float ground = picture.LocalPosition.Y;
-        new Sequence(picture)
-            .Append(picture.ScaleTo(new Vector3(1.08f, 0.9f, 1), 0.1f))
-            .Append(picture.LocalMoveYTo(ground + 14, 0.16f).Ease(Ease.OutQuad)).Join(picture.ScaleTo(new Vector3(0.95f, 1.06f, 1), 0.16f))
-            .Append(picture.LocalMoveYTo(ground, 0.14f).Ease(Ease.InQuad))
-            .Append(picture.ScaleTo(new Vector3(1.08f, 0.93f, 1), 0.07f))
-            .Append(picture.ScaleTo(1, 0.12f));
+        if (picture.Parent is not null && picture.ActiveInHierarchy) picture.Hop(picture.LocalPosition.Y);
     }
 
     protected override void OnStart()
