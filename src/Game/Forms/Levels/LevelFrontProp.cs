@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>A booster that the player may take into the level.</summary>
 public sealed class LevelFrontProp : BaseItem
 {
-    private const float FlyTime = 0.45f, FlyingSize = 1.7f;
+    private const float SaleCloses = 0.14f, FlyTime = 0.45f, FlyingSize = 1.7f;
 
     private bool _checked;
     private int known;
@@ -72,13 +72,12 @@ public sealed class LevelFrontProp : BaseItem
     /// <summary>What was bought comes from the middle of the screen, where it was sold; its number shows when it is there.</summary>
     private void Arrive()
     {
-        if (Object.GetInParents<BaseUIForm>() is not { } form) return;
-        var flying = _popr.Copy(form.Object);
-        flying.LocalPosition = default;
+        var flying = _popr.Copy(Object.Parent!.Parent!); // over its neighbours
+        flying.Position = Object.GetInParents<BaseUIForm>()!.Object.Position;
         flying.LocalScale *= FlyingSize;
         _numberbg.KillTweens();
         _numberbg.LocalScale = new Vector3(0, 0, 1);
-        new Sequence(flying).Append(flying.MoveTo(_popr.Position, FlyTime).Ease(Ease.InBack)).Join(flying.ScaleTo(1, FlyTime).Ease(Ease.InQuad)).Call(() =>
+        new Sequence(flying).Interval(SaleCloses).Append(flying.MoveTo(_popr.Position, FlyTime).Ease(Ease.InBack)).Join(flying.ScaleTo(1, FlyTime).Ease(Ease.InQuad)).Call(() =>
         {
             flying.Destroy();
             SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
