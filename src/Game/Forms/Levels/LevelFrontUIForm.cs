@@ -1,3 +1,4 @@
+using System.Numerics;
 using EliminateModule;
 using Engine;
 using MatchGame;
@@ -8,6 +9,9 @@ public sealed class LevelFrontUIForm : LevelStartForm
 {
     private const float WithRace = 16, Alone = -84;
     private const int MostTargets = 3;
+
+    /// <summary>One or two targets that stand alone have room.</summary>
+    private const float FewLarger = 1.2f;
 
     private Action? _Action;
 
@@ -62,6 +66,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
             int i = cell % MostTargets;
             bool exists = i < icons.Length && icons[i] is not null;
             elementObjs[cell].Object.SetActive(exists);
+            elementObjs[cell].Object.LocalScale = new Vector3(new Vector2(icons.Length < MostTargets && cell < MostTargets ? FewLarger : 1), 1);
             if (!exists) continue;
             elementObjs[cell].SetImage(icons[i]!);
             elementObjs[cell].SetText(counts[i].ToString());

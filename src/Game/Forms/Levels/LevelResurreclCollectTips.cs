@@ -16,6 +16,7 @@ public sealed class LevelResurreclCollectTips : BaseItem
     public SceneObject _Bubble = null!;
     public Language _BubbleLauguage = null!;
     public SceneObject _Balloon = null!;
+    public HeadItem _BalloonHead = null!;
     public Text _BalloonText = null!;
     public SceneObject _Magma = null!;
     public Text _MagmaText = null!;
@@ -44,7 +45,7 @@ public sealed class LevelResurreclCollectTips : BaseItem
         AddPopUp(9, () => 3409, () => Climb is { magmaActivityEnum: MagmaActivityEnum.Open, level: > 0 } && TemporaryData.Current.InNewLevel,
             () => ShowText(_Magma, _MagmaText, $"{Climb.level}/{MagmaActivityServices.Top}"));
         AddPopUp(10, () => 3404, () => Race.GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Open && Race.OwnEntry?.HotAirBalloonLevel >= balloonWins,
-            () => ShowText(_Balloon, _BalloonText, $"{Race.OwnEntry!.HotAirBalloonLevel}/{Race.Target}"));
+            ShowRace);
         AddPopUp(8, () => 3401, () => ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 }, ShowStreak);
         AddPopUp(5, () => CollectActivityServices.IsColour(Collection.GetCollectActivityDate().id) ? 3402 : 3403,
             () => Collection.GetCollectActivityDate().collectActivityEnum == CollectActivityEnum.Open && Collection.NowCollectNum() > 0, ShowCollection);
@@ -69,6 +70,12 @@ public sealed class LevelResurreclCollectTips : BaseItem
     {
         node.SetActive(true);
         text.Content = content;
+    }
+
+    private void ShowRace()
+    {
+        _BalloonHead.Init(redDot: false);
+        ShowText(_Balloon, _BalloonText, $"{Race.OwnEntry!.HotAirBalloonLevel}/{Race.Target}");
     }
 
     private void ShowStreak()

@@ -15,6 +15,7 @@ public sealed class MapItem : Component
     public Sprite _Wide = null!;
 
     public Image? _Lights;
+    public Image _Ground = null!;
 
     public int LevelBtnCount => _LevelBtnCount;
 

@@ -91,6 +91,7 @@ public sealed class MapView : Component, IUpdate
     /// <summary>The landscape that came last lies on top; the mark must lie on all of them.</summary>
     public void RaiseMark()
     {
+        seenFrom = float.NaN; // it has no light yet
         spot.SetAsLastSibling();
         won.SetAsLastSibling();
         opened.SetAsLastSibling();
@@ -204,6 +205,7 @@ public sealed class MapView : Component, IUpdate
         if (seenFrom == Offset) return;
         seenFrom = Offset;
         ShowBeside();
+        ShowLight();
     }
 
     /// <summary>A wide window scrolls with the map: the landscape at the screen's lower edge, and the one above it.</summary>
@@ -220,6 +222,15 @@ public sealed class MapView : Component, IUpdate
         }
         if (lowest is not var (seen, part)) return;
         (beside.Sprite, beside.Above, beside.Sunk) = (seen._Wide, next?.Land._Wide, part);
+    }
+
+    /// <summary>All landscapes in view have the same light, so that no edge is seen between them.</summary>
+    private void ShowLight()
+    {
+        var light = MapLight.At(ProConst.LEVEL_MAP_ITEM.Count, (EyeLevel - Offset) / way.Height);
+        foreach (var page in list.Object.Children)
+            if (page.Children.Count > 0 && page.Children[0].Get<MapItem>() is { } land) land._Ground.Color = light;
+        beside.Shade = Color.Lerp(Color.Black, light, 0.4f).WithAlpha(1 - light.G);
     }
 
     /// <summary>How far it is scrolled: 0 at the first level, less above.</summary>

@@ -13,6 +13,8 @@ public sealed class MapWay(IReadOnlyList<Vector2[]> landscapes, float height)
     /// <summary>Above the last level there is always at least half a landscape.</summary>
     private const float RoomAbove = 0.5f;
 
+    public float Height => height;
+
     private readonly int levelsInRound = landscapes.Sum(levels => levels.Length);
 
     /// <summary>The levels on a landscape, counted from 0 upwards.</summary>
