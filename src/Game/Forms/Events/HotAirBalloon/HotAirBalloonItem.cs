@@ -10,7 +10,7 @@ public sealed class HotAirBalloonItem : BaseItem
     private const float RiseTime = 0.7f, PrizeTime = 1;
 
     /// <summary>The name of a rival who has won hangs so much lower, below the prize.</summary>
-    private const float PrizeHeight = 116;
+    private const float PrizeHeight = 168;
 
     /// <summary>Whoever hasn't won yet stays in the lower half: the top belongs to the winner.</summary>
     private const float HighestUnderWay = 0.5f;
