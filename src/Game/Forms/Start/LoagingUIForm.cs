@@ -9,6 +9,9 @@ public sealed partial class LoagingUIForm : BaseUIForm
     private const string GamesStarted = "EnterGameNum";
     private const float BeforeHome = 0.5f, BeforeLevel = 0.2f;
 
+    /// <summary>The home screen covers this form, which goes unseen.</summary>
+    private bool isLeft;
+
     protected override void OnStart()
     {
         progressText.Object.SetActive(false);
@@ -40,7 +43,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
 
     public override void Hiding()
     {
-        Dissolve.Place();
+        if (!isLeft) Dissolve.Place();
         base.Hiding();
     }
 
@@ -61,6 +64,8 @@ public sealed partial class LoagingUIForm : BaseUIForm
     /// <summary>For a new player this form stays above it and keeps all touches until the level stands.</summary>
     private void OpenMainUI(bool goesHome)
     {
+        isLeft = goesHome;
+        if (goesHome) Dissolve.Place();
         UIMgr.GetInstance().ShowUIForms<MainUIForm>()?.Init();
         if (goesHome) return;
         UIMgr.GetInstance().ReviseSortOrder(this);
