@@ -61,15 +61,16 @@ internal static partial class LevelBook
 
         Picture("Chicks on every floor of the hen house", """
             ----t----
-            ---ttt---
             --ttttt--
-            -ttttttt-
-            .........
-            .a..a..a.
-            eeeeeeeee
-            .a..a..a.
-            .........
-            """, page => page.Wall(Down, 3, 0, 9), "t=clay a=egg e=entry 4"),
+            ttttttttt
+            -eeeeeee-
+            -a.a.a.a-
+            -eeeeeee-
+            -.a.a.a.-
+            -.......-
+            -...-...-
+            -...-...-
+            """, page => page.Wall(Down, 5, 1, 7), "t=clay a=egg e=entry 4"),
 
         Picture("The train winds up to the castle", """
             c-c-c....
@@ -115,13 +116,13 @@ internal static partial class LevelBook
 
         Picture("A telephone with its receiver on", """
             -ccccccc-
-            ccccccccc
-            cc-eee-cc
-            ---...---
-            --.....--
+            ccc---ccc
+            cc-----cc
+            ---e-e---
+            --e.e.e--
+            -e.lll.e-
             -..lll..-
-            -..lll..-
-            ...lll...
+            e..lll..e
             .........
             .........
             """, "l=lamps c=crate1 e=entry 4"),
@@ -142,15 +143,15 @@ internal static partial class LevelBook
             -vv-c-vv-
             -vvvcvvv-
             --eeeee--
-            -5p5p5p5-
-            525535535
-            p5p3p3p5p
-            -5525525-
-            -p3p5p5p-
-            --55355--
-            --p5p5p--
-            ---352---
-            """, "c=~crate1 v=ivy1 p=purple3 e=entry colours=1235"),
+            -5525535-
+            551553552
+            535515525
+            -5525535-
+            -5155355-
+            --55255--
+            --53551--
+            ---552---
+            """, "c=~crate1 v=ivy1 e=entry colours=1235 +Match5:100"),
 
         Picture("A tractor with one great wheel", """
             -....----
@@ -190,17 +191,18 @@ internal static partial class LevelBook
             """, "h=~hive n=crate1 4 +Match6:15"),
 
         Picture("Three bears climb the apple tree", """
-            -gg212gg-
-            g2232232g
-            g2r223r2g
-            g1223223g
-            gee322eeg
-            -gg223gg-
-            --c...c--
-            --c.d.c--
-            --cd..c--
-            -cc..dcc-
-            """, page => page.ExitsAtEnds(DoughNut), "g=green1 r=red1 c=~crate1 d=doughnut e=entry flow=^ doughnuts=3:> 4"),
+            --21221--
+            -2122122-
+            212212212
+            122122122
+            221221221
+            -1221221-
+            ---.d.---
+            ---d..---
+            --c..dc--
+            -cc...cc-
+            ccc...ccc
+            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=crate2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
 
         Picture("An apple with a bite missing", """
             -----vv--

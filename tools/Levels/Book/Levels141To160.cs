@@ -105,17 +105,19 @@ internal static partial class LevelBook
             .........
             """, "r=clay o=~oven b=cookiebox +DoughNut:6 +Cookie2:6 4"),
 
-        Picture("The ship is stuck in the ice", """
-            --..w..--
-            -..www..-
-            ..wwwww..
-            ....d.d..
-            ccccccccc
+        Picture("Two bears are snowed in: dig out their hut", """
+            ------k--
+            ----t-k--
+            --ttttt--
+            ttttttttt
+            -eeeeeee-
+            -..-.-..-
+            -.d...d.-
             -ccccccc-
             iiiiiiiii
             iiiiiiiii
             .........
-            """, "w=~cookie1 d=doughnut c=crate1 i=ice1 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
+            """, "t=~clay k=~crate1 c=crate1 i=ice1 e=entry d=doughnut 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A pirate shows his gold teeth", """
             --rrrrr--
@@ -142,17 +144,17 @@ internal static partial class LevelBook
             ------nnn
             """, "g=gem1 n=crate1 4"),
 
-        Picture("Two boats race before the wind", """
-            --1----4-
-            -11---44-
-            114--441-
-            --c----c-
-            cccc-cccc
-            2cc233cc3
-            IIJIIJIIJ
-            323323323
-            233233233
-            """, page => page.SpawnBelowRoof(3, [0, 3, 5, 8], FourColours).SpawnBelowRoof(2, [1, 2, 6, 7], FourColours), "c=crate1 I=3+ice1 J=2+ice1 4 through"),
+        Picture("Two balls for the pyramid of cups", """
+            .........
+            .........
+            ....u....
+            ...uuu...
+            ..uuuuu..
+            .uuuuuuu.
+            kkkkkkkkk
+            -.......-
+            -..b.b..-
+            """, "u=cups k=~crate1 b=ball 4"),
 
         Picture("Two trains race to the finish", """
             .......wk
@@ -201,18 +203,18 @@ internal static partial class LevelBook
             ..hhh....
             """, "d=drop u=purple1 h=~acorn"),
 
-        Picture("A cable car on its rope", """
+        Picture("The cable car takes honey up the mountain", """
+            ccccccccc
+            ----c----
+            -eeeeeee-
             .........
-            ----.----
-            ----.----
-            -.......-
-            -.......-
-            -.aa.aa.-
-            -.aa.aa.-
-            -.......-
-            -.......-
-            -ccccccc-
-            """, "a=honey c=crate3 4 through"),
+            .-.-.-.-.
+            .-.-.-.-.
+            .........
+            .aa...aa.
+            .aa...aa.
+            -kkkkkkk-
+            """, "a=honey c=~nut1 k=crate3 e=entry 4 through"),
 
         Picture("A car with its lights on", """
             --.....--

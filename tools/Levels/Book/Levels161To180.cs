@@ -74,36 +74,31 @@ internal static partial class LevelBook
             """, "n=nut1 r=~red1 y=~yellow2 e=entry 4"),
 
         Picture("A knight's shield with a red cross", """
-            ....r....
-            ....r....
-            ....r....
-            rrrrrrrrr
-            eeeereeee
-            ....r....
-            -...r...-
-            -...r...-
-            --..r..--
-            ---.r.---
-            ----r----
-            """, "r=red1 e=entry 4"),
+            iiiit....
+            iiiit....
+            iiiit....
+            ttttttttt
+            eeeeteeee
+            ....tiiii
+            -...tiii-
+            -...tiii-
+            --..tii--
+            ---.ti---
+            ----t----
+            """, "t=clay i=ice1 e=entry 4"),
 
-        Picture("Three bears walk over the bridge", """
+        Picture("Three bears come down from the Tower Bridge", """
+            -t-----t-
+            .e.---.e.
+            ...---...
+            .d..d..d.
+            ...---...
+            ...---...
+            ...---...
+            ccccccccc
+            iiiiiiiii
             .........
-            .ccccccc.
-            ...ccc...
-            ...---...
-            ...---...
-            ...---...
-            ...---...
-            """, page => page.Flow("""
-            >>>>>>>>v
-            ^>>>>>>vv
-            ^^>>>>vvv
-            ^^^---vvv
-            ^^^---vvv
-            ^^^---vvv
-            ^^^---vvv
-            """).SpawnAt(6, 0).SpawnAt(6, 8), "c=crate1 doughnuts=3:0,1,2>6,7,8 4"),
+            """, "t=~clay c=crate1 i=ice1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A fish full of tins", """
             ---...---
@@ -127,7 +122,7 @@ internal static partial class LevelBook
             ll.....ll
             -lllllll-
             --lllll--
-            """, "c=crate1 l=chain t=tin n=~nut1 e=entry 4"),
+            """, "c=crate1 l=cookie1 t=tin n=~nut1 e=entry 4"),
 
         Picture("First the present, then the teddy in it", """
             -rr---rr-
@@ -204,19 +199,20 @@ internal static partial class LevelBook
             --g---g--
             """, "f=cookie1 g=gem1 4"),
 
-        Picture("The cook twirls his moustache", """
-            -hhh-hhh-
-            hhhhhhhhh
-            hhhhhhhhh
-            -hhhhhhh-
-            -eeeeeee-
-            -.-...-.-
-            -...c...-
-            n.nn.nn.n
-            nnn...nnn
-            --.....--
-            -rrr.rrr-
-            """, "h=ice1 n=nut1 c=~clay r=~red1 e=entry 4"),
+        Picture("The pharaoh has a golden beard", """
+            --wwwww--
+            -kkkkkkk-
+            -wwwwwww-
+            kkeeeeekk
+            ww.....ww
+            kk.-.-.kk
+            ww.....ww
+            kk.....kk
+            ww.nnn.ww
+            kk.....kk
+            ww--y--ww
+            kk--y--kk
+            """, "w=cookie1 k=crate1 n=~nut1 y=~yellow1 e=entry 4"),
 
         Picture("A camera with its great lens", """
             -r-yy---

@@ -113,15 +113,16 @@ internal static partial class LevelBook
             """, "k=crate1 p=dry s=shell t=tin 4"),
 
         Picture("A bumble bee", """
-            .-n...n-.
-            ..-nnn-..
-            ...nnn...
+            --.---.--
+            --.....--
+            --.-.-.--
             ...hhh...
             ...nnn...
             ...hhh...
-            ..-nnn-..
-            ---hhh---
-            ----n----
+            ...nnn...
+            ..-hhh-..
+            ..-...-..
+            ----.----
             """, "h=~hive n=nut1 4 +Match6:5 through"),
 
         Picture("The great fruit machine: pull the lever", """
@@ -136,17 +137,18 @@ internal static partial class LevelBook
             -ggggggg-
             """, "m=~machine g=acorn n=~nut1 4"),
 
-        Picture("A stocking with a furry rim", """
-            ssssss---
-            ssssss---
-            -eeee----
-            -....----
-            -.....---
-            -.......-
-            rr.....rr
-            rr.....rr
-            -r.....r-
-            """, "s=cookie1 r=red1 e=entry 4"),
+        Picture("The sewing machine hems the sheets", """
+            -......--
+            .........
+            .........
+            ...---...
+            .n.---...
+            -n----...
+            aaaaaa...
+            aaaaaa...
+            .........
+            kkkkkkkkk
+            """, "a=laundry k=clay n=gem1 4 through"),
 
         Picture("A pair of scales", """
             ....n....
@@ -259,12 +261,12 @@ internal static partial class LevelBook
             1--kk--1
             ---kk---
             ---kk---
+            -..kk..-
             ........
-            ........
-            ww....ww
+            wwwwwwww
             wwwwwwww
             wwwttwww
-            -wwttww-
+            wwwttwww
             """, "t=trunk w=cookie1 k=crate1 4 through"),
     ];
 }
