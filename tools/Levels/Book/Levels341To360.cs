@@ -173,16 +173,17 @@ internal static partial class LevelBook
             """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
         Picture("The train climbs to the mountain's golden top", """
-            ---yyy---
+            ----y----
+            ---w0w---
             --ww0ww--
-            --ee0ee--
+            -www0www-
+            -eee0eee-
             -...0...-
-            -.ww0ww.-
-            -.ee0ee.-
+            ....0....
             ....0....
             .........
             .........
-            """, page => page.Rails((2, 4), (7, 4)), "y=yellow2 w=cookie1 e=entry 4"),
+            """, page => page.Rails((2, 4), (8, 4)), "y=yellow2 w=cookie1 e=entry 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
@@ -214,16 +215,19 @@ internal static partial class LevelBook
             ---nnn---
             """, "w=~cookie1 n=nut1 c=crate1 y=~yellow1 e=entry through 4"),
 
-        Picture("The pandas in the claw machine", """
-            ccccccc
-            ceeneec
-            c.nnn.c
-            c.n.n.c
-            c.....c
-            c..p..c
-            cp..p.c
-            c.....c
-            """, page => page.Belts(Run(0, 5, 1)).Exits([1], DoughNut1), "c=crate1 n=~nut1 p=panda e=entry"),
+        Picture("Pop goes the bubble gum", """
+            -nnnn----
+            nnnnnn---
+            nneeee---
+            n...-.pp-
+            n....pppp
+            n....pppp
+            n.....pp-
+            .....----
+            .....----
+            ......---
+            ......---
+            """, "p=wafer n=cookie2 e=entry 4"),
 
         Picture("Popcorn lifts the lid off its pot", """
             ---nnn---

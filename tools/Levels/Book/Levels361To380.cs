@@ -96,19 +96,20 @@ internal static partial class LevelBook
             --..-----
             """, "w=cookie2 4"),
 
-        Picture("The washing machine is running", """
-            ........
-            ss....k.
-            ........
-            ..nnnn..
-            .niiiin.
-            .niaain.
-            .niaain.
-            .niiiin.
-            ..nnnn..
-            ........
-            -k----k-
-            """, "s=~soap a=~laundry i=ice1 n=nut1 k=~crate1 4"),
+        Picture("The seal balances a ball on its nose", """
+            -----rr--
+            ----ryyr-
+            ----ryyr-
+            -----rr--
+            -----.---
+            ----...--
+            ----.-..-
+            ---......
+            .--......
+            .........
+            iiiiiiiii
+            iiiiiiiii
+            """, "r=~red1 y=~yellow1 i=ice1 4"),
 
         Picture("Six chicks ride round a saucer", """
             --p..p--
@@ -142,19 +143,20 @@ internal static partial class LevelBook
             -...u...-
             """, "d=~gundown u=~gunup r=~gunright l=~gunleft c=crate2 g=gem1 4"),
 
-        Picture("Trousers with a patch on each knee", """
-            -ccyyycc-
-            -eeeeeee-
-            -.......-
-            -.......-
-            .........
-            ....-....
-            ....-....
-            ....-....
-            ...---...
-            ...---...
-            www---www
-            """, page => page.Collector(Match1, 8, 5, 0, 3, 3).Collector(Match3, 8, 5, 6, 3, 3), "c=crate1 y=~yellow1 w=cookie1 e=entry 4 through"),
+        Picture("With every lie his nose grows longer", """
+            ---ggg---
+            --ggggg--
+            -ggggggr-
+            -eeeeee--
+            -..-.-.--
+            -......--
+            -.....000
+            -......--
+            -...-----
+            -......--
+            --....---
+            --....---
+            """, page => page.CandyStripe(CandyStripeHardRight, 2, 5, 6), "g=green1 r=red1 e=entry through 4"),
 
         Picture("A spinning top", """
             ----n----
@@ -177,25 +179,26 @@ internal static partial class LevelBook
             --wrwrw--
             -rwrwrwr-
             wrwrwrwrw
-            eeeeeeeee
-            -.......-
-            -.......-
-            -k..k..k-
-            -ccccccc-
-            -.......-
-            -.......-
-            """, "y=~yellow1 r=~red1 w=cookie1 k=~kennel1 c=~crate1 e=entry 4"),
+            -reeeeer-
+            -r.....r-
+            -r.....r-
+            -r.k.k.r-
+            -r.....r-
+            -r.....r-
+            """, "y=~yellow1 r=~red1 w=cookie1 k=kennel1 e=entry 4"),
 
         Picture("Shoot the plank away: the penguin falls into the pool", """
-            ---......
-            ---..pp..
-            ---..pp..
-            r..cccccc
+            --.......
+            --..pp...
+            --..pp...
+            rcccccc..
             .........
-            ...w....w
-            ...wiiiiw
-            ...wiiiiw
-            """, "p=penguin r=~gunright c=crate1 w=~cookie1 i=ice1 4"),
+            .........
+            .........
+            w.......w
+            wiiiiiiiw
+            wiiiiiiiw
+            """, "p=penguin r=~gunright c=~crate1 w=~cookie1 i=ice1 4"),
 
         Picture("The cat is after the vases", """
             n---n....

@@ -7,16 +7,17 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels381To400 =>
     [
         Picture("A frog with a broad mouth", """
-            -..---..-
-            .e..-..e.
+            -ccc-ccc-
+            -c-c-c-c-
+            -ccc-ccc-
+            -eeeeeee-
             .........
             .........
             g.......g
-            gg.....gg
-            .ggggggg.
+            ggggggggg
             -.......-
             --.....--
-            """, "e=~pearl g=gem2 4"),
+            """, "c=~green1 g=gem2 e=entry 4"),
 
         Picture("Two jelly bears sleep under the parasol", """
             ---wrw---
@@ -35,9 +36,9 @@ internal static partial class LevelBook
             ------t-t
             -.....ttt
             ......t-t
-            nnnn..ttt
-            nnnnngttt
-            nnnn..t-t
+            nnn...ttt
+            nnng..ttt
+            nnn...t-t
             -www..ttt
             -w-w..ttt
             -www..ttt
@@ -133,15 +134,14 @@ internal static partial class LevelBook
         Picture("A bell made of gold", """
             ----g----
             ---ggg---
-            --g...g--
-            --g...g--
+            -ggg.ggg-
             -g.....g-
             -g.....g-
             -g.....g-
-            g.......g
+            -g.....g-
+            -g.....g-
             ggggggggg
             ---ggg---
-            ----g----
             """, "g=coin" + Gold),
 
         Picture("The clown has popcorn hair", """
@@ -172,18 +172,20 @@ internal static partial class LevelBook
             .........
             """, "p=wafer g=gem1 h=gem2 4"),
 
-        Picture("A crab with its claws up", """
-            p-p---q-q
-            ppp---qqq
-            -p-n-n-q-
-            -pe...eq-
-            c.......c
-            -.......-
-            c.......c
-            -.......-
-            c.......c
-            --.....--
-            """, "p=wafer q=wafer n=~nut1 c=crate1 e=entry 4 through"),
+        Picture("The unicorn has a golden horn", """
+            -----y---
+            -----y---
+            ---.-y---
+            --p....--
+            -pp.-....
+            -pp......
+            pp.......
+            pp...--..
+            pp...----
+            pp....---
+            pp.....--
+            p......--
+            """, "p=wafer y=~yellow1 +Match1:45 +Match4:45 4"),
 
         Picture("The lighthouse is shining", """
             ---ppp---
@@ -240,32 +242,34 @@ internal static partial class LevelBook
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
 
-        Picture("A warning triangle", """
-            ----1----
-            ---r.r---
-            ---r.r---
-            --r.n4r--
-            --r4n.r--
-            -r44n44r-
-            -r4.44.r-
-            r4.4n.44r
-            rrrrrrrrr
-            """, "r=red1 n=~nut1 +Match1:50 4"),
+        Picture("A star has fallen from the sky and frozen", """
+            ----.----
+            ----.----
+            ---...---
+            .........
+            -.iiiii.-
+            --iiiii--
+            --iiiii--
+            -.iiiii.-
+            -...-...-
+            -..---..-
+            -.-----.-
+            """, "i=ice1 4"),
 
-        Picture("A kite with a long tail", """
-            ----.----
-            ---g..---
-            --gg...--
-            -ggg....-
-            ddddddddd
-            -....www-
-            --...ww--
-            ---..w---
-            ----.----
-            -----n---
-            ----n----
-            ---nn----
-            """, "d=dyebag n=~nut1 g=gem2 w=cookie1 4"),
+        Picture("The pirate flag flies in the wind", """
+            y--------
+            c........
+            c........
+            c.wwwwww.
+            c.w-ww-w.
+            c.wwwwww.
+            c..wwww..
+            c..w--w..
+            c........
+            c........
+            c--------
+            c--------
+            """, page => page.Wind(8, Blowing(12, ">>>>>>>>>")), "c=~crate1 y=~yellow1 w=cookie1 4"),
 
         Picture("Three penguins on the winners' podium", """
             ........
