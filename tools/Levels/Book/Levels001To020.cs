@@ -144,15 +144,15 @@ internal static partial class LevelBook
             .Target(CoverIce1, 23)),
 
         Picture("A bear looks out of a hole in the ice", """
-            -..---..-
-            ...---...
+            ..-----..
             .........
-            ..-...-..
-            .........
+            -.......-
+            -..-.-..-
+            -.......-
             -..ckc..-
-            --ccccc--
+            -.ccccc.-
+            ii.....ii
             iiiiiiiii
-            33.33.33.
             """, "i=ice1 c=cookie1 k=cookie2 4 through"),
 
         Level("A little house with snow on its roof", level => level
@@ -255,24 +255,25 @@ internal static partial class LevelBook
             -cc.-.cc-
             """, "c=cookie1 k=cookie2 through 4"),
 
-        Level("Two bears score in the basketball hoop", level => level
+        Level("Two bears ride on a dog", level => level
             .Page("""
-                . . . d . d . . .
-                . . . . . . . . .
-                . . i i i i i . .
-                . . i . . . i . .
-                . . i . . . i . .
-                - c c c c c c c -
-                - - i . i . i - -
-                - - . i . i . - -
-                - - - . . . - - -
+                - - - - c 1 4 1 -
+                - - - - c 4 - 4 -
+                4 - - - c 1 4 1 k
+                1 d d - 1 4 1 4 1
+                4 1 4 1 4 1 4 1 -
+                1 4 1 4 1 4 1 4 -
+                4 1 4 1 4 1 4 1 -
+                1 4 1 4 1 4 1 4 -
+                c - c - - c - c -
+                c - c - - c - c -
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .SpawnIn([3, 4, 5], WithDoughnuts(1))
-                .Picture([3, 4, 5], DoughNut)
-                .Exits([2, 3, 4, 5, 6], DoughNut)
-                .Tell(Lessons.Doughnut, (8, 3), (8, 5)))
+                .SpawnIn([1, 2], WithDoughnuts(1))
+                .Picture([1, 2], DoughNut)
+                .Exits([0, 1, 2, 3, 4, 5, 6, 7], DoughNut)
+                .Tell(Lessons.Doughnut, (6, 1), (6, 2)))
             .Target(DoughNut, 2)
-            .Target(Cookie2, 7)),
+            .Target(Cookie2, 12)),
 
         Level("A lorry full of crates", level => level
             .Page("""

@@ -80,18 +80,20 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "s=shell i=ice1 4 through"),
 
-        Picture("Humpty Dumpty sits on the wall", """
-            ---...---
-            --.....--
-            -.......-
-            -..-.-..-
-            -.......-
-            -..rrr..-
-            --.....--
-            ccc.c.ccc
-            ccc.c.ccc
-            cc..c..cc
-            """, "r=~red1 c=crate1 4 through"),
+        Picture("Pinocchio's nose has grown", """
+            --r------
+            --rr-----
+            -rrrr----
+            -rrrr----
+            rrrrrrr--
+            eeeeee---
+            ....-.---
+            .....cccc
+            ......---
+            ...--.---
+            .....----
+            -....----
+            """, "r=red1 c=crate1 e=entry 4 through"),
 
         Picture("Five bears hide in the wooden horse", """
             --c------
@@ -165,18 +167,20 @@ internal static partial class LevelBook
             32s232s23
             """, "i=3+ice1 j=2+ice1 s=shell colours=1235 through"),
 
-        Picture("The ring turns round Saturn after every move", """
-            ---141---
+        Picture("The angel's halo turns after every move", """
+            -yyyyyyy-
+            -y-----y-
+            -yyyyyyy-
             --14141--
-            -1414141-
-            -4141414-
-            nnnnnnnnn
-            nnnnnnnnn
-            -1414141-
-            -4141414-
-            --41414--
-            ---414---
-            """, page => page.Belts(Ring(4, 0, 5, 8)).Tell(Lessons.Belt, [.. from row in (int[])[4, 5] from column in Enumerable.Range(0, 9) select (row, column)]), "n=nut2 4"),
+            --4-4-4--
+            w-14141-w
+            ww33.33ww
+            www.3.www
+            www3.3www
+            -w33.33w-
+            --3.3.3--
+            -3.3.3.3-
+            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=yellow1 w=cookie1 4 through"),
 
         Picture("The hen watches her eggs ride round", """
             ..e...e..
@@ -199,28 +203,20 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("Parcels ride down through the factory", """
-            -------c-
-            .--.---c-
-            ..-..--c-
-            .......e.
-            r.b.y.g..
-            ........b
-            ..y.g.r.y
-            b........
-            y.r.b.g..
-            .........
-            """, page => page.Belts("""
-            .........
-            .........
-            .........
-            >>>>>>>>v
-            ........v
-            v<<<<<<<<
-            v........
-            >>>>>>>>>
-            .........
-            """), "r=red2 b=blue1 y=yellow2 g=green1 c=~crate1 e=entry 4"),
+        Picture("The seal balances its ball", """
+            -rr------
+            rrrr-----
+            rrrr-----
+            -rr------
+            -353-----
+            35-53----
+            535353---
+            --53535-3
+            --3535353
+            --5353535
+            -ccccccc-
+            ddddddddd
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3], Match1, Match2, Match3, Match5), "r=~red1 c=crate1 d=crate2 colours=1235 through"),
 
         Picture("A boot with a thick sole", """
             .....----

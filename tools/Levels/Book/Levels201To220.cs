@@ -51,18 +51,19 @@ internal static partial class LevelBook
             """, "c=crate1 n=~nut1 4 through"),
 
         Picture("A cauldron bubbles over", """
-            --gg--g--
-            -gggg-gg-
+            ---gg----
+            -gggggg--
             ggggggggg
-            nnnnnnnng
+            gnnnnnnng
             -neeeeeng
+            -n.....n-
             n.......n
             n...m...n
             n.......n
             -n.....n-
             --nnnnn--
-            --c---c--
-            """, "n=~nut1 c=~crate1 g=gem1 m=~bottle e=entry 4"),
+            -nn---nn-
+            """, "n=~nut1 g=gem1 m=~bottle e=entry 4"),
 
         Picture("A honey pot with its lid on", """
             -wwwwww-
@@ -76,17 +77,18 @@ internal static partial class LevelBook
             --....--
             """, "a=honey w=cookie1 e=entry through"),
 
-        Picture("The ball flies at the basket", """
-            .........
-            ..ccccc..
-            ..c...c..
-            ..c.b.c..
-            ..c...c..
-            --rrrrr--
-            --kkkkk--
-            --kkkkk--
-            ---kkk---
-            """, "c=cookie2 r=red1 k=chain b=~ball 4"),
+        Picture("The ninja shows his face", """
+            --nnnn---
+            -nnnnnn--
+            nnnnnnnnr
+            rrrrrrrrr
+            n141414nr
+            n4-41-1n-
+            n141414n-
+            nnnnnnnn-
+            -nnnnnn--
+            --nnnn---
+            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 4"),
 
         Picture("A suitcase with stickers from two journeys", """
             --.....--

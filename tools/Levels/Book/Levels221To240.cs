@@ -232,12 +232,12 @@ internal static partial class LevelBook
             ---k-k---
             --k---k--
             -ee---ee-
-            e..e-e..e
-            ....-....
-            ....-....
+            e11e-e11e
+            1.11-11.1
+            11.1-1.11
             rrrr-rrrr
             -rr---rr-
-            """, "g=~ivy1 k=crate1 r=red1 e=entry 4"),
+            """, "g=~2+ivy1 k=crate1 r=red1 e=entry 4"),
 
         Picture("A robot with a fruit machine in its tummy", """
             ----.----

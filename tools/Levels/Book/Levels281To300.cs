@@ -182,13 +182,13 @@ internal static partial class LevelBook
             w.rrrrr.w
             w.r...r.w
             w.r...r.w
-            w.......w
-            wrrdddrrw
+            w..ddd..w
+            -rrrrrrr-
             --iiiii--
-            --.i.i.--
-            ---iii---
-            ---.i.---
-            """, "w=~cookie1 r=red1 i=~ice1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4"),
+            --i-i-i--
+            --iiiii--
+            ---i-i---
+            """, "w=~cookie1 r=red1 i=~ice1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4 through"),
 
         Picture("Mice in the cheese", """
             ------yyy

@@ -154,19 +154,19 @@ internal static partial class LevelBook
             ddddddddd
             """, "r=~red1 b=~blue1 c=crate1 d=crate2 e=entry 4 through"),
 
-        Picture("The monster of the loch comes up for air", """
-            -gg------
-            g-g------
-            ggg------
-            -gg------
-            -gg-ggg-g
-            -gg-g-g-g
-            iiiiiiiii
-            .........
-            .........
-            .........
-            .........
-            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(5, [1, 2, 4, 6, 8], FourColours).SpawnBelowRoof(6, [1, 2], FourColours).SpawnBelowRoof(7, [1, 2], FourColours), "g=green1 i=ice1 4"),
+        Picture("A panda rides in the kangaroo's pouch", """
+            ----4-4--
+            ----141--
+            ----4-414
+            ----1414-
+            --41414--
+            --14141rr
+            -1.14www-
+            -4141wpw-
+            4.41.www-
+            .14.41---
+            4--.41.4-
+            """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "w=cookie2 r=red2 p=panda +DoughNut1:1 4 through"),
 
         Picture("A bed with a jelly bear in it", """
             ccccccccc
