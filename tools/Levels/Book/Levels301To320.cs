@@ -112,7 +112,7 @@ internal static partial class LevelBook
             .........
             nnnnnnnnn
             -nnnnnnn-
-            """, "n=cookie1 t=~turf3 c=nut1 e=entry 4"),
+            """, "n=cookie1 t=~ivy2 c=nut1 e=entry 4"),
 
         Picture("A merry-go-round on candy poles", """
             ----11---
@@ -131,16 +131,16 @@ internal static partial class LevelBook
 
         Picture("A game for the journey, with a cross and four buttons", """
             .........
-            .-------.
-            .-------.
-            .-------.
-            .........
+            .wwdwdww.
+            .wwwwwww.
+            .wwdddww.
+            .eeeeeee.
             ..c...r..
             .ccc.r.r.
             ..c...r..
             .........
             -..ccc..-
-            """, "c=crate2 r=gem1 through 4"),
+            """, "c=crate2 r=gem1 w=cookie1 d=cookie2 e=entry 4"),
 
         Picture("A red bus with two decks", """
             -.......-

@@ -97,7 +97,7 @@ internal static partial class LevelBook
             e.......e
             .........
             ggggggggg
-            """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~turf3 e=entry 4"),
+            """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~ivy2 e=entry 4"),
 
         Picture("Win a goldfish", """
             -wrwrwrw-
