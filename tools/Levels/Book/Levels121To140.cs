@@ -102,17 +102,18 @@ internal static partial class LevelBook
                 "l=lamps s=scoops c=~crate1 e=entry 4"),
 
         Picture("The wind turns the sails of the mill", """
-            w.......w
-            ww.....ww
-            .ww...ww.
-            ..ww.ww..
-            ...wcw...
-            ..wwcww..
-            .wwcccww.
-            ww.ccc.ww
-            --.ccc.--
-            --ccccc--
-            """, page => page.Wind(8, Blowing(10, ">>>>>>>>>")), "w=cookie1 c=~crate1 4 through"),
+            ..-----..
+            ...---...
+            -...-...-
+            --.....--
+            ---...---
+            --.....--
+            -...w...-
+            ...www...
+            ..-www-..
+            ---www---
+            --wwwww--
+            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "w=crate1 4 through"),
 
         Picture("A telephone with its receiver on", """
             -ccccccc-
