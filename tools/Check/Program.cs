@@ -13,7 +13,7 @@ if (args is ["missing"])
 {
     var made = assets.Templates("templates").Select(key => key[(key.LastIndexOf('/') + 1)..]).ToHashSet();
     var names = typeof(EliminateConstant).GetFields(BindingFlags.Public | BindingFlags.Static).Where(field => field.IsLiteral).Select(field => field.GetRawConstantValue()).OfType<string>();
-    string[] neverAsked = [EliminateConstant.PARTICLE_EXCHANGE_HIT_END, EliminateConstant.ITEM_JIGSAW]; // the beginning of other names; a picture that stands in no cell
+    string[] neverAsked = [EliminateConstant.PARTICLE_EXCHANGE_HIT_END, EliminateConstant.PARTICLE_FINALE, EliminateConstant.ITEM_JIGSAW]; // two beginnings of other names; a picture that stands in no cell
     var icons = Enum.GetValues<EliminateItemType>().Select(type => EliminateConstant.TargetIcon(type, false)).Where(path => path.Length > 0 && !assets.Has<SceneObject>(path));
     foreach (string name in names.Where(name => Regex.IsMatch(name, "^e[a-z]*_") && !made.Contains(name)).Except(neverAsked).Concat(icons).Distinct().Order(StringComparer.Ordinal)) Console.WriteLine(name);
     return 0;
