@@ -117,10 +117,10 @@ internal static partial class LevelBook
                 G 3 G - - - G 3 G
                 G 2 G - - - G 2 G
                 2 3 2 g g g 2 3 2
-                - 1 4 1 2 1 4 1 -
-                - - 1 4 1 4 1 - -
-                - - 4 1 - 1 4 - -
-                - 1 1 - - - 1 1 -
+                - 2 3 1 2 1 3 2 -
+                1 1 - 4 1 4 - 1 1
+                4 1 1 4 1 4 1 1 4
+                1 4 - - 4 - - 4 1
                 """, page => page.Spawn(FiveColours)
                 .Portal((8, 3), (4, 3), visible: false).Portal((8, 4), (4, 4), visible: false).Portal((8, 5), (4, 5), visible: false)
                 .TeachSwap(Lessons.Hedge, (2, 4), (3, 4), (3, 3), (3, 5), (4, 3), (4, 4), (4, 5)))
@@ -250,15 +250,15 @@ internal static partial class LevelBook
             """, "r=red1 y=yellow1 g=green1 4"),
 
         Picture("A turtle stretches out its neck for the salad", """
-            --nnn----
-            -nnnnn---
-            nnnnnn2.2
-            nneeen.-.
-            eeeeee2.2
-            2.2.2.2--
-            .2.2.2.--
-            2.---2.--
-            """, page => page.SpawnBelowRoof(6, [2, 3, 4], FourColours).SpawnBelowRoof(5, [1, 2, 3, 4, 5], FourColours).SpawnBelowRoof(4, [0, 1, 5], FourColours), "n=nut1 e=entry +Match2:35 4"),
+            --gggg---
+            -gggggg24
+            -gggggg-2
+            2gggggg42
+            4eeeeee2-
+            -242424--
+            -424422--
+            -22--42--
+            """, "g=green1 e=entry rain=2:9:999 +Match2:40 4"),
 
         Picture("A tooth with a hole in it", """
             -kik-kik-

@@ -49,10 +49,10 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
 
         Picture("The house is on fire: bring water, and two bears jump out", """
-            -4---4--1
-            -14-414-4
-            141414141
-            414141414
+            --1------
+            --4--1--1
+            -414-4--4
+            114141141
             ccccccccc
             -eeeeeee-
             -c.....c-
@@ -67,15 +67,15 @@ internal static partial class LevelBook
             ----a----
             --aaaaa--
             aaaaaaaaa
-            -eeeeeee-
+            -eeeleee-
             -.--l--.-
             -.-c3c-.-
             -.-ccc-.-
             -.-----.-
             aaaaaaaaa
             -eeeeeee-
-            -.......-
-            -.......-
+            -3313133-
+            -1313131-
             """, page => page.SpawnBelowRoof(10, [4], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
 
         Picture("A crown with three jewels, and a badge on each point", """
@@ -101,18 +101,18 @@ internal static partial class LevelBook
             ----w----
             """, "w=cookie2 +Match1:25 4"),
 
-        Picture("An acorn as large as the board", """
+        Picture("Two bears live in the acorn", """
             ----w----
             -aaaaaaa-
             aaaaaaaaa
             -eeeeeee-
             -.......-
-            -.......-
+            -..d.d..-
             -.......-
             --.....--
             ---...---
             ----.----
-            """, "a=acorn w=~crate1 e=entry 4"),
+            """, "a=acorn w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4"),
 
         Picture("A panda hides in the bamboo", """
             nn-----nn
@@ -165,18 +165,18 @@ internal static partial class LevelBook
             4---4---4
             """, "w=cookie2 c=cookie1 through"),
 
-        Picture("A rook from the chessboard", """
+        Picture("Two bears are locked up in the rook of the chessboard", """
             cc-ccc-cc
             ccccccccc
             -eeeeeee-
             --.....--
-            --..-..--
-            --..-..--
+            --.d.d.--
+            --.....--
+            --.....--
             --.....--
             -.......-
-            .........
             ccccccccc
-            """, page => page.SpawnBelowRoof(8, [0, 1, 3, 4, 5, 7, 8], FourColours), "c=clay 4 e=entry through"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 3, 4, 5, 7, 8], FourColours), "c=clay 4 e=entry d=doughnut doughnuts=2:>2,3,4,5,6"),
 
         Picture("An elephant in its festive blanket", """
             ---......
@@ -235,18 +235,19 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 14)),
 
-        Picture("A lipstick, twisted out of its case", """
-            -----rr--
-            ---rrrr--
-            --rrrrr--
-            --eeeee--
-            --.....--
-            -yyyyyyy-
-            -eeeeeee-
-            -.......-
-            -.......-
-            -yyyyyyy-
-            """, page => page.SpawnBelowRoof(8, [5, 6], FourColours).SpawnBelowRoof(7, [3, 4, 5, 6], FourColours), "r=red1 y=yellow1 e=entry +Match1:40 4"),
+        Picture("Two bears slide down into the Christmas stocking", """
+            --d-d----
+            wwwwww---
+            wwwwww---
+            -e.e.----
+            -1141----
+            -1411----
+            -4114----
+            -11411-ww
+            ww4114www
+            ww1141www
+            -ww411ww-
+            """, page => page.SpawnBelowRoof(8, [0, 1, 3, 5], FourColours), "w=cookie1 e=entry d=doughnut doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Put out the campfire with water balloons", """
             ----1----
@@ -263,17 +264,20 @@ internal static partial class LevelBook
             cc-ccc-cc
             """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4 through"),
 
-        Picture("A jar of mixed sweets", """
-            -ccccccc-
-            --eeeee--
+        Picture("A bear has moved into the birdhouse", """
+            ---rrr---
+            --rrrrr--
+            -rrrrrrr-
+            rrrrrrrrr
+            -eeeeeee-
+            -..kkk..-
+            -..kdk..-
+            -..kkk..-
             -.......-
-            .........
-            .........
-            .........
-            yrgbyrgby
-            bgyrbgyrb
-            -rbygrby-
-            """, "c=cookie2 r=red1 y=yellow1 g=green1 b=blue1 e=entry 4"),
+            -ccccccc-
+            ----c----
+            ----c----
+            """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4"),
 
         Picture("Doughnuts drift down a river with three locks", """
             .....a...

@@ -216,17 +216,18 @@ internal static partial class LevelBook
             """, "w=~cookie1 n=nut1 c=crate1 y=~yellow1 e=entry through 4"),
 
         Picture("Pop goes the bubble gum", """
-            -nnnn----
-            nnnnnn---
-            nneeee---
-            n...-.pp-
+            -nnnnn---
+            nnnnnnn--
+            nneeeee--
+            n...-..--
+            n.......-
+            n......--
+            n.....pp-
             n....pppp
             n....pppp
             n.....pp-
-            .....----
-            .....----
             ......---
-            ......---
+            --...----
             """, "p=wafer n=cookie2 e=entry 4"),
 
         Picture("Popcorn lifts the lid off its pot", """

@@ -6,46 +6,57 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels361To380 =>
     [
-        Picture("A paintbrush, and bags of paint to dip it in", """
-            ---kkk---
-            ---k-k---
-            ---kkk---
-            ---kkk---
-            -wwwwwww-
-            wwwwwwwww
-            eeeeeeeee
+        Picture("An Easter egg, and bags of paint for its stripes", """
+            ---...---
+            --.....--
+            -kkkkkkk-
+            -eeeeeee-
+            d.d.d.d.d
             .........
-            d1d3d3d1d
-            133133133
-            33-331-31
-            3--3-3--3
-            """, page => page.SpawnBelowRoof(7, [3, 4, 5], FourColours).SpawnBelowRoof(6, [1, 2, 3, 4, 5, 6, 7], FourColours), "k=~crate1 w=cookie2 d=dyebag e=entry 4"),
+            ppppppppp
+            eeeeeeeee
+            -d.d.d.d-
+            -.......-
+            --.....--
+            ---...---
+            """, "k=cookie2 p=wafer d=dyebag e=entry +Match3:30 4"),
 
         Picture("The juggler keeps seven pearls in the air", """
-            ---p.q---
-            -q.....p-
-            p.......q
-            ...www...
+            --q.p.q--
+            -p.....p-
+            q.......p
             c..www..c
+            c..-w-..c
             cc.www.cc
             .ccccccc.
             ...ccc...
-            ...ccc...
             ..cc.cc..
-            """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
+            ..c...c..
+            """, "p=pearl q=oyster w=clay c=~crate1 4 through"),
 
-        Picture("Half an avocado with its stone", """
-            ---...---
-            --m...m--
-            --m...m--
-            -m.....m-
-            -m.nnn.m-
-            m..nnn..m
-            m..nnn..m
-            m.......m
-            -m.....m-
-            --mm.mm--
-            """, "m=~moss n=nut2 4"),
+        Picture("The washing machine turns its drum", """
+            swwwwwyyy
+            wwwwwwwww
+            wwweeewww
+            wwwe.eeww
+            weeiiieew
+            w.iaaii.w
+            w..aai..w
+            ww..i..ww
+            www...www
+            wwwwwwwww
+            """, page => page.Belts("""
+            .........
+            .........
+            ...>>v...
+            ..>^.>v..
+            .>^...>v.
+            .^.....v.
+            .^<...v<.
+            ..^<.v<..
+            ...^<<...
+            .........
+            """), "w=cookie1 s=~soap y=~yellow1 a=laundry i=ice2 e=entry 4"),
 
         Picture("Three pigs tucked up in bed", """
             ---...---
@@ -175,17 +186,16 @@ internal static partial class LevelBook
 
         Picture("Puppies perform in the circus tent", """
             ----y----
-            ---rwr---
-            --wrwrw--
-            -rwrwrwr-
-            wrwrwrwrw
-            -reeeeer-
-            -r.....r-
-            -r.....r-
-            -r.k.k.r-
-            -r.....r-
-            -r.....r-
-            """, "y=~yellow1 r=~red1 w=cookie1 k=kennel1 e=entry 4"),
+            ---wcw---
+            --cwcwc--
+            -wcwcwcw-
+            cwcwcwcwc
+            cweeeeewc
+            cw.....wc
+            cw.k.k.wc
+            cw.....wc
+            cw.....wc
+            """, "y=~yellow1 w=~wafer c=cookie1 k=kennel1 e=entry 4"),
 
         Picture("Shoot the plank away: the penguin falls into the pool", """
             --.......

@@ -36,9 +36,9 @@ internal static partial class LevelBook
             ------t-t
             -.....ttt
             ......t-t
-            nnn...ttt
-            nnng..ttt
-            nnn...t-t
+            nnnn..ttt
+            nnnnngttt
+            nnnn..t-t
             -www..ttt
             -w-w..ttt
             -www..ttt
@@ -242,16 +242,16 @@ internal static partial class LevelBook
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
 
-        Picture("A star has fallen from the sky and frozen", """
+        Picture("A starfish is frozen fast", """
             ----.----
-            ----.----
-            ---...---
-            .........
-            -.iiiii.-
-            --iiiii--
-            --iiiii--
-            -.iiiii.-
-            -...-...-
+            ----i----
+            ---iii---
+            ..iiiii..
+            -ii-i-ii-
+            --.....--
+            --.....--
+            -ii...ii-
+            -iii.iii-
             -..---..-
             -.-----.-
             """, "i=ice1 4"),
