@@ -1,3 +1,5 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -192,7 +194,7 @@ internal static partial class LevelBook
             ooo...x.x
             o.o....x.
             ooo...x.x
-            """, "x=gem1 o=nut1 4"),
+            """, Grid, "x=gem1 o=nut1 4"),
 
         Picture("A dinosaur on its big feet", """
             ----....-
@@ -231,18 +233,17 @@ internal static partial class LevelBook
             """, "c=crate3 a=laundry b=talllaundry 4 through"),
 
         Picture("Charge the battery", """
-            ---www---
-            -wwwwwww-
-            -seeeees-
-            -s.....s-
-            -saaaaas-
-            -s.....s-
-            -saaaaas-
-            -s.....s-
-            -saaaaas-
-            -s.....s-
-            -wwwwwww-
-            """, "a=~turf5 w=~cookie1+lawn s=~cookie1 e=entry 4 +Grass:56"),
+            ---ttt---
+            -ceeeeec-
+            -c.....c-
+            -caaaaac-
+            -c.....c-
+            -caaaaac-
+            -c.....c-
+            -caaaaac-
+            -c.....c-
+            -ccccccc-
+            """, "t=~crate1 c=~nut1 a=~turf5 e=entry 4 +Grass:66"),
 
         Picture("A pair of scissors", """
             .-------.
@@ -270,4 +271,12 @@ internal static partial class LevelBook
             .......--
             """, "i=ice1 y=yellow1 through 4"),
     ];
+
+    /// <summary>Lines between nine fields of three by three. Pieces fall through them, and slide around where they cross.</summary>
+    private static void Grid(PageBuilder page)
+    {
+        foreach (int line in (int[])[2, 5])
+            foreach (int along in (int[])[0, 1, 4, 7, 8])
+                page.Wall(Right, along, line).Wall(Up, line, along).Portal((line + 1, along), (line, along), visible: false);
+    }
 }

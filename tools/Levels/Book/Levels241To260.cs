@@ -42,17 +42,17 @@ internal static partial class LevelBook
             """, "w=cookie1 b=blue1 c=~crate1 4 through"),
 
         Picture("A large jar, and its jam will stick to everything", """
-            --rrrrr--
+            -rrrrrrr-
+            -rrrrrrr-
             --eeeee--
             -.......-
             .........
-            .j.j.j.j.
+            .ppppppp.
+            .pprrrpp.
+            .pprrrpp.
+            .ppprppp.
             .........
-            ..ppppp..
-            ..ppppp..
-            ..ppppp..
-            .........
-            .j.j.j.j.
+            .jjj.jjj.
             -.......-
             """, "r=~red1 e=entry j=jam p=glaze through"),
 
@@ -70,20 +70,19 @@ internal static partial class LevelBook
             -...-...-
             """, "c=crate1 g=~gargoyle e=entry 4 through"),
 
-        Picture("A trumpeter blows his horn", """
-            -nnnn----
-            nnnnnn---
-            -eeee----
-            -.-..0...
-            -....-..-
-            --..--..-
-            ........-
-            .rrrrr---
-            .rrrrr---
-            -rrrrr---
-            -.....---
-            -cc-cc---
-            """, page => page.Phonograph(Right, 8, 5, 3), "n=~nut1 e=entry r=clay c=crate1 4 through"),
+        Picture("Two little devils whisper in his ears", """
+            --nnnnn--
+            -nnnnnnn-
+            -neeeeen-
+            -..-.-..-
+            -.......-
+            --.rrr.--
+            g--...--g
+            .........
+            kkk...kkk
+            kkkk.kkkk
+            kkkkkkkkk
+            """, "n=nut1 r=~red1 k=crate1 g=~gargoyle e=entry 4 through"),
 
         Picture("What may be in the lucky bags?", """
             -.......-
@@ -115,30 +114,30 @@ internal static partial class LevelBook
 
         Picture("A camel with two humps", """
             ...------
-            ...-..-..
+            ...-ww-ww
+            -..-ww-ww
+            -..wwwwww
+            -..eeeeee
             -........
-            -..gg.gg.
-            -..gg.gg.
-            --.......
-            --.......
+            -........
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "g=laundry c=cookie1 4"),
+            """, "w=cookie1 c=~crate1 e=entry 4"),
 
-        Picture("Two pandas go on holiday", """
-            -aa.aa---
-            -aa.aa---
-            rrrrrrr--
-            eeeeeee--
-            ...p.p.--
-            .......--
-            rrrrrrrrr
-            rrrrrrrrr
-            .........
-            -nn---nn-
-            -nn---nn-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "a=trunk p=panda r=red1 n=~nut1 e=entry 4 through"),
+        Picture("Two pandas wake up in their tent", """
+            ---n-n---
+            ----r----
+            ---rrr---
+            ---rrr---
+            --rrrrr--
+            --reeer--
+            -rr...rr-
+            -r.....r-
+            rr.....rr
+            r..p.p..r
+            r.......r
+            """, page => page.Exits([1, 2, 3, 4, 5, 6, 7], DoughNut1), "r=red1 n=~nut1 p=panda e=entry 4"),
 
         Picture("A cat has caught a goldfish", """
             n-------n
@@ -196,17 +195,17 @@ internal static partial class LevelBook
             """, "r=crate1 p=cookie2 4 through"),
 
         Picture("A ship in a corked bottle", """
-            -....----
-            ...n..---
-            ..gn..---
-            .ggn....w
-            gggng...w
-            ......---
-            cccccc---
-            .cccc.---
-            ......---
-            -....----
-            """, "g=gem1 c=crate2 n=~nut1 w=cookie1 4"),
+            -.....---
+            ...n...--
+            ..gng..--
+            .ggngg..w
+            gggnggg.w
+            ...n...--
+            .ccccc.--
+            3.ccc.3--
+            .33.33.--
+            -3.3.3---
+            """, "g=gem1 c=crate2 n=~nut1 w=~cookie1 4"),
 
         Picture("A space shuttle between two rockets", """
             ----.----

@@ -21,15 +21,14 @@ internal static partial class LevelBook
             --nnnnn--
             -nnnnnnn-
             -neeeeen-
-            eeeeeeeee
+            0e.....e0
             0..-.-..0
             0.......0
-            0.......0
             0.r...r.0
-            0.rrrrr.0
-            b.......b
-            --.....--
-            """, page => page.CandyStripe(CandyStripeHardDown, 4, 6, 0).CandyStripe(CandyStripeHardDown, 4, 6, 8), "n=~nut1 r=red1 b=~cookie1 e=entry 4"),
+            0-rrrrr-0
+            0-.....-0
+            b--...--b
+            """, page => page.CandyStripe(CandyStripeHardDown, 5, 6, 0).CandyStripe(CandyStripeHardDown, 5, 6, 8), "n=~nut1 r=red1 b=~cookie1 e=entry 4"),
 
         Picture("Five rockets on their ramps", """
             .........
@@ -207,19 +206,19 @@ internal static partial class LevelBook
             .kkkkkkk.
             """, page => page.Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
 
-        Picture("A fire engine with its ladder", """
-            wwwwwww--
-            w-w-w-w--
-            wwwwwww--
-            eeeeeeee-
-            ......ii-
-            ......ii.
-            rrrrrrrrr
-            rrrrrrrrr
-            .........
-            -nn---nn-
-            -nn---nn-
-            """, "w=~cookie1 r=red1 i=~ice1 n=~nut1 e=entry 4 through"),
+        Picture("Father Christmas has filled the stocking", """
+            ---b-b-b-
+            --wwwwwww
+            --wwwwwww
+            ---reeer-
+            ---r...r-
+            ---r...r-
+            -rrr...r-
+            rr.....r-
+            r......r-
+            rr....rr-
+            -rrrrrr--
+            """, "w=cookie1 r=red1 b=~bag e=entry 4"),
 
         Picture("A hen sits on her nest", """
             -rr------
