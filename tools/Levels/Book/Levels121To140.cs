@@ -20,8 +20,8 @@ internal static partial class LevelBook
 
         Picture("A snake has swallowed seven eggs", """
             --2232122
-            --2-22323
-            12o2132g2
+            rr2-22323
+            --o2132g2
             ------4g2
             -42234224
             2o12o22o2
@@ -30,7 +30,7 @@ internal static partial class LevelBook
             -2o22o22o
             -------22
             --------2
-            """, "g=green1 o=egg 4 through"),
+            """, "g=green1 o=egg r=red1 4 through"),
 
         Picture("A palm bends in the storm", """
             -...-....
@@ -60,16 +60,17 @@ internal static partial class LevelBook
             """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4"),
 
         Picture("Chicks on every floor of the hen house", """
-            ----t----
+            ---ttt---
             --ttttt--
+            -ttttttt-
             ttttttttt
-            -eeeeeee-
+            eeeeeeeee
             -a.a.a.a-
             -eeeeeee-
             -.a.a.a.-
             -.......-
-            -...-...-
-            -...-...-
+            -..---..-
+            -..---..-
             """, page => page.Wall(Down, 5, 1, 7), "t=clay a=egg e=entry 4"),
 
         Picture("The train winds up to the castle", """
@@ -247,13 +248,13 @@ internal static partial class LevelBook
         Picture("A treasure on the sea bed", """
             233233233
             332332332
-            3-ccccc-3
+            32ccccc23
             2ccccccc3
             3yyyyyyy2
-            3cccyccc3
-            2ccccccc3
+            3ccyyycc3
+            2ccyyycc3
             332332332
-            s2s323s2s
+            2s3s2s3s2
             """, "c=crate1 y=yellow1 s=shell 4 through"),
 
         Picture("A pineapple with its crown of leaves", """

@@ -18,18 +18,20 @@ internal static partial class LevelBook
             -24---41-
             """, "g=gem1 n=~nut1 4"),
 
-        Picture("The mine train fetches crystals out of the mountain", """
-            ----.----
-            ---...---
-            --.....--
-            -..g.g..-
-            -ggg.ggg-
-            000000000
-            .ggg.ggg.
-            gggg.gggg
-            eeee.eeee
+        Picture("The ghost train drives into the monster's mouth", """
+            n-------n
+            nn.....nn
             .........
-            """, page => page.Rails((4, 0), (4, 8)), "g=gem1 e=entry 4"),
+            ..--.--..
+            ..--.--..
+            .........
+            .ggggggg.
+            000000000
+            .ggggggg.
+            eeeeeeeee
+            .........
+            -.......-
+            """, page => page.Rails((4, 0), (4, 8)), "g=gem1 n=~nut1 e=entry 4 through"),
 
         Picture("A cassette with two reels", """
             332332332
@@ -45,14 +47,14 @@ internal static partial class LevelBook
 
         Picture("Three bears run out of the crocodile's mouth", """
             --223----
-            -22-22---
+            -22-22--g
             223223322
-            21221223g
-            32232-t-t
-            d2322----
-            d3221----
-            d2232----
-            22122-t-t
+            312212232
+            2213-t-t-
+            d232-----
+            d321-----
+            d223-----
+            2212-t-t-
             212232232
             -ggggggg-
             """, page => page.ExitsAtEnds(DoughNut), "t=~egg g=green1 d=doughnut rows=> doughnuts=3:> 4"),
@@ -203,18 +205,19 @@ internal static partial class LevelBook
             ..hhh....
             """, "d=drop u=purple1 h=~acorn"),
 
-        Picture("The cable car takes honey up the mountain", """
-            ccccccccc
-            ----c----
-            -eeeeeee-
-            .........
-            .-.-.-.-.
-            .-.-.-.-.
-            .........
-            .aa...aa.
-            .aa...aa.
-            -kkkkkkk-
-            """, "a=honey c=~nut1 k=crate3 e=entry 4 through"),
+        Picture("The bear has his mouth full of honey", """
+            cc----cc
+            cc....cc
+            ........
+            .-....-.
+            .-....-.
+            ...nn...
+            ..aaaa..
+            ..aaaa..
+            ........
+            -......-
+            --....--
+            """, "a=honey c=crate1 n=~nut1 4 through"),
 
         Picture("A car with its lights on", """
             --.....--
@@ -242,18 +245,18 @@ internal static partial class LevelBook
             --rrrrr--
             """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5).SpawnBelowRoof(7, [1, 7], Match1, Match2, Match3, Match5), "r=red1 c=cookie1 colours=1235"),
 
-        Picture("The biscuit factory packs what the ovens bake", """
-            -.-----.-
-            -.-----.-
-            .........
+        Picture("Soup on the stove, and bears in the oven", """
+            ---c-----
+            -rrrrr---
+            -rrrrrccc
+            -rrrrr---
+            eeeeeeeee
             .b..b..b.
             .........
             ..oo.oo..
-            .boo.oob.
-            .........
-            .b..b..b.
-            .........
-            """, page => page.Belts(Ring(1, 1, 6, 7)), "b=cookiebox o=~oven +DoughNut:6 +Cookie2:24 4"),
+            ..oo.oo..
+            ...kkk...
+            """, "r=~blue3 c=~nut3 b=cookiebox o=~oven k=clay e=entry +DoughNut:6 +Cookie2:9 colours=1245"),
 
         Picture("An ice-cream cone with a waffle pattern", """
             --.....--

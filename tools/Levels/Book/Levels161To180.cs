@@ -89,26 +89,27 @@ internal static partial class LevelBook
 
         Picture("Three bears come down from the Tower Bridge", """
             -t-----t-
-            .e.---.e.
-            ...---...
+            ttt---ttt
+            eee---eee
             .d..d..d.
             ...---...
             ...---...
-            ...---...
             ccccccccc
-            iiiiiiiii
+            .iiiiiii.
+            .iiiiiii.
             .........
-            """, "t=~clay c=crate1 i=ice1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, "t=~clay c=~crate1 i=ice1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
-        Picture("A fish full of tins", """
-            ---...---
-            -......-c
-            ..tttt.cc
-            .-tttt..c
-            .........
-            -......-c
-            ---...---
-            """, "t=tin c=clay through 4"),
+        Picture("The sleigh is full of presents", """
+            --tttt---
+            11tttt2--
+            23eeee1--
+            1141121--
+            1311214-y
+            -kkkkk--y
+            --y-y---y
+            yyyyyyyyy
+            """, "t=tin y=~yellow1 k=clay e=entry 4 through"),
 
         Picture("The old fisherman thinks of nothing but fish", """
             --ccccc--
@@ -146,20 +147,20 @@ internal static partial class LevelBook
             --44244--
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
-        Picture("A spider hangs on its thread", """
-            ----.----
-            n---.---n
-            nnn...nnn
-            ---...---
-            nnn...nnn
-            ---...---
-            nnn...nnn
-            --.rrr.--
-            nn.rrr.nn
-            n-.rrr.-n
-            n-.rrr.-n
-            ---...---
-            """, "n=~nut1 r=gem1 4 through"),
+        Picture("The snake charmer's cobra comes out of its basket", """
+            ----223--
+            ---2-422-
+            rr223224-
+            -----212-
+            --322422-
+            -322422--
+            -221-----
+            -232242--
+            --223224-
+            ccccccccc
+            kkkkkkkkk
+            -ccccccc-
+            """, "c=crate1 k=clay r=~red1 4 through"),
 
         Picture("A fishbone sticks in the mud", """
             .........

@@ -101,16 +101,31 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("Three tide pools wait for the flood", """
+        Picture("First the big doll, then the little one in it", """
+            --rrrrr--
+            -rreeerr-
+            -r.....r-
+            -r.-.-.r-
+            -r..m..r-
+            -rr...rr-
+            --rrrrr--
+            -eeeeeee-
+            ...f.f...
+            ccccccccc
             .........
-            .........
-            .........
-            .........
-            kk-kkk-kk
-            pp-ppp-pp
-            sp-ttp-ps
-            pp-ttp-pp
-            """, "k=crate1 p=dry s=shell t=tin 4"),
+            -.......-
+            =
+            ---rrr---
+            --reeer--
+            --r-.-r--
+            --rr.rr--
+            --eeeee--
+            -.......-
+            -...f...-
+            -ccccccc-
+            -.......-
+            --.....--
+            """, "r=~red1 c=clay f=flower m=~gem1 e=entry 4 through"),
 
         Picture("A bumble bee", """
             --.---.--
@@ -138,17 +153,18 @@ internal static partial class LevelBook
             """, "m=~machine g=acorn n=~nut1 4"),
 
         Picture("The sewing machine hems the sheets", """
-            -......--
-            .........
-            .........
-            ...---...
-            .n.---...
-            -n----...
-            aaaaaa...
-            aaaaaa...
+            -.......g
+            ........g
+            ...--...g
+            ...--...-
+            -n---...-
+            -n---...-
+            aaaaaa..-
+            aaaaaa..-
             .........
             kkkkkkkkk
-            """, "a=laundry k=clay n=gem1 4 through"),
+            kkkkkkkkk
+            """, "a=laundry k=clay n=~nut1 g=gem1 4 through"),
 
         Picture("A pair of scales", """
             ....n....
