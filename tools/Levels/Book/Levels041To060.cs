@@ -250,11 +250,11 @@ internal static partial class LevelBook
             """, "r=red1 y=yellow1 g=green1 4"),
 
         Picture("A turtle stretches out its neck for the salad", """
-            --gggg---
-            -gggggg24
+            ---gg----
+            --gggg-24
             -gggggg-2
-            2gggggg42
-            4eeeeee2-
+            ggggggg42
+            eeeeeee2-
             -242424--
             -424422--
             -22--42--

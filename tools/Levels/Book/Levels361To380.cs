@@ -198,14 +198,14 @@ internal static partial class LevelBook
             """, "y=~yellow1 w=~wafer c=cookie1 k=kennel1 e=entry 4"),
 
         Picture("Shoot the plank away: the penguin falls into the pool", """
-            --.......
-            --..pp...
-            --..pp...
-            rcccccc..
-            .........
-            .........
-            .........
+            -.......-
+            -..pp...-
+            -..pp...-
+            rcccccccc
+            -.......-
+            -.......-
             w.......w
+            wiiiiiiiw
             wiiiiiiiw
             wiiiiiiiw
             """, "p=penguin r=~gunright c=~crate1 w=~cookie1 i=ice1 4"),

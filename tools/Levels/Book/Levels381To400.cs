@@ -42,7 +42,7 @@ internal static partial class LevelBook
             -www..ttt
             -w-w..ttt
             -www..ttt
-            """, "g=~gunright n=~nut1 w=crate1 t=cookie1 through 4"),
+            """, "g=~gunright n=~nut1 w=crate1 t=clay through 4"),
 
         Picture("A bone, and a kennel at either side", """
             -...-...-
