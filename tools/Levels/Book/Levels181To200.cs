@@ -204,17 +204,20 @@ internal static partial class LevelBook
             --.....--
             """, "c=clay through 4"),
 
-        Picture("The ace of clubs", """
-            c........
-            ...ccc...
-            ...ccc...
-            .ccc.ccc.
-            .ccccccc.
-            .ccc.ccc.
-            ....c....
-            ...ccc...
-            ........c
-            """, "c=cookie2"),
+        Picture("The monkey has got the banana", """
+            --kkkkk--
+            -kkkkkkk-
+            -keekeek-
+            ck.....kc
+            ck.-.-.kc
+            -k.....k-
+            -.......-
+            .y.....y.
+            .yyyyyyy.
+            ..yyyyy..
+            -.......-
+            --.....--
+            """, "k=crate1 y=yellow1 c=~clay e=entry 4"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g
