@@ -126,18 +126,19 @@ internal static partial class LevelBook
             """, "w=cookie1 c=~crate1 e=entry 4"),
 
         Picture("Two pandas wake up in their tent", """
+            --n---n--
             ---n-n---
             ----r----
             ---rrr---
             ---rrr---
-            --rrrrr--
-            --reeer--
+            --rrerr--
+            --re.er--
             -rr...rr-
-            -r.....r-
+            -rr...rr-
             rr.....rr
             r..p.p..r
             r.......r
-            """, page => page.Exits([1, 2, 3, 4, 5, 6, 7], DoughNut1), "r=red1 n=~nut1 p=panda e=entry 4"),
+            """, page => page.Exits([1, 2, 3, 4, 5, 6, 7], DoughNut1), "r=red1 n=~crate1 p=panda e=entry 4"),
 
         Picture("A cat has caught a goldfish", """
             n-------n

@@ -149,10 +149,10 @@ internal static partial class LevelBook
             """, "m=~machine g=gem2 4"),
 
         Picture("A candy cane with a bow", """
-            --.....--
-            -...00..-
-            -..0..0..
-            ...0..0..
+            --......-
+            -..00000.
+            ...0...0.
+            ...0...0.
             ...0.....
             rr.0.rr..
             rrr0rrr..
@@ -160,7 +160,7 @@ internal static partial class LevelBook
             ...0.....
             ...0.....
             -.......-
-            """, page => page.CandyStripe(CandyStripeHardUp, 7, 1, 3).CandyStripe(CandyStripeHardRight, 1, 9, 4).CandyStripe(CandyStripeHardDown, 1, 8, 6), "r=red1 4"),
+            """, page => page.CandyStripe(CandyStripeHardUp, 7, 1, 3).CandyStripe(CandyStripeHardRight, 4, 9, 3).CandyStripe(CandyStripeHardDown, 1, 8, 7), "r=red1 4"),
 
         Picture("A domino, five and six", """
             --.....--
