@@ -77,12 +77,12 @@ internal static partial class LevelBook
             -------gg
             ------ggg
             -----....
-            ---......
-            -........
-            ......-.g
+            -rr-.....
+            -ee......
+            .....gg-g
             ggggg---g
             --------g
-            """, "g=gem1 through 4"),
+            """, "g=gem1 r=red1 e=entry through 4"),
 
         Picture("The toy train runs around the Christmas tree", """
             .0000000.
