@@ -55,6 +55,19 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void A_second_click_does_not_close_the_window_that_the_first_one_opened()
+    {
+        using var player = HomeScreen.Open(level: 9);
+        var button = player.Pressable().First(static entry => entry.Item.Name == "playButton").Place;
+        player.Tap(button);
+        player.Tap(button); // now beside the window
+        player.Play(1);
+        Assert.Equal("LevelFrontUIForm", player.Top);
+        player.Tap(button);
+        Assert.Equal("MainUIForm", player.Top);
+    }
+
+    [Fact]
     public void Levels_follow_one_another_over_all_landscapes_without_a_gap()
     {
         var way = new MapWay([[new(-50, -400), new(50, 0), new(0, 400)], [new(0, -300), new(0, 300)]], 1000);

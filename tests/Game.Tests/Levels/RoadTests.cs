@@ -54,6 +54,22 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void Who_hesitates_to_give_up_sees_what_a_continue_brings_and_what_there_is_to_pay_with()
+    {
+        using var player = Enter(9, coins: 1000);
+        ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().id = 7;
+        player.Board.GetManager().AddSyntheticCount(EliminateItemType.Missle);
+        Lose(player);
+        player.Press("LevelResurreclUIForm/close");
+        var form = player.Form<LevelResurreclUIForm>()!;
+        Assert.True(form._LevelResurreclCollectTips.Object.ActiveInHierarchy);
+        Assert.True(form._CoinMoves.Object.ActiveInHierarchy);
+        Assert.Equal(("+5", "1000"), (form._CoinMoves.Content, form.Object.GetAll<LevelCionColumn>()[0]._Text.Content));
+        player.Press("LevelResurreclUIForm/playOnCoin");
+        Assert.Equal((100, 5), (Coins, player.Board.GetCurrentStepCount()));
+    }
+
+    [Fact]
     public void Who_leaves_a_level_is_asked_once_and_comes_home_without_the_life()
     {
         using var player = Enter(9);

@@ -8,6 +8,6 @@ public sealed class ThirdOrderFillUIForm : LevelResurreclUIForm
     public void Init()
     {
         ResurreclInit();
-        _LevelResurreclShow.Object.SetActive(!_Risk.Show());
+        if (_Risk.Show()) CoverGift();
     }
 }

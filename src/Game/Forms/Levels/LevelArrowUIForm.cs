@@ -31,6 +31,7 @@ public sealed class LevelArrowUIForm : LevelForm
     /// <summary>What it does.</summary>
     public SceneObject _Conxt = null!;
     public Text _BuyText = null!;
+    public SceneObject _Purse = null!;
 
     public Sprite? _Hammer;
     public Sprite? _Horizon;
@@ -115,6 +116,7 @@ public sealed class LevelArrowUIForm : LevelForm
         _Action = null;
         Dress(type);
         _Buy.SetActive(!isPresent);
+        _Purse.SetActive(!isPresent);
         _Collect.SetActive(isPresent);
         _Item.Sprite = kind switch
         {

@@ -18,11 +18,18 @@ public class LevelResurreclUIForm : LevelForm
     public Animator _hand1 = null!;
     public Animator _hand2 = null!;
     public Text _ResurreclCoinText = null!;
+
+    /// <summary>Moves, on the buttons that bring them.</summary>
+    public Text _ADMoves = null!;
+    public Text _CoinMoves = null!;
     public LevelResurreclShow _LevelResurreclShow = null!;
     public LevelResurreclScrollView _LevelResurreclScrollView = null!;
     public LevelResurreclCollectTips _LevelResurreclCollectTips = null!;
 
     private static TemporaryData Now => TemporaryData.Current;
+
+    /// <summary>Whatever it holds counts as moves.</summary>
+    private static IEnumerable<GiftItemType> AdvertGift => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(CommonTable.Reward("ADStep"))!.Content.Values;
 
     public void ResurreclInit()
     {
@@ -42,6 +49,8 @@ public class LevelResurreclUIForm : LevelForm
         }, CloseUIForm);
         _LevelResurreclShow.Init(_GiftData);
         _LevelResurreclCollectTips.Object.SetActive(false);
+        ShowMoves(_ADMoves, 0);
+        ShowMoves(_CoinMoves, 0);
     }
 
     public override void Hiding()
@@ -113,12 +122,10 @@ public class LevelResurreclUIForm : LevelForm
         OnResurrectGame(forCoins: false);
     }
 
-    /// <summary>Whatever the gift holds counts as moves.</summary>
     private static void AddADStepsReward()
     {
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
-        int gift = CommonTable.Reward("ADStep");
-        foreach (var item in ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(gift)!.Content.Values) Board.AddSteps(item.num);
+        foreach (var item in AdvertGift) Board.AddSteps(item.num);
     }
 
     private void AddStepsReward()
@@ -130,7 +137,7 @@ public class LevelResurreclUIForm : LevelForm
             {
                 case GameDataEnum.AddSteps:
                     MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
-                    Board.AddSteps(item.num + ServiceMgr.Get<ResurrectionServices>().GetExtraSteps());
+                    Board.AddSteps(MovesOf(item));
                     break;
                 case GameDataEnum.BOMB: Add(PrePropType.Bomb, item.num); break;
                 case GameDataEnum.CUBE: Add(PrePropType.Exchange, item.num); break;
@@ -144,15 +151,31 @@ public class LevelResurreclUIForm : LevelForm
         void Add(PrePropType prop, int count) => props.AddRange(Enumerable.Repeat(prop, count));
     }
 
+    /// <summary>A warning takes the gift's place. What the gift brings stands on the buttons then.</summary>
+    protected void CoverGift()
+    {
+        _LevelResurreclShow.Object.SetActive(false);
+        ShowMoves(_ADMoves, AdvertGift.Sum(static item => item.num));
+        ShowMoves(_CoinMoves, _GiftData!.Content.Values.Where(static item => item.typeID == GameDataEnum.AddSteps).Sum(MovesOf));
+    }
+
     private void OnGiveUpGame()
     {
         if (_LevelResurreclCollectTips.Init(pd: _LevelResurreclShow.Object.ActiveSelf))
         {
-            _LevelResurreclShow.Object.SetActive(false);
+            CoverGift();
             return;
         }
         ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: false);
         CloseUIForm();
+    }
+
+    private static int MovesOf(GiftItemType bought) => bought.num + ServiceMgr.Get<ResurrectionServices>().GetExtraSteps();
+
+    private static void ShowMoves(Text text, int moves)
+    {
+        text.Object.Parent!.SetActive(moves > 0);
+        text.Content = $"+{moves}";
     }
 
     private void OnResurrectGame(bool forCoins)

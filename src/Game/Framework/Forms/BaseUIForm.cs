@@ -5,8 +5,12 @@ namespace UIFramework;
 /// <summary>Base of every form. <see cref="UIMgr"/> shows and closes it; a form in a namespace of several segments could not close itself.</summary>
 public abstract class BaseUIForm : Component
 {
+    /// <summary>Seconds in which a second click may still follow the one that opened a window.</summary>
+    private const double DoubleClick = 0.5;
+
     private readonly Subscriptions subscriptions = new();
     private HandOver? held;
+    private double opened;
 
     public UIType CurrentUIType { get => field ??= Get<FormType>()?.CurrentUIType ?? new(); set; }
 
@@ -28,6 +32,7 @@ public abstract class BaseUIForm : Component
     {
         if (Darkens) UIMaskMgr.GetInstance().Prepare(this);
         Object.SetActive(true);
+        opened = Scene.Clock.Elapsed;
         UpdateSortingLayer();
         if (IsPopUp && UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } top) Mask(top, CurrentUIType.UIForm_LucencyType, top);
         if (IsPopUp) Object.Find("panel")?.SpringOpen();
@@ -135,6 +140,10 @@ public abstract class BaseUIForm : Component
     {
         var mask = UIMaskMgr.GetInstance();
         mask.SetMaskWindow(form.Object, kind);
-        EventTriggerListener.Get(mask._GoMaskPanel).onClick = _ => closes.OnClose();
+        EventTriggerListener.Get(mask._GoMaskPanel).onClick = _ =>
+        {
+            // Whoever touches a place that a window has just covered means what lay there.
+            if (!closes.Springs || closes.Scene.Clock.Elapsed - closes.opened > DoubleClick) closes.OnClose();
+        };
     }
 }
