@@ -96,18 +96,18 @@ internal static partial class LevelBook
             """, "r=red1 c=crate1 e=entry 4 through"),
 
         Picture("Five bears hide in the wooden horse", """
-            --c------
-            -ccc-----
-            cc-cc----
-            ccccc----
-            c-cceeeee
-            ---cd.d.d
-            ---c.d.d.
-            ---c.....
-            ---c.....
-            ---cc--cc
-            ---nn--nn
-            """, "c=~crate1 n=~nut1 d=doughnut e=entry doughnuts=5:>3,4,5,6,7,8 4"),
+            --1------
+            -14c-----
+            14-ec----
+            4141c----
+            1-14ccccc
+            ---1eeeee
+            ---......
+            ---.dddd.
+            ---.cccc.
+            ---d.--..
+            .........
+            """, "c=~crate1 d=doughnut e=entry doughnuts=5:>0,1,2,3,4,5,6,7,8 through 4"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-

@@ -155,7 +155,7 @@ internal static partial class LevelBook
             .uuuuuuu.
             kkkkkkkkk
             -.......-
-            -..b.b..-
+            -b.....b-
             """, "u=cups k=~crate1 b=ball 4"),
 
         Picture("Two trains race to the finish", """

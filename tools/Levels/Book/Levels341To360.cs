@@ -177,13 +177,13 @@ internal static partial class LevelBook
             ---w0w---
             --ww0ww--
             -www0www-
-            -eee0eee-
+            -...0...-
             -...0...-
             ....0....
             ....0....
             .........
             .........
-            """, page => page.Rails((2, 4), (8, 4)), "y=yellow2 w=cookie1 e=entry 4"),
+            """, page => page.Rails((2, 4), (8, 4)), "y=yellow2 w=cookie1 flow=^ 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
