@@ -16,6 +16,9 @@ public sealed partial class EliminateGamingUI
 
     private Skeleton? bearSkeleton;
     private float bearIdleRandomTime = 15;
+    private bool bearCheersWin;
+
+    private string Mood => state.Moves <= interactionPromptThreshold ? "nervous_2" : "idle";
 
     private void InitializeBear()
     {
@@ -25,11 +28,12 @@ public sealed partial class EliminateGamingUI
         bearSkeleton = scale.Find("skeleton")!.Get<Skeleton>()!;
         bearSkeleton.Skin = manager.Dress switch { LevelDress.Hard => "red", LevelDress.SuperHard => "purple", LevelDress.Gold => "gold", _ => "blue" };
         bearSkeleton.Initialize();
+        bearCheersWin = false;
     }
 
     private void BearIdle()
     {
-        if (state.Moves <= interactionPromptThreshold || manager.isWin) return;
+        if (state.Moves <= interactionPromptThreshold || bearCheersWin) return;
         bearIdleRandomTime -= Scene.Clock.StepTime;
         if (bearIdleRandomTime >= 0) return;
         if (Scene.ShowRandom.Below(2) == 1) Play("idle3", "idle", 1.667f);
@@ -54,15 +58,15 @@ public sealed partial class EliminateGamingUI
     /// <summary>Also with few moves left, and then he worries on. With none he has given up.</summary>
     private void Rejoice(string clip, float time)
     {
-        if (state.Moves == 0 || manager.isWin) return;
+        if (state.Moves == 0 || bearCheersWin) return;
         bearSkeleton!.Set(0, clip, loop: true);
-        bearSkeleton.Queue(0, state.Moves <= interactionPromptThreshold ? "nervous_2" : "idle", loop: true, time);
+        bearSkeleton.Queue(0, Mood, loop: true, time);
         bearIdleRandomTime = Math.Max(bearIdleRandomTime, time); // nothing else comes in between
     }
 
     private void BearLessSteps()
     {
-        if (state.Moves != interactionPromptThreshold || manager.isWin) return;
+        if (state.Moves != interactionPromptThreshold || bearCheersWin) return;
         bearSkeleton!.Initialize();
         Play("nervous_1", "nervous_2", 0.667f);
         bearIdleRandomTime = NoIdle;
@@ -70,16 +74,41 @@ public sealed partial class EliminateGamingUI
 
     private void BearLose()
     {
-        if (state.Moves != 0 || manager.isWin) return;
+        if (state.Moves != 0 || bearCheersWin) return;
         Play("fail1", "fail2", 0.4f);
         bearIdleRandomTime = NoIdle;
     }
 
+    /// <summary>
+    /// Nobody worries any more once the last target is ticked, though pieces may fall for a while before the level counts as won. Should
+    /// they bring more of a target, he has cheered too soon.
+    /// </summary>
+    private void BearSeeTargets()
+    {
+        if (manager.isWin || state.IsWon == bearCheersWin) return;
+        if (state.IsWon)
+        {
+            interactionCountDownAnimator?.Play(interactionIdleAnimaName);
+            BearWin();
+        }
+        else BearCalmDown();
+    }
+
     private void BearWin()
     {
+        if (bearCheersWin) return;
+        bearCheersWin = true;
         bearSkeleton!.Initialize();
         bearSkeleton.Set(0, "victory", loop: true);
         bearIdleRandomTime = NoIdle;
+    }
+
+    private void BearCalmDown()
+    {
+        bearCheersWin = false;
+        bearSkeleton!.Initialize();
+        bearSkeleton.Set(0, state.Moves == 0 ? "fail2" : Mood, loop: true);
+        bearIdleRandomTime = 15;
     }
 
     private void Play(string clip, string then, float after)

@@ -39,6 +39,7 @@ public sealed partial class EliminateGamingUI : Component, IUpdate
         state.Counted += ShowTarget;
         state.BonusChanged += ShowBonus;
         state.Changed += CheckHammerPromptState;
+        state.Changed += BearSeeTargets;
 
         float scale = InterfaceScale(Screen.Width / (float)Screen.Height);
         foreach (var part in fixScaleTransforms) part.LocalScale = new Vector3(scale, scale, 1);

@@ -58,6 +58,25 @@ public class StatusBarTests
         Assert.Equal(moods, string.Join(' ', seen));
     }
 
+    /// <summary>The last target is ticked while the board still moves, so the level isn't won yet.</summary>
+    [Theory]
+    [InlineData(2, "nervous_2")]
+    [InlineData(0, "fail2")]
+    public void The_bear_cheers_when_the_last_target_is_ticked(int moves, string worried)
+    {
+        var bar = Start((Match1, 1), (Match2, 1));
+        var bear = bar.bearRootGO!.Find("scale/skeleton")!.Get<Skeleton>()!;
+        var state = manager.State;
+        state.Moves = moves;
+        state.Count(Match1, -1);
+        Assert.NotEqual("victory", bear.Current(0));
+        state.Count(Match2, -1);
+        state.Moves = moves;
+        Assert.Equal("victory", bear.Current(0));
+        state.Count(Match2, 1);
+        Assert.Equal(worried, bear.Current(0));
+    }
+
     [Theory]
     [InlineData(500, 0, false, 0.145f)]
     [InlineData(1500, 1, false, 0.5f)]
