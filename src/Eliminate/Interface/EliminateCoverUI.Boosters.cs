@@ -24,7 +24,7 @@ public sealed partial class EliminateCoverUI
     public SceneObject? uiPropBarHole;
 
     /// <summary>A hint keeps clear of the status bar; only where the board is so high that there is no room, it covers the bar's edge.</summary>
-    private const float HintBelowBar = 3.72f, HintOverBar = 4.23f, HintAboveRow = 0.86f;
+    private const float HintBelowBar = 3.72f, HintOverBar = 4.36f, HintAboveRow = 0.86f;
 
     private readonly List<EliminateGridBackground> uiPropMaskGrids = [];
     private int uiPropMaskGridsIndex;
