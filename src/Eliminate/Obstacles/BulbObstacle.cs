@@ -134,7 +134,11 @@ internal sealed class BulbObstacle : Obstacle
         bulbTypeIndex = bulbTypeNextIndex;
         foreach (var (colour, pictures) in bulbTypeToSprite) Fade(pictures, colour == Colour ? 1 : 0);
         var next = bulbTypes[(bulbTypeIndex + 1) % bulbTypes.Length];
-        foreach (var picture in Item.showGO?.Find("next")?.Children ?? []) picture.SetActive(next != Colour && picture.Name == $"{next}");
+        if (Item.showGO?.Find("next") is { } shown)
+        {
+            shown.SetActive(next != Colour);
+            foreach (var picture in shown.Children) picture.SetActive(picture.Name == $"{next}");
+        }
         Manager.gamingUI?.ShowWantedColour(Bulb, Colour);
     }
 
