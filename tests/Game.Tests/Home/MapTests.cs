@@ -68,6 +68,20 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void The_same_landscape_is_another_place_in_each_of_the_first_rounds()
+    {
+        var seen = new List<string>();
+        foreach (int level in new[] { 7, 40, 73, 106, 139 })
+        {
+            using var player = HomeScreen.Open(level);
+            var landmarks = player.Scene.Root.GetAll<Landmark>(includeInactive: false).Where(static landmark => IsSeen(landmark.Get<Image>()!));
+            seen.Add(string.Join(' ', landmarks.Select(static landmark => landmark.Get<Image>()!.Sprite!.Name)));
+        }
+        Assert.Equal(("", ""), (seen[0], seen[4]));
+        Assert.Equal(4, seen.Distinct().Count());
+    }
+
+    [Fact]
     public void Levels_follow_one_another_over_all_landscapes_without_a_gap()
     {
         var way = new MapWay([[new(-50, -400), new(50, 0), new(0, 400)], [new(0, -300), new(0, 300)]], 1000);

@@ -28,7 +28,9 @@ public sealed partial class LogonUIForm
             var (first, last) = way.LevelsOn(page.id);
             _MapMinMaxLevelDic[page.id] = range = new MapMinMaxLevel(first, last);
         }
-        page.obj.Get<MapItem>()!.Init(range.MinLevel, page.mMaxIndex, page.mMaxShowCount);
+        var land = page.obj.Get<MapItem>()!;
+        land.Init(range.MinLevel, page.mMaxIndex, page.mMaxShowCount);
+        land.ShowRound(page.id / ProConst.LEVEL_MAP_ITEM.Count);
         _Map.RaiseMark();
         SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
     }

@@ -15,7 +15,12 @@ public sealed class MapItem : Component
     public Sprite _Wide = null!;
 
     public Image? _Lights;
-    public Image _Ground = null!;
+
+    /// <summary>Holds the ground, the landmarks on it, and who stands before them.</summary>
+    public SceneObject _Painted = null!;
+
+    private Image[] painted = [];
+    private Landmark[] landmarks = [];
 
     public int LevelBtnCount => _LevelBtnCount;
 
@@ -25,11 +30,27 @@ public sealed class MapItem : Component
         for (int i = 0; i < LevelBtnCount; i++) GetChildObj(i).Get<MapLevelBtn>()!.Init(minLevel + i, maxIndex, maxShowCount);
     }
 
+    /// <param name="round">How often all landscapes have come before.</param>
+    public void ShowRound(int round)
+    {
+        foreach (var landmark in landmarks) landmark.ShowRound(round);
+    }
+
+    public void Light(Color light)
+    {
+        foreach (var picture in painted) picture.Color = light;
+    }
+
     public Vector3 GetChildVector(int n) => GetChildObj(n).LocalPosition;
 
     public float GetChildHigh() => Object.Area!.Height;
 
     public SceneObject GetChildObj(int n) => _LevelBtnParent.Children[n];
 
-    protected override void OnCreate() => _LevelBtnCount = _LevelBtnParent.Children.Count;
+    protected override void OnCreate()
+    {
+        _LevelBtnCount = _LevelBtnParent.Children.Count;
+        painted = [.. _Painted.GetAll<Image>()];
+        landmarks = [.. _Painted.GetAll<Landmark>()];
+    }
 }

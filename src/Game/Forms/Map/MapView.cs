@@ -229,7 +229,7 @@ public sealed class MapView : Component, IUpdate
     {
         var light = MapLight.At(ProConst.LEVEL_MAP_ITEM.Count, (EyeLevel - Offset) / way.Height);
         foreach (var page in list.Object.Children)
-            if (page.Children.Count > 0 && page.Children[0].Get<MapItem>() is { } land) land._Ground.Color = light;
+            if (page.Children.Count > 0 && page.Children[0].Get<MapItem>() is { } land) land.Light(light);
         beside.Shade = Color.Lerp(Color.Black, light, 0.4f).WithAlpha(1 - light.G);
     }
 
