@@ -103,11 +103,11 @@ internal static partial class LevelBook
             1-14ccccc
             ---1eeeee
             ---......
-            ---.dddd.
+            ---ddddd.
             ---.cccc.
-            ---d.--..
+            ---..--..
             .........
-            """, "c=~crate1 d=doughnut e=entry doughnuts=5:>0,1,2,3,4,5,6,7,8 through 4"),
+            """, page => page.ExitsAt(2, [5, 6], DoughNut), "c=~crate1 d=doughnut e=entry doughnuts=5:>0,1,2,3,4,5,6,7,8 through 4"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
