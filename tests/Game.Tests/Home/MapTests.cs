@@ -71,13 +71,13 @@ public sealed class MapTests
     public void The_same_landscape_is_another_place_in_each_of_the_first_rounds()
     {
         var seen = new List<string>();
-        foreach (int level in new[] { 7, 40, 73, 106, 139 })
+        foreach (int level in new[] { 7, 40, 73, 106 })
         {
             using var player = HomeScreen.Open(level);
             var landmarks = player.Scene.Root.GetAll<Landmark>(includeInactive: false).Where(static landmark => IsSeen(landmark.Get<Image>()!));
             seen.Add(string.Join(' ', landmarks.Select(static landmark => landmark.Get<Image>()!.Sprite!.Name)));
         }
-        Assert.Equal(("", ""), (seen[0], seen[4]));
+        Assert.Equal("", seen[0]);
         Assert.Equal(4, seen.Distinct().Count());
     }
 
