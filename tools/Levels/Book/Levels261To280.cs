@@ -41,18 +41,20 @@ internal static partial class LevelBook
             c.c.c.c.c
             """, page => page.Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 4, 2).Rocket(CollectRocketGreenUp, 6, 5, 4).Rocket(CollectRocketBlueUp, 6, 4, 6).Rocket(CollectRocketPuppleUp, 6, 3, 8), "c=crate1"),
 
-        Picture("A roller skate", """
-            ..ccc----
-            .....----
-            rrr..----
-            .....----
-            rrr...---
-            .......--
-            .........
-            kkkkkkkkk
-            -nn---nn-
-            -nn---nn-
-            """, "r=red1 c=~cookie1 k=crate1 n=nut1 4 through"),
+        Picture("The spade digs up two moles", """
+            --ccccc--
+            --c---c--
+            --ccccc--
+            ----c----
+            ----c----
+            -eeeeeee-
+            -.....mm-
+            -mm...mm-
+            -mm.....-
+            -.......-
+            --fffff--
+            ---fff---
+            """, "m=moles f=nut2 c=~crate1 e=entry through 4"),
 
         Picture("A squirrel on its hoard of acorns", """
             -----.nn-

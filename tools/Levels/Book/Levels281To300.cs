@@ -113,17 +113,19 @@ internal static partial class LevelBook
             .........
             """, "r=red1 b=bottle 4 through"),
 
-        Picture("Three bears cross the road", """
-            .........
-            .d..d..d.
-            .........
-            rr.rr.rr.
-            .........
-            .yy.yy.yy
-            .........
-            gg.gg.gg.
-            .........
-            """, page => page.Belts(Run(5, 0, 8)).Belts(Run(3, 8, 0)).Belts(Run(1, 0, 8)), "d=doughnut r=red2 y=yellow2 g=green2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+        Picture("Untie the laces of the ice skate", """
+            -vvvvv---
+            -wwwww---
+            -eeeee---
+            -.rrr.---
+            -.....---
+            -.rrr.---
+            -.....---
+            -.rrr....
+            -........
+            --.---.--
+            iiiiiiiii
+            """, "r=~rope1 i=~ice1 v=nut2 w=nut1 e=entry through 4"),
 
         Picture("Four puppies in the dog catcher's van", """
             cccccc---

@@ -62,17 +62,20 @@ internal static partial class LevelBook
             .b.ccc.b.
             """, "w=~cookie1 n=~nut1 b=blue1 c=crate2 e=entry through 4"),
 
-        Picture("Tea is served around the cake", """
-            .........
-            .........
-            w.uuuuu.w
-            ..usssu..
-            w.usssu.w
-            ..uuuuu..
-            w.......w
-            .........
-            .........
-            """, "u=cups s=~scoops w=~cookie1 4"),
+        Picture("The gnome's beard grows after every move", """
+            ----r----
+            ---rrr---
+            --rrrrr--
+            -rrrrrrr-
+            -eeeeeee-
+            -.-...-.-
+            -.......-
+            mm.....mm
+            mmmwwwmmm
+            mmmmmmmmm
+            -mmmmmmm-
+            --mmmmm--
+            """, "r=red1 m=~moss w=cookie1 e=entry 4"),
 
         Picture("A tart with a heart of jam", """
             --c.c.c--

@@ -33,16 +33,18 @@ internal static partial class LevelBook
             --cc-----
             """, "w=cookie2 c=crate1 through 4"),
 
-        Picture("A fire in the fireplace", """
-            ccc...ccc
-            c.......c
-            c...r...c
-            c..rrr..c
-            c..ryr..c
-            c.ryyyr.c
-            c.......c
-            c.nnnnn.c
-            """, "c=~clay r=red2 y=yellow1 n=~crate1 4"),
+        Picture("A jelly bear sleeps in the pram", """
+            --rrr----
+            -rrrr----
+            rrrrr---.
+            rrrrr---.
+            .kkkkkkk.
+            -kakkkkk-
+            -.kkkkk.-
+            --.....--
+            -nn---nn-
+            -nn---nn-
+            """, page => page.SpawnBelowRoof(5, [0, 1, 2, 3, 4], FourColours), "r=~red1 n=~nut1 k=carpet2 a=carpet2+bear4x2 through 4"),
 
         Picture("Two pandas come down the chimney", """
             ----k----

@@ -122,25 +122,20 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "r=~red1 y=~yellow1 i=ice1 4"),
 
-        Picture("Six chicks ride round a saucer", """
-            --p..p--
-            -......-
-            ........
-            p..uu..p
-            ...uu...
-            ........
-            -......-
-            --p..p--
-            """, page => page.Belts("""
-            ..>>>v..
-            .>^..>v.
-            >^....>v
-            ^......v
-            ^......v
-            ^<....v<
-            .^<..v<.
-            ..^<<<..
-            """), "p=egg u=~saucer"),
+        Picture("The bandit hides his face behind a kerchief", """
+            ---ccc---
+            --ccccc--
+            ccccccccc
+            --eeeee--
+            --.-.-.--
+            --.....--
+            --wwwww--
+            --wwwww--
+            --wwwww--
+            -eeeeeee-
+            .........
+            .........
+            """, page => page.Collector(Match1, 5, 5, 2, 5, 3), "c=~crate1 w=nut1 e=entry 4"),
 
         Picture("All guns on the vault", """
             -...d...-

@@ -116,20 +116,17 @@ internal static partial class LevelBook
             --.....--
             """, "n=nut1 flow=^ 4"),
 
-        Picture("A saucer has crashed into the roof", """
-            ---uu-n-
-            ---uu-n-
-            --ccccn-
-            -ccccccc
-            cccccccc
-            ceeeeeec
-            c......c
-            c.--.r.c
-            c.--.r.c
-            c....r.c
-            ........
-            ........
-            """, "u=~saucer n=~nut1 c=crate1 r=~red1 e=entry through 4"),
+        Picture("Pop goes the cork out of the toy gun", """
+            --.----..
+            nn.......
+            nn....g..
+            nn.......
+            ---.-...-
+            ---..ccc-
+            -----ccc-
+            -----cccc
+            ------ccc
+            """, "n=nut2 c=crate1 g=~gunleft through 4"),
 
         Picture("A bell made of gold", """
             ----g----
