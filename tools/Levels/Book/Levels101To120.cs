@@ -96,12 +96,12 @@ internal static partial class LevelBook
             """, "r=red1 c=crate1 e=entry 4 through"),
 
         Picture("Five bears hide in the wooden horse", """
-            --1------
-            -14c-----
-            14-ec----
-            4141c----
-            1-14ccccc
-            ---1eeeee
+            --c------
+            -ccc-----
+            cc-cc----
+            ccccc----
+            c-ccccccc
+            ---ceeeee
             ---......
             ---ddddd.
             ---.cccc.

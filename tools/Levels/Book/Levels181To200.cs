@@ -101,31 +101,16 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("First the big doll, then the little one in it", """
-            --rrrrr--
-            -rreeerr-
-            -r.....r-
-            -r.-.-.r-
-            -r..m..r-
-            -rr...rr-
-            --rrrrr--
-            -eeeeeee-
-            ...f.f...
-            ccccccccc
+        Picture("Three tide pools wait for the flood", """
             .........
-            -.......-
-            =
-            ---rrr---
-            --reeer--
-            --r-.-r--
-            --rr.rr--
-            --eeeee--
-            -.......-
-            -...f...-
-            -ccccccc-
-            -.......-
-            --.....--
-            """, "r=~red1 c=clay f=flower m=~gem1 e=entry 4 through"),
+            .........
+            .........
+            .........
+            kk-kkk-kk
+            pp-ppp-pp
+            sp-ttp-ps
+            pp-ttp-pp
+            """, "k=crate1 p=dry s=shell t=tin 4"),
 
         Picture("A bumble bee", """
             --.---.--
@@ -204,20 +189,17 @@ internal static partial class LevelBook
             --.....--
             """, "c=clay through 4"),
 
-        Picture("The monkey has got the banana", """
-            --kkkkk--
-            -kkkkkkk-
-            -keekeek-
-            ck.....kc
-            ck.-.-.kc
-            -k.....k-
-            -.......-
-            .y.....y.
-            .yyyyyyy.
-            ..yyyyy..
-            -.......-
-            --.....--
-            """, "k=crate1 y=yellow1 c=~clay e=entry 4"),
+        Picture("The ace of clubs", """
+            c........
+            ...ccc...
+            ...ccc...
+            .ccc.ccc.
+            .ccccccc.
+            .ccc.ccc.
+            ....c....
+            ...ccc...
+            ........c
+            """, "c=cookie2"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g

@@ -125,20 +125,19 @@ internal static partial class LevelBook
             --cc---cc
             """, "w=cookie1 c=~crate1 e=entry 4"),
 
-        Picture("Two pandas wake up in their tent", """
-            --n---n--
-            ---n-n---
-            ----r----
-            ---rrr---
-            ---rrr---
-            --rrerr--
-            --re.er--
-            -rr...rr-
-            -rr...rr-
-            rr.....rr
-            r..p.p..r
-            r.......r
-            """, page => page.Exits([1, 2, 3, 4, 5, 6, 7], DoughNut1), "r=red1 n=~crate1 p=panda e=entry 4"),
+        Picture("Two pandas go on holiday", """
+            -aa.aa---
+            -aa.aa---
+            rrrrrrr--
+            eeeeeee--
+            ...p.p.--
+            .......--
+            rrrrrrrrr
+            rrrrrrrrr
+            .........
+            -nn---nn-
+            -nn---nn-
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "a=trunk p=panda r=red1 n=~nut1 e=entry 4 through"),
 
         Picture("A cat has caught a goldfish", """
             n-------n

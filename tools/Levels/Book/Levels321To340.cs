@@ -143,9 +143,9 @@ internal static partial class LevelBook
             """, "m=~machine g=coin c=~crate1 r=~red1 e=entry" + Gold),
 
         Picture("Jack jumps out of his box", """
-            1414-3434
-            4-41343-4
-            --.....--
+            rrrr-bbbb
+            r-rrrbb-b
+            --eeeee--
             --.-.-.--
             --..r..--
             ---...---
@@ -155,7 +155,7 @@ internal static partial class LevelBook
             c.......c
             cc.....cc
             ddddddddd
-            """, "r=~red1 c=crate1 d=crate2 4 through"),
+            """, "r=~red1 b=~blue1 c=crate1 d=crate2 e=entry 4 through"),
 
         Picture("A panda rides in the kangaroo's pouch", """
             ----4-4--
