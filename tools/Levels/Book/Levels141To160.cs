@@ -232,18 +232,20 @@ internal static partial class LevelBook
             nn-----nn
             """, "l=lamps c=~crate1 n=~nut1 through 4"),
 
-        Picture("No entry, says the sign", """
-            --rrrrr--
-            -r21512r-
-            r2151215r
-            r1512151r
-            r5ccccc2r
-            r1ccccc1r
-            r2151215r
-            r1512151r
-            -r12151r-
-            --rrrrr--
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5).SpawnBelowRoof(7, [1, 7], Match1, Match2, Match3, Match5), "r=red1 c=cookie1 colours=1235"),
+        Picture("A catapult loaded with biscuits", """
+            ..-----..
+            ..-----..
+            ...bbb...
+            ..-----..
+            ..-----..
+            ...---...
+            .........
+            -.......-
+            ---...---
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            """, "c=cookie1 b=cookiebox 3 through"),
 
         Picture("Soup on the stove, and bears in the oven", """
             ---c-----

@@ -159,17 +159,20 @@ internal static partial class LevelBook
             .........
             """, "c=cookie1 g=~yellow1 4"),
 
-        Picture("The moles' meadow lies behind a hedge", """
+        Picture("Whack the moles with the mallet", """
+            -----rrrr
+            -----eeee
             .........
             .........
-            .ggggggg.
-            .gaa.aag.
-            .gaa.aag.
-            .g.....g.
-            .g.....g.
-            .ggggggg.
+            -----....
+            -----rrrr
+            ---------
             .........
-            """, "g=~ivy2 a=moles 4"),
+            .aa...aa.
+            .aa...aa.
+            .........
+            .........
+            """, "r=crate2 e=entry a=moles 4 through"),
 
         Picture("A king with a crown and a full beard", """
             y---y---y
