@@ -115,17 +115,16 @@ internal static partial class LevelBook
             """, "a=acorn w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4"),
 
         Picture("A panda hides in the bamboo", """
-            nn-----nn
+            nnn---nnn
             nn.....nn
             .........
             .nn...nn.
-            .n-...-n.
             .nn...nn.
             ....-....
             .........
             -.......-
             --.....--
-            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 2, 7, 4), "n=nut2 through 4"),
+            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6).Wall(Right, 2, 7, 4), "n=nut2 through 4"),
 
         Picture("A snow globe with a white hill in it", """
             --.....--
@@ -235,19 +234,17 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 14)),
 
-        Picture("Two bears slide down into the Christmas stocking", """
-            --d-d----
-            wwwwww---
-            wwwwww---
-            -e.e.----
-            -1141----
-            -1411----
-            -4114----
-            -11411-ww
-            ww4114www
-            ww1141www
-            -ww411ww-
-            """, page => page.SpawnBelowRoof(8, [0, 1, 3, 5], FourColours), "w=cookie1 e=entry d=doughnut doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+        Picture("A pig up to its chin in mud", """
+            tt-----tt
+            ...---...
+            .........
+            ..-...-..
+            ..ttttt..
+            ..t-t-t..
+            ..ttttt..
+            .........
+            .mmm.mmm.
+            """, "t=clay m=~mud"),
 
         Picture("Put out the campfire with water balloons", """
             ----1----

@@ -248,13 +248,13 @@ internal static partial class LevelBook
         Picture("A treasure on the sea bed", """
             233233233
             332332332
-            32ccccc23
+            3-ccccc-3
             2ccccccc3
             3yyyyyyy2
-            3ccyyycc3
-            2ccyyycc3
+            3cccyccc3
+            2ccccccc3
             332332332
-            2s3s2s3s2
+            s2s323s2s
             """, "c=crate1 y=yellow1 s=shell 4 through"),
 
         Picture("A pineapple with its crown of leaves", """

@@ -141,7 +141,7 @@ internal static partial class LevelBook
             """, "k=~kennel2 c=clay e=entry n=nut1 4 through"),
 
         Picture("A ghost says boo", """
-            --.....--
+            ---...---
             -.......-
             -..-.-..-
             ...-.-...

@@ -22,17 +22,17 @@ internal static partial class LevelBook
             """, "k=cookie2 p=wafer d=dyebag e=entry +Match3:30 4"),
 
         Picture("The juggler keeps seven pearls in the air", """
-            --q.p.q--
-            -p.....p-
-            q.......p
+            ---p.q---
+            -q.....p-
+            p.......q
+            ...www...
             c..www..c
-            c..-w-..c
             cc.www.cc
             .ccccccc.
             ...ccc...
+            ...ccc...
             ..cc.cc..
-            ..c...c..
-            """, "p=pearl q=oyster w=clay c=~crate1 4 through"),
+            """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
 
         Picture("The washing machine turns its drum", """
             swwwwwyyy
