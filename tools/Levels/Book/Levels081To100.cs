@@ -182,12 +182,13 @@ internal static partial class LevelBook
             """, "r=red1 b=blue1 k=~cookie1 c=~crate1 4 through"),
 
         Picture("A bear jumps into the swimming pool", """
-            ....-----
-            ....-----
-            ...d-----
-            cccc-----
-            c--------
-            c--------
+            ...------
+            ...------
+            .....d---
+            cccccc---
+            c-c------
+            ccc------
+            c-c------
             353535353
             hghghghgh
             ghghghghg

@@ -196,14 +196,14 @@ internal static partial class LevelBook
             --21221--
             -2122122-
             212212212
-            122122122
+            -2212212-
             221221221
             -1221221-
-            ---.d.---
-            ---d..---
+            --c.d.c--
+            --cd..c--
             --c..dc--
+            --c...c--
             -cc...cc-
-            ccc...ccc
             """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=crate2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
 
         Picture("An apple with a bite missing", """

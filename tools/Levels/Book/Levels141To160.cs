@@ -248,10 +248,11 @@ internal static partial class LevelBook
             """, "c=cookie1 b=cookiebox 3 through"),
 
         Picture("Soup on the stove, and bears in the oven", """
-            ---c-----
-            -rrrrr---
-            -rrrrrccc
-            -rrrrr---
+            ----c----
+            --ccccc--
+            -crrrrrc-
+            --rrrrr--
+            --rrrrr--
             eeeeeeeee
             .b..b..b.
             .........

@@ -35,16 +35,17 @@ internal static partial class LevelBook
             """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
 
         Picture("The washing machine turns its drum", """
-            swwwwwyyy
+            sbbbbbyby
             wwwwwwwww
             wwweeewww
-            wwwe.eeww
-            weeiiieew
-            w.iaaii.w
-            w..aai..w
-            ww..i..ww
-            www...www
+            wweeeeeww
+            w..iii..w
+            w3.aai.3w
+            w23aai32w
+            ww32323ww
+            www323www
             wwwwwwwww
+            -w-----w-
             """, page => page.Belts("""
             .........
             .........
@@ -56,7 +57,8 @@ internal static partial class LevelBook
             ..^<.v<..
             ...^<<...
             .........
-            """), "w=cookie1 s=~soap y=~yellow1 a=laundry i=ice2 e=entry 4"),
+            .........
+            """), "w=cookie1 s=~soap y=~yellow1 b=~blue1 a=laundry i=ice2 e=entry 4"),
 
         Picture("Three pigs tucked up in bed", """
             ---...---
