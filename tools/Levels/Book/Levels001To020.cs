@@ -144,13 +144,13 @@ internal static partial class LevelBook
             .Target(CoverIce1, 23)),
 
         Picture("A bear looks out of a hole in the ice", """
-            ..-----..
-            .........
+            -cc---cc-
+            -.......-
             -.......-
             -..-.-..-
             -.......-
             -..ckc..-
-            -.ccccc.-
+            -..ccc..-
             ii.....ii
             iiiiiiiii
             """, "i=ice1 c=cookie1 k=cookie2 4 through"),

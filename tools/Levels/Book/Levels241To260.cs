@@ -75,7 +75,7 @@ internal static partial class LevelBook
             -...-...-
             """, "c=crate1 g=~gargoyle e=entry 4 through"),
 
-        Picture("Two little devils whisper in his ears", """
+        Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--
             -nnnnnnn-
             -neeeeen-
@@ -83,10 +83,10 @@ internal static partial class LevelBook
             -.......-
             --.rrr.--
             g--...--g
-            .........
-            kkk...kkk
-            kkkk.kkkk
-            kkkkkkkkk
+            ....r....
+            kk..r..kk
+            kkk.r.kkk
+            kkkkrkkkk
             """, "n=nut1 r=~red1 k=crate1 g=~gargoyle e=entry 4 through"),
 
         Picture("What may be in the lucky bags?", """

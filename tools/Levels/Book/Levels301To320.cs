@@ -173,11 +173,11 @@ internal static partial class LevelBook
 
         Picture("The curtain rises for a penguin", """
             rrrrrrrr
-            yyyyyyyy
-            rreeeerr
+            rrreerrr
+            rre..err
             rr....rr
             r......r
-            r..pp..r
+            y..pp..y
             r..pp..r
             rr....rr
             ........
