@@ -103,17 +103,18 @@ internal static partial class LevelBook
                 "l=lamps s=scoops c=~crate1 e=entry 4"),
 
         Picture("The wind turns the sails of the mill", """
-            ..-----..
-            ...---...
-            -...-...-
-            --.....--
-            ---...---
-            --.....--
-            -...w...-
-            ...www...
-            ..-www-..
-            ---www---
+            11-----11
+            1.1---1.1
+            -1.1-1.1-
+            --11.11--
+            ---.1.---
+            --11.11--
+            -1.1w1.1-
+            1.1www1.1
+            11-www-11
             --wwwww--
+            --ww-ww--
+            --ww-ww--
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "w=crate1 4 through"),
 
         Picture("A telephone with its receiver on", """

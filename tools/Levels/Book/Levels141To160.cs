@@ -113,13 +113,13 @@ internal static partial class LevelBook
             --ttttt--
             ttttttttt
             -eeeeeee-
-            -..-.-..-
+            -.-...-.-
             -.d...d.-
-            -ccccccc-
-            iiiiiiiii
+            i...c...i
+            ii..c..ii
             iiiiiiiii
             .........
-            """, "t=~clay k=~crate1 c=crate1 i=ice1 e=entry d=doughnut 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
+            """, "t=~clay k=~crate1 c=~crate1 i=ice1 e=entry d=doughnut 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A pirate shows his gold teeth", """
             --rrrrr--

@@ -148,19 +148,19 @@ internal static partial class LevelBook
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
         Picture("The snake charmer's cobra comes out of its basket", """
-            ----223--
-            ---2-422-
-            rr223224-
-            -----212-
-            --322422-
-            -322422--
-            -221-----
-            -232242--
-            --223224-
-            ccccccccc
-            kkkkkkkkk
+            ----aba--
+            r--a-aab-
+            -raababa-
+            r---abaa-
+            ---abaa--
+            --baba---
+            --aba----
+            --abaa---
+            ---abaa--
             -ccccccc-
-            """, "c=crate1 k=clay r=~red1 4 through"),
+            -kkkkkkk-
+            --ccccc--
+            """, "a=~2+lawn b=~lawn c=crate1 k=clay r=~red1 4 through"),
 
         Picture("A fishbone sticks in the mud", """
             .........

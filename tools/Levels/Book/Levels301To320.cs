@@ -77,16 +77,16 @@ internal static partial class LevelBook
             """, "m=~moss g=~gem1 c=crate2 through 4"),
 
         Picture("The bath runs over", """
-            ------yyy
-            ------y-y
+            -----yyyy
+            -----3--y
             --------y
-            ceeeeeeec
-            c.s...s.c
+            c33.3eeec
+            c.s33.s.c
             ciiiiiiic
             -ccccccc-
             -n-----n-
             ggggggggg
-            .........
+            3.33.33.3
             """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A saucer over the cornfield", """
