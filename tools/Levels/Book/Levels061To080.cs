@@ -48,20 +48,19 @@ internal static partial class LevelBook
             c-c-c-c-c
             """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
 
-        Picture("The house is on fire: bring water, and two bears jump out", """
-            --1------
-            --4--1--1
-            -414-4--4
-            114141141
-            ccccccccc
-            -eeeeeee-
-            -c.....c-
-            -c--c--c-
-            -c--c--c-
-            -c.d.d.c-
+        Picture("Two bears slide down the legs of the jeans", """
+            -cccyccc-
+            -.d...d.-
             -.......-
-            -ccc.ccc-
-            """, "c=crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 +Match3:30 4 through"),
+            -.......-
+            -...-...-
+            -...-...-
+            -...-...-
+            ....-....
+            iii---iii
+            iii---iii
+            iii---iii
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
 
         Picture("A bucket hangs on its chain in the well", """
             ----a----
@@ -165,17 +164,17 @@ internal static partial class LevelBook
             """, "w=cookie2 c=cookie1 through"),
 
         Picture("Two bears are locked up in the rook of the chessboard", """
-            cc-ccc-cc
-            ccccccccc
-            -eeeeeee-
-            --.....--
+            -cc-c-cc-
+            -ccccccc-
+            --eeeee--
             --.d.d.--
             --.....--
             --.....--
             --.....--
             -.......-
+            -.......-
             ccccccccc
-            """, page => page.SpawnBelowRoof(8, [0, 1, 3, 4, 5, 7, 8], FourColours), "c=clay 4 e=entry d=doughnut doughnuts=2:>2,3,4,5,6"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=clay 4 e=entry d=doughnut doughnuts=2:>2,3,4,5,6"),
 
         Picture("An elephant in its festive blanket", """
             ---......

@@ -178,19 +178,20 @@ internal static partial class LevelBook
             --mmmmm--
             """, "m=~moss g=gem1 n=~nut1 4"),
 
-        Picture("Three bears go through the basketball hoop", """
-            wwwwwwwww
-            weeeeeeew
-            w.rrrrr.w
-            w.r...r.w
-            w.r...r.w
-            w..ddd..w
-            -rrrrrrr-
-            --iiiii--
-            --i-i-i--
-            --iiiii--
-            ---i-i---
-            """, "w=~cookie1 r=red1 i=~ice1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6 4 through"),
+        Picture("The last piece of the puzzle", """
+            --www----
+            ---w-----
+            .b...b.--
+            .......--
+            ...b...--
+            .-.....-w
+            --.....ww
+            .-.....-w
+            .......--
+            .......--
+            .b---b.--
+            ...-...--
+            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:25:6 +Jigsaw:1 4 through"),
 
         Picture("Mice in the cheese", """
             ------yyy

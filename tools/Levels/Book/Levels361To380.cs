@@ -151,20 +151,20 @@ internal static partial class LevelBook
             -...u...-
             """, "d=~gundown u=~gunup r=~gunright l=~gunleft c=crate2 g=gem1 4"),
 
-        Picture("With every lie his nose grows longer", """
-            ---ggg---
-            --ggggg--
-            -ggggggr-
-            -eeeeee--
-            -..-.-.--
-            -......--
-            -.....000
-            -......--
-            -...-----
-            -......--
-            --....---
-            --....---
-            """, page => page.CandyStripe(CandyStripeHardRight, 2, 5, 6), "g=green1 r=red1 e=entry through 4"),
+        Picture("A roller, and paint for the wall", """
+            rrrrrrr--
+            rrrrrrrcc
+            rrrrrrr-c
+            1412131-c
+            4d313d4-c
+            1312141-c
+            ----cccc-
+            ----c----
+            ---www---
+            ---www---
+            ---www---
+            ---www---
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6], FourColours), "r=red1 c=~crate1 w=~wafer d=dyebag 4"),
 
         Picture("A spinning top", """
             ----n----
