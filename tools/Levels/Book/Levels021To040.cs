@@ -165,16 +165,16 @@ internal static partial class LevelBook
             """, "c=crate2 r=cookie2 4"),
 
         Picture("Two bears eat through a doughnut with red icing", """
-            --11411--
-            -1131411-
-            113141311
-            141---131
-            411---113
-            c14---31c
-            cc1ccc1cc
+            --.11.1--
+            -.11.11.-
+            .11.11.11
+            11.---11.
+            1.1---1.1
+            c1.---.1c
+            cc1c1ccc1
             -ccccccc-
             --ccccc--
-            """, "c=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4 +Match1:40"),
+            """, "c=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4 +Match1:30"),
 
         Picture("A snowman in a top hat", """
             ---c.c---
