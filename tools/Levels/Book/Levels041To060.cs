@@ -112,21 +112,18 @@ internal static partial class LevelBook
             .Page("""
                 - - 2 3 2 3 2 - -
                 - 2 3 2 3 2 3 2 -
-                2 3 2 K H K 2 3 2
-                K 2 K - - - K 2 K
-                H 3 H - - - H 3 H
-                K 2 K - - - K 2 K
+                2 3 2 G G G 2 3 2
+                G 2 G - - - G 2 G
+                G 3 G - - - G 3 G
+                G 2 G - - - G 2 G
                 2 3 2 g g g 2 3 2
-                - 2 3 1 3 1 3 2 -
-                - - - - 1 - - - -
-                1 1 - - 4 - - 1 1
-                1 4 1 1 4 1 1 4 1
-                4 1 - - - - - 1 4
-                """, page => page.Legend('H', Match2, CoverGrass).Legend('K', Match3, CoverGrass).Spawn(FiveColours)
-                .Portal((9, 3), (5, 3), visible: false).Portal((9, 4), (5, 4), visible: false).Portal((9, 5), (5, 5), visible: false)
-                .Portal((5, 0), (2, 0), visible: false).Portal((4, 1), (2, 1), visible: false).Portal((4, 7), (2, 7), visible: false).Portal((5, 8), (2, 8), visible: false)
-                .Portal((4, 2), (1, 2), visible: false).Portal((4, 3), (1, 3), visible: false).Portal((4, 5), (1, 5), visible: false).Portal((4, 6), (1, 6), visible: false)
-                .TeachSwap(Lessons.Hedge, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 4), (5, 5)))
+                - 1 4 1 2 1 4 1 -
+                - - 1 4 1 4 1 - -
+                - - 4 1 - 1 4 - -
+                - 1 1 - - - 1 1 -
+                """, page => page.Spawn(FiveColours)
+                .Portal((8, 3), (4, 3), visible: false).Portal((8, 4), (4, 4), visible: false).Portal((8, 5), (4, 5), visible: false)
+                .TeachSwap(Lessons.Hedge, (2, 4), (3, 4), (3, 3), (3, 5), (4, 3), (4, 4), (4, 5)))
             .Target(CoverGrass, 18)),
 
         Level("The painter's palette: a pot opens only for its own colour", level => level

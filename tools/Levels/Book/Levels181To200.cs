@@ -75,20 +75,18 @@ internal static partial class LevelBook
             -.......-
             """, "o=~oven r=clay +DoughNut:6 4"),
 
-        Picture("The claw grabs a present", """
-            ---..---
-            ---..---
-            -......-
-            ...--...
-            i.----.i
-            ii.aa.ii
-            ii.aa.ii
-            -.----.-
-            --------
-            ........
-            ...bb...
-            ........
-            """, "a=tin b=widetin i=ice1 4 through"),
+        Picture("Towels and sheets in the linen cupboard", """
+            ---...---
+            -.......-
+            .........
+            kaa.b.aak
+            kaa.b.aak
+            kkkk.kkkk
+            kb.aa.b.k
+            kb.aa.b.k
+            kkkkkkkkk
+            -k-----k-
+            """, "k=crate1 a=laundry b=talllaundry 4"),
 
         Picture("A cake with a cherry on its stand", """
             ----r----

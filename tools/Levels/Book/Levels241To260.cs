@@ -19,20 +19,15 @@ internal static partial class LevelBook
             ..b..b..b
             """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=crate1 rain=box:4:2 +Jigsaw:1"),
 
-        Picture("Two tins of fish on the hook", """
-            -----....
-            -----.--.
-            -----....
-            ------..-
-            -i----..-
-            iii---..-
-            iiii--..-
-            iii---...
-            .........
-            .aa..aa..
-            -aa..aa.-
-            --.....--
-            """, "a=tin i=ice1 4 through"),
+        Picture("Break the dam: the river flows on to the flowers", """
+            .....kpfp
+            .....kppp
+            .....kfpf
+            .....kppp
+            .....kpfp
+            .....kppp
+            .....kfpf
+            """, "k=crate2 p=dry f=flower rows=> 4"),
 
         Picture("Two slices jump out of the toaster", """
             -...-...-

@@ -34,31 +34,18 @@ internal static partial class LevelBook
             ..cc.cc..
             """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
 
-        Picture("The washing machine turns its drum", """
-            sbbbbbyby
-            wwwwwwwww
-            wwweeewww
-            wweeeeeww
-            w..iii..w
-            w3.aai.3w
-            w23aai32w
-            ww32323ww
-            www323www
-            wwwwwwwww
-            -w-----w-
-            """, page => page.Belts("""
-            .........
-            .........
-            ...>>v...
-            ..>^.>v..
-            .>^...>v.
-            .^.....v.
-            .^<...v<.
-            ..^<.v<..
-            ...^<<...
-            .........
-            .........
-            """), "w=cookie1 s=~soap y=~yellow1 b=~blue1 a=laundry i=ice2 e=entry 4"),
+        Picture("Half an avocado with its stone", """
+            ---...---
+            --m...m--
+            --m...m--
+            -m.....m-
+            -m.nnn.m-
+            m..nnn..m
+            m..nnn..m
+            m.......m
+            -m.....m-
+            --mm.mm--
+            """, "m=~moss n=nut2 4"),
 
         Picture("Three pigs tucked up in bed", """
             ---...---
