@@ -6,7 +6,7 @@ namespace EliminateModule;
 /// <summary>The bear looks on, and feels for the player.</summary>
 public sealed partial class EliminateGamingUI
 {
-    private const float NoIdle = -1;
+    private const float NoIdle = -1, FirstIdle = 15;
 
     // How much one move has to clear for him to smile, to throw up his paws, and not to get over it.
     private const int Nice = 12, Great = 20, Overwhelming = 36;
@@ -15,7 +15,7 @@ public sealed partial class EliminateGamingUI
     public SceneObject? bearRootGO;
 
     private Skeleton? bearSkeleton;
-    private float bearIdleRandomTime = 15;
+    private float bearIdleRandomTime = FirstIdle;
     private bool bearCheersWin;
 
     private string Mood => state.Moves <= interactionPromptThreshold ? "nervous_2" : "idle";
@@ -108,7 +108,7 @@ public sealed partial class EliminateGamingUI
         bearCheersWin = false;
         bearSkeleton!.Initialize();
         bearSkeleton.Set(0, state.Moves == 0 ? "fail2" : Mood, loop: true);
-        bearIdleRandomTime = 15;
+        bearIdleRandomTime = FirstIdle;
     }
 
     private void Play(string clip, string then, float after)

@@ -24,10 +24,6 @@ internal static partial class LevelBook
             : row == top && column > left ? '<' : column == left && row > bottom ? 'v' : row == bottom && column < right ? '>' : '^';
     });
 
-    /// <summary>A belt along a row. What it carries off its end comes back at its beginning.</summary>
-    private static string Run(int row, int from, int to) =>
-        Arrows(row, (there, column) => there != row || column < Math.Min(from, to) || column > Math.Max(from, to) ? '.' : from < to ? '>' : '<');
-
     private static string Arrows(int top, Func<int, int, char> sign) =>
         string.Join('\n', Enumerable.Range(0, top + 1).Reverse().Select(row => string.Concat(Enumerable.Range(0, EliminateConstant.MAX_GRID_WIDTH).Select(column => sign(row, column)))));
 

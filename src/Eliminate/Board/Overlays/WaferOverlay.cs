@@ -4,7 +4,8 @@ using Engine;
 namespace EliminateModule;
 
 /// <summary>
-/// Wafers. Each is one shape over its cells. The icing on them is one picture over the whole board. A broken wafer bursts cell by cell, from the one that was hit outwards.
+/// Wafers. Each is one shape over its cells. The icing on them is one picture over the whole board. A broken wafer bursts cell by cell, from
+/// the one that was hit outwards.
 /// </summary>
 /// <param name="page">Their page.</param>
 /// <param name="root">Where what is only photographed hangs.</param>

@@ -85,9 +85,7 @@ public sealed class LevelFrontProp : BaseItem
             _popr.KillTweens();
             _popr.LocalScale = new Vector3(1.35f, 1.35f, 1);
             _popr.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
-            if (ResourcesMgr.GetInstance().LoadAsset("UITemplates/UIReward/LandingSparks") is not { } sparks) return;
-            sparks.SetParent(_popr, keepWorld: false);
-            new Sequence(sparks).Interval(1).Call(() => sparks.Destroy());
+            FlightForm.Sparkle("UITemplates/UIReward/LandingSparks", _popr);
         });
     }
 

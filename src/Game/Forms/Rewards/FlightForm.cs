@@ -127,8 +127,14 @@ public abstract class FlightForm : BaseUIForm
         if (!scales.TryGetValue(target, out var scale)) return;
         target.KillTweens();
         new Sequence(target).Append(target.ScaleTo(scale + new Vector3(_TargetScale, _TargetScale, 0), _TargetZoomInOut)).Append(target.ScaleTo(scale, _TargetReduction));
-        if (_EffectName.Length == 0 || ResourcesMgr.GetInstance().LoadAsset(_EffectName) is not { } effect) return;
-        effect.SetParent(Place(target), keepWorld: false);
+        if (_EffectName.Length > 0) Sparkle(_EffectName, Place(target));
+    }
+
+    /// <summary>Shows an effect for a moment where something has landed.</summary>
+    internal static void Sparkle(string effectName, SceneObject place)
+    {
+        if (ResourcesMgr.GetInstance().LoadAsset(effectName) is not { } effect) return;
+        effect.SetParent(place, keepWorld: false);
         effect.LocalPosition = default;
         new Sequence(effect).Interval(EffectTime).Call(() => effect.Destroy());
     }
