@@ -102,18 +102,20 @@ internal static partial class LevelBook
             ggggggggg
             """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~ivy2 e=entry 4"),
 
-        Picture("Win a goldfish", """
-            -wrwrwrw-
-            rwrwrwrwr
-            eeeeeeeee
-            .b.b.b.b.
-            ccccccccc
-            .b.b.b.b.
-            ccccccccc
-            .........
-            .........
-            .........
-            """, "r=~red1 w=~cookie1 b=fish2+carpet1 c=~crate1 e=entry 4"),
+        Picture("Milk in the baby's bottle", """
+            ----t----
+            ---ttt---
+            --ttttt--
+            -bbbbbbb-
+            --eeeee--
+            --.....--
+            --.....--
+            --....---
+            --wwwww--
+            --wwww---
+            --wwwww--
+            --wwwww--
+            """, "t=clay b=~blue1 w=cookie1 e=entry 4"),
 
         Picture("The wind turns the pinwheel", """
             .rrr.....

@@ -21,30 +21,31 @@ internal static partial class LevelBook
             """, "w=cookie1 n=nut1 4"),
 
         Picture("A megaphone", """
-            -------..
-            -----....
-            w--......
-            ww.......
-            ww.......
-            ww.......
-            w--......
-            --cc-....
-            --cc---..
+            -------.r
+            -----...r
+            w--.....r
+            ww......r
+            ww......r
+            ww......r
+            w--.....r
+            --cc-...r
+            --cc---.r
             --cc-----
-            """, "w=cookie2 c=crate1 through 4"),
+            """, "w=cookie2 c=crate1 r=~red1 through 4"),
 
         Picture("A jelly bear sleeps in the pram", """
             --rrr----
             -rrrr----
             rrrrr---.
-            rrrrr---.
-            .kkkkkkk.
-            -kakkkkk-
+            rrrrr--..
+            .kkkkkkk-
+            .kakkkkk-
             -.kkkkk.-
             --.....--
-            -nn---nn-
-            -nn---nn-
-            """, page => page.SpawnBelowRoof(5, [0, 1, 2, 3, 4], FourColours), "r=~red1 n=~nut1 k=carpet2 a=carpet2+bear4x2 through 4"),
+            -nnn-nnn-
+            -n-n-n-n-
+            -nnn-nnn-
+            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4], FourColours), "r=~red1 n=~nut1 k=carpet2 a=carpet2+bear4x2 through 4"),
 
         Picture("Two pandas come down the chimney", """
             ----k----

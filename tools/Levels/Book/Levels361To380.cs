@@ -9,16 +9,16 @@ internal static partial class LevelBook
         Picture("An Easter egg, and bags of paint for its stripes", """
             ---...---
             --.....--
+            --.....--
             -kkkkkkk-
             -eeeeeee-
-            d.d.d.d.d
+            -.d.d.d.-
             .........
             ppppppppp
             eeeeeeeee
-            -d.d.d.d-
+            d.d.d.d.d
             -.......-
             --.....--
-            ---...---
             """, "k=cookie2 p=wafer d=dyebag e=entry +Match3:30 4"),
 
         Picture("The juggler keeps seven pearls in the air", """
@@ -48,16 +48,18 @@ internal static partial class LevelBook
             """, "m=~moss n=nut2 4"),
 
         Picture("Three pigs tucked up in bed", """
-            ---...---
-            -.......-
-            cp.cpc.pc
-            00.000.00
-            00.000.00
-            00.000.00
-            ee.eee.ee
+            cc-----cc
+            ccccccccc
+            eeeeeeeee
+            wpwwpwwpw
+            c0000000c
+            c0000000c
+            c0000000c
+            eeeeeeeee
             .........
             .........
-            """, page => page.Collector(Match1, 6, 5, 0, 2, 3).Collector(Match2, 8, 5, 3, 3, 3).Collector(Match3, 6, 5, 7, 2, 3).SpawnBelowRoof(5, [0, 1, 3, 4, 5, 7, 8], FourColours), "c=crate1 e=entry p=piggy +PiggyBank:12 4"),
+            cc-----cc
+            """, page => page.Collector(Match1, 10, 6, 1, 7, 3), "c=~crate1 w=cookie1 e=entry p=piggy +PiggyBank:15 4"),
 
         Picture("First the caterpillar, then the butterfly", """
             n---n----
@@ -126,17 +128,20 @@ internal static partial class LevelBook
             .........
             """, page => page.Collector(Match1, 5, 5, 2, 5, 3), "c=~crate1 w=nut1 e=entry 4"),
 
-        Picture("All guns on the vault", """
-            -...d...-
+        Picture("A monkey says ooh", """
+            --nnnnn--
+            -nnnnnnn-
+            nnwwnwwnn
+            nnw-w-wnn
+            nnwwwwwnn
+            -nww-wwn-
+            --wwwww--
+            -.......-
             .........
-            ..ccccc..
-            ..cgggc..
-            r.cgggc.l
-            ..cgggc..
-            ..ccccc..
             .........
-            -...u...-
-            """, "d=~gundown u=~gunup r=~gunright l=~gunleft c=crate2 g=gem1 4"),
+            .........
+            -.......-
+            """, "n=nut1 w=cookie1 flow=^ 4"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--

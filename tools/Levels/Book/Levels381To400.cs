@@ -32,17 +32,19 @@ internal static partial class LevelBook
             .........
             """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 e=entry 4 through"),
 
-        Picture("A cannon brings down the tower", """
-            ------t-t
-            -.....ttt
-            ......t-t
-            nnnn..ttt
-            nnnnngttt
-            nnnn..t-t
-            -www..ttt
-            -w-w..ttt
-            -www..ttt
-            """, "g=~gunright n=~nut1 w=crate1 t=clay through 4"),
+        Picture("A cook in his tall white hat", """
+            -ppp-ppp-
+            ppppppppp
+            ppppppppp
+            -ppppppp-
+            --ppppp--
+            --.....--
+            --.-.-.--
+            --.....--
+            -nnn.nnn-
+            --.....--
+            --.....--
+            """, "p=popcorn n=nut1 +Popcorn:36 flow=^ 4"),
 
         Picture("A bone, and a kennel at either side", """
             -...-...-
@@ -116,17 +118,18 @@ internal static partial class LevelBook
             --.....--
             """, "n=nut1 flow=^ 4"),
 
-        Picture("Pop goes the cork out of the toy gun", """
-            --.----..
-            nn.......
-            nn....g..
-            nn.......
-            ---.-...-
-            ---..ccc-
-            -----ccc-
-            -----cccc
-            ------ccc
-            """, "n=nut2 c=crate1 g=~gunleft through 4"),
+        Picture("The ambulance has its blue light on", """
+            -b-b-----
+            wwwwwww--
+            wwwrwww..
+            wwrrrww-.
+            wwwrwww..
+            eeeeeeeee
+            .........
+            .........
+            -nn---nn-
+            -nn---nn-
+            """, "w=cookie1 r=~red1 b=~blue1 n=~nut1 e=entry 4"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -239,19 +242,20 @@ internal static partial class LevelBook
             ........
             """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
 
-        Picture("A starfish is frozen fast", """
-            ----.----
-            ----i----
-            ---iii---
-            ..iiiii..
-            -ii-i-ii-
-            --.....--
-            --.....--
-            -ii...ii-
-            -iii.iii-
-            -..---..-
-            -.-----.-
-            """, "i=ice1 4"),
+        Picture("A poodle fresh from the hairdresser", """
+            --ppp----
+            -ppppp---
+            -ppppp-pp
+            -eeepp-pp
+            ..-.pp--e
+            n.e.pp--.
+            --..ee...
+            --.......
+            --.......
+            --..--..-
+            --pp--pp-
+            --pp--pp-
+            """, "p=popcorn n=~nut1 e=entry +Popcorn:48 4"),
 
         Picture("The pirate flag flies in the wind", """
             y--------
