@@ -142,9 +142,9 @@ internal static partial class LevelBook
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
             wcccccccw
-            wcccncccw
             wccnnnccw
-            wcccncccw
+            wccn-nccw
+            wccnnnccw
             wcccccccw
             wwwwwwwww
             eeeeeeeee
@@ -197,20 +197,25 @@ internal static partial class LevelBook
             """, "g=3+glaze h=5+glaze c=~crate1 d=doughnut colours=1235 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("Three bears dig a tunnel under the wall", """
-            ddd---...
-            ...---...
-            ...---...
-            ...nmn...
-            ...nmn...
-            ...nmn...
+            ---w-w---
+            ---www---
+            ...www...
+            ...www...
+            dddwww...
+            ....nn...
+            ....nn...
+            ....nn...
             """, page => page.Flow("""
-            vvv---^^^
-            vvv---^^^
-            vvv---^^^
+            ---v-v---
+            ---vvv---
+            vvvvvv^^^
+            vvvvvv^^^
+            vvvvvv^^^
             vv>>>>^^^
             v>>>>>>^^
             >>>>>>>>^
-            """).SpawnAt(0, 0).SpawnAt(0, 8).ExitsAtEnds(DoughNut), "d=doughnut m=~mud n=nut1 doughnuts=3:> 4"),
+            """).SpawnAt(0, 0).SpawnBelowRoof(0, [6], FourColours).SpawnBelowRoof(1, [6], FourColours).SpawnBelowRoof(2, [6], FourColours).ExitsAtEnds(DoughNut),
+            "d=doughnut w=~crate3 n=nut1 doughnuts=3:> 4"),
 
         Picture("A striped balloon with its basket", """
             --.....--
@@ -239,17 +244,17 @@ internal static partial class LevelBook
             -.....---
             """, "d=doughnut t=clay doughnuts=3:>1,2,3,4,5,6,7,8 4 through"),
 
-        Picture("A bow tie with red dots", """
-            ..-----..
-            ...---...
-            .r..-..r.
-            ...ccc...
-            .r.ccc.r.
-            ...ccc...
-            .r..-..r.
-            ...---...
-            ..-----..
-            """, "r=red1 c=cookie2 through 4"),
+        Picture("A red bow tie with yellow dots", """
+            41-----14
+            141---141
+            41r1-1r14
+            141kkk141
+            r1rkkkr1r
+            141kkk141
+            41r1-1r14
+            141---141
+            41-----14
+            """, "r=red1 k=cookie2 4"),
 
         Picture("A chick hatches from its speckled egg", """
             ---141---

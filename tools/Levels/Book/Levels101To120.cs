@@ -7,17 +7,17 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels101To120 =>
     [
         Picture("The die shows a six", """
-            -.......-
-            .nn...nn.
-            .nn...nn.
             .........
             .nn...nn.
             .nn...nn.
             .........
             .nn...nn.
             .nn...nn.
-            -.......-
-            """, "n=cookie2"),
+            .........
+            .nn...nn.
+            .nn...nn.
+            .........
+            """, "n=cookie2 4"),
 
         Picture("A nest full of eggs", """
             -.......-
@@ -95,19 +95,19 @@ internal static partial class LevelBook
             -....----
             """, "r=red1 c=crate1 e=entry 4 through"),
 
-        Picture("Five bears hide in the wooden horse", """
-            --c------
-            -ccc-----
-            cc-cc----
-            ccccc----
-            c-ccccccc
-            ---ceeeee
-            ---......
-            ---ddddd.
-            ---.cccc.
-            ---..--..
+        Picture("Five bears are washed: open the machine", """
+            kkkkkkkkk
+            wwwkk-k-k
+            eeerrreee
+            ..reeer..
+            .reddder.
+            .r3d3d3r.
+            .r33.33r.
+            ..r3.3r..
+            ...rrr...
             .........
-            """, page => page.ExitsAt(2, [5, 6], DoughNut), "c=~crate1 d=doughnut e=entry doughnuts=5:>0,1,2,3,4,5,6,7,8 through 4"),
+            .........
+            """, "k=~clay w=~blue1 r=cookie1 d=doughnut e=entry doughnuts=5:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
@@ -247,12 +247,12 @@ internal static partial class LevelBook
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4)), "n=~nut1 c=cookie1 through 4"),
 
         Picture("A digger on its tracks", """
-            -aaaa----
-            -a--a4141
+            --aaa----
+            -aa-a4141
             -a--41--4
-            bbb-14--1
+            bb--14--1
             bbb-41414
-            b-b-14141
+            ----14141
             ---141414
             w.w.w.w.w
             .w.w.w.w.

@@ -102,20 +102,19 @@ internal static partial class LevelBook
                 [.. from row in (int[])[1, 2, 3] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[5, 6] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
                 "l=lamps s=scoops c=~crate1 e=entry 4"),
 
-        Picture("The wind turns the sails of the mill", """
-            11-----11
-            1.1---1.1
-            -1.1-1.1-
-            --11.11--
-            ---.1.---
-            --11.11--
-            -1.1w1.1-
-            1.1www1.1
-            11-www-11
-            --wwwww--
-            --ww-ww--
-            --ww-ww--
-            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "w=crate1 4 through"),
+        Picture("Somebody has lost a mitten, and it is frozen", """
+            ----iiii-
+            ---iiiiii
+            ---iiiiii
+            ii-......
+            ..-......
+            ..-......
+            .........
+            -........
+            --.......
+            --ccccccc
+            --ccccccc
+            """, "i=ice1 c=cookie1 4"),
 
         Picture("A telephone with its receiver on", """
             -ccccccc-

@@ -96,7 +96,8 @@ internal static partial class LevelBook
             """, page => page.Rails((1, 1), (7, 1), (7, 7), (1, 7)), "t=green1 n=~crate1 4"),
 
         Picture("The bakery opens: doughnuts for everybody", """
-            ------r--
+            ----r--r-
+            ---rrr-r-
             -rrrrrrr-
             rrrrrrrrr
             .........
@@ -210,14 +211,14 @@ internal static partial class LevelBook
             cc....cc
             ........
             ..-..-..
-            ........
-            ...nn...
-            ..aaaa..
-            ..aaaa..
-            ........
+            ..kkkk..
+            .kknnkk.
+            .kkkkkk.
+            .kkaakk.
+            ...aa...
             -......-
             --....--
-            """, "a=honey c=crate1 n=~nut1 4 through"),
+            """, "a=honey c=crate1 k=~cookie1 n=~nut1 4 through"),
 
         Picture("A car with its lights on", """
             --.....--
@@ -247,19 +248,20 @@ internal static partial class LevelBook
             ---ccc---
             """, "c=cookie1 b=cookiebox 3 through"),
 
-        Picture("Soup on the stove, and bears in the oven", """
-            ----c----
-            --ccccc--
-            -crrrrrc-
-            --rrrrr--
-            --rrrrr--
-            eeeeeeeee
-            .b..b..b.
-            .........
-            ..oo.oo..
-            ..oo.oo..
-            ...kkk...
-            """, "r=~blue3 c=~nut3 b=cookiebox o=~oven k=clay e=entry +DoughNut:6 +Cookie2:9 colours=1245"),
+        Picture("A fire burns in the fireplace", """
+            kkkkkkkkk
+            kkkkkkkkk
+            k-------k
+            k---4---k
+            k--414--k
+            k-14141-k
+            k-41414-k
+            k1414141k
+            k4141414k
+            k1414141k
+            wwwwwwwww
+            """, page => page.SpawnBelowRoof(7, [4], FourColours).SpawnBelowRoof(6, [3, 5], FourColours).SpawnBelowRoof(5, [2, 6], FourColours).SpawnBelowRoof(3, [1, 7], FourColours),
+                "k=~clay w=crate3 +Match1:25 4"),
 
         Picture("An ice-cream cone with a waffle pattern", """
             --.....--
