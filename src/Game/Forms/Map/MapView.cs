@@ -31,11 +31,15 @@ public sealed class MapView : Component, IUpdate
     private Tween? walk;
     private Action? arrived;
     private int goal;
+    private Image[] beyond = [];
     private float upright;
     private float seenFrom = float.NaN;
 
     public ScrollRectBase scroll = null!;
     public SlideList list = null!;
+
+    /// <summary>Hides the way that has no levels yet.</summary>
+    public SceneObject end = null!;
 
     /// <summary>The player's mark, and what lies below it on the level where it stands.</summary>
     public MapAvatarBtn avatar = null!;
@@ -84,6 +88,7 @@ public sealed class MapView : Component, IUpdate
         float offset = list.mCount == 0 ? 0 : Offset;
         list.mCount = pages;
         list.Init();
+        end.Area!.AnchoredPosition = way.PlaceOf(MapLevels.Count + 1);
         Offset = offset;
         list.UpdateSlideList();
     }
@@ -92,6 +97,7 @@ public sealed class MapView : Component, IUpdate
     public void RaiseMark()
     {
         seenFrom = float.NaN; // it has no light yet
+        end.SetAsLastSibling();
         spot.SetAsLastSibling();
         won.SetAsLastSibling();
         opened.SetAsLastSibling();
@@ -230,6 +236,7 @@ public sealed class MapView : Component, IUpdate
         var light = MapLight.At(ProConst.LEVEL_MAP_ITEM.Count, (EyeLevel - Offset) / way.Height);
         foreach (var page in list.Object.Children)
             if (page.Children.Count > 0 && page.Children[0].Get<MapItem>() is { } land) land.Light(light);
+        foreach (var picture in beyond) picture.Color = light;
         beside.Shade = Color.Lerp(Color.Black, light, 0.4f).WithAlpha(1 - light.G);
     }
 
@@ -279,7 +286,11 @@ public sealed class MapView : Component, IUpdate
         pin.TurnTo(angle, 0.2f);
     }
 
-    protected override void OnCreate() => upright = pin.LocalPosition.Y;
+    protected override void OnCreate()
+    {
+        upright = pin.LocalPosition.Y;
+        beyond = [.. end.GetAll<Image>()];
+    }
 
     private Vector3 ToLocal(Vector2 place) => new(list.Object.Area!.Rect.Center.X + place.X, place.Y, 0);
 
