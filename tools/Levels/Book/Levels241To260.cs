@@ -154,18 +154,18 @@ internal static partial class LevelBook
             """, "n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through"),
 
         Picture("A steam engine with a trunk on board", """
-            ccc-ccccc
-            -c---eeee
-            -e---.--.
-            -.---.--.
-            e.e.e....
+            ww---rrrr
+            www--eeee
+            -c---.--.
+            ccc--.--.
+            .........
             .........
             .tt......
             .tt......
             rrrrrrrrr
             nn-nn-nn-
             nn-nn-nn-
-            """, "t=trunk r=red1 c=~crate1 n=~nut1 e=entry 4 through"),
+            """, "t=trunk r=red1 c=~crate1 w=~cookie1 n=~nut1 e=entry 4 through"),
 
         Picture("The cuckoo clock strikes", """
             ----c----

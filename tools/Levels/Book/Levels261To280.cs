@@ -6,16 +6,16 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels261To280 =>
     [
-        Picture("By train under the lake", """
-            .........
+        Picture("By train round the frozen goldfish pond", """
+            --.....--
+            -.......-
             .........
             0iiiiiii0
+            0iifffii0
             0iiiiiii0
-            0.iiiii.0
-            0..iii..0
-            0.......0
-            000000000
-            """, page => page.Rails((5, 0), (0, 0), (0, 8), (5, 8)), "i=ice1 4"),
+            00.....00
+            -0000000-
+            """, page => page.Rails((4, 0), (1, 0), (1, 1), (0, 1), (0, 7), (1, 7), (1, 8), (4, 8)), "i=ice1 f=fish1 4"),
 
         Picture("A girl with long plaits of sugar", """
             --nnnnn--
@@ -78,12 +78,12 @@ internal static partial class LevelBook
             44.lll44.
             -.44.44.-
             --4.44.--
+            --.4..4--
             --ccccc--
             ---ccc---
             --ccccc--
             ---ccc---
-            ----c----
-            """, "l=lamps c=crate1 4"),
+            """, "l=lamps c=crate2 4"),
 
         Picture("A hand with a heart in it", """
             --.-.-.--
@@ -99,15 +99,19 @@ internal static partial class LevelBook
             --ccccc--
             """, "w=gem1 c=crate1 4 through"),
 
-        Picture("A penguin in the heart of the iceberg", """
-            --....--
-            --i..i--
-            -i....i-
-            -i.aa.i-
-            ii.aa.ii
-            i......i
-            ii....ii
-            """, "a=penguin i=ice1 4"),
+        Picture("A penguin rides in the cable car", """
+            -----ccc
+            cccccc--
+            ---cc---
+            -rrrrrr-
+            reeeeeer
+            r..pp..r
+            r..pp..r
+            r......r
+            r......r
+            rr....rr
+            -r....r-
+            """, "p=penguin r=red1 c=~crate1 e=entry 4 through"),
 
         Picture("Throw off the bags, and the balloon will rise", """
             --.....--
@@ -150,19 +154,20 @@ internal static partial class LevelBook
             --.....--
             """, "m=~machine g=gem2 4"),
 
-        Picture("A candy cane with a bow", """
-            --......-
-            -..00000.
-            ...0...0.
-            ...0...0.
-            ...0.....
-            rr.0.rr..
-            rrr0rrr..
-            rr.0.rr..
-            ...0.....
-            ...0.....
-            -.......-
-            """, page => page.CandyStripe(CandyStripeHardUp, 7, 1, 3).CandyStripe(CandyStripeHardRight, 4, 9, 3).CandyStripe(CandyStripeHardDown, 1, 8, 7), "r=red1 4"),
+        Picture("A candy cane stands in the snow", """
+            ---wrrw--
+            --rrwwrr-
+            --ww--ww-
+            --rr--rr-
+            --ww-----
+            --rr-----
+            -iwwiiii-
+            iiiiiiiii
+            .........
+            .........
+            .........
+            .........
+            """, "r=red1 w=~cookie1 i=ice1 4 through"),
 
         Picture("A domino, five and six", """
             --.....--

@@ -22,16 +22,16 @@ internal static partial class LevelBook
             """, "b=~barrel1 g=gem2 h=gem1 4 through"),
 
         Picture("A penguin keeps goal", """
-            wwwwwwww
-            wiiiiiiw
-            wiippiiw
-            wiippiiw
+            -wwwwww-
+            -wnnnnw-
+            -wnppnw-
+            -wnppnw-
             gggggggg
             gggggggg
             gggggggg
             gggbgggg
             gggggggg
-            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 4, 5, 6], FourColours), "w=~cookie1 i=ice2 p=penguin b=~cookie1 g=~lawn 4"),
+            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5], FourColours), "w=cookie1 n=rope1 p=penguin g=lawn b=cookie1 4"),
 
         Picture("A ladybird with eight dots", """
             --.---.--

@@ -64,17 +64,19 @@ internal static partial class LevelBook
             """, "l=lemonade n=~nut1 w=cookie1 c=crate1 e=entry 4 through"),
 
         Picture("A cactus in flower", """
-            --..g..--
+            ----g----
+            ---mmm---
+            m--mmm--m
+            m--mmm--m
+            mmmmmmmmm
+            ---mmm---
+            ---mmm---
+            ccccccccc
+            -eeeeeee-
+            -.......-
+            -.......-
             --.....--
-            m-.....-m
-            m..mmm..m
-            mm.mmm.mm
-            -..mmm..-
-            --.....--
-            --.....--
-            -ccc.ccc-
-            --ccccc--
-            """, "m=~moss g=~gem1 c=crate2 through 4"),
+            """, "m=~moss g=~gem1 c=crate2 e=entry through 4"),
 
         Picture("The bath runs over", """
             -----yyyy
@@ -115,19 +117,18 @@ internal static partial class LevelBook
             """, "n=cookie1 t=~ivy2 c=nut1 e=entry 4"),
 
         Picture("A merry-go-round on candy poles", """
-            ----11---
-            ----.----
-            ---...---
-            -.......-
+            ----y----
+            ---rwr---
+            -rwrwrwr-
+            wrwrwrwrw
+            -0--0--0-
+            -0--0--0-
+            -p--p--p-
+            eeeeeeeee
             .........
-            rwrwrwrwr
-            -.......-
-            -0..0..0-
-            -0..0..0-
-            -0..p..0-
-            -p.....p-
+            .........
             ccccccccc
-            """, page => page.CandyStripe(CandyStripeHardDown, 2, 4, 1).CandyStripe(CandyStripeHardDown, 1, 4, 4).CandyStripe(CandyStripeHardDown, 2, 4, 7), "p=~kennel1 r=red1 w=cookie1 c=crate1 4 through"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 1, 6, 1).CandyStripe(CandyStripeHardDown, 1, 6, 4).CandyStripe(CandyStripeHardDown, 1, 6, 7), "p=kennel1 r=~red1 w=~cookie1 y=~yellow1 c=crate1 e=entry 4"),
 
         Picture("A game for the journey, with a cross and four buttons", """
             .........
@@ -172,18 +173,17 @@ internal static partial class LevelBook
             """, "l=lemonade b=~blue1 y=~yellow1 e=entry through 4"),
 
         Picture("The curtain rises for a penguin", """
-            rrrrrrrr
+            yyyyyyyy
             rrreerrr
             rre..err
             rr....rr
-            r......r
-            y..pp..y
+            y......y
+            r..pp..r
             r..pp..r
             rr....rr
-            ........
-            cccccccc
-            dddddddd
-            """, "r=~red1 y=~yellow1 p=penguin c=crate1 d=crate2 e=entry 4"),
+            ycyccycy
+            --cccc--
+            """, "r=red1 y=yellow1 p=penguin c=~crate1 e=entry 4"),
 
         Picture("A shopping trolley full of jugs", """
             cc-------
