@@ -303,17 +303,19 @@ internal static partial class LevelBook
                 .Tell(Lessons.Wall, (2, 1), (3, 1), (4, 1), (2, 2), (3, 2), (4, 2), (2, 3), (3, 3), (4, 3)))
             .Target(CoverIce1, 18)),
 
-        Picture("A lawn behind its garden fence", """
+        Picture("Empty the cookie jar", """
+            ----c----
+            -ccccccc-
+            --eeeee--
+            -.......-
             .........
-            .ccc.ccc.
-            .c.....c.
-            .c.lll.c.
-            ...lll...
-            .c.lll.c.
-            .c.....c.
-            .ccc.ccc.
-            .........
-            """, "l=lawn c=crate1 4"),
+            ....k....
+            ..knknk..
+            .knknknk.
+            .nknknkn.
+            .knknknk.
+            -.......-
+            """, "k=cookie1 n=cookie2 c=crate1 e=entry 4"),
 
         Picture("A table lamp with a cord to pull", """
             --43414--

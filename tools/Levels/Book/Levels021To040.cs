@@ -32,16 +32,17 @@ internal static partial class LevelBook
             """, "c=crate2 i=ice1 4"),
 
         Picture("A white rabbit with long ears", """
-            -ii---ii-
-            -ii---ii-
-            -ii---ii-
+            --ii-ii--
+            --ii-ii--
+            --ii-ii--
+            --ii-ii--
             -.......-
             .........
             ..-...-..
             ....c....
-            .........
-            -..i.i..-
-            ---i.i---
+            i...-...i
+            ii.....ii
+            --.....--
             """, "i=ice1 c=~cookie1 4 through"),
 
         Picture("A tulip, and its stem is a roll of turf", """
@@ -203,32 +204,34 @@ internal static partial class LevelBook
             -ccccccc-
             """, "b=~moves1 c=crate1 4 +Match2:20"),
 
-        Picture("The sun laughs", """
+        Picture("The sun wears dark glasses", """
             ----4----
-            -c4-4-4c-
-            -4.4.4.4-
-            --4-4-4--
-            c4.44.44c
-            --n4.4n--
-            -44nnn44-
-            -c4-4-4c-
+            -4-----4-
+            ---414---
+            -4144144-
+            -nnnnnnn-
+            4nnnennn4
+            -4144144-
+            -44nnn14-
+            ---414---
+            -4-----4-
             ----4----
-            """, "c=cookie1 n=cookie2 +Match4:45 4 through"),
+            """, "n=cookie2 e=entry 4 +Match4:40 through"),
 
-        Picture("Two bears slide down an exclamation mark: what falls into the gap comes out below", """
-            -41314-
-            -13141-
-            -31d13-
-            -14131-
-            -41d14-
-            --314--
-            --141--
-            --DCE--
-            -------
-            --314--
-            --CDC--
-            --DCE--
-            """, page => page.Tell(Lessons.Portal, (4, 3), (2, 3)).Portal((4, 2), (2, 2)).Portal((4, 3), (2, 3)).Portal((4, 4), (2, 4)), "C=1+ice1 D=4+ice1 E=3+ice1 d=doughnut doughnuts=2:>2,3,4 colours=134"),
+        Picture("Two bears drop through the basket: what falls into the gap comes out below", """
+            ..ccccc..
+            ..cedec..
+            ..c.d.c..
+            .........
+            --kk.kk--
+            --iiiii--
+            ---iii---
+            ---------
+            ---141---
+            --14141--
+            --41414--
+            ---141---
+            """, page => page.Tell(Lessons.Portal, (5, 4), (3, 4)).Portal((5, 3), (3, 3)).Portal((5, 4), (3, 4)).Portal((5, 5), (3, 5)), "c=crate2 k=cookie2 i=ice2 d=doughnut e=entry doughnuts=2:>2,3,4,5,6 colours=134"),
 
         Picture("An hourglass: the sand lies below", """
             .........

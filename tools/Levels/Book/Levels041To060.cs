@@ -84,17 +84,20 @@ internal static partial class LevelBook
             .........
             """, "d=doughnut l=~chain w=cookie1 c=~crate1 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("Bubbles rise in a bottle of lemonade", """
+        Picture("A letter in a bottle", """
             ---ccc---
             ---eee---
             ---...---
+            ---...---
             --.....--
+            -..kkk..-
+            -..kkk..-
+            -..nnn..-
+            -..nnn..-
+            -..kkk..-
+            -..kkk..-
             -.......-
-            -.......-
-            -iii5iii-
-            -i5iiiii-
-            -iiii5ii-
-            """, "c=cookie1 i=ice1 5=moves1+ice1 e=entry 4"),
+            """, "k=cookie1 n=cookie2 c=~crate2 e=entry"),
 
         Picture("A bear moves from tower to tower", """
             .--.-----
@@ -237,16 +240,18 @@ internal static partial class LevelBook
             """, "i=ice1 c=cookie1 4 through"),
 
         Picture("A traffic light: stop, wait, go", """
-            -.......-
+            --.....--
             -..rrr..-
             -..rrr..-
-            -..yyy..-
-            -..yyy..-
-            -..ggg..-
-            -..ggg..-
             -.......-
-            ---...---
-            ---...---
+            -..yyy..-
+            -..yyy..-
+            -.......-
+            -..ggg..-
+            -..ggg..-
+            --.....--
+            ----.----
+            ----.----
             """, "r=red1 y=yellow1 g=green1 4"),
 
         Picture("A turtle stretches out its neck for the salad", """

@@ -150,17 +150,17 @@ internal static partial class LevelBook
             --2w5w55-
             ---5355--
             =
-            4---4---4
-            -4-441-4-
-            --44144--
-            -4424414-
-            442-4-424
-            -2cc2cc4-
-            44cc4cc44
-            -44---41-
-            --44144--
-            -4-442-4-
-            4---4---4
+            ----4----
+            -4-----4-
+            ---414---
+            --14414--
+            -44-4-14-
+            414414414
+            -4c441c4-
+            --4ccc1--
+            ---414---
+            -4-----4-
+            ----4----
             """, "w=cookie2 c=cookie1 through"),
 
         Picture("Two bears are locked up in the rook of the chessboard", """
@@ -275,30 +275,17 @@ internal static partial class LevelBook
             ----c----
             """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4"),
 
-        Picture("Doughnuts drift down a river with three locks", """
-            .....a...
-            ..d..a...
-            .....a...
-            ------...
-            ...a.....
-            ...a..d..
-            ...a.....
-            ...------
-            .....a...
-            ..d..a...
-            .....a...
-            """, page => page.Flow("""
-            >>>>>>>>v
-            >>>>>>>vv
-            >>>>>>vvv
-            ------vvv
-            v<<<<<<vv
-            vv<<<<<<v
-            vvv<<<<<<
-            vvv------
-            vv>>>>>>v
-            v>>>>>>vv
-            >>>>>>vvv
-            """).SpawnAt(4, 8).SpawnAt(0, 0), "d=doughnut a=crate1 doughnuts=3:>6,7,8 4"),
+        Picture("A racing car on four fat tyres", """
+            -1.11.11-
+            ---.11---
+            nn-1.1-nn
+            nn.11.1nn
+            ---.-1---
+            --11-11--
+            nn.11.1nn
+            nn1.11.nn
+            nn-1.1-nn
+            -1.11.11-
+            """, "n=nut1 4 through"),
     ];
 }

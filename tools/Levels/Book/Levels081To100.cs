@@ -73,18 +73,19 @@ internal static partial class LevelBook
             5-5---5-5
             """, "i=5+ice1 j=3+ice1 colours=1235 through"),
 
-        Picture("A striped lighthouse by the sea", """
-            ---yyy---
-            --.....--
-            --.....--
-            ---ccc---
-            ---...---
-            ---ccc---
-            ---...---
-            --ccccc--
-            .........
-            .iiiiiii.
-            """, "y=yellow1 c=crate1 i=ice1 4"),
+        Picture("A little green man from outer space", """
+            --32232--
+            -2252252-
+            232232232
+            225225225
+            3nn322nn2
+            2nnn5nnn2
+            -2nn2nn2-
+            -2252252-
+            --22-22--
+            --52252--
+            ---322---
+            """, "n=cookie2 +Match2:65 through"),
 
         Picture("Two bears take the lift down the Eiffel Tower", """
             ----4----
