@@ -218,20 +218,20 @@ internal static partial class LevelBook
             ----4----
             """, "n=cookie2 e=entry 4 +Match4:40 through"),
 
-        Picture("Two bears drop through the basket: what falls into the gap comes out below", """
-            ..ccccc..
-            ..cedec..
-            ..c.d.c..
-            .........
-            --kk.kk--
-            --iiiii--
-            ---iii---
+        Picture("Two bears slide down an exclamation mark: what falls into the gap comes out below", """
+            -1411411-
+            -113d131-
+            -4114114-
+            --31d31--
+            --14114--
+            --11311--
+            ---jjj---
+            ---jjj---
             ---------
-            ---141---
-            --14141--
-            --41414--
-            ---141---
-            """, page => page.Tell(Lessons.Portal, (5, 4), (3, 4)).Portal((5, 3), (3, 3)).Portal((5, 4), (3, 4)).Portal((5, 5), (3, 5)), "c=crate2 k=cookie2 i=ice2 d=doughnut e=entry doughnuts=2:>2,3,4,5,6 colours=134"),
+            ---jjj---
+            --jjjjj--
+            ---jjj---
+            """, page => page.Tell(Lessons.Portal, (4, 4), (2, 4)).Portal((4, 3), (2, 3)).Portal((4, 4), (2, 4)).Portal((4, 5), (2, 5)), "j=ice1 d=doughnut doughnuts=2:>2,3,4,5,6 colours=134"),
 
         Picture("An hourglass: the sand lies below", """
             .........
