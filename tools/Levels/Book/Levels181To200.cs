@@ -6,27 +6,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels181To200 =>
     [
-        Picture("The whirlpool has caught the ducklings", """
-            e...e...e
+        Picture("The fox has stolen an egg", """
+            r-------r
+            rr-----rr
+            rre...err
+            re.....er
+            e..-.-..e
             .........
-            ..e......
-            ........e
-            e...e....
-            .........
-            ......e..
-            .........
-            e...e...e
-            """, page => page.Belts("""
-            >>>>>>>>v
-            ........v
-            >>>>>>v.v
-            ^.....v.v
-            ^.>>..v.v
-            ^.^...v.v
-            ^.^<<<<.v
-            ^.......v
-            ^<<<<<<<<
-            """), "e=egg"),
+            cc.....cc
+            -cc.n.cc-
+            --ccncc--
+            ---ckc---
+            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 4"),
 
         Picture("Flower boxes under both windows", """
             ----.----
@@ -232,15 +223,14 @@ internal static partial class LevelBook
             -neeeeen-
             n.......n
             n..iii..n
-            n.iiyyi.n
-            n..iyyi.n
+            n.iyyii.n
+            n.iyyyi.n
             n..iii..n
             -n.....n-
-            --nnnnn--
-            ----n----
-            ----n----
-            ----n----
-            """, "n=~nut1 i=ice2 y=yellow2 e=entry 4"),
+            --nnnnnn-
+            ------nnn
+            -------nn
+            """, "n=~nut1 i=cookie1 y=yellow1 e=entry 4"),
 
         Picture("A wheelbarrow full of tulips", """
             --...----

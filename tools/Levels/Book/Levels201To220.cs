@@ -52,20 +52,19 @@ internal static partial class LevelBook
             -n-----n-
             """, "c=crate1 n=~nut1 4 through"),
 
-        Picture("A cauldron bubbles over", """
-            ---gg----
-            -gggggg--
-            ggggggggg
-            gnnnnnnng
-            -neeeeeng
-            -n.....n-
-            n.......n
-            n...m...n
-            n.......n
-            -n.....n-
-            --nnnnn--
-            -nn---nn-
-            """, "n=~nut1 g=gem1 m=~bottle e=entry 4"),
+        Picture("A red letterbox with its slot", """
+            --rrrrr--
+            -rrrrrrr-
+            -reeeeer-
+            -r-----r-
+            -r.....r-
+            -r.....r-
+            -r.....r-
+            -r.ccc.r-
+            -r.ccc.r-
+            -r.....r-
+            -nnnnnnn-
+            """, "r=red1 c=cookie1 n=~nut1 e=entry 4 through"),
 
         Picture("A honey pot with its lid on", """
             -wwwwww-
@@ -135,17 +134,20 @@ internal static partial class LevelBook
             --.....--
             """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:83"),
 
-        Picture("Coins run through the funnel into the sack", """
-            .........
-            .........
-            .........
-            ---------
-            ---ppp---
-            --ccccc--
+        Picture("The king has a golden throne", """
+            -c--c--c-
             -ccccccc-
-            -ccccccc-
-            --ccccc--
-            """, page => page.Lift(6, 4, 3, 3), "p=dry c=coin" + Gold),
+            -ceeeeec-
+            -c.....c-
+            -c.....c-
+            -c.....c-
+            cc.....cc
+            cc.....cc
+            ccrrrrrcc
+            ccccccccc
+            cc-----cc
+            cc-----cc
+            """, "r=~red1 e=entry c=coin" + Gold),
 
         Picture("A crescent moon and its star", """
             ..ccccc..
@@ -236,17 +238,16 @@ internal static partial class LevelBook
             """, "c=crate3 a=laundry b=talllaundry 4 through"),
 
         Picture("Charge the battery", """
-            ---ttt---
-            -ceeeeec-
-            -c.....c-
-            -caaaaac-
-            -c.....c-
-            -caaaaac-
-            -c.....c-
-            -caaaaac-
-            -c.....c-
-            -ccccccc-
-            """, "t=~crate1 c=~nut1 a=~turf5 e=entry 4 +Grass:66"),
+            ---...---
+            -.......-
+            -...-...-
+            -..---..-
+            -...-...-
+            -.......-
+            -.aaaaa.-
+            -.aaaaa.-
+            -lllllll-
+            """, "a=~turf5 l=lawn 4 through +Grass:47"),
 
         Picture("A pair of scissors", """
             .-------.

@@ -92,31 +92,29 @@ internal static partial class LevelBook
             ----..---
             ----.----
             ---...---
-            ---...---
             -.......-
             .........
             .nn.nn.nn
             .nn.nn.nn
             .........
             -ccccccc-
+            --ccccc--
             """, "n=honey c=nut2 4"),
 
-        Level("A picture of the bear, in nine boxes", level => level
-            .Page("""
-                - . . . . . . . -
-                . . . . J . . . .
-                . . . 1 2 1 . . .
-                . J . . 1 . . J .
-                . . A A A A A . .
-                . . A 0 0 0 A . .
-                . . A 0 0 0 A . .
-                . . A 0 0 0 A . .
-                . . A A A A A . .
-                """, page => page.Legend('J', JigsawBox).Spawn([.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(JigsawBox, 4, AtLeast: 3, AtMost: 5, AsNeeded: true)])
-                .Jigsaw(3, 3)
-                .TeachSwap(Lessons.Jigsaw, (5, 4), (6, 4), (6, 3), (6, 5), (5, 1), (7, 4), (5, 7)))
-            .Target(Jigsaw, 1)
-            .Target(ObstacleFive, 16)),
+        Picture("A picture of the bear on a mobile phone", """
+            -nnnnnnn-
+            -nn---nn-
+            -eeeeeee-
+            -..b.b..-
+            -.......-
+            -..000..-
+            -..000..-
+            -..000..-
+            -.......-
+            -r.g.k.y-
+            -nnn-nnn-
+            -nnnnnnn-
+            """, page => page.Jigsaw(6, 3), "n=~nut1 b=~box r=red1 g=green1 k=blue1 y=yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
 
         Picture("A lion with its mane", """
             --ccccc--
@@ -170,15 +168,15 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 g=gem1 4"),
 
         Picture("The cock crows at daybreak", """
-            --r-r-r--
+            ---r-r---
             --rrrrr--
             --eeeee--
-            --.-..0..
-            --....r--
-            g-....r--
-            gg......-
+            g-.-..0..
+            gg....r--
+            ggg...r--
             ggg.....-
-            -g......-
+            -gg.....-
+            --......-
             --.....--
             ---y-y---
             --yy-yy--

@@ -78,11 +78,11 @@ internal static partial class LevelBook
             -.......-
             --.rrr.--
             g--...--g
-            ....r....
-            kk..r..kk
-            kkk.r.kkk
+            .........
+            kkccrcckk
+            kkkcrckkk
             kkkkrkkkk
-            """, "n=nut1 r=~red1 k=crate1 g=~gargoyle e=entry 4 through"),
+            """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through"),
 
         Picture("What may be in the lucky bags?", """
             -.......-
@@ -103,10 +103,12 @@ internal static partial class LevelBook
             ----.----
             ---...---
             ---...---
+            ---.p.---
             --.....--
-            -c.....c-
-            cc.p.p.cc
-            cc.....cc
+            .........
+            ccc.p.ccc
+            cc-...-cc
+            ---...---
             ---...---
             --c...c--
             -cc...cc-
