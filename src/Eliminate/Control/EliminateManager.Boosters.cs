@@ -10,6 +10,8 @@ public sealed partial class EliminateManager
 
     public bool IsUIPropSelected() => gamingUI?.IsFunctionButtonClicked() ?? false;
 
+    internal bool BoosterTakesTouches => gamingUI?.TakesTouches ?? false;
+
     /// <summary>A tap while a booster is selected; beside the board it lets go of the booster.</summary>
     public void OnlyClickOneGrid(EliminateGrid? clickedGrid)
     {

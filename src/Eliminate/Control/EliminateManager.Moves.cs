@@ -41,7 +41,9 @@ public sealed partial class EliminateManager
     }
 
     /// <summary>A swap has to wait, wherever it is.</summary>
-    internal bool IsOccupied() => reactions!.IsRefreshing() || reactions.IsSomthetingSynthetic() || miniGame?.IsBusy() == true;
+    internal bool IsOccupied() => reactions!.IsRefreshing() || reactions.IsSomthetingSynthetic() || miniGame?.IsBusy() == true || IsHammerUp;
+
+    internal bool IsHammerUp => gamingUI?.IsHammerUp ?? false;
 
     internal bool LessonAllows(EliminateGrid fromG, EliminateGrid toG) => !tutoral.Exists() || (tutoral.IsInteractGrid(fromG, 0, false) && tutoral.IsInteractGrid(toG, 1, false));
 
@@ -196,7 +198,7 @@ public sealed partial class EliminateManager
     /// <summary>Fires the special in the cell. One tap is enough, so a double click does the same.</summary>
     public void TryDoubleTap(EliminateGrid tapG)
     {
-        bool refused = currentPage is null || isPageMove || touchDismissed || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing() || IsUIPropSelected()
+        bool refused = currentPage is null || isPageMove || touchDismissed || tapG.GetParentPage() != currentPage || reactions!.IsRefreshing() || BoosterTakesTouches
             || tutoral?.IsInteractGrid(tapG, 0, true) == false || LessonWaits();
         if (refused || Combine(tapG.GetMatchItem(), null) is not { reactType: not EliminateReactType.none } special)
         {

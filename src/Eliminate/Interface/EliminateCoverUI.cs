@@ -10,6 +10,10 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     public Camera? coverCamera;
     public SceneObject? levelCompleteGO;
     public SceneObject? tapToContinueGO;
+
+    /// <summary>Where that stands after the win, when the boosters have made room.</summary>
+    public SceneObject? tapInEnding;
+
     public int tapToContinueLanguageID = 541;
     public int levelCompleteLanguageID = 173;
 
@@ -57,6 +61,7 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     public void AskForTap()
     {
         manager.Label(tapToContinueGO!.Find("Text")!.Get<Text>()!, tapToContinueLanguageID);
+        if (manager.isWin) tapToContinueGO.Position = tapInEnding!.Position;
         tapToContinueGO.SetActive(true);
     }
 

@@ -10,13 +10,21 @@ public sealed partial class EliminateGamingUI
     public float hammerAnimateHitDelay = 1.5f;
     public float hammerAnimateTotalTime = 3;
 
-    /// <summary>When it knocks lightly before it strikes.</summary>
-    private static readonly float[] hammerTaps = [0.36f, 0.66f];
+    /// <summary>How long it flies from its button to the cell. There it winds up.</summary>
+    private const float HammerFlight = 0.7f, HammerBow = 3;
+
+    /// <summary>The hammer has not come down yet: moves wait for its blow.</summary>
+    public bool IsHammerUp { get; private set; }
 
     /// <summary>Make way for the cannon that clears a column from below.</summary>
     public RectArea[] uiPropVerticalHideShowGO = [];
 
+    /// <summary>Of no use any more once the level is won.</summary>
+    public RectArea[] endHideGO = [];
+
     private Vector2[] uiPropVerticalHideShowGOPositions = [];
+    private Vector2[] endHidePositions = [];
+    private Routine? cannonShow;
 
     public void OnOneGridClicked(EliminateGrid clickedGrid)
     {
@@ -42,7 +50,7 @@ public sealed partial class EliminateGamingUI
             case PropType.Vertical:
                 manager.VerticalButtonEvent(grid, () => isPropReacting = false);
                 manager.ShakeScreen(ScreenShakeArea.UI_Prop3);
-                StartRoutine(UIPropVerticalHideAndShow());
+                cannonShow = StartRoutine(UIPropVerticalHideAndShow());
                 ClearFunctionButtonState();
                 break;
             case PropType.Shuffle:
@@ -90,16 +98,13 @@ public sealed partial class EliminateGamingUI
     {
         var place = grid.Object.Position;
         if (manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER, place) is { } effect)
-            effect.Object.LocalScale = new Vector3(place.X < 0 ? -1 : 1, 1, 1); // it swings where there is room for it
-        float waited = 0;
-        foreach (float tap in hammerTaps)
         {
-            yield return Wait.Seconds(tap - waited);
-            waited = tap;
-            grid.Rattle();
-            manager.PlaySound(EliminateSoundType.ItemSelected, place);
+            effect.Object.LocalScale = new Vector3(place.X < 0 ? -1 : 1, 1, 1); // it swings where there is room for it
+            if (effect.Object.Find("large") is { } flying) StartRoutine(FlyTo(flying, ToBoard(hammer.Button), place));
         }
-        yield return Wait.Seconds(hammerAnimateHitDelay - waited);
+        IsHammerUp = true;
+        yield return Wait.Seconds(hammerAnimateHitDelay);
+        IsHammerUp = false;
         manager.HammerButtonEvent(grid);
         manager.ShakeScreen(ScreenShakeArea.UI_Prop1);
         manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER_LAND, place);
@@ -109,6 +114,33 @@ public sealed partial class EliminateGamingUI
         if (manager.ShouldTutoral()) manager.ShowTutoral(true, 0);
         else Pay(hammer);
         ShowState(hammer);
+    }
+
+    /// <summary>In a bow, fast at first.</summary>
+    private IEnumerator<Wait> FlyTo(SceneObject flying, Vector3 from, Vector3 to)
+    {
+        for (float time = 0; time < HammerFlight; time += Scene.Clock.StepTime)
+        {
+            float left = 1 - time / HammerFlight;
+            flying.Position = Vector3.Lerp(to, from, left * left * left) + new Vector3(0, HammerBow * left * (1 - left), 0);
+            yield return Wait.Step;
+        }
+        flying.Position = to;
+    }
+
+    /// <summary>Makes room for the line below the board.</summary>
+    private IEnumerator<Wait> HideForEnding()
+    {
+        if (endHidePositions.Length == 0) yield break;
+        cannonShow?.Stop();
+        var from = Places(endHideGO);
+        for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * startShowSpeed)
+        {
+            float way = startShowCurve.Evaluate(rate);
+            for (int i = 0; i < endHideGO.Length; i++) endHideGO[i].AnchoredPosition = Vector2.Lerp(from[i], endHidePositions[i], way);
+            yield return Wait.Step;
+        }
+        foreach (var part in endHideGO) part.Object.SetActive(false);
     }
 
     private IEnumerator<Wait> UIPropVerticalHideAndShow()

@@ -69,6 +69,9 @@ public sealed partial class EliminateGamingUI
 
     public bool IsPropReacting() => isPropReacting;
 
+    /// <summary>The next touch is the booster's. Once the hammer is on its way, the player may think of the next move.</summary>
+    public bool TakesTouches => Selected is { } booster && (booster.Type != PropType.Hammer || !isPropReacting || manager.ShouldTutoral());
+
     public Vector3 GetPropScreenPosition(PropType propType) =>
         Find(propType) is { } booster ? new Vector3(uiCamera.WorldToScreen(booster.Button.Position), 0) : Vector3.Zero;
 

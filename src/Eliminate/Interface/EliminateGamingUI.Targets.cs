@@ -133,6 +133,7 @@ public sealed partial class EliminateGamingUI
         SettingPanelForceHide();
         BearWin();
         StartBonusShow();
+        StartRoutine(HideForEnding());
     }
 
     /// <summary>Where flying copies of that target land, in the board's world.</summary>

@@ -81,6 +81,7 @@ public sealed partial class EliminateGamingUI : Component, IUpdate
     {
         var from = Places(startShowGO);
         uiPropVerticalHideShowGOPositions = Places(uiPropVerticalHideShowGO);
+        endHidePositions = Places(endHideGO);
         for (float rate = 1; rate > 0; rate -= Scene.Clock.StepTime * startShowSpeed)
         {
             Place(startShowGO, from, startShowCurve.Evaluate(rate));

@@ -63,7 +63,7 @@ public sealed class EliminateInteraction : Component
     private void Begin(EliminateGrid? touched, Vector3 position)
     {
         manager.InteractionBegin(true);
-        if (touched is not null && !manager.IsUIPropSelected())
+        if (touched is not null && !manager.BoosterTakesTouches)
         {
             (currentSelectedGrid, startPosition) = (touched, position);
             return;
@@ -114,7 +114,7 @@ public sealed class EliminateInteraction : Component
         {
             var wish = wishes[i];
             if (TryDo(wish)) wishes.Remove(wish);
-            else if ((wish.Patience -= Scene.Clock.StepTime) <= 0)
+            else if (!manager.IsHammerUp && (wish.Patience -= Scene.Clock.StepTime) <= 0)
             {
                 wishes.Remove(wish);
                 if (wish.From is { } from) Refuse(from, wish.Towards, null);
@@ -128,7 +128,7 @@ public sealed class EliminateInteraction : Component
         if (wish.From is not { } from) return true;
         if (!wish.IsSwap)
         {
-            if (!from.CanDoubleTap() || manager.LessonWaits()) return false;
+            if (!from.CanDoubleTap() || manager.LessonWaits() || manager.IsHammerUp) return false;
             manager.TryDoubleTap(from);
             return true;
         }

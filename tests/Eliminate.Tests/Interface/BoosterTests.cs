@@ -92,6 +92,27 @@ public class BoosterTests
         Assert.True(Bar.settingUnfoldButton!.ActiveSelf && !Bar.settingFoldPanel!.ActiveSelf);
     }
 
+    /// <summary>Seconds after the tap with the hammer, which comes down after one and a half.</summary>
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(1.9f)]
+    public void A_move_made_while_the_hammer_plays_is_played_after_its_blow(float after)
+    {
+        var board = new TestBoard(new LevelBuilder(20).Page("1232\n4514\n2343\n3h52").Target(EliminateItemType.Match1, 50).Build());
+        board.Step(70); // the bar has slid in
+        board.Manager.gamingUI!.OnHammerClicked();
+        board.Manager.gamingUI.OnOneGridClicked(board[3, 3]);
+        board.Step((int)(after * 60));
+        var place = board.Manager.baseCamera!.WorldToScreen(board[0, 1].Object.Position);
+        board.Scene.Input.PointerDown(1, place);
+        board.Step();
+        board.Scene.Input.PointerUp(1, place);
+        board.Step(2);
+        Assert.Equal(after > 1.5f ? 1 : 0, board.Manager.interactionUsedCount);
+        board.Step(120);
+        Assert.Equal(1, board.Manager.interactionUsedCount);
+    }
+
     private void Click(SceneObject button)
     {
         var place = board.Manager.uiCamera!.WorldToScreen(button.Position);

@@ -46,8 +46,8 @@ static class BoardSounds
         new("colorball_two", Level.Strong, () => (Blast(1.6f).At(0.45f) + Rise(0.06f, 2, 4, 5, 7, 9, 10, 12) * 0.5f
             + Sweep(200, 1500, 0.55f, 0.85f) * 0.5f).InRoom(0.3f, 1)),
 
-        new("hammer", Level.Soft, () => Sweep(250, 900, 0.35f, 0.8f)),
-        new("hammer_hit", Level.Strong, () => (Thump(150, 60, 0.25f) + Clay("F3") * 0.8f + Wood("C4") * 0.5f).InRoom(0.15f)),
+        new("hammer", Level.Soft, () => Sweep(250, 900, 0.7f, 0.5f) + Sweep(300, 1200, 0.3f, 0.9f).At(1.25f)),
+        new("hammer_hit", Level.Strong, () => (Thump(150, 60, 0.25f) + Clay("F3") * 0.8f + Wood("C4") * 0.5f).InRoom(0.15f).At(1.5f)), // it starts with the swing
         new("brush", Level.Plain, () => Sweep(400, 1800, 0.55f, 0.6f) * 0.4f + Roll(5, 6, 7, 8, 9, 10)),
         // A heart that beats below the notes of the match with which it comes.
         new("last_moves", Level.Plain, () => Run(0.2f, Marimba("F3"), Marimba("C3") * 0.8f).Damped(0.9f) + Run(0.2f, Thump(120, 75, 0.12f), Thump(110, 70, 0.12f) * 0.8f) * 0.4f),
