@@ -18,7 +18,7 @@ public sealed partial class EliminateItem
         if (!isFirstHit && !kind.CountsEveryHit) return;
         var (countedType, flight, life, grids, page) = (TargetType(), FlyType(), lifeIndex, listenerGrids, parentGrid!.GetParentPage());
         var flavour = EliminateItemType.None;
-        if (obstacle?.TakesHit(type, out flavour) == false) return;
+        if (obstacle?.TakesHit(type, listener, out flavour) == false) return;
 
         StartItemDestroy(false, false, StandardDelay);
         if (dying) HoldListeners();

@@ -39,14 +39,14 @@ internal sealed class BottlesObstacle : Obstacle
         [HardBottleListener] = new() { Template = ITEM_HARD_BOTTLE_LISTENER },
     };
 
-    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour)
+    public override bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour)
     {
         var (effect, sound, last) = Item.itemType == Bottles
             ? (PARTICLE_BOTTLES, Sound.Bottles, Sound.BottleTable)
             : (PARTICLE_HARD_BOTTLES, Sound.HardBottles, Sound.HardBottleTable);
         Show(effect, sound, life: Item.lifeIndex);
         if (Item.lifeIndex == 0) Manager.PlaySound(last, Position);
-        return base.TakesHit(by, out flavour);
+        return base.TakesHit(by, listener, out flavour);
     }
 }
 

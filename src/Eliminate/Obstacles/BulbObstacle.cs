@@ -91,7 +91,7 @@ internal sealed class BulbObstacle : Obstacle
         return colours.Count == 0 ? [Match1] : [.. colours];
     }
 
-    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour) => base.TakesHit(by, out flavour) && (by.IsSpecial() || by == All || by == Colour);
+    public override bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour) => base.TakesHit(by, listener, out flavour) && (by.IsSpecial() || by == All || by == Colour);
 
     public override void ShowHit(EliminateItem? listener)
     {

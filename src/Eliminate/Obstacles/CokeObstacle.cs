@@ -25,8 +25,8 @@ internal sealed class CokeObstacle : Obstacle
 
     private const int LivesWithoutLid = 5;
 
-    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour) =>
-        base.TakesHit(by, out flavour) && (by.IsSpecial() || Item.OfLife(Item.matchInfluence) != None);
+    public override bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour) =>
+        base.TakesHit(by, listener, out flavour) && (by.IsSpecial() || Item.OfLife(Item.matchInfluence) != None);
 
     public override void ShowHit(EliminateItem? listener)
     {

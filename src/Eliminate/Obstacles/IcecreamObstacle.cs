@@ -64,20 +64,29 @@ internal sealed class IcecreamObstacle : Obstacle
     }
 
     /// <summary>Takes the first scoop that the hit can take.</summary>
-    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour)
+    public override bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour)
     {
         flavour = None;
         for (int i = 0; i < icecreamShowGOs.Length; i++)
         {
-            var scoop = icecreamShowGOs[i];
-            if (!scoop.ActiveSelf || (!by.IsSpecial() && icereamTypes[i] != by)) continue;
+            if (!icecreamShowGOs[i].ActiveSelf || (!by.IsSpecial() && icereamTypes[i] != by)) continue;
             flavour = icereamTypes[i];
+            if (listener is not null) TradePlaces(i, listener.Object.Position);
+            var scoop = icecreamShowGOs[i];
             scoop.SetActive(false);
             ShowAt(scoop.Position, $"{PARTICLE_ICECREAM}{(int)flavour}", Sound.Icecream);
             if (Item.lifeIndex == 0) Show(PARTICLE_ICECREAM, Sound.icecreamTable);
             return true;
         }
         return false;
+    }
+
+    /// <summary>Scoops of one flavour look the same, so the player sees the one go that is nearest to the hit.</summary>
+    private void TradePlaces(int scoop, Vector3 hit)
+    {
+        int nearest = Enumerable.Range(0, icecreamShowGOs.Length).Where(i => icecreamShowGOs[i].ActiveSelf && icereamTypes[i] == icereamTypes[scoop])
+            .MinBy(i => Vector3.DistanceSquared(icecreamShowGOs[i].Position, hit));
+        (icecreamShowGOs[scoop], icecreamShowGOs[nearest]) = (icecreamShowGOs[nearest], icecreamShowGOs[scoop]);
     }
 
     /// <summary>From where the scoop of that flavour was that went last.</summary>

@@ -38,8 +38,9 @@ internal abstract class Obstacle
 
     /// <summary>Of an item of several cells: whether it accepts a hit on one of them, with what shows before the life is lost.</summary>
     /// <param name="by">A colour, a special, or All when it was removed by force.</param>
+    /// <param name="listener">What was hit; none when the item itself is worn down.</param>
     /// <param name="flavour">What the life counts for, when the item has several kinds.</param>
-    public virtual bool TakesHit(EliminateItemType by, out EliminateItemType flavour)
+    public virtual bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour)
     {
         flavour = None;
         return true;

@@ -34,7 +34,7 @@ internal sealed class PenguinObstacle : Obstacle
 
     public override bool MayExit => Item.lifeIndex == 0; // once its ice is gone
 
-    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour) => base.TakesHit(by, out flavour) && Item.lifeIndex > 0;
+    public override bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour) => base.TakesHit(by, listener, out flavour) && Item.lifeIndex > 0;
 
     /// <summary>Without its ice it may be standing before its exit.</summary>
     public override void ShowHit(EliminateItem? listener)

@@ -25,10 +25,10 @@ internal sealed class UFOObstacle : Obstacle
         [UFOListener] = new() { Template = ITEM_UFO_LISTENER },
     };
 
-    public override bool TakesHit(EliminateItemType by, out EliminateItemType flavour)
+    public override bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour)
     {
         Manager.PlaySound(UFO, Position, true, Item.lifeIndex);
-        return base.TakesHit(by, out flavour);
+        return base.TakesHit(by, listener, out flavour);
     }
 
     public override void OnLastLifeLost() => Manager.UFOReaction(Item);

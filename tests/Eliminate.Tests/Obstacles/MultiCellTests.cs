@@ -37,6 +37,21 @@ public class MultiCellTests
         })));
     }
 
+    /// <summary>Its scoops stand in two rows, with the same flavours in both.</summary>
+    [Theory]
+    [InlineData(0, Match1)]
+    [InlineData(1, Match1)]
+    [InlineData(0, Bomb)]
+    public void Of_two_scoops_that_look_the_same_the_nearer_one_goes(int row, EliminateItemType hit)
+    {
+        var board = new TestBoard("000\n000", page => page.Block(Icecream, 1, 0));
+        var struck = board[row, 0].GetMatchItem()!;
+        var scoops = struck.GetItemController()!.showGO!.Find("scoops")!.Children.ToList();
+        struck.GetItemController()!.FromListenerDestroy(hit, struck, 1);
+        var gone = Assert.Single(scoops, scoop => !scoop.ActiveSelf);
+        Assert.Equal(struck.Object.Position.Y, gone.Position.Y, 0.1f);
+    }
+
     [Fact]
     public void With_its_last_life_an_item_leaves_all_its_cells()
     {
