@@ -147,6 +147,7 @@ public sealed partial class EliminateReact
             react.ShowBaseParticle(EliminateConstant.PARTICLE_MISSLE_TARGET, end);
             manager.ShakeScreen(ScreenShakeArea.Missile);
             missle = manager.GetEffect(copyName);
+            if (missle?.Find("show/load")?.Get<SpriteRenderer>() is { } carried) carried.Sprite = manager.GetItemIcon(load); // rows and columns share a copy
             if (missle is null) Arrive();
             else flight = manager.MissleFly(fromG, end, missle, -1, load, OnFlying);
         }
