@@ -80,8 +80,19 @@ public sealed partial class EliminateGrid
             var spawn = spawner.GetOrAdd<EliminateSpawn>();
             spawners[(int)record.direction] = spawn;
             spawn.InitialSpawner(manager, this, record, record.direction);
+            if (Behind(record.direction) is not null) EliminatePortal.Spout(this, record.direction); // at the board's edge everybody expects them
         }
     }
+
+    /// <summary>The cell that pieces would come from if they fell in that direction.</summary>
+    private EliminateGrid? Behind(EliminateDirection way) => way switch
+    {
+        EliminateDirection.Up => Neighbor(-1, 0),
+        EliminateDirection.Down => Neighbor(1, 0),
+        EliminateDirection.Left => Neighbor(0, 1),
+        EliminateDirection.Right => Neighbor(0, -1),
+        _ => null,
+    };
 
     /// <summary>The way from a cell to its neighbour on that side.</summary>
     internal static Vector3 Step(EliminateDirection side) => EliminateConstant.GRID_SIDE_SIZE * side switch

@@ -24,11 +24,20 @@ public sealed class EliminatePortal : Component
         if (direction != EliminateDirection.None) Object.Position = innerGrid.Object.Position + EliminateGrid.Step(direction);
         if (outDirection != EliminateDirection.None) freightStation = outterGrid.Object.Position - EliminateGrid.Step(outDirection);
         if (!visible) return;
-        inGO = Piece(EliminateConstant.GRID_PORTALIN, innerGrid, direction, 1);
-        outGO = Piece(EliminateConstant.GRID_PORTALOUT, outterGrid, outDirection, -1);
+        inGO = Entrance(innerGrid, direction);
+        outGO = Exit(outterGrid, outDirection);
     }
 
     public void GetPortalInfo(out Vector3 freightPosition, out EliminateGrid outterGrid) => (freightPosition, outterGrid) = (freightStation, this.outterGrid);
+
+    /// <summary>What pieces vanish into that leave the cell on that side.</summary>
+    internal static SceneObject? Entrance(EliminateGrid grid, EliminateDirection way) => Piece(EliminateConstant.GRID_PORTALIN, grid, way, 1);
+
+    /// <summary>What pieces come out of that enter the cell in that direction.</summary>
+    internal static SceneObject? Exit(EliminateGrid grid, EliminateDirection way) => Piece(EliminateConstant.GRID_PORTALOUT, grid, way, -1);
+
+    /// <summary>Where new pieces enter the cell in that direction.</summary>
+    internal static SceneObject? Spout(EliminateGrid grid, EliminateDirection way) => Piece(EliminateConstant.GRID_SPOUT, grid, way, -1);
 
     private static SceneObject? Piece(string template, EliminateGrid grid, EliminateDirection side, int sign)
     {

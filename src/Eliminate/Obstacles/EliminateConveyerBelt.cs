@@ -47,6 +47,11 @@ public sealed class EliminateConveyerBelt : Component, IUpdate
             var incoming = i > 0 || isLoop ? Way(i - 1) : outgoing;
             segments.AddRange(move.SetMoveSegments(incoming, outgoing));
         }
+        if (!isLoop)
+        {
+            EliminatePortal.Exit(moveGrids[0], Way(0));
+            EliminatePortal.Entrance(moveGrids[^1], Way(moveGrids.Length - 2));
+        }
         moveSegments = [.. segments];
         foreach (var segment in moveSegments)
         {
