@@ -21,7 +21,7 @@ public sealed partial class EliminateManager
         (icons, counts, types) = (new SceneObject?[targets.Length], new int[targets.Length], new EliminateItemType[targets.Length]);
         for (int i = 0; i < targets.Length; i++)
         {
-            if (GetTargetTemplate(targets[i].targetType)?.Find("show") is not { } icon) return false;
+            if (GetTargetTemplate(LookOf(targets[i].targetType, level))?.Find("show") is not { } icon) return false;
             (icons[i], counts[i], types[i]) = (icon, targets[i].Count, targets[i].targetType);
         }
         return true;
@@ -30,8 +30,19 @@ public sealed partial class EliminateManager
     private SceneObject? GetTargetTemplate(EliminateItemType type) =>
         resources.GetResource("", EliminateConstant.TargetIcon(type, IsBabyItemType(type)));
 
+    /// <summary>Of a target that several kinds count for, the one that stands for all that the level has: chests of a single colour show that colour.</summary>
+    private static EliminateItemType LookOf(EliminateItemType target, EliminateLevelData? level)
+    {
+        if (level is null) return target;
+        var cells = level.pages.SelectMany(page => page.grids);
+        var looks = cells.SelectMany(cell => cell.items).Select(item => item.itemType).Concat(cells.SelectMany(cell => cell.spawners).SelectMany(spawner => spawner.itemTypes))
+            .Where(type => type != target && Obstacles.CountedAs(type) == target).DistinctBy(type => Obstacles.Of(type).UnlistedIcon).Take(2).ToList();
+        return looks is [var only] && Obstacles.Of(only).UnlistedIcon.Length > 0 ? only : target;
+    }
+
     /// <summary>Hands over the template of a target's icon, or none when it is missing.</summary>
-    public void GetTargetInstance(EliminateItemType targetType, Action<SceneObject?>? onComplete) => onComplete?.Invoke(GetTargetTemplate(targetType));
+    public void GetTargetInstance(EliminateItemType targetType, Action<SceneObject?>? onComplete) =>
+        onComplete?.Invoke(GetTargetTemplate(LookOf(targetType, currentLevelData)));
 
     public Sprite? GetItemIcon(EliminateItemType itemType) => GetTargetTemplate(itemType)?.Find("show")?.Get<Image>()?.Sprite;
 

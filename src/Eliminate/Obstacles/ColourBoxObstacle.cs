@@ -8,11 +8,11 @@ namespace EliminateModule;
 internal static class ColourBoxObstacle
 {
     private static readonly ItemKind
-        obstacleColorRed = Box(PARTICLE_COLOR_BOX_RED1, PARTICLE_COLOR_BOX_RED2, PARTICLE_COLOR_BOX_RED3) with { MissileWeight = (20, 120) },
-        obstacleColorCyan = Box(PARTICLE_COLOR_BOX_BLUE1, PARTICLE_COLOR_BOX_BLUE2, PARTICLE_COLOR_BOX_BLUE3),
-        obstacleColorGreen = Box(PARTICLE_COLOR_BOX_GREEN1, PARTICLE_COLOR_BOX_GREEN2, PARTICLE_COLOR_BOX_GREEN3),
-        obstacleColorYellow = Box(PARTICLE_COLOR_BOX_YELLOW1, PARTICLE_COLOR_BOX_YELLOW2, PARTICLE_COLOR_BOX_YELLOW3),
-        obstacleColorPupple = Box(PARTICLE_COLOR_BOX_PUPPLE1, PARTICLE_COLOR_BOX_PUPPLE2, PARTICLE_COLOR_BOX_PUPPLE3);
+        obstacleColorRed = Box("red", PARTICLE_COLOR_BOX_RED1, PARTICLE_COLOR_BOX_RED2, PARTICLE_COLOR_BOX_RED3) with { MissileWeight = (20, 120) },
+        obstacleColorCyan = Box("blue", PARTICLE_COLOR_BOX_BLUE1, PARTICLE_COLOR_BOX_BLUE2, PARTICLE_COLOR_BOX_BLUE3),
+        obstacleColorGreen = Box("green", PARTICLE_COLOR_BOX_GREEN1, PARTICLE_COLOR_BOX_GREEN2, PARTICLE_COLOR_BOX_GREEN3),
+        obstacleColorYellow = Box("yellow", PARTICLE_COLOR_BOX_YELLOW1, PARTICLE_COLOR_BOX_YELLOW2, PARTICLE_COLOR_BOX_YELLOW3),
+        obstacleColorPupple = Box("purple", PARTICLE_COLOR_BOX_PUPPLE1, PARTICLE_COLOR_BOX_PUPPLE2, PARTICLE_COLOR_BOX_PUPPLE3);
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
@@ -34,9 +34,11 @@ internal static class ColourBoxObstacle
         [ObstacleColorPupple3] = obstacleColorPupple with { Template = ITEM_OBSTACLE_COLOR_PUPPLE3, WeighsLike = ObstacleColorRed3 },
     };
 
+    /// <param name="colour">The name of its icon.</param>
     /// <param name="hitEffects">By the hits that are left.</param>
-    private static ItemKind Box(params string[] hitEffects) => new()
+    private static ItemKind Box(string colour, params string[] hitEffects) => new()
     {
+        UnlistedIcon = $"eliminate/items/middle/31color_box/{colour}",
         CountedAs = ObstacleColor,
         WeighsAtLife = life => life < 3 ? ObstacleColorRed1 + life : None,
         HitEffects = hitEffects,
