@@ -49,8 +49,17 @@ public sealed class DemoWindow : Component
         Tween.Number(1, 0, ClosingTime, Tint, Object);
     }
 
-    public void Dress(LevelDifficulty difficulty) =>
-        DifficultyPanel.SetDifficultyPopup(ground.Object, ribbon.Object, trim.Object, title.Object, null, null, (LevelBtnEnum)(difficulty + 1));
+    /// <summary>While somebody looks at what lies behind, the window still catches the pointer.</summary>
+    public void LetSee(bool behind)
+    {
+        if (!IsOpen) return;
+        Object.KillTweens();
+        Object.FadeTo(behind ? 0 : 1, ClosingTime);
+        Tint(behind ? 0 : 1);
+    }
+
+    public void Dress(LevelDifficulty difficulty, bool isGold = false) =>
+        DifficultyPanel.SetDifficultyPopup(ground.Object, ribbon.Object, trim.Object, title.Object, null, null, isGold ? LevelBtnEnum.GoldLevels : (LevelBtnEnum)(difficulty + 1));
 
     protected override void OnDestroy() => behind.Release();
 

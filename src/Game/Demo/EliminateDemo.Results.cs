@@ -14,6 +14,9 @@ public sealed partial class EliminateDemo
     public SceneObject[] winStars = [];
     public Text winScore = null!;
     public Text winnedBonusCount = null!;
+
+    /// <summary>In place of stars and points where coins are what the level was played for.</summary>
+    public SceneObject winCoins = null!;
     public SceneObject[] winMadeCounts = [];
     public SceneObject[] matchCountGOs = [];
     public Button nextButton = null!;
@@ -60,12 +63,16 @@ public sealed partial class EliminateDemo
         ShowMade(winMadeCounts);
         ShowSome(matchCountGOs, [.. Enumerable.Range(0, matchCountGOs.Length).Select(i => Board.GetItemDestroyCount(EliminateItemType.Match1 + i))]);
         winnedBonusCount.Content = $"+{bonusCount}";
-        winInfo.Dress(difficulty);
+        bool forCoins = Board.GetManager().State.CollectsCoins;
+        winCoins.SetActive(forCoins);
+        foreach (var item in new[] { winStars[0].Parent!, winScore.Object, winnedBonusCount.Object.Parent! }) item.SetActive(!forCoins);
+        winInfo.Dress(difficulty, isGold: forCoins);
         Write(winInfo.title, LevelWinUIForm.Praise[star]);
         nextButton.Object.SetActive(level < LevelCount);
         winInfo.Open();
-        ShowStars(star);
-        Tween.Number(0, score, ScoreTime, value => winScore.Content = $"{value:0}", winScore.Object).Ease(Ease.OutCubic);
+        ShowStars(forCoins ? 0 : star);
+        var prize = forCoins ? winCoins.Find("text")!.Get<Text>()! : winScore;
+        Tween.Number(0, forCoins ? bonusCount : score, ScoreTime, value => prize.Content = $"{value:0}", prize.Object).Ease(Ease.OutCubic);
 
         if (Board.GetBabyTargetInfor(out var types, out int[] counts))
             Log.Info("Baby节日目标物：\n" + string.Concat(types.Zip(counts, (type, count) => $"{type} : {count}\n")));

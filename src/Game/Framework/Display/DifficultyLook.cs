@@ -2,7 +2,7 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>How an object of a form looks in usual, hard and very hard levels. Each list has these three, or is left out.</summary>
+/// <summary>How an object of a form looks in usual, hard and very hard levels. Each list has these three, or is left out; a fourth is for levels of coins.</summary>
 public sealed class DifficultyLook : Component
 {
     public Sprite[] sprites = [];
@@ -23,14 +23,15 @@ public sealed class DifficultyLook : Component
 
     public void Show(LevelBtnEnum type)
     {
-        int degree = type switch { LevelBtnEnum.Hard => 1, LevelBtnEnum.SuperHard => 2, _ => 0 };
-        if (degree < sprites.Length) Get<Image>()!.Sprite = sprites[degree];
-        if (degree < colors.Length) Get<Text>()!.Color = colors[degree];
-        if (degree < edges.Length) Get<Text>()!.EdgeColor = edges[degree];
-        if (degree < shown.Length) Object.SetActive(shown[degree]);
+        if (sprites.Length > 0) Get<Image>()!.Sprite = Of(sprites);
+        if (colors.Length > 0) Get<Text>()!.Color = Of(colors);
+        if (edges.Length > 0) Get<Text>()!.EdgeColor = Of(edges);
+        if (shown.Length > 0) Object.SetActive(Of(shown));
         if (Get<Skeleton>() is not { } skeleton) return;
-        if (degree < skins.Length) skeleton.Skin = skins[degree];
-        if (degree < clips.Length) skeleton.StartingClip = clips[degree];
+        if (skins.Length > 0) skeleton.Skin = Of(skins);
+        if (clips.Length > 0) skeleton.StartingClip = Of(clips);
         skeleton.Initialize();
+
+        T Of<T>(T[] looks) => looks[type switch { LevelBtnEnum.Hard => 1, LevelBtnEnum.SuperHard => 2, LevelBtnEnum.GoldLevels when looks.Length > 3 => 3, _ => 0 }];
     }
 }
