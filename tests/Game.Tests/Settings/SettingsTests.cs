@@ -67,7 +67,10 @@ public sealed class SettingsTests : IDisposable
         string before = Name;
         EnterName("ab");
         player.Press("EnterNameUIForm/confirm");
-        Assert.Equal("", player.Form<EnterNameUIForm>()!._InputField.Content);
+        var form = player.Form<EnterNameUIForm>()!;
+        Assert.Equal("", form._InputField.Content);
+        for (int i = 0; i < 9; i++, player.Play(0.1f)) // what is wrong is said beside the window, not over it
+            Assert.True(player.Form<ErrorPromptUIForm>()!._Band.Area!.WorldCorners()[1].Y < form._Panel.WorldCorners()[0].Y);
 
         EnterName("Hazel");
         player.Server.Online = false;

@@ -10,13 +10,24 @@ public sealed class EnterNameUIForm : BaseUIForm
     // Tips
     private const int NotSaved = 823, Unfriendly = 841, OnlyLetters = 842, WrongLength = 845;
 
+    private const float ShakeTime = 0.5f, ShakeWidth = 12;
+    private const int Shakes = 3;
+
+    private static readonly Color red = Color.Parse("#d8142c");
+
     private Action? _Action;
+    private Color calm;
+    private string corrected = "";
     private bool _IsForce;
     private bool saving;
 
     public SceneObject _Btn = null!;
     public SceneObject _Close = null!;
     public InputField _InputField = null!;
+    public RectArea _Panel = null!;
+
+    /// <summary>Says what a name may be, and is red while the player has yet to heed it.</summary>
+    public Text _Hint = null!;
 
     private static TeamServices Rules => ServiceMgr.Get<TeamServices>();
 
@@ -26,6 +37,7 @@ public sealed class EnterNameUIForm : BaseUIForm
     {
         (_IsForce, _Action, saving) = (isForce, action, false);
         _Close.SetActive(!isForce);
+        _Hint.Color = calm;
         string name = Account.GetUserNickName(base64DeCode: true);
         _InputField.Content = Rules.IsEnterRegex(name) ? name : ""; // the name that everybody begins with is none to go on from
         Scene.Pointers.Select(_InputField.Object); // there is a keyboard: whoever comes here can write at once
@@ -49,20 +61,35 @@ public sealed class EnterNameUIForm : BaseUIForm
     {
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         RigisterButtonObjectEvent(_Btn, _ => Confirm());
+        calm = _Hint.Color;
         _InputField.Changed += Correct;
         _InputField.Submitted += _ => Confirm();
     }
 
-    private static void Tell(int tip) => UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(tip, "");
+    private void Tell(int tip)
+    {
+        if (UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>() is { } line)
+        {
+            line.Init(tip, "");
+            line.StayBelow(_Panel);
+        }
+        if (tip is not (OnlyLetters or WrongLength)) return;
+        _Hint.Color = red;
+        _Hint.Object.KillTweens();
+        Tween.Number(0, 1, ShakeTime, part => Shift(MathF.Sin(part * Shakes * MathF.Tau) * ShakeWidth * (1 - part)), _Hint.Object).Ease(Ease.Linear);
+
+        void Shift(float x) => _Hint.Object.LocalPosition = _Hint.Object.LocalPosition with { X = x };
+    }
 
     /// <summary>Leaves only what a name may hold: letters, digits and single spaces.</summary>
     private void Correct(string text)
     {
+        if (text.Length > 0 && text != corrected) _Hint.Color = calm;
         string allowed = string.Concat(text.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ')).TrimStart(' ');
         if (text.Length > 0 && !Rules.IsEnterRegex(text)) Tell(OnlyLetters);
         while (allowed.Contains("  ")) allowed = allowed.Replace("  ", " ");
         if (allowed.Length > Longest) allowed = allowed[..Longest];
-        if (allowed != text) _InputField.Content = allowed; // else the caret would jump
+        if (allowed != text) _InputField.Content = corrected = allowed; // else the caret would jump
     }
 
     private void Confirm()
