@@ -80,6 +80,8 @@ public sealed class LeaderboardTests : IDisposable
             var own = player.Scene.Root.GetAll<LeaderboardItem>(includeInactive: false).FirstOrDefault(row => row.Show && row.GetID() == 69);
             bool comes = place < 7000 && (own is null || own.Object.Area!.WorldCorners()[0].Y < edge);
             Assert.Equal(comes, sticky.Object.ActiveInHierarchy);
+            // No strip of the list is seen below it.
+            Assert.Equal(comes, sticky.Get<PinnedRow>()!.window.WorldCorners()[0].Y > edge);
         }
 
         // New boards come while the player looks: the list stays where it is.

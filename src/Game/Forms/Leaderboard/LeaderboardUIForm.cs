@@ -144,7 +144,6 @@ public sealed class LeaderboardUIForm : BaseItem
     private void ShowSelfItem()
     {
         int rank = Board.GetSelfRank();
-        bool below = !_FB.ActiveSelf && rank is >= 0 and < Places && _SlideList.Object.ToLocal(_SelfItem.Object.Position).Y >= -_ScrollView.AppointItemH(rank);
-        _SelfItem.Object.SetActive(below && Board.IsTopInfo());
+        _SelfItem.Get<PinnedRow>()!.Follow(!_FB.ActiveSelf && rank < Places && Board.IsTopInfo() ? rank : -1);
     }
 }

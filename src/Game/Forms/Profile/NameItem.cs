@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text;
 using Engine;
 using UIFramework;
@@ -10,14 +11,22 @@ public sealed class NameItem : BaseItem
 {
     private const int Longest = 15;
 
+    /// <summary>Of the plate, at either end of the name.</summary>
+    private const float PlateEnd = 17;
+
     private static readonly Color goldenEdge = Color.Parse("#4a1c08");
 
     private int _TimeId = -1;
     private Color edge;
 
+    /// <summary>Lies behind a golden name, as wide as the name: gold is lost on light ground.</summary>
+    public RectArea? _Plate;
+
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
     private Text Text => field ??= Get<Text>()!;
+
+    private bool IsGolden => Text.Material is not null;
 
     /// <summary>The player.</summary>
     public void Init(Color color32, Color vipColor32)
@@ -62,12 +71,23 @@ public sealed class NameItem : BaseItem
             Text.Content = name;
             Text.Color = color;
         }
+        ShowPlate();
     }
 
     private void ShowName(object? value)
     {
         string name = Account.GetUserNickName(base64DeCode: true);
-        if (Get<GoldName>() is { } gold && Text.Material is not null) gold.SetText(name);
+        if (Get<GoldName>() is { } gold && IsGolden) gold.SetText(name);
         else Text.Content = name;
+        ShowPlate();
+    }
+
+    private void ShowPlate()
+    {
+        if (_Plate is null) return;
+        _Plate.Object.SetActive(IsGolden);
+        if (!IsGolden || Text.Lines is not [var line, ..]) return;
+        _Plate.SetWidth(line.Width + 2 * PlateEnd);
+        _Plate.Object.LocalPosition = Object.LocalPosition + new Vector3(line.X + line.Width / 2, 0, 0);
     }
 }

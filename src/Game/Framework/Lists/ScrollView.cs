@@ -27,6 +27,9 @@ public sealed class ScrollView : Component, ILateUpdate
     /// <summary>Above the first row.</summary>
     public float _Down;
 
+    /// <summary>Free room below the last row, where something lies over the list's lower end.</summary>
+    public float below;
+
     /// <summary>Stays the first child of the content.</summary>
     public SceneObject? _Master;
 
@@ -209,7 +212,7 @@ public sealed class ScrollView : Component, ILateUpdate
             Adaptation(idle);
             heights[name] = area.Height * idle.LocalScale.Y + spacing;
         }
-        content!.SetHeight(LengthOf(_scrollData.allDatas.Count));
+        content!.SetHeight(LengthOf(_scrollData.allDatas.Count) + below);
         return true;
     }
 

@@ -25,9 +25,6 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
     public Text _RankTxt = null!;
     public HeadItem _headPortrait = null!;
     public NameItem _Name = null!;
-
-    /// <summary>Behind golden names.</summary>
-    public SceneObject _NameBG = null!;
     public SceneObject _GiftBox = null!;
 
     /// <summary>Trophies.</summary>
@@ -60,7 +57,6 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
             _headPortrait.Init(player.HeadName, player.PassCheckVip);
             _Name.Init(player.name ?? "", player.PassCheckVip, colours.Name, golden);
         }
-        _NameBG.SetActive(isOwn ? ServiceMgr.Get<VipServices>().GetVip() : player.PassCheckVip > TimeMgr.GetInstance().GetDateTime());
         ShowPrize(IndividualCompetitionServices.Prize(index + 1));
     }
 

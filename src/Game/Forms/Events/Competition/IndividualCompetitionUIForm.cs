@@ -94,12 +94,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         });
     }
 
-    /// <summary>The player's row at the bottom gives way to the one in the list when that comes up.</summary>
-    private void ShowOwnRow()
-    {
-        float place = _SlideList.Object.ToLocal(_IndividualCompetitionItem.Object.Position).Y - _SlideList.Rect.Top;
-        _IndividualCompetitionItem.Object.SetActive(own >= 0 && !_PlayBG.ActiveSelf && place >= -_ScrollView.AppointItemH(own));
-    }
+    private void ShowOwnRow() => _IndividualCompetitionItem.Get<PinnedRow>()!.Follow(_PlayBG.ActiveSelf ? -1 : own);
 
     private void ShowState()
     {
