@@ -184,13 +184,16 @@ public sealed partial class EliminateManager
         else LessonDone(currentLevel, currentPage!.PageIndex);
     }
 
+    /// <summary>Seconds from a lesson's hand to the same move on the board.</summary>
+    private const float LessonHintDelay = 1;
+
     public void ShowTutoral(bool next, int frame)
     {
         if (!tutoral.Exists()) return;
         if (next) tutoral.NextTutoral();
         // A cascade may have carried off the special that the lesson has the player fire: nothing else could be touched then.
         while (next && tutoral.TapsInVain()) tutoral.NextTutoral();
-        if (tutoral.ShowTutoral(frame)) mover!.ShowHint(tutoral.TutoralHintInfo(), 1);
+        if (tutoral.ShowTutoral(frame)) mover!.ShowHint(tutoral.TutoralHintInfo(), LessonHintDelay);
     }
 
     /// <summary>Ends the running level. Safe at any moment, also from a callback of the level itself.</summary>

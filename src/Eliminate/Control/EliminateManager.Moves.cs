@@ -296,7 +296,11 @@ public sealed partial class EliminateManager
     /// <summary>It only dismissed a lesson.</summary>
     public bool IsLastTouchSpent() => touchDismissed;
 
-    public void InteractionFailed() => mover!.ReShowHint();
+    public void InteractionFailed()
+    {
+        if (tutoral?.PointAgain() == true) mover!.ShowHint(tutoral.TutoralHintInfo(), LessonHintDelay);
+        else mover!.ReShowHint();
+    }
 
     public void ClearInteraction() => interaction?.ClearInteractInfo();
 

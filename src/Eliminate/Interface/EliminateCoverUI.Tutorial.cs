@@ -9,6 +9,9 @@ public sealed partial class EliminateCoverUI
     /// <summary>On the canvas: where the bubble's tail meets the bear, how far it reaches at the least, and half a row of cells.</summary>
     private const float BearPaw = 446, ShortestTail = 24, HalfRow = 36;
 
+    /// <summary>Words that fill two lines are smaller and lie closer to the bubble's edge: a tall board begins right below.</summary>
+    private const float OneLine = 32, TwoLines = 27, OneLineHeight = 50, Closer = 12;
+
     // Set by the template.
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
@@ -42,6 +45,9 @@ public sealed partial class EliminateCoverUI
     private float aboveBright;
     private long darkUntil = -1;
 
+    /// <summary>A lesson is in view.</summary>
+    public bool IsDark => tutoralMask!.Object.ActiveSelf;
+
     private void InitialHint()
     {
         if (currentHintPanelRect is not null) return; // later pages find the panel as the last text left it
@@ -55,7 +61,6 @@ public sealed partial class EliminateCoverUI
     public void ShowTutoral(string contain, Vector3 screenPosition, RenderTexture? mask)
     {
         ShowHint(int.TryParse(contain, out int id) ? manager.GetLocalizationTextByID(id) : contain, screenPosition);
-        hintChangeSizeCountDown = 3;
         tutoralMask!.Material!.MainTexture = mask;
         tutoralMask.Object.SetActive(true);
         if (darkUntil == Scene.Clock.Steps) tutoralMask.Object.Get<Animator>()!.Play("fall", 1); // one lesson follows another: it stays dark
@@ -76,7 +81,8 @@ public sealed partial class EliminateCoverUI
         tutoralHint.Position = FromScreen(screenPosition);
         aboveBright = tutoralHint.LocalPosition.Y - HalfRow;
         tutoralHint.LocalPosition = hintPlace;
-        foreach (var label in tutoralHintContains) label.Content = text;
+        foreach (var label in tutoralHintContains) (label.Content, label.FontSize) = (text, OneLine);
+        hintChangeSizeCountDown = 3;
         tutoralHint.Get<Animator>()!.Play("show");
     }
 
@@ -85,7 +91,16 @@ public sealed partial class EliminateCoverUI
     {
         if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
         hintChangeSizeCountDown--;
-        float height = originHintPanelSize.Y + tutoralHint.Find("contain")!.Area!.Height;
+        var words = tutoralHint.Find("contain")!.Area!;
+        bool small = tutoralHintContains[0].FontSize == TwoLines;
+        if (!small && words.Height > OneLineHeight)
+        {
+            foreach (var label in tutoralHintContains) label.FontSize = TwoLines;
+            hintChangeSizeCountDown = 3;
+            return;
+        }
+        float edge = originHintPanelSize.Y - (small ? Closer : 0), height = edge + words.Height;
+        words.AnchoredPosition = new Vector2(0, -edge / 2);
         currentHintPanelRect!.SetSize(originHintPanelSize with { Y = height });
         float top = MathF.Max(hintPlace.Y, aboveBright + height);
         tutoralHint.LocalPosition = hintPlace with { Y = top };
@@ -95,8 +110,8 @@ public sealed partial class EliminateCoverUI
 
     public void HideTutoral()
     {
-        if (tutoralMask!.Object.ActiveSelf) darkUntil = Scene.Clock.Steps;
-        tutoralMask.Object.SetActive(false);
+        if (IsDark) darkUntil = Scene.Clock.Steps;
+        tutoralMask!.Object.SetActive(false);
         tutoralHint!.SetActive(false);
         tapToContinueGO!.SetActive(false);
     }

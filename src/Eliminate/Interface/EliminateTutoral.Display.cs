@@ -87,6 +87,15 @@ public sealed partial class EliminateTutoral
         else coverUI.HideHandAndArrow();
     }
 
+    /// <summary>The player has tried something else: what is bright shakes, and the hand starts again. False when no move is asked for.</summary>
+    public bool PointAgain()
+    {
+        if (Wave is not { uiProp: PropType.None } wave || interGrids.Length == 0 || !coverUI.IsDark) return false;
+        foreach (var cell in showGrids) cell.Rattle();
+        ShowHand(wave);
+        return true;
+    }
+
     private static EliminateDirection Way(EliminateGrid from, EliminateGrid to) =>
         from.hIndex > to.hIndex ? EliminateDirection.Down
         : from.hIndex < to.hIndex ? EliminateDirection.Up

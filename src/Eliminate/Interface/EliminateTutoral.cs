@@ -32,6 +32,7 @@ public sealed partial class EliminateTutoral : Component
         waves = tutoralData?.waves ?? [];
         foreach (var wave in waves)
             for (int i = 0; i < wave.showGridsH.Length; i++) allShowGrids[wave.showGridsH[i], wave.showGridsW[i]] = true;
+        told = Array.ConvertAll(waves, ToldBy);
         coverUI = uiCover.Get<EliminateCoverUI>()!;
         coverUI.InitialCoverUI(manager);
         coverUI.HideHandAndArrow();
@@ -60,8 +61,12 @@ public sealed partial class EliminateTutoral : Component
 
     public void NextTutoral()
     {
-        if (++waveCount == waves.Length && enableTutoral) manager.OnLessonDone();
-        FreshTutotalGrids();
+        do
+        {
+            if (++waveCount == waves.Length && enableTutoral) manager.OnLessonDone();
+            FreshTutotalGrids();
+        }
+        while (!FollowObstacle());
     }
 
     public void HideTutoral()

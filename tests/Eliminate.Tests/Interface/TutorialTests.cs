@@ -119,6 +119,21 @@ public class TutorialTests
         Assert.True(tutorial.IsInteractGrid(lesson[row, column], 0, isTap: true), lesson.ToString());
     }
 
+    /// <summary>It is written for the first two cookies in the lowest row, which take two hits.</summary>
+    [Theory]
+    [InlineData("0,1", "0,0")]
+    [InlineData("0,0 0,1", "1,0 2,2")]
+    [InlineData("0,0 0,1 1,0 2,2", "")]
+    public void What_is_told_of_an_obstacle_is_shown_on_one_that_has_not_been_hit(string hit, string bright)
+    {
+        var lesson = new TestBoard("12k\nk31\nkk2");
+        var tutorial = StartOn(lesson, Swap(false, false), new EliminateTutoralData.TutoralWave { showGridsH = [0, 0], showGridsW = [0, 1], uiProp = PropType.None, target = -1 });
+        foreach (string cell in hit.Split(' ')) lesson[cell[0] - '0', cell[2] - '0'].GetMatchItem()!.LifeIndex--;
+        tutorial.NextTutoral();
+        Assert.Equal(bright, string.Join(' ', tutorial.ShowGrids().Select(static cell => $"{cell.hIndex},{cell.wIndex}")));
+        Assert.Equal(bright.Length > 0, tutorial.ShouldTutoral());
+    }
+
     /// <summary>The lesson offers four cells; what the player swaps first matches nothing.</summary>
     [Theory]
     [InlineData("1234\n4152\n1435", true)] // another swap of theirs does
