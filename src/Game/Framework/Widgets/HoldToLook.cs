@@ -2,14 +2,35 @@ using Engine;
 
 namespace UIFramework;
 
-/// <summary>While it is held its form is out of the way, so that the player sees what lies behind.</summary>
+/// <summary>Moves its form out of the way, so that the player sees what lies behind: while it is held, or after a tap until the next touch.</summary>
 public sealed class HoldToLook : Component, IPointerDown, IPointerUp
 {
     private const float Seconds = 0.1f;
 
-    private SceneObject Form => Object.GetInParents<BaseUIForm>()!.Object;
+    /// <summary>Who holds it no longer than this has tapped it.</summary>
+    private const float LongestTap = 0.3f;
 
-    public void OnPointerDown(PointerEvent pointer) => Form.FadeTo(0, Seconds);
+    private bool looks;
+    private double since;
 
-    public void OnPointerUp(PointerEvent pointer) => Form.FadeTo(1, Seconds);
+    /// <summary>A part of this that covers the screen, so that the touch which ends the look does nothing else.</summary>
+    public SceneObject rest = null!;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        since = Scene.Clock.Elapsed;
+        Look(!looks);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (looks && Scene.Clock.Elapsed - since > LongestTap) Look(false);
+    }
+
+    private void Look(bool looks)
+    {
+        this.looks = looks;
+        rest.SetActive(looks);
+        Object.GetInParents<BaseUIForm>()!.Object.FadeTo(looks ? 0 : 1, Seconds);
+    }
 }
