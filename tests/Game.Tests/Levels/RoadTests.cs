@@ -1,4 +1,6 @@
+using System.Numerics;
 using EliminateModule;
+using Engine;
 using UIFramework;
 
 namespace MatchGame.Tests;
@@ -29,6 +31,30 @@ public sealed class RoadTests
         Assert.Equal(10, TemporaryData.Current.InLevel);
         Assert.False(OccludeUIForm.IsOcclude());
         Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void Back_on_the_map_star_coins_and_mark_follow_one_another()
+    {
+        using var player = Enter(9);
+        player.WinLevel();
+        player.WaitFor<LevelWinUIForm>();
+        player.Press("LevelWinUIForm/btn");
+        var map = player.WaitFor<MainUIForm>()._LogonUIForm._Map;
+        var shown = new List<string>();
+        player.Stepped = () =>
+        {
+            if (map.won.star is { ActiveInHierarchy: true } && !map.won.landed.ActiveSelf) Note("star");
+            if (player.Form<RewardAnimationUIForm2>()?._BG.GetAll<ItemShow>(includeInactive: false).Exists(static cell => cell.Get<CanvasGroup>()!.Alpha > 0) == true) Note("coins");
+            if (map.Walks) Note("mark");
+        };
+        player.WaitForNextLevel();
+        Assert.Equal(["star", "coins", "mark"], shown);
+
+        void Note(string part)
+        {
+            if (shown.LastOrDefault() != part) shown.Add(part);
+        }
     }
 
     [Fact]
@@ -67,6 +93,31 @@ public sealed class RoadTests
         Assert.Equal(("+5", "1000"), (form._CoinMoves.Content, form.Object.GetAll<LevelCionColumn>()[0]._Text.Content));
         player.Press("LevelResurreclUIForm/playOnCoin");
         Assert.Equal((100, 5), (Coins, player.Board.GetCurrentStepCount()));
+    }
+
+    [Theory]
+    [InlineData(0.1, true)]
+    [InlineData(1, false)]
+    public void A_tap_on_the_eye_clears_the_view_until_the_next_touch_and_a_longer_hold_for_as_long(double held, bool stays)
+    {
+        using var player = Enter(9, coins: 3000);
+        Lose(player);
+        player.Play(1);
+        var form = player.Form<LevelResurreclUIForm>()!.Object;
+        Vector2 Place(string name) => player.Pressable().First(entry => entry.Item.Name == name).Place;
+        var (eye, price) = (Place("look"), Place("playOnCoin"));
+        player.Scene.Input.PointerDown(0, eye);
+        player.Play(held);
+        Assert.Equal(0, form.Get<CanvasGroup>()!.Alpha, 1);
+        player.Scene.Input.PointerUp(0, eye);
+        player.Play(0.5);
+        Assert.Equal(stays ? 0 : 1, form.Get<CanvasGroup>()!.Alpha);
+        if (!stays) return;
+        player.Tap(price);
+        player.Play(0.5);
+        Assert.Equal((3000, 1), (Coins, form.Get<CanvasGroup>()!.Alpha));
+        player.Tap(price);
+        Assert.Equal(2100, Coins);
     }
 
     [Fact]

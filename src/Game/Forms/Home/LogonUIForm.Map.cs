@@ -51,16 +51,23 @@ public sealed partial class LogonUIForm
         ReceiveMessage(ProConst.MESSAGE_MAP_BACK_MAP, BackMap);
         ReceiveMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR, MoveAvatar);
         ReceiveMessage(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, value => ReturnTo(value as int? ?? _Map.Level));
+        ReceiveMessage(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START, _ => GoOn());
 
         way = new MapWay([.. _TestItemdic.Values.Select(PlacesOn)], _TestItemdic[1].GetChildHigh());
         _Map.Open(way, Current);
     }
 
-    /// <summary>After a win the mark walks on at once: the player sees first what has been won.</summary>
+    /// <summary>A newly won level gets its star first.</summary>
     private void ReturnTo(int level)
     {
-        if (level == _Map.Level && level + 1 == Current) _Map.WalkTo(Current, static () => { });
+        if (level == _Map.Level && level + 1 == Current) _Map.ShowWon();
         else _Map.LookAt(level);
+    }
+
+    /// <summary>The coins of a win have landed: the mark walks on, whatever else is still shown.</summary>
+    private void GoOn()
+    {
+        if (_Map.Level < Current) _Map.WalkTo(Current, static () => { });
     }
 
     private static Vector2[] PlacesOn(MapItem landscape) => [.. Enumerable.Range(0, landscape.LevelBtnCount).Select(n =>

@@ -34,6 +34,7 @@ public sealed class MapView : Component, IUpdate
     private Image[] beyond = [];
     private float upright;
     private float seenFrom = float.NaN;
+    private double starLands;
 
     public ScrollRectBase scroll = null!;
     public SlideList list = null!;
@@ -55,8 +56,12 @@ public sealed class MapView : Component, IUpdate
     /// <summary>By kind of level.</summary>
     public Sprite[] stones = [];
 
-    /// <summary>Switched on, they play: the star of a won level lands on its stone, and the next one opens.</summary>
-    public SceneObject won = null!;
+    public WonStar won = null!;
+
+    /// <summary>Where on the screen a won star comes from.</summary>
+    public SceneObject starsAway = null!;
+
+    /// <summary>Switched on, it plays: a level opens.</summary>
     public SceneObject opened = null!;
 
     /// <summary>Leads back to the mark when it is out of sight. Its arrow points there.</summary>
@@ -99,7 +104,7 @@ public sealed class MapView : Component, IUpdate
         seenFrom = float.NaN; // it has no light yet
         end.SetAsLastSibling();
         spot.SetAsLastSibling();
-        won.SetAsLastSibling();
+        won.Object.SetAsLastSibling();
         opened.SetAsLastSibling();
         avatar.Object.SetAsLastSibling();
     }
@@ -124,6 +129,14 @@ public sealed class MapView : Component, IUpdate
         }, Object).Ease(Ease.InOutCubic);
     }
 
+    /// <summary>The star of the level where the mark stands flies there. The mark doesn't leave before it has landed.</summary>
+    public void ShowWon()
+    {
+        LookAt(Level);
+        starLands = Scene.Clock.Elapsed + WonStar.Time;
+        won.Fly(way.PlaceOf(Level), starsAway.Position, () => new Sequence(spot).Append(spot.ScaleTo(0.86f, 0.07f)).Append(spot.ScaleTo(1, 0.25f).Ease(Ease.OutBack)));
+    }
+
     /// <summary>The mark hops along the path to a level.</summary>
     /// <param name="then">Called when it is there.</param>
     public void WalkTo(int level, Action then)
@@ -141,7 +154,7 @@ public sealed class MapView : Component, IUpdate
             return;
         }
         Vector2 from = way.PlaceOf(Level), to = way.PlaceOf(level);
-        Celebrate(won, from);
+        float pause = MathF.Max(PauseBeforeWalk, (float)(starLands - Scene.Clock.Elapsed) + PauseBeforeWalk);
         goal = level;
         arrived = () =>
         {
@@ -151,7 +164,7 @@ public sealed class MapView : Component, IUpdate
         avatar.KliiDriftAnimation();
         avatar.Object.KillTweens();
         LeanPin(0);
-        spot.ScaleTo(0, PauseBeforeWalk).Ease(Ease.InBack);
+        spot.ScaleTo(0, PauseBeforeWalk).Ease(Ease.InBack).Delay(pause - PauseBeforeWalk);
         LookAt(level);
         walk = Tween.Number(0, StepsToLevel + TimeToSee, (StepsToLevel + TimeToSee) * StepTime, steps =>
         {
@@ -159,12 +172,12 @@ public sealed class MapView : Component, IUpdate
             {
                 if (Level == level) return;
                 Stand(level);
-                Celebrate(opened, to);
+                ShowOpened(to);
                 return;
             }
             float hop = MathF.Abs(MathF.Sin(steps * MathF.PI)) * StepHeight;
             PutMark(Vector2.Lerp(from, to, steps / StepsToLevel) + new Vector2(0, hop));
-        }, Object).Ease(Ease.Linear).Delay(PauseBeforeWalk).Then(Arrive);
+        }, Object).Ease(Ease.Linear).Delay(pause).Then(Arrive);
     }
 
     /// <summary>The mark floats about its level.</summary>
@@ -247,11 +260,11 @@ public sealed class MapView : Component, IUpdate
         set => list.Object.LocalPosition = list.Object.LocalPosition with { Y = value };
     }
 
-    private static void Celebrate(SceneObject effect, Vector2 place)
+    private void ShowOpened(Vector2 place)
     {
-        effect.SetActive(false);
-        effect.Area!.AnchoredPosition = place;
-        effect.SetActive(true);
+        opened.SetActive(false);
+        opened.Area!.AnchoredPosition = place;
+        opened.SetActive(true);
     }
 
     private void Stand(int level)

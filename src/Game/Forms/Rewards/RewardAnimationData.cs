@@ -8,4 +8,7 @@ namespace MatchGame;
 public sealed record RewardAnimationData(GiftItemType giftItemType, SceneObject? itemShow, int sequence)
 {
     public GiftItemType giftItemType { get; set; } = giftItemType;
+
+    /// <summary>Seconds before it shows.</summary>
+    public float Wait { get; init; }
 }

@@ -24,13 +24,14 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     /// <summary>Coins that the player has already fly to their counter.</summary>
     /// <param name="from">Null for the middle of the screen.</param>
     /// <param name="landed">Runs once, also when there is nothing to fly.</param>
-    public static void FlyCoins(int coins, SceneObject? from, Action landed)
+    /// <param name="wait">Seconds before they show.</param>
+    public static void FlyCoins(int coins, SceneObject? from, Action landed, float wait = 0)
     {
         var next = new HandOver(landed);
         if (coins > 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(GiftConfigureData.OneCoin) is { } gift && UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is { } flight)
         {
             flight.Hold(next);
-            flight.Init([.. gift.Content.Values.Select(item => new RewardAnimationData(item with { num = coins }, from, 1))], next.Run);
+            flight.Init([.. gift.Content.Values.Select(item => new RewardAnimationData(item with { num = coins }, from, 1) { Wait = wait })], next.Run);
         }
         else
         {
@@ -53,7 +54,13 @@ public sealed class RewardAnimationUIForm2 : FlightForm
             }
             if (entry.itemShow.Exists()) (cell.Object.Position, cell.Object.LocalScale) = (entry.itemShow.Position, entry.itemShow.LocalScale * (entry.itemShow.Parent?.LocalScale ?? Vector3.One));
             var target = Counter(item.typeID, coins);
-            var flight = new Sequence(cell.Object).Interval(_SequentialExitWaitingTime * entry.sequence);
+            var flight = new Sequence(cell.Object);
+            if (entry.Wait > 0)
+            {
+                cell.Object.Get<CanvasGroup>()!.Alpha = 0;
+                flight.Interval(entry.Wait).Append(cell.Object.FadeTo(1, 0.05f));
+            }
+            flight.Interval(_SequentialExitWaitingTime * entry.sequence);
             if (target is null) Fade(flight, cell, _LifeScaleTime);
             else if (item.typeID == GameDataEnum.CION) flight.Call(() => Burst(cell, target));
             else if (item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE) FlyLife(flight, cell, target);

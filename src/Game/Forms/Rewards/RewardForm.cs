@@ -9,6 +9,9 @@ public abstract class RewardForm : BaseUIForm
 {
     /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>
     private readonly List<RewardAnimationData> _RewardAnimationDataLise = [];
+    private const float BeforeDouble = 0.5f, DoubleTime = 0.5f;
+    private const string DoubleSparks = "UITemplates/UIReward/LandingSparks";
+
     private HandOver? next;
     private Skeleton? box;
     private bool flies;
@@ -96,17 +99,30 @@ public abstract class RewardForm : BaseUIForm
         new Sequence(_CloseText).Interval(_WaitingAppears * items.Length + _AppearTime).Call(shown);
     }
 
-    /// <summary>Shows twice as much, and lets twice as much fly.</summary>
+    /// <summary>Twice as much will fly. The player sees first how much it was, and then how it grows.</summary>
     protected void ShowDouble()
     {
-        foreach (var entry in _RewardAnimationDataLise)
+        foreach (var entry in _RewardAnimationDataLise) entry.giftItemType = entry.giftItemType with { num = entry.giftItemType.num * 2 };
+        TestCard.WhenGone(() =>
         {
-            entry.giftItemType = entry.giftItemType with { num = entry.giftItemType.num * 2 };
-            if (entry.itemShow?.Get<ItemShow>() is not { } cell) continue;
-            cell.Show(entry.giftItemType);
-            var item = cell.Object;
-            new Sequence(item).Append(item.ScaleTo(1.3f, 0.12f)).Append(item.ScaleTo(1, 0.15f));
-        }
+            foreach (var entry in _RewardAnimationDataLise)
+                if (entry.itemShow?.Get<ItemShow>() is { } cell) Grow(cell, entry.giftItemType);
+        });
+    }
+
+    private static void Grow(ItemShow cell, GiftItemType twice)
+    {
+        var item = cell.Object;
+        new Sequence(item).Interval(BeforeDouble)
+            .Append(item.ScaleTo(0.8f, 0.12f))
+            .Call(() =>
+            {
+                Say("UI_BuyProps");
+                FlightForm.Sparkle(DoubleSparks, item);
+            })
+            .Append(item.ScaleTo(1.3f, 0.16f).Ease(Ease.OutBack))
+            .Append(Tween.Number(twice.num / 2, twice.num, DoubleTime, number => cell.Show(twice with { num = (int)number }), item))
+            .Append(item.ScaleTo(1, 0.2f).Ease(Ease.OutBack));
     }
 
     protected void ShowHint()

@@ -41,6 +41,13 @@ public sealed class TestCard : Component, IUpdate
         return card;
     }
 
+    /// <summary>For what the player should see: at once, or when the card has closed.</summary>
+    public static void WhenGone(Action next)
+    {
+        if (Shown is { } card) card.Closed += next;
+        else next();
+    }
+
     public void Accept() => End(Accepted);
 
     public void Update()

@@ -31,17 +31,17 @@ public sealed class HomeScreenProcessServices
     /// <summary>Nothing goes on that the player couldn't see.</summary>
     private static void AfterCard(Action next)
     {
-        if (TestCard.Shown is not { } card)
+        if (!TestCard.IsOpen)
         {
             next();
             return;
         }
         OccludeUIForm.Show(nameof(TestCard));
-        card.Closed += () =>
+        TestCard.WhenGone(() =>
         {
             OccludeUIForm.Close(nameof(TestCard));
             next();
-        };
+        });
     }
 
     public void UpdateMap(int coinNum)
@@ -55,11 +55,11 @@ public sealed class HomeScreenProcessServices
         CoinWin(coinNum);
     }
 
-    /// <summary>The coins fly to their counter.</summary>
+    /// <summary>The coins fly to their counter, after the star of a new level.</summary>
     public void CoinWin(int num)
     {
         Log.Info("金币胜利");
-        RewardAnimationUIForm2.FlyCoins(num, null, CollectAnimation);
+        RewardAnimationUIForm2.FlyCoins(num, null, CollectAnimation, TemporaryData.Current.InNewLevel ? WonStar.Time : WonStar.Dark);
     }
 
     /// <summary>What the level brought for the collection flies to its entrance, which calls <see cref="IconAanimation"/>.</summary>
