@@ -10,7 +10,7 @@ public sealed partial class EliminateCoverUI
     private const float BearPaw = 446, ShortestTail = 24, HalfRow = 36;
 
     /// <summary>Words that fill two lines are smaller and lie closer to the bubble's edge: a tall board begins right below.</summary>
-    private const float OneLine = 32, TwoLines = 27, OneLineHeight = 50, Closer = 12;
+    private const float OneLine = 32, TwoLines = 27, Closer = 12;
 
     // Set by the template.
     public Image? tutoralMask;
@@ -81,7 +81,11 @@ public sealed partial class EliminateCoverUI
         tutoralHint.Position = FromScreen(screenPosition);
         aboveBright = tutoralHint.LocalPosition.Y - HalfRow;
         tutoralHint.LocalPosition = hintPlace;
-        foreach (var label in tutoralHintContains) (label.Content, label.FontSize) = (text, OneLine);
+        foreach (var label in tutoralHintContains)
+        {
+            (label.Content, label.FontSize) = (text, OneLine);
+            if (label.PreferredWidth > label.Object.Area!.Width) label.FontSize = TwoLines;
+        }
         hintChangeSizeCountDown = 3;
         tutoralHint.Get<Animator>()!.Play("show");
     }
@@ -92,14 +96,7 @@ public sealed partial class EliminateCoverUI
         if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
         hintChangeSizeCountDown--;
         var words = tutoralHint.Find("contain")!.Area!;
-        bool small = tutoralHintContains[0].FontSize == TwoLines;
-        if (!small && words.Height > OneLineHeight)
-        {
-            foreach (var label in tutoralHintContains) label.FontSize = TwoLines;
-            hintChangeSizeCountDown = 3;
-            return;
-        }
-        float edge = originHintPanelSize.Y - (small ? Closer : 0), height = edge + words.Height;
+        float edge = originHintPanelSize.Y - (tutoralHintContains[0].FontSize == TwoLines ? Closer : 0), height = edge + words.Height;
         words.AnchoredPosition = new Vector2(0, -edge / 2);
         currentHintPanelRect!.SetSize(originHintPanelSize with { Y = height });
         float top = MathF.Max(hintPlace.Y, aboveBright + height);

@@ -10,7 +10,7 @@ public abstract class RewardForm : BaseUIForm
     /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>
     private readonly List<RewardAnimationData> _RewardAnimationDataLise = [];
     private const float BeforeDouble = 0.5f, DoubleTime = 0.5f;
-    private const string DoubleSparks = "UITemplates/UIReward/LandingSparks";
+    private const string DoubleSparks = "UITemplates/UIReward/DoubleSparks";
 
     private HandOver? next;
     private Skeleton? box;
