@@ -11,7 +11,7 @@ public sealed partial class EliminateGamingUI
     public float hammerAnimateTotalTime = 3;
 
     /// <summary>How long it flies from its button to the cell. There it winds up.</summary>
-    private const float HammerFlight = 0.7f, HammerBow = 3;
+    private const float HammerFlight = 1.05f, HammerBow = 3;
 
     /// <summary>The hammer has not come down yet: moves wait for its blow.</summary>
     public bool IsHammerUp { get; private set; }
@@ -122,7 +122,7 @@ public sealed partial class EliminateGamingUI
         for (float time = 0; time < HammerFlight; time += Scene.Clock.StepTime)
         {
             float left = 1 - time / HammerFlight;
-            flying.Position = Vector3.Lerp(to, from, left * left * left) + new Vector3(0, HammerBow * left * (1 - left), 0);
+            flying.Position = Vector3.Lerp(to, from, left * left) + new Vector3(0, HammerBow * left * (1 - left), 0);
             yield return Wait.Step;
         }
         flying.Position = to;
