@@ -9,11 +9,14 @@ public sealed class InputField : Control, ISelect, IPointerDown
 
     /// <summary>A correction may add something, but one that does so each time would go on for ever.</summary>
     private const int MostAdded = 16;
+
+    private static readonly Color marked = Color.Parse("#7ac0ff80");
     private string content = "";
     private Image? caret;
     private int place;
     private float blink;
     private bool writing;
+    private bool allChosen;
     private bool telling;
     private bool toldOld;
 
@@ -41,12 +44,14 @@ public sealed class InputField : Control, ISelect, IPointerDown
     /// <summary>Enter was pressed, after <see cref="Ended"/>: the form may do what its button does.</summary>
     public event Action<string>? Submitted;
 
+    /// <summary>Marks all that is written: the next letter takes its place. Whoever moves the caret first writes on.</summary>
+    public void SelectAll() => allChosen = content.Length > 0;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (Text?.Object.Area is not { } area) return;
         float x = area.FromScreen(pointer.Position, pointer.Camera).X;
-        place = Enumerable.Range(0, content.Length + 1).Where(index => !SplitsSign(content, index)).MinBy(index => MathF.Abs(Text.CaretAt(index) - x));
-        blink = 0;
+        MoveCaret(Enumerable.Range(0, content.Length + 1).Where(index => !SplitsSign(content, index)).MinBy(index => MathF.Abs(Text.CaretAt(index) - x)));
     }
 
     public void OnSelect()
@@ -60,7 +65,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
             caret.CatchesPointer = false;
         }
         Scene.Input.TakesText = writing = true;
-        (caret.Color, blink) = (Text.Color, 0);
+        blink = 0;
         caret.Object.SetActive(true);
         Show();
     }
@@ -69,17 +74,17 @@ public sealed class InputField : Control, ISelect, IPointerDown
     {
         if (!writing) return;
         var input = Scene.Input;
-        int before = place;
-        if (input.WasStruck(Key.Left)) place = Before(place);
-        if (input.WasStruck(Key.Right)) place = After(place);
-        if (input.WasStruck(Key.Home)) place = 0;
-        if (input.WasStruck(Key.End)) place = content.Length;
-        if (place != before) blink = 0;
+        if (input.WasStruck(Key.Left)) MoveCaret(Before(place));
+        if (input.WasStruck(Key.Right)) MoveCaret(After(place));
+        if (input.WasStruck(Key.Home)) MoveCaret(0);
+        if (input.WasStruck(Key.End)) MoveCaret(content.Length);
+        if (allChosen && (input.WasStruck(Key.Backspace) || input.WasStruck(Key.Delete))) Write("", 0);
         if (input.WasStruck(Key.Backspace) && place > 0) Write(content.Remove(Before(place), place - Before(place)), Before(place));
         if (input.WasStruck(Key.Delete) && place < content.Length) Write(content.Remove(place, After(place) - place), place);
         if (input.TypedText.Length > 0)
         {
             string typed = string.Concat(input.TypedText.Where(letter => !char.IsControl(letter)));
+            if (allChosen && typed.Length > 0) (content, place) = ("", 0);
             int room = Limit > 0 ? Math.Clamp(Limit - content.Length, 0, typed.Length) : typed.Length;
             typed = typed[..(SplitsSign(typed, room) ? room - 1 : room)];
             if (typed.Length > 0) Write(content.Insert(place, typed), place + typed.Length);
@@ -107,6 +112,8 @@ public sealed class InputField : Control, ISelect, IPointerDown
         Ended?.Invoke(content);
     }
 
+    private void MoveCaret(int to) => (place, blink, allChosen) = (to, 0, false);
+
     /// <summary>Signs beyond the first plane, such as faces, take two places.</summary>
     private static bool SplitsSign(string text, int index) => index > 0 && index < text.Length && char.IsSurrogatePair(text, index - 1);
 
@@ -117,7 +124,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     private void Write(string value, int caretPlace)
     {
         place = Math.Min(caretPlace, value.Length);
-        blink = 0;
+        (blink, allChosen) = (0, false);
         if (content == value) return;
         content = value;
         Show();
@@ -153,9 +160,10 @@ public sealed class InputField : Control, ISelect, IPointerDown
     {
         if (caret is null || Text is null) return;
         blink += Scene.Clock.StepTime;
-        caret.Enabled = blink % (2 * BlinkTime) < BlinkTime;
-        var area = caret.Object.Area!;
-        area.SetSize(new Vector2(Math.Max(2, Text.FontSize / 14), Text.FontSize * 1.1f));
-        caret.Object.LocalPosition = new Vector3(Text.CaretAt(place), Text.Object.Area!.Rect.Center.Y, 0);
+        caret.Enabled = allChosen || blink % (2 * BlinkTime) < BlinkTime;
+        caret.Color = allChosen ? marked : Text.Color;
+        var (from, to) = allChosen ? (Text.CaretAt(0), Text.CaretAt(content.Length)) : (Text.CaretAt(place), Text.CaretAt(place));
+        caret.Object.Area!.SetSize(new Vector2(Math.Max(to - from, Math.Max(2, Text.FontSize / 14)), Text.FontSize * 1.1f));
+        caret.Object.LocalPosition = new Vector3((from + to) / 2, Text.Object.Area!.Rect.Center.Y, 0);
     }
 }

@@ -37,6 +37,20 @@ public sealed class InputFieldTests
         Assert.Equal("a12b", field.Content);
     }
 
+    [Theory]
+    [InlineData(null, "x")]
+    [InlineData(Key.Backspace, "x")]
+    [InlineData(Key.Left, "abxc")]
+    public void Whatever_is_typed_replaces_a_marked_text_unless_the_caret_moves_first(Key? first, string left)
+    {
+        field.Content = "abc";
+        field.SelectAll();
+        if (first is { } key) Strike(key);
+        scene.Input.Type("x");
+        scene.Step();
+        Assert.Equal(left, field.Content);
+    }
+
     /// <summary>A press beside a sign of two places, and a limit in its middle.</summary>
     [Fact]
     public void No_sign_is_cut_in_half()

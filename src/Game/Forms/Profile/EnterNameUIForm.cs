@@ -38,9 +38,10 @@ public sealed class EnterNameUIForm : BaseUIForm
         (_IsForce, _Action, saving) = (isForce, action, false);
         _Close.SetActive(!isForce);
         _Hint.Color = calm;
-        string name = Account.GetUserNickName(base64DeCode: true);
-        _InputField.Content = Rules.IsEnterRegex(name) ? name : ""; // the name that everybody begins with is none to go on from
+        string name = Account.GetUserNickName(base64DeCode: true), writable = name.Replace('-', ' ');
+        _InputField.Content = Rules.IsEnterRegex(writable) ? writable : "";
         Scene.Pointers.Select(_InputField.Object); // there is a keyboard: whoever comes here can write at once
+        if (writable != name) _InputField.SelectAll(); // the name that everybody begins with is none to go on from
         if (!isForce || !DataMgr.GetObjectData<bool>(ProConst.DATA_HAS_THE_NAME_BEEN_MODIFIED)) return;
         CloseUIForm();
         action?.Invoke();
