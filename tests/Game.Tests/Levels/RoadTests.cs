@@ -44,7 +44,7 @@ public sealed class RoadTests
         var shown = new List<string>();
         player.Stepped = () =>
         {
-            if (map.won.star is { ActiveInHierarchy: true } && !map.won.landed.ActiveSelf) Note("star");
+            if (map.won.star is { ActiveInHierarchy: true, LocalScale.X: > 2 }) Note("star");
             if (player.Form<RewardAnimationUIForm2>()?._BG.GetAll<ItemShow>(includeInactive: false).Exists(static cell => cell.Get<CanvasGroup>()!.Alpha > 0) == true) Note("coins");
             if (map.Walks) Note("mark");
         };

@@ -20,6 +20,9 @@ public sealed class MapView : Component, IUpdate
     /// <summary>The mark leans aside so far where it would cover the next level's number, and its tip moves with it.</summary>
     private const float Lean = 32, TipAside = 30, NextInWay = 80;
 
+    /// <summary>Seconds of the effect when a level opens.</summary>
+    private const float OpenedTime = 1.3f;
+
     /// <summary>In steps: the new level lights up before anything opens over it.</summary>
     private const float TimeToSee = 2;
 
@@ -265,6 +268,8 @@ public sealed class MapView : Component, IUpdate
         opened.SetActive(false);
         opened.Area!.AnchoredPosition = place;
         opened.SetActive(true);
+        opened.KillTweens();
+        new Sequence(opened).Interval(OpenedTime).Call(() => opened.SetActive(false)); // or it would play again with the map's next entrance
     }
 
     private void Stand(int level)

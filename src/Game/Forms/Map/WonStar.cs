@@ -59,6 +59,7 @@ public sealed class WonStar : Component
                 SoundMgr.GetInstance().PlayAudioEffect("UI_star1");
                 then();
             })
-            .Append(star.ScaleTo(1.5f, 0.08f)).Append(star.ScaleTo(1, 0.14f));
+            .Append(star.ScaleTo(1.5f, 0.08f)).Append(star.ScaleTo(1, 0.14f))
+            .Interval(1).Call(() => landed.SetActive(false)); // or it would play again with the map's next entrance
     }
 }
