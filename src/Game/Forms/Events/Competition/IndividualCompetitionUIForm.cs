@@ -9,7 +9,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
     private const float AboveButton = 130;
 
     private int _tagCount = -1, own = -1;
-    private float ownPlace;
+    private float ownPlace, belowList;
 
     /// <summary>What is seen while the race runs, and when it is over.</summary>
     public SceneObject _BG1 = null!;
@@ -76,7 +76,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
 
     protected override void OnCreate()
     {
-        ownPlace = _IndividualCompetitionItem.Object.LocalPosition.Y;
+        (ownPlace, belowList) = (_IndividualCompetitionItem.Object.LocalPosition.Y, _ScrollView.below);
         _ScrollView.Get<ScrollArea>()!.Scrolled += ShowOwnRow;
         OnClick(_Close, OnClose);
         OnClick(_Leave, OnClose);
@@ -109,6 +109,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         _PlayBG.SetActive(prize is not null && Race.IsFinal);
         _Close.SetActive(!_PlayBG.ActiveSelf);
         _LeaveBG.SetActive(over && !_PlayBG.ActiveSelf);
+        _ScrollView.below = over ? belowList + AboveButton : belowList; // the last rows come up from behind the button
         var row = _IndividualCompetitionItem.Object;
         row.LocalPosition = row.LocalPosition with { Y = _LeaveBG.ActiveSelf ? ownPlace + AboveButton : ownPlace };
         if (over) _Bear.Set(0, prize is null ? "fail2" : "victory", loop: true);
