@@ -151,6 +151,8 @@ public sealed partial class EliminateManager
     private List<EliminateReactInfo> SwapMatches(EliminateGrid fromG, EliminateGrid toG)
     {
         List<EliminateReactInfo> matches = [.. rules!.MatchSynthetic(fromG), .. rules.MatchSynthetic(toG)];
+        // Two pieces make two matches at the most. More are lines elsewhere that fell together and wait for the board to rest: their turn comes later.
+        if (matches.Count > 2) matches.RemoveAll(match => !IsSwitchEffect(fromG, toG, [match]));
         return IsSwitchEffect(fromG, toG, matches) ? matches : [];
     }
 

@@ -22,6 +22,17 @@ public class SwapTests
         Assert.All(board.Cells, cell => Assert.True(cell.GetMatchItem() is not { } piece || piece.Object.Position == cell.Object.Position));
     }
 
+    /// <summary>Lines that fell together elsewhere may still lie there when the player is quick.</summary>
+    [Fact]
+    public void A_match_holds_whatever_else_matches()
+    {
+        var board = new TestBoard("111222\n112333\n561111");
+        board.GiveMoves(5);
+        board.Manager.TrySwitch(board[0, 2], board[1, 2], false);
+        board.Settle();
+        Assert.Equal(4, board.Manager.GetInteractionCountDown());
+    }
+
     [Fact]
     public void Two_pieces_change_places_in_180_ms()
     {
