@@ -218,20 +218,20 @@ internal static partial class LevelBook
             ----4----
             """, "n=cookie2 e=entry 4 +Match4:40 through"),
 
-        Picture("Two bears slide down an exclamation mark: what falls into the gap comes out below", """
-            -1411411-
-            -113d131-
-            -4114114-
-            --31d31--
-            --14114--
-            --11311--
-            ---jjj---
-            ---jjj---
+        Picture("A gentleman lifts his hat: what slides out lands on his head", """
+            --35335--
+            --53353--
+            --33533--
+            533533533
             ---------
-            ---jjj---
-            --jjjjj--
-            ---jjj---
-            """, page => page.Tell(Lessons.Portal, (4, 4), (2, 4)).Portal((4, 3), (2, 3)).Portal((4, 4), (2, 4)).Portal((4, 5), (2, 5)), "j=ice1 d=doughnut doughnuts=2:>2,3,4,5,6 colours=134"),
+            --44144--
+            -4414414-
+            44n441n41
+            414414414
+            1nnn4nnn4
+            -n14414n-
+            --44144--
+            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours).SpawnBelowRoof(4, [0, 8], FiveColours), "n=cookie2 +Match4:50 +Match3:50"),
 
         Picture("An hourglass: the sand lies below", """
             .........

@@ -239,20 +239,20 @@ internal static partial class LevelBook
             ---...cc-
             """, "i=ice1 c=cookie1 4 through"),
 
-        Picture("A traffic light: stop, wait, go", """
-            --.....--
-            -..rrr..-
-            -..rrr..-
-            -.......-
-            -..yyy..-
-            -..yyy..-
-            -.......-
-            -..ggg..-
-            -..ggg..-
-            --.....--
-            ----.----
-            ----.----
-            """, "r=red1 y=yellow1 g=green1 4"),
+        Picture("A half-peeled banana", """
+            ------w--
+            ----www--
+            ---wwww--
+            --wwww---
+            --wwww---
+            -yeeeeyy-
+            yy4144-yy
+            y-1441--y
+            y-44144--
+            --4144y4-
+            ---44y44y
+            -----44nn
+            """, "w=cookie1 y=yellow1 n=~cookie2 e=entry 4 +Match4:45"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---gg----

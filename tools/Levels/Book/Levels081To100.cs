@@ -197,26 +197,20 @@ internal static partial class LevelBook
             ghghghghg
             """, "g=3+glaze h=5+glaze c=~crate1 d=doughnut colours=1235 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
-        Picture("Three bears dig a tunnel under the wall", """
-            ---w-w---
-            ---www---
-            ...www...
-            ...www...
-            dddwww...
-            ....nn...
-            ....nn...
-            ....nn...
-            """, page => page.Flow("""
-            ---v-v---
-            ---vvv---
-            vvvvvv^^^
-            vvvvvv^^^
-            vvvvvv^^^
-            vv>>>>^^^
-            v>>>>>>^^
-            >>>>>>>>^
-            """).SpawnAt(0, 0).SpawnBelowRoof(0, [6], FourColours).SpawnBelowRoof(1, [6], FourColours).SpawnBelowRoof(2, [6], FourColours).ExitsAtEnds(DoughNut),
-            "d=doughnut w=~crate3 n=nut1 doughnuts=3:> 4"),
+        Picture("Three bears get off the fire engine", """
+            -wddw----
+            -w44w----
+            -w--w----
+            -w44w--3-
+            -w--w-11r
+            -w44w-1d1
+            rr14rrr1r
+            114114114
+            141141141
+            411411411
+            nn----nn-
+            nn----nn-
+            """, "w=~cookie1 r=red1 n=~nut1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 through 4 +Match1:70"),
 
         Picture("A striped balloon with its basket", """
             --.....--

@@ -6,18 +6,17 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels101To120 =>
     [
-        Picture("The die shows a six", """
-            .........
-            .nn...nn.
-            .nn...nn.
-            .........
-            .nn...nn.
-            .nn...nn.
-            .........
-            .nn...nn.
-            .nn...nn.
-            .........
-            """, "n=cookie2 4"),
+        Picture("Red lips and white teeth", """
+            --1r-1r--
+            -1r11r11-
+            1r11r11r1
+            nwwwwwwwn
+            1nwwwwwnr
+            1rnnnnnr1
+            -1151151-
+            -1511511-
+            --11r11--
+            """, page => page.SpawnBelowRoof(4, [0, 8], FiveColours).SpawnBelowRoof(3, [1, 7], FiveColours).SpawnBelowRoof(2, [2, 3, 4, 5, 6], FiveColours), "n=cookie2 w=cookie1 r=red1 +Match1:60"),
 
         Picture("A nest full of eggs", """
             -.......-
@@ -95,19 +94,17 @@ internal static partial class LevelBook
             -....----
             """, "r=red1 c=crate1 e=entry 4 through"),
 
-        Picture("Five bears are washed: open the machine", """
-            kkkkkkkkk
-            wwwkk-k-k
-            eeerrreee
-            ..reeer..
-            .reddder.
-            .r3d3d3r.
-            .r33.33r.
-            ..r3.3r..
-            ...rrr...
-            .........
-            .........
-            """, "k=~clay w=~blue1 r=cookie1 d=doughnut e=entry doughnuts=5:>0,1,2,3,4,5,6,7,8 through"),
+        Picture("Five bears ride in the yellow school bus", """
+            -44y44y4-
+            3y3y3y3y3
+            dydydydyd
+            yy4y4yyy4
+            441441441
+            414414414
+            144144144
+            -kk---kk-
+            -kk---kk-
+            """, "y=yellow1 k=~nut1 d=doughnut 4 doughnuts=5:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
