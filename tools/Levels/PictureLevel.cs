@@ -14,7 +14,7 @@ namespace Levels;
 /// <item>"doughnuts=4:2,6>1,3,5": how many leave, in which columns they come in and where out.</item>
 /// <item>"rain=coin:20:16": what else falls in, how often against 10 for each colour, and how many at most.</item>
 /// <item>"flow=^": all pieces fall this way; or a sign for each column. "rows=>>&lt;": a sign for each row.</item>
-/// <item>"through": what falls into a gap of the board comes out below it.</item>
+/// <item>"through": what falls into a gap of the board comes out behind it.</item>
 /// </list>
 /// </remarks>
 internal sealed class PictureLevel
@@ -149,7 +149,11 @@ internal sealed class PictureLevel
         foreach (var (row, column) in parts.Where(part => part.Value == "piggy").SelectMany(part => Places(rows, part.Key)))
             page.Cell(row, column, grid => Array.ForEach(grid.items, item => item.lifeCount = Endless));
         if (fallsThrough)
-            foreach (var (above, below) in Gaps(rows)) page.Portal(above, below, visible: false);
+            foreach (var (above, below) in Gaps(rows))
+            {
+                bool rises = columnFlow.Length > 0 && columnFlow[above.Column % columnFlow.Length] == '^';
+                page.Portal(rises ? below : above, rises ? above : below, visible: false);
+            }
         if (parts.ContainsValue("penguin")) page.Exits(UsedColumns(rows), Penguin);
         if (parts.ContainsValue("oven")) page.Exits(UsedColumns(rows), DoughNut);
         design?.Invoke(page);

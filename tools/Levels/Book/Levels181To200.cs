@@ -92,16 +92,19 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("Three tide pools wait for the flood", """
-            .........
-            .........
-            .........
-            .........
-            kk-kkk-kk
-            pp-ppp-pp
-            sp-ttp-ps
-            pp-ttp-pp
-            """, "k=crate1 p=dry s=shell t=tin 4"),
+        Picture("The fire engine fills up with water", """
+            ccccccc--
+            c--c--c--
+            ccccccc--
+            1131141bb
+            1411411rr
+            4112114--
+            1131121rr
+            wwwwwwwww
+            rrrrrrrrr
+            -nn---nn-
+            -nn---nn-
+            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6], FourColours), "n=~nut1 c=cookie1 w=cookie1 b=~blue1 r=~red1 flow=^ through 4 +Match3:40"),
 
         Picture("A bumble bee", """
             --.---.--

@@ -172,18 +172,18 @@ internal static partial class LevelBook
             bbbbbbbbb
             """, "l=lemonade b=~blue1 y=~yellow1 e=entry through 4"),
 
-        Picture("The curtain rises for a penguin", """
-            yyyyyyyy
-            rrreerrr
-            rre..err
-            rr....rr
-            y......y
-            r..pp..r
-            r..pp..r
-            rr....rr
-            ycyccycy
-            --cccc--
-            """, "r=red1 y=yellow1 p=penguin c=~crate1 e=entry 4"),
+        Picture("The tiger shows its stripes", """
+            44-----44
+            414nnn414
+            -441n414-
+            nn14414nn
+            44-144-44
+            nn44144nn
+            44wwpww44
+            nnwwwwwnn
+            -4wwnww4-
+            --4www4--
+            """, "n=cookie2 w=cookie1 p=~clay 4 through rain=4:5:999 +Match4:100"),
 
         Picture("A shopping trolley full of jugs", """
             cc-------

@@ -102,20 +102,20 @@ internal static partial class LevelBook
             ggggggggg
             """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~ivy2 e=entry 4"),
 
-        Picture("Milk in the baby's bottle", """
-            ----t----
-            ---ttt---
-            --ttttt--
-            -bbbbbbb-
-            --eeeee--
-            --.....--
-            --.....--
-            --....---
-            --wwwww--
-            --wwww---
-            --wwwww--
-            --wwwww--
-            """, "t=clay b=~blue1 w=cookie1 e=entry 4"),
+        Picture("A mouse with big round ears", """
+            -ww---ww-
+            wppw-wppw
+            wppw-wppw
+            -wwwwwww-
+            --w-w-w--
+            nnwwwwwnn
+            --wwpww--
+            nnwwwwwnn
+            ---www---
+            .........
+            .........
+            .........
+            """, "n=~nut1 p=clay w=cookie1 flow=^ through 4 rain=missile:1:6"),
 
         Picture("The wind turns the pinwheel", """
             .rrr.....

@@ -20,18 +20,20 @@ internal static partial class LevelBook
             ----n----
             """, "w=cookie1 n=nut1 4"),
 
-        Picture("A megaphone", """
-            -------.r
-            -----...r
-            w--.....r
-            ww......r
-            ww......r
-            ww......r
-            w--.....r
-            --cc-...r
-            --cc---.r
-            --cc-----
-            """, "w=cookie2 c=crate1 r=~red1 through 4"),
+        Picture("No entry, says the road sign", """
+            --rrrrr--
+            -r11411r-
+            r1141141r
+            r1411411r
+            rwwwwwwwr
+            rwwwwwwwr
+            r1141141r
+            r1411411r
+            -r11411r-
+            --rrrrr--
+            ----n----
+            ----n----
+            """, "r=red1 w=cookie1 n=~nut1 rain=1:6:999 4 through"),
 
         Picture("A jelly bear sleeps in the pram", """
             --rrr----

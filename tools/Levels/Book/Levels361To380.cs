@@ -128,20 +128,20 @@ internal static partial class LevelBook
             .........
             """, page => page.Collector(Match1, 5, 5, 2, 5, 3), "c=~crate1 w=nut1 e=entry 4"),
 
-        Picture("A monkey says ooh", """
-            --nnnnn--
+        Picture("Draw Count Dracula's fangs", """
             -nnnnnnn-
-            nnwwnwwnn
-            nnw-w-wnn
-            nnwwwwwnn
-            -nww-wwn-
-            --wwwww--
-            -.......-
+            -nwnnnwn-
+            -wwwnwww-
+            vww-w-wwv
+            vwwwwwwwv
+            vwrrrrrwv
+            vwrfrfrwv
+            vvwwwwwvv
+            .vvwwwvv.
             .........
             .........
             .........
-            -.......-
-            """, "n=nut1 w=cookie1 flow=^ 4"),
+            """, "n=~cookie2 w=clay r=~red1 v=~purple1 f=egg flow=^ through 4"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--
