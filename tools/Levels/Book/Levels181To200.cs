@@ -104,7 +104,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             -nn---nn-
             -nn---nn-
-            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6], FourColours), "n=~nut1 c=cookie1 w=cookie1 b=~blue1 r=~red1 flow=^ through 4 +Match3:40"),
+            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(2, [1, 2, 6, 7], FourColours), "n=~nut1 c=cookie1 w=cookie1 b=~blue1 r=~red1 flow=^ through 4 +Match3:40"),
 
         Picture("A bumble bee", """
             --.---.--
