@@ -221,19 +221,20 @@ internal static partial class LevelBook
             -^<<<<<<-
             """).SpawnBelowRoof(6, [4, 5, 6, 7], FourColours).SpawnBelowRoof(5, [4, 5, 6, 7], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(3, [0, 8], FourColours), "c=~cookie2 n=nut1 g=green1 4"),
 
-        Picture("A fried egg in the pan", """
-            --nnnnn--
-            -neeeeen-
-            n.......n
-            n..iii..n
-            n.iyyii.n
-            n.iyyyi.n
-            n..iii..n
-            -n.....n-
-            --nnnnnn-
-            ------nnn
-            -------nn
-            """, "n=~nut1 i=cookie1 y=yellow1 e=entry 4"),
+        Picture("A corn cob peeks out of its leaves", """
+            ---y44---
+            --y44y4--
+            --44y44--
+            --4y44y--
+            i-y44yy-i
+            ii44y44ii
+            ii4y4y4ii
+            ii24y42ii
+            -i24y42i-
+            -ii242ii-
+            --i22gi--
+            ---iii---
+            """, "y=~yellow1 g=~green1 i=2+ivy1 +Match4:70 4"),
 
         Picture("A wheelbarrow full of tulips", """
             --...----

@@ -237,17 +237,19 @@ internal static partial class LevelBook
             aaaabaaaa
             """, "c=crate3 a=laundry b=talllaundry 4 through"),
 
-        Picture("Charge the battery", """
-            ---...---
-            -.......-
-            -...-...-
-            -..---..-
-            -...-...-
-            -.......-
-            -.aaaaa.-
-            -.aaaaa.-
-            -lllllll-
-            """, "a=~turf5 l=lawn 4 through +Grass:47"),
+        Picture("Somebody has bitten off the chocolate", """
+            -cccc---
+            -ccccc--
+            -cccc---
+            -ccccccc
+            wwwwwwwww
+            w1w1w1w1w
+            -11r1r11-
+            -r41414r-
+            -1141411-
+            -1414141-
+            -r11r11r-
+            """, "c=cookie2 w=cookie1 r=~red1 y=~yellow1 +Match1:40 flow=^ 4"),
 
         Picture("A pair of scissors", """
             .-------.

@@ -88,18 +88,19 @@ internal static partial class LevelBook
             -nn---nn-
             """, "n=nut1 4 through"),
 
-        Picture("A submarine with its periscope", """
-            ----..---
-            ----.----
-            ---...---
-            -.......-
-            .........
-            .nn.nn.nn
-            .nn.nn.nn
-            .........
-            -ccccccc-
-            --ccccc--
-            """, "n=honey c=nut2 4"),
+        Picture("A snowflake against the blue sky", """
+            --33w33--
+            -w3www3w-
+            33w3w3w33
+            533www335
+            3w33w33w3
+            wwwwwwwww
+            3w33w33w3
+            533www335
+            33w3w3w33
+            -w3www3w-
+            --33w33--
+            """, "w=cookie1 +Match3:70"),
 
         Picture("A picture of the bear on a mobile phone", """
             -nnnnnnn-

@@ -99,19 +99,20 @@ internal static partial class LevelBook
             --ccccc--
             """, "w=gem1 c=crate1 4 through"),
 
-        Picture("A penguin rides in the cable car", """
-            -----ccc
-            cccccc--
-            ---cc---
-            -rrrrrr-
-            reeeeeer
-            r..pp..r
-            r..pp..r
-            r......r
-            r......r
-            rr....rr
-            -r....r-
-            """, "p=penguin r=red1 c=~crate1 e=entry 4 through"),
+        Picture("A penguin hides in the Russian doll", """
+            --1r11--
+            -141141-
+            11wwww11
+            1wnwwnw1
+            4ww11ww4
+            -1wwww1-
+            -34y443-
+            33bffb33
+            3f3pp3f3
+            b33pp33b
+            3f....f3
+            -3b33b3-
+            """, page => page.SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [0, 7], FourColours), "r=red1 w=~cookie1 n=~nut1 f=~flower b=blue1 y=yellow1 p=penguin +Match3:50 4"),
 
         Picture("Throw off the bags, and the balloon will rise", """
             --.....--

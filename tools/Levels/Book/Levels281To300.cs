@@ -21,17 +21,20 @@ internal static partial class LevelBook
             --ggggg--
             """, "b=~barrel1 g=gem2 h=gem1 4 through"),
 
-        Picture("A penguin keeps goal", """
-            -wwwwww-
-            -wnnnnw-
-            -wnppnw-
-            -wnppnw-
-            gggggggg
-            gggggggg
-            gggggggg
-            gggbgggg
-            gggggggg
-            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5], FourColours), "w=cookie1 n=rope1 p=penguin g=lawn b=cookie1 4"),
+        Picture("Nobody knows him with glasses and a false moustache", """
+            ccccccccc
+            c33bcb33c
+            c3n3c3n3c
+            cb33c33bc
+            cccc-cccc
+            ---r1r---
+            --11r11--
+            --r1r1r--
+            --14141--
+            -nnn-nnn-
+            nnnnnnnnn
+            n-------n
+            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FourColours).SpawnBelowRoof(5, [2, 6], FourColours).SpawnBelowRoof(10, [1, 2, 3, 5, 6, 7], FourColours), "n=nut1 c=~cookie2 r=~red1 b=~blue1 4"),
 
         Picture("A ladybird with eight dots", """
             --.---.--
