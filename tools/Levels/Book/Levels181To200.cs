@@ -92,19 +92,20 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("The fire engine fills up with water", """
-            ccccccc--
-            c--c--c--
-            ccccccc--
-            1131141bb
-            1411411rr
-            4112114--
-            1131121rr
-            wwwwwwwww
-            rrrrrrrrr
-            -nn---nn-
-            -nn---nn-
-            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(2, [1, 2, 6, 7], FourColours), "n=~nut1 c=cookie1 w=cookie1 b=~blue1 r=~red1 flow=^ through 4 +Match3:40"),
+        Picture("A zebra in the savannah", """
+            -----n---
+            ----nwww-
+            ----nw-ww
+            ----nwwnn
+            nwnwnwn--
+            nwnwnwn--
+            nwnwnwn--
+            nw---wn--
+            nw---wn--
+            .........
+            .........
+            .........
+            """, "n=cookie2 w=cookie1 flow=^ through 4 rain=missile:2:14"),
 
         Picture("A bumble bee", """
             --.---.--
