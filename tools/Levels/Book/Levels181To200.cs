@@ -92,7 +92,7 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("A zebra in the savannah", """
+        Picture("The zebra feeds on clover", """
             -----n---
             ----nwww-
             ----nw-ww
@@ -105,7 +105,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "n=cookie2 w=cookie1 flow=^ through 4 rain=missile:2:14"),
+            """, "n=cookie2 w=cookie1 flow=^ through 4 rain=missile:2:14 +Match2:40"),
 
         Picture("A bumble bee", """
             --.---.--
