@@ -39,12 +39,12 @@ internal sealed class DemoPlayer : IDisposable
 
     public void Press(Component button) => Press(button.Object);
 
-    public void Press(SceneObject button)
+    public void Press(SceneObject button, int steps = 3)
     {
         var corners = button.Area!.WorldCorners();
         var place = Demo.view.WorldToScreen((corners[0] + corners[2]) / 2);
         Scene.Input.PointerDown(0, place);
-        Step(3);
+        Step(steps);
         Scene.Input.PointerUp(0, place);
         Step(30);
     }

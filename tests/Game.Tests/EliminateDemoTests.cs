@@ -89,6 +89,25 @@ public sealed class EliminateDemoTests
     }
 
     [Fact]
+    public void After_a_loss_the_eye_shows_the_board()
+    {
+        using var player = new DemoPlayer(level: 2);
+        player.Board.AddSteps(-player.Board.GetCurrentStepCount());
+        var window = player.Demo.loseWindow;
+        player.WaitFor(window);
+        var eye = window.Object.Find("panel/front/look")!;
+
+        player.Press(eye);
+        Assert.Equal(0, window.group.Alpha);
+        player.Press(player.Demo.loseRetryButton); // unseen: the touch only brings the window back
+        Assert.True(window.IsOpen);
+        Assert.Equal(1, window.group.Alpha);
+
+        player.Press(eye, steps: 60);
+        Assert.Equal(1, window.group.Alpha); // it was held, and let go
+    }
+
+    [Fact]
     public void A_loss_leads_back_into_the_level()
     {
         using var player = new DemoPlayer(level: 2);

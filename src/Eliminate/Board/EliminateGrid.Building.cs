@@ -80,8 +80,15 @@ public sealed partial class EliminateGrid
             var spawn = spawner.GetOrAdd<EliminateSpawn>();
             spawners[(int)record.direction] = spawn;
             spawn.InitialSpawner(manager, this, record, record.direction);
-            if (Behind(record.direction) is not null) EliminatePortal.Spout(this, record.direction); // at the board's edge everybody expects them
+            ShowSource(record.direction);
         }
+    }
+
+    /// <summary>Everybody expects new pieces from above the board, and the wind itself tells when they come from its side.</summary>
+    private void ShowSource(EliminateDirection way)
+    {
+        if (Behind(way) is not null) EliminatePortal.Spout(this, way);
+        else if (way == direction && way != EliminateDirection.Down) EliminatePortal.Hatch(this, way);
     }
 
     /// <summary>The cell that pieces would come from if they fell in that direction.</summary>

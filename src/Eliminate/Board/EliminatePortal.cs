@@ -39,6 +39,9 @@ public sealed class EliminatePortal : Component
     /// <summary>Where new pieces enter the cell in that direction.</summary>
     internal static SceneObject? Spout(EliminateGrid grid, EliminateDirection way) => Piece(EliminateConstant.GRID_SPOUT, grid, way, -1);
 
+    /// <summary>The same in the board's frame.</summary>
+    internal static SceneObject? Hatch(EliminateGrid grid, EliminateDirection way) => Piece(EliminateConstant.GRID_HATCH, grid, way, -1);
+
     private static SceneObject? Piece(string template, EliminateGrid grid, EliminateDirection side, int sign)
     {
         if (grid.manager.GetInstance(template) is not { } piece) return null;

@@ -21,6 +21,7 @@ public static partial class EliminateConstant
     public const string GRID_PORTALIN = "e_porin";
     public const string GRID_PORTALOUT = "e_porout";
     public const string GRID_SPOUT = "e_spout";
+    public const string GRID_HATCH = "e_hatch";
     public const string GRID_WIND = "e_wind";
     public const string GRID_SPAWNER = "e_spawn";
     public const string GRID_DYE = "e_griddye";

@@ -31,7 +31,6 @@ public sealed class DemoWindow : Component
         Object.KillTweens();
         panel.KillTweens();
         (group.Alpha, group.CatchesPointer) = (0, true);
-        Tint(1);
         Object.SetActive(true);
         Object.FadeTo(1, 0.1f);
         panel.SpringOpen();
@@ -46,22 +45,10 @@ public sealed class DemoWindow : Component
         panel.KillTweens();
         panel.ScaleTo(0.85f, ClosingTime);
         Object.FadeTo(0, ClosingTime).Then(() => Object.SetActive(false));
-        Tween.Number(1, 0, ClosingTime, Tint, Object);
-    }
-
-    /// <summary>While somebody looks at what lies behind, the window still catches the pointer.</summary>
-    public void LetSee(bool behind)
-    {
-        if (!IsOpen) return;
-        Object.KillTweens();
-        Object.FadeTo(behind ? 0 : 1, ClosingTime);
-        Tint(behind ? 0 : 1);
     }
 
     public void Dress(LevelDifficulty difficulty, bool isGold = false) =>
         DifficultyPanel.SetDifficultyPopup(ground.Object, ribbon.Object, trim.Object, title.Object, null, null, isGold ? LevelBtnEnum.GoldLevels : (LevelBtnEnum)(difficulty + 1));
 
     protected override void OnDestroy() => behind.Release();
-
-    private void Tint(float alpha) => bear.Color = Color.White.WithAlpha(alpha);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace UIFramework;
 
-/// <summary>Moves its form out of the way, so that the player sees what lies behind: while it is held, or after a tap until the next touch.</summary>
+/// <summary>Fades its window away, so that the player sees what lies behind: while it is held, or after a tap until the next touch.</summary>
 public sealed class HoldToLook : Component, IPointerDown, IPointerUp
 {
     private const float Seconds = 0.1f;
@@ -31,6 +31,6 @@ public sealed class HoldToLook : Component, IPointerDown, IPointerUp
     {
         this.looks = looks;
         rest.SetActive(looks);
-        Object.GetInParents<BaseUIForm>()!.Object.FadeTo(looks ? 0 : 1, Seconds);
+        Object.GetInParents<CanvasGroup>()!.Object.FadeTo(looks ? 0 : 1, Seconds);
     }
 }
