@@ -8,8 +8,8 @@ public sealed class EliminateExit : Component
 {
     private const float EdgeOffset = 0.494f;
 
-    /// <summary>Below it lie the boosters, which would hide a whole basket.</summary>
-    private const float LowestPlace = -5.2f;
+    /// <summary>Beyond lie the boosters and the screen's sides, which would hide a whole basket.</summary>
+    private const float LowestPlace = -5.2f, WidestPlace = 3.4f;
 
     private readonly HashSet<EliminateItemType> outTypesMap = [];
     private SceneObject? exitGO;
@@ -22,7 +22,7 @@ public sealed class EliminateExit : Component
         exitGO.SetParent(belongedGrid.Object, keepWorld: false);
         exitGO.LocalPosition = EliminateGrid.Step(exitData.direction) * (EdgeOffset / EliminateConstant.GRID_SIDE_SIZE);
         exitGO.LocalAngle = EliminatePortal.Turn(exitData.direction);
-        bool low = exitGO.Position.Y < LowestPlace;
+        bool low = exitGO.Position.Y < LowestPlace || MathF.Abs(exitGO.Position.X) > WidestPlace;
         exitGO.Find("show")?.SetActive(!low);
         exitGO.Find("low")?.SetActive(low);
     }

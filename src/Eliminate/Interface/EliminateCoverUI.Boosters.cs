@@ -2,7 +2,10 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>The dark screen while a booster is chosen: cells and status bar stay bright, a copy of the booster's button lets go of it again.</summary>
+/// <summary>
+/// The dark screen while a booster is chosen: cells and status bar stay bright. A sign takes the place of the row of boosters: a copy of the
+/// chosen one's button, and what it does. A tap on either lets go of it again.
+/// </summary>
 public sealed partial class EliminateCoverUI
 {
     private static readonly string[] copiedParts =
@@ -23,8 +26,7 @@ public sealed partial class EliminateCoverUI
 
     public SceneObject? uiPropBarHole;
 
-    /// <summary>A hint keeps clear of the status bar; only where the board is so high that there is no room, it covers the bar's edge.</summary>
-    private const float HintBelowBar = 3.72f, HintOverBar = 4.36f, HintAboveRow = 0.86f;
+    private const float CopySlide = 0.18f;
 
     private readonly List<EliminateGridBackground> uiPropMaskGrids = [];
     private int uiPropMaskGridsIndex;
@@ -51,10 +53,13 @@ public sealed partial class EliminateCoverUI
 
     private void ListenToCopies()
     {
-        uiHammer!.Get<Button>()!.Clicked += HammerButtonClicked;
-        uiHorizon!.Get<Button>()!.Clicked += HorizonButtonClicked;
-        uiVertical!.Get<Button>()!.Clicked += VerticalButtonClicked;
-        uiShuffle!.Get<Button>()!.Clicked += ShuffleButtonClicked;
+        Action[] clicked = [HammerButtonClicked, HorizonButtonClicked, VerticalButtonClicked, ShuffleButtonClicked];
+        for (var type = PropType.Hammer; type < PropType.None; type++)
+        {
+            var (button, hint) = CopyOf(type);
+            button.Get<Button>()!.Clicked += clicked[(int)type];
+            hint.Get<Button>()!.Clicked += clicked[(int)type];
+        }
     }
 
     public void HammerButtonClicked() => gamingUI?.OnHammerClicked();
@@ -77,16 +82,13 @@ public sealed partial class EliminateCoverUI
         this.manager = manager;
         UpdatePropShowState(propType, propRoot);
         ShowOnly(propType);
+        SlideCopy(propType);
         uiPropMask!.SetActive(true);
         if (manager.GetCurrentGrids() is not { } grids) return;
 
         var bright = new bool[EliminateConstant.MAX_GRID_HEIGHT, EliminateConstant.MAX_GRID_WIDTH];
         foreach (var grid in grids)
             if (grid is not null) bright.At(grid) = isBright(grid);
-        var highest = grids.OfType<EliminateGrid>().MaxBy(grid => grid.hIndex)!;
-        var hint = CopyOf(propType).Hint;
-        float above = FromScreen(new(manager.baseCamera!.WorldToScreen(highest.Object.Position), 0)).Y + HintAboveRow;
-        hint.Position = hint.Position with { Y = Math.Clamp(above, HintBelowBar, HintOverBar) };
         uiPropMaskGridsIndex = 0;
         HoleShape.Build(bright, NewOneUIPropMaskGrid, quarters: false);
         uiPropBarHole!.SetActive(true);
@@ -110,6 +112,15 @@ public sealed partial class EliminateCoverUI
             button.SetActive(type == shown);
             hint.SetActive(type == shown);
         }
+    }
+
+    /// <summary>From where the player has tapped to the sign's beginning.</summary>
+    private void SlideCopy(PropType type)
+    {
+        var (button, hint) = CopyOf(type);
+        button.KillTweens();
+        button.Position = FromScreen(gamingUI!.GetPropScreenPosition(type));
+        button.LocalMoveTo(hint.LocalPosition + hint.Find("place")!.LocalPosition, CopySlide);
     }
 
     /// <summary>The copy looks like the status bar's button.</summary>

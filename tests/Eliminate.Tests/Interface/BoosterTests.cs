@@ -71,7 +71,8 @@ public class BoosterTests
         Bar.OnVerticalClicked();
         var copies = board.Manager.uiCover!.Get<EliminateCoverUI>()!;
         Assert.Equal((false, true), (copies.uiHammer!.ActiveSelf, copies.uiVertical!.ActiveSelf));
-        copies.VerticalButtonClicked();
+        board.Step(20);
+        Click(Bar.shuffleGO!); // meets the sign that covers the boosters now
         Assert.False(Bar.IsFunctionButtonClicked() || copies.uiPropMask!.ActiveSelf);
     }
 
