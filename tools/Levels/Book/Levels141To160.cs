@@ -46,18 +46,18 @@ internal static partial class LevelBook
             """, "l=lamps c=cookie1 e=entry 4 through"),
 
         Picture("Three bears run out of the crocodile's mouth", """
-            --223----
-            -22-22--g
-            223223322
-            312212232
-            2213-t-t-
-            d232-----
-            d321-----
-            d223-----
-            2212-t-t-
-            212232232
-            -ggggggg-
-            """, page => page.ExitsAtEnds(DoughNut), "t=~egg g=green1 d=doughnut rows=> doughnuts=3:> 4"),
+            -22-----
+            -2n2---2
+            2g22g22g
+            32232232
+            2232-t-t
+            d151----
+            d511511-
+            d115----
+            2322-t-t
+            32232232
+            -2g22g2-
+            """, page => page.ExitsAt([(6, 3), (5, 3), (4, 6), (3, 3), (2, 3)], DoughNut), "t=~egg g=green1 n=~nut1 d=doughnut rows=> doughnuts=3:> colours=1235"),
 
         Picture("A hive hangs from its branch", """
             ccccccccc
@@ -234,19 +234,18 @@ internal static partial class LevelBook
             """, "l=lamps c=~crate1 n=~nut1 through 4"),
 
         Picture("A catapult loaded with biscuits", """
-            ..-----..
-            ..-----..
-            ...bbb...
-            ..-----..
-            ..-----..
-            ...---...
-            .........
-            -.......-
-            ---...---
+            y4-----44
+            44r---r4y
+            4y1bbb1y4
+            y4-1r1-44
+            44-----41
+            414---414
+            -4414414-
+            --14414--
+            ---414---
             ---ccc---
             ---ccc---
-            ---ccc---
-            """, "c=cookie1 b=cookiebox 3 through"),
+            """, "c=cookie1 b=cookiebox r=~red1 y=~yellow1 colours=134 through"),
 
         Picture("A fire burns in the fireplace", """
             kkkkkkkkk

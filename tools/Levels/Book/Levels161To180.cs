@@ -44,19 +44,19 @@ internal static partial class LevelBook
             """, "c=gem1 4 through"),
 
         Picture("Three bears climb down the ladder", """
-            ...---...
-            ...---...
-            ..ttttt..
-            ...---...
-            .d.---...
-            ..ttttt..
-            ...---.d.
-            ...---...
-            ..ttttt..
-            .d.---...
-            ...---...
-            ..ttttt..
-            """, "t=clay d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            14--d--44
+            44kkkkk41
+            41-----14
+            14--d--44
+            44kkkkk41
+            41-----14
+            14--d--44
+            44kkkkk41
+            41-----14
+            322322322
+            223223223
+            232232232
+            """, "k=crate1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A guardsman in his bearskin hat", """
             --nnnnn--
@@ -90,15 +90,17 @@ internal static partial class LevelBook
         Picture("Three bears come down from the Tower Bridge", """
             -t-----t-
             ttt---ttt
-            eee---eee
-            .d..d..d.
-            ...---...
-            ...---...
+            414---414
+            14d3d3d44
+            441---441
+            414---414
             ccccccccc
-            .iiiiiii.
-            .iiiiiii.
-            .........
-            """, "t=~clay c=~crate1 i=ice1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            33b33b33b
+            3b33b33b3
+            233233233
+            33b33b33b
+            3b33b33b3
+            """, page => page.SpawnBelowRoof(9, [0, 1, 2, 6, 7, 8], FourColours), "t=~clay c=crate1 b=blue1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("The sleigh is full of presents", """
             --tttt---

@@ -68,15 +68,16 @@ internal static partial class LevelBook
 
         Picture("A honey pot with its lid on", """
             -wwwwww-
-            --eeee--
-            -......-
-            .aa..aa.
-            .aa..aa.
-            .aa..aa.
-            .aa..aa.
-            -......-
-            --....--
-            """, "a=honey w=cookie1 e=entry through"),
+            --y44y--
+            -y44y44-
+            y44y44y4
+            44aaaa44
+            41aaaa41
+            14aaaa14
+            44aaaa44
+            -y44y44-
+            --4y44--
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5], FiveColours), "a=honey w=cookie2 y=~yellow1"),
 
         Picture("The ninja shows his face", """
             --nnnn---

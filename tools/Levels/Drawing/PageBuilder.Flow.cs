@@ -84,11 +84,11 @@ public sealed partial class PageBuilder
         return this;
     }
 
-    /// <summary>Lets these types leave below the cells of one row, with more of the board further down.</summary>
-    public PageBuilder ExitsAt(int row, int[] columns, params EliminateItemType[] types)
+    /// <summary>Lets these types leave where the pieces of these cells go on to, and nowhere else.</summary>
+    public PageBuilder ExitsAt((int Row, int Column)[] cells, params EliminateItemType[] types)
     {
-        foreach (int column in columns)
-            Cell(row, column, grid => grid.exits[(int)EliminateDirection.Down] = NewExit(EliminateDirection.Down, types));
+        foreach (var (row, column) in cells)
+            Cell(row, column, grid => grid.exits[(int)grid.direction] = NewExit(grid.direction, types));
         return this;
     }
 
