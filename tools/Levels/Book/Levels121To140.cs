@@ -170,18 +170,19 @@ internal static partial class LevelBook
         Picture("The train climbs to the mountain hut", """
             -------t-
             ------ttt
-            -----0k4k
+            ------k4k
+            -----0kkk
             ----00g22
             ---00g22g
             --00g22g2
             -00g22g22
             00g22g22g
             0g22g22g2
-            .........
+            441441441
             .........
             """, page => page.Train(2, 0, (3, 0), (3, 1), (4, 1), (4, 2), (5, 2), (5, 3), (6, 3), (6, 4), (7, 4), (7, 5), (8, 5))
-                .SpawnBelowRoof(8, [6, 7, 8], FourColours).SpawnBelowRoof(7, [6, 7, 8], FourColours).SpawnBelowRoof(6, [5], FourColours).SpawnBelowRoof(5, [4], FourColours).SpawnBelowRoof(4, [3], FourColours)
-                .SpawnBelowRoof(3, [2], FourColours).SpawnBelowRoof(2, [1], FourColours).SpawnBelowRoof(1, [0], FourColours), "t=~clay k=~crate1 g=green1 4"),
+                .SpawnBelowRoof(9, [6, 7, 8], FourColours).SpawnBelowRoof(8, [6, 7, 8], FourColours).SpawnBelowRoof(7, [6, 7, 8], FourColours).SpawnBelowRoof(6, [5], FourColours).SpawnBelowRoof(5, [4], FourColours).SpawnBelowRoof(4, [3], FourColours)
+                .SpawnBelowRoof(3, [2], FourColours).SpawnBelowRoof(2, [1], FourColours).SpawnBelowRoof(1, [0], FourColours), "t=~clay k=crate1 g=green1 4"),
 
         Picture("A tree full of bees", """
             --.....--
