@@ -100,34 +100,36 @@ internal static partial class LevelBook
             """, "k=cookie1 n=cookie2 c=~crate2 e=entry"),
 
         Picture("A bear moves from tower to tower", """
-            .--.-----
-            ....-----
-            ....-----
-            ..d.-----
-            cccc-.--.
-            ....-....
-            ....-cccc
-            -----....
-            -----....
-            """, page => page.Portal((2, 0), (3, 5)).Portal((2, 1), (3, 6)).Portal((2, 2), (3, 7)).Portal((2, 3), (3, 8)), "d=doughnut c=crate2 doughnuts=1:>5,6,7,8 +Match1:30 4"),
+            1--1-----
+            1d14-----
+            4411-----
+            cccc-3--3
+            1411-3323
+            1141-cccc
+            c11c-3323
+            1411-3233
+            """, page => page.Portal((0, 0), (4, 5)).Portal((0, 1), (3, 6)).Portal((0, 2), (3, 7)).Portal((0, 3), (4, 8)), "d=doughnut c=crate1 doughnuts=1:>5,6,7,8 +Match1:50 4"),
 
         Level("A wreath with a red bow: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
-                - - 2 3 2 3 2 - -
-                - 2 3 2 3 2 3 2 -
-                2 3 2 G G G 2 3 2
-                G 2 G - - - G 2 G
-                G 3 G - - - G 3 G
-                G 2 G - - - G 2 G
-                2 3 2 g g g 2 3 2
-                - 1 4 1 2 1 4 1 -
+                - - 2 2 3 2 2 - -
+                - 2 2 3 2 3 2 2 -
+                2 3 G G G G G 3 2
+                2 2 G - - - G 2 2
+                3 2 G - - - G 2 3
+                2 3 G - - - G 3 2
+                2 2 G G G G G 2 2
+                - 2 2 1 4 1 2 2 -
                 - - 1 4 1 4 1 - -
-                - - 4 1 - 1 4 - -
+                1 4 1 1 4 1 1 4 1
+                1 1 4 1 4 1 4 1 1
                 - 1 1 - - - 1 1 -
                 """, page => page.Spawn(FiveColours)
-                .Portal((8, 3), (4, 3), visible: false).Portal((8, 4), (4, 4), visible: false).Portal((8, 5), (4, 5), visible: false)
-                .TeachSwap(Lessons.Hedge, (2, 4), (3, 4), (3, 3), (3, 5), (4, 3), (4, 4), (4, 5)))
-            .Target(CoverGrass, 18)),
+                .Portal((9, 3), (5, 3), visible: false).Portal((9, 4), (5, 4), visible: false).Portal((9, 5), (5, 5), visible: false)
+                .Portal((5, 0), (2, 0), visible: false).Portal((5, 8), (2, 8), visible: false)
+                .Portal((4, 1), (2, 1), visible: false).Portal((4, 7), (2, 7), visible: false)
+                .TeachSwap(Lessons.Hedge, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 4), (5, 5)))
+            .Target(CoverGrass, 16)),
 
         Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""

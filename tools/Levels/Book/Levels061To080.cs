@@ -164,17 +164,18 @@ internal static partial class LevelBook
             """, "w=cookie2 c=cookie1 through"),
 
         Picture("Two bears are locked up in the rook of the chessboard", """
-            -cc-c-cc-
-            -ccccccc-
-            --eeeee--
-            --.d.d.--
-            --.....--
-            --.....--
-            --.....--
-            -.......-
-            -.......-
+            cc--c--cc
+            cc--c--cc
+            414414144
+            -4414144-
+            --14144--
+            --4d441--
+            --144d4--
+            --44144--
+            --41-41--
+            -ccc-ccc-
             ccccccccc
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=clay 4 e=entry d=doughnut doughnuts=2:>2,3,4,5,6"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "c=clay 4 through d=doughnut doughnuts=2:>2,3,4,5,6"),
 
         Picture("An elephant in its festive blanket", """
             ---......

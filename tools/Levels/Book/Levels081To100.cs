@@ -8,22 +8,24 @@ internal static partial class LevelBook
     [
         Level("A house with honey in its windows", level => level
             .Page("""
-                - - - - . - - - -
-                - - - . . . - - -
-                - - . . . . . - -
-                - . . . . . . . -
-                . . . . 1 . . . .
-                . 0 0 1 2 1 0 0 .
-                . 0 0 . . . 0 0 .
-                . . . A A A . . .
-                . . . A A A . . .
+                - - - - 1 - - A -
+                - - - 1 R 1 - A -
+                - - 1 R 1 1 R A -
+                - 1 R 1 1 R 1 1 -
+                1 R 1 R 4 R 1 R 1
+                4 0 0 4 1 4 0 0 4
+                4 0 0 4 1 4 0 0 1
+                1 H 4 A A A 4 H 4
+                4 1 4 A A A 4 1 4
                 0 0 0 0 0 0 0 0 0
                 """, page => page.Random(FourColours).Spawn(FourColours)
+                .Legend('R', ObstacleColorRed1).Legend('H', ObstacleColorYellow1)
+                .SpawnBelowRoof(6, [7], FourColours)
                 .Block(Bottles, 4, 1).Block(Bottles, 4, 6)
                 .Shape(Linker, """
-                    - - - - . - - - -
-                    - - - . . . - - -
-                    - - . . . . . - -
+                    - - - - . - - . -
+                    - - - . . . - . -
+                    - - . . . . . . -
                     - . . . . . . . -
                     . . . . . . . . .
                     . . . . . . . . .
@@ -34,7 +36,8 @@ internal static partial class LevelBook
                     """)
                 .TeachSwap(Lessons.CratesAndCups, (5, 4), (4, 4), [(4, 3), (4, 5), .. from row in (int[])[3, 4] from column in (int[])[1, 2, 6, 7] select (row, column), .. Enumerable.Range(0, 9).Select(column => (0, column))]))
             .Target(Bottles, 8)
-            .Target(Linker, 9)),
+            .Target(Linker, 9)
+            .Target(Match1, 70)),
 
         Picture("A basket full of acorns", """
             -4144244-
@@ -64,14 +67,16 @@ internal static partial class LevelBook
             """, "c=crate1 n=nut2 4"),
 
         Picture("A bat spreads its wings", """
-            ---3-3---
-            j--535--j
-            ij5-5-5ji
-            jij535jij
-            iji353iji
-            3i3-3-3i3
-            5-5---5-5
-            """, "i=5+ice1 j=3+ice1 colours=1235 through"),
+            ---5-5---
+            5--5p5--5
+            55-454-55
+            355p5p553
+            5pp535pp5
+            p5535355p
+            55-535-55
+            5--5p5--5
+            ----5----
+            """, "p=purple1 colours=1345 +Match5:90 through"),
 
         Picture("A little green man from outer space", """
             --32232--
@@ -130,15 +135,17 @@ internal static partial class LevelBook
             """, "d=doughnut v=ivy2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A magnet", """
-            --rr.rr--
-            -rre.err-
-            rre...err
-            r..---..r
-            r..---..r
-            r..---..r
-            ...---...
-            iii---iii
-            """, "r=red1 i=ice1 e=entry 3 through"),
+            --1r1r1--
+            -r11211r-
+            112r1r211
+            1r1---1r1
+            r12---21r
+            11r---r11
+            kjk---kjk
+            ---------
+            lml---lml
+            mlmlmlmlm
+            """, "r=red1 j=3+ice1 k=2+ice1 l=~3+chain m=~2+chain 4 through +Match1:60"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww

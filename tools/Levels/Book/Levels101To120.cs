@@ -30,42 +30,45 @@ internal static partial class LevelBook
             """, "e=egg c=crate1 4"),
 
         Picture("One lift goes up, the other one down", """
-            ....-....
-            ....-....
-            cccc-....
-            ....-cccc
-            ....-....
-            ....-....
-            cccc-....
-            ....-cccc
-            ....-....
-            ....-....
-            """, page => page.ExitsAtEnds(DoughNut), "c=crate1 flow=vvvvv^^^^ doughnuts=4:1,2,6,7> 4"),
+            3323-4114
+            cccc-1411
+            3dd3-1141
+            cccc-4114
+            3323-1411
+            2332-1141
+            3233-cccc
+            3323-1dd1
+            2332-cccc
+            3233-1141
+            """, page => page.ExitsAtEnds(DoughNut), "c=crate1 d=doughnut flow=vvvvv^^^^ doughnuts=4:1,2,6,7> 4"),
 
         Picture("A lollipop with a red swirl", """
-            -.......-
-            -..rrr..-
-            ..r...r..
-            .r..r..r.
-            .r.r...r.
-            .r..rrr..
-            ..r......
-            -..rrr..-
+            --11r11--
+            -1wwwww1-
+            1ww114ww1
+            1w11441w1
+            rw1ww11wr
+            1w41wwww1
+            1ww141141
+            -1wwwww1-
+            --11411--
             ----c----
             ----c----
             ----c----
-            """, "r=red2 c=~crate1 4"),
+            """, page => page.SpawnBelowRoof(9, [3, 4, 5], FiveColours).SpawnBelowRoof(8, [2, 6], FiveColours), "r=~red1 w=cookie1 c=~crate1 +Match1:60"),
 
         Picture("Three guns are aimed at the castle", """
-            h...c-c-c
-            n...c-c-c
-            h...ccccc
-            n...ccccc
-            h...c...c
-            n...c...c
-            ....c...c
-            .........
-            """, "h=row+ivy1 n=~nut1 c=crate1 4 through"),
+            -----11--
+            ------c--
+            h22-c-c-c
+            n422ccccc
+            h244ccccc
+            n422ccncc
+            h224cnnnc
+            n242cnnnc
+            242422422
+            224224224
+            """, "h=row n=~nut1 c=crate2 4 through"),
 
         Picture("A snail carries its house", """
             .-.------
