@@ -26,6 +26,11 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
         this.manager = manager;
         InitialHint();
         InitialBoosterHints();
+        foreach (var hole in (SceneObject[])[tutoralHoleTargetGO!, tutoralHoleInteractionGO!, uiPropBarHole!])
+        {
+            hole.Find("sign")!.SetActive(manager.Dress != LevelDress.Gold);
+            hole.Find("coin_sign")!.SetActive(manager.Dress == LevelDress.Gold);
+        }
     }
 
     public void SetGamingUI(EliminateGamingUI gamingUI)
