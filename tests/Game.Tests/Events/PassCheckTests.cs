@@ -50,9 +50,11 @@ public sealed class PassCheckTests
         player.Win();
         Assert.Equal(0, Data.obtainBadge); // only a pass that has been explained brings badges
         player.Press("PassCheckEntrance/tile");
-        player.Play(killed ? 7 : 1);
+        player.Play(killed ? 7 : 2.5);
         if (!killed) player.Tap(new(360, 640)); // ends the ride through the steps
         player.Play(1);
+        var welcome = player.Scene.Root.GetAll<PassCheckBox>().First(static row => row.Show && row.obj is PassCheckData { Sheet1.id: 1 }).m_Free.Object;
+        Assert.Equal(welcome.Position.Y, player.Scene.Root.GetAll<GuideWindow>(includeInactive: false)[0].Copies.Single().Position.Y, 0.01f);
         player.Press("dark/free");
         player.Play(2);
         Assert.Equal(CoinsOf(0, PassCheckEnum.L), coins);

@@ -118,7 +118,8 @@ public sealed class ScrollView : Component, ILateUpdate
         if (_scrollData.GetEndData() is not { } record || GetChildItem(record) is not { } view) return;
         var last = LastView;
         shown.Add(view);
-        view.Object.SetAsLastSibling();
+        view.Object.SiblingIndex = last is null ? 0 : last.Object.SiblingIndex + 1;
+        if (_Master.Exists()) _Master.SetAsFirstSibling();
         Guard.Run(view.RefreshData);
         view.Object.LocalPosition = last is not null
             ? last.Object.LocalPosition - new Vector3(0, last.Height + spacing, 0)
@@ -173,6 +174,7 @@ public sealed class ScrollView : Component, ILateUpdate
         shown.RemoveAt(index);
         Release(view);
         view.Object.SetActive(false); // or it would lie below the row that takes its place
+        view.Object.SetAsLastSibling(); // the rows in view come first: a lesson points at the first of them
     }
 
     private static void Release(ScrollViewItem view)

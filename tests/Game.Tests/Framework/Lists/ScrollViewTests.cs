@@ -116,11 +116,12 @@ public sealed class ScrollViewTests : IDisposable
         Move(200);
     }
 
-    /// <summary>From the first record in view to the last each has its view, at its place.</summary>
+    /// <summary>From the first record in view to the last each has its view, at its place, before all idle ones: lessons look for the first of a name.</summary>
     private void CheckRows()
     {
         float scrolled = area.Content!.Object.LocalPosition.Y - 400, top = Above;
         var views = Shown;
+        Assert.Equal(views.OrderBy(static view => (int)view.obj!), area.Content.Object.GetAll<ScrollViewItem>().Take(views.Count));
         foreach (var record in records)
         {
             float height = record.InstantiateName == "low" ? Low : High;
