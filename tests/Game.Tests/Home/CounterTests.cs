@@ -55,6 +55,24 @@ public sealed class CounterTests
         Assert.Equal(before + 50, int.Parse(coins._Text.Content));
     }
 
+    /// <summary>A collection's gift of 100 coins is the player's as soon as the level is won, but is shown after the level's own coins.</summary>
+    [Fact]
+    public void Coins_that_land_are_seen_to_come_also_when_they_were_counted_before()
+    {
+        using var player = new GamePlayer(level: 7);
+        player.OpenHome();
+        var coins = player.Scene.Root.GetAll<MainCionColumn>()[0];
+        int before = int.Parse(coins._Text.Content);
+        GameData.GetInstance().AddData(GameDataEnum.CION, 137, "test", sendMessage: false);
+        RewardAnimationUIForm2.FlyCoins(37, null, static () => { });
+        Assert.Equal(before, int.Parse(coins._Text.Content));
+        player.Play(3);
+        RewardAnimationUIForm2.FlyCoins(100, null, static () => { });
+        Assert.Equal(before + 37, int.Parse(coins._Text.Content));
+        player.Play(3);
+        Assert.Equal(before + 137, int.Parse(coins._Text.Content));
+    }
+
     [Fact]
     public void A_gift_counts_although_another_one_takes_its_place_on_the_screen()
     {

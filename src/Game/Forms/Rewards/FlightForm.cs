@@ -84,6 +84,10 @@ public abstract class FlightForm : BaseUIForm
             purse.Open(GameData.GetInstance().GetData(GameDataEnum.CION) - coming);
             counter = purse.Object;
         }
+        else if (kind == GameDataEnum.CION)
+        {
+            counter?.Get<CionColumn>()?.Await(coming);
+        }
         if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
         return counter;
     }
