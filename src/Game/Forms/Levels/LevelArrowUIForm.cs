@@ -22,6 +22,7 @@ public sealed class LevelArrowUIForm : LevelForm
 
     private readonly List<string> _messageType = [];
     private Action? _Action;
+    private GiftData? present;
     private int _BuyNum, _ArrowNum;
 
     public Image _Item = null!;
@@ -69,6 +70,7 @@ public sealed class LevelArrowUIForm : LevelForm
     {
         SetUp(gameDataEnum, LevelBtnEnum.Normal, isPresent: true);
         _Action = action;
+        present = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(gift);
         OnClick(_Collect, () =>
         {
             var next = _Action;
@@ -86,6 +88,7 @@ public sealed class LevelArrowUIForm : LevelForm
         var action = _Action;
         _Action = null;
         CloseUIForm();
+        if (present is not null) FlyPresent(present);
         action?.Invoke();
     }
 
@@ -109,11 +112,15 @@ public sealed class LevelArrowUIForm : LevelForm
         }
     }
 
+    /// <summary>Who only closes the window sees all the same that the present is theirs.</summary>
+    private void FlyPresent(GiftData gift) => UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init(
+        [.. gift.Content.Values.Select(item => new RewardAnimationData(item, _Item.Object, 1))], null);
+
     private void SetUp(GameDataEnum kind, LevelBtnEnum type, bool isPresent)
     {
         foreach (string message in _messageType) RemoveMessage(message, MessageClose);
         _messageType.Clear();
-        _Action = null;
+        (_Action, present) = (null, null);
         Dress(type);
         _Buy.SetActive(!isPresent);
         _Purse.SetActive(!isPresent);
