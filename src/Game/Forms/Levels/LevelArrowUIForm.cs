@@ -88,8 +88,8 @@ public sealed class LevelArrowUIForm : LevelForm
         var action = _Action;
         _Action = null;
         CloseUIForm();
-        if (present is not null) FlyPresent(present);
-        action?.Invoke();
+        if (present is null || UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>() is not { } flight) action?.Invoke();
+        else flight.Init([.. present.Content.Values.Select(item => new RewardAnimationData(item, _Item.Object, 1))], action); // whoever only closes the window sees all the same that the present is theirs
     }
 
     protected override void OnCreate()
@@ -111,10 +111,6 @@ public sealed class LevelArrowUIForm : LevelForm
             ReceiveMessage(message, MessageClose);
         }
     }
-
-    /// <summary>Who only closes the window sees all the same that the present is theirs.</summary>
-    private void FlyPresent(GiftData gift) => UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init(
-        [.. gift.Content.Values.Select(item => new RewardAnimationData(item, _Item.Object, 1))], null);
 
     private void SetUp(GameDataEnum kind, LevelBtnEnum type, bool isPresent)
     {
