@@ -66,6 +66,21 @@ public sealed class TurntableTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void While_there_is_no_video_the_wheel_says_so()
+    {
+        using var player = HomeScreen.Open(9);
+        var adverts = new AdvertsAtHand { Ready = false };
+        NativeAgents.Current.Adverts = adverts;
+        Wheel.AddFreeNum();
+        player.Press("TurntableActivityEntrance/tile");
+        var form = player.WaitFor<TurntableActivityUIForm>();
+        Assert.Equal((true, false), (form._NoVideo.ActiveInHierarchy, form._ADSpin.Get<Engine.Button>()!.Interactable));
+        adverts.Ready = true;
+        MessageCenter.SendMessage(ProConst.AD_LOAD_SUCCEEDED);
+        Assert.Equal((false, true), (form._NoVideo.ActiveInHierarchy, form._ADSpin.Get<Engine.Button>()!.Interactable));
+    }
+
     /// <summary>The game ended, or a new day began, between the fifth turn and its box.</summary>
     [Theory]
     [InlineData("2026-06-01 10:00:00")]

@@ -91,6 +91,18 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(("Hazelnut", "MainUIForm"), (Name, player.Top));
     }
 
+    /// <summary>The first name has a hyphen, which nobody can write.</summary>
+    [Fact]
+    public void Who_only_looks_at_the_name_keeps_it()
+    {
+        string before = Name;
+        EnterName("");
+        player.Press("EnterNameUIForm/confirm");
+        player.Play(1);
+        Assert.Equal((before, before, "MainUIForm"), (Name, Account.GetUserNickName(base64DeCode: true), player.Top));
+        Assert.Contains('-', before);
+    }
+
     [Fact]
     public void A_late_answer_leaves_a_name_alone_that_is_being_written()
     {

@@ -33,6 +33,26 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Whoever_comes_back_to_the_shop_finds_its_offers_first()
+    {
+        using var player = HomeScreen.Open(level: 9);
+        var list = player.Scene.Root.GetAll<ShopUIForm>()[0]._Content.Object.GetInParents<Engine.ScrollArea>()!;
+        Visit("shop");
+        list.VerticalPosition = 0;
+        player.Step(5);
+        Assert.Equal(0, list.VerticalPosition, 0.01);
+        Visit("map");
+        Visit("shop");
+        Assert.Equal(1, list.VerticalPosition, 0.01);
+
+        void Visit(string page)
+        {
+            player.Press($"tabs/{page}");
+            player.Play(1.5);
+        }
+    }
+
+    [Fact]
     public void Coins_that_are_missing_in_a_window_are_bought_on_the_way_and_the_window_is_still_there()
     {
         using var player = HomeScreen.Open(level: 9);

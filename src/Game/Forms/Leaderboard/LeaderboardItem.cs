@@ -11,7 +11,7 @@ public sealed class LeaderboardItem : ScrollViewItem
     private static readonly Look player = new(Color.Parse("#087b45"), Color.Parse("#1c8a3e"), Color.Parse("#176d33"), Color.Parse("#005c39"));
 
     /// <summary>The first three gleam.</summary>
-    private static readonly Color[] medals = [Color.Parse("#ffe68a"), Color.Parse("#dfe9ff"), Color.Parse("#ffc9a0")];
+    internal static readonly Color[] medals = [Color.Parse("#ffe68a"), Color.Parse("#dfe9ff"), Color.Parse("#ffc9a0")];
 
     private int _id;
 

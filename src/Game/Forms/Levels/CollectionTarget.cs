@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using UIFramework;
 
@@ -6,6 +7,10 @@ namespace MatchGame;
 /// <summary>A cell that shows one of a level's targets.</summary>
 public sealed class CollectionTarget : BaseItem
 {
+    private const float LargerAlone = 1.15f;
+
+    private float aboveNumber;
+
     public Image _Image = null!;
     public Text _Text = null!;
 
@@ -28,4 +33,14 @@ public sealed class CollectionTarget : BaseItem
     }
 
     public void SetText(string text) => _Text.Content = text;
+
+    /// <summary>Without a number the picture stands in the middle, and is larger.</summary>
+    public void ShowNumber(bool shown)
+    {
+        _Text.Object.SetActive(shown);
+        _Image.Object.LocalPosition = _Image.Object.LocalPosition with { Y = shown ? aboveNumber : 0 };
+        _Image.Object.LocalScale = new Vector3(new Vector2(shown ? 1 : LargerAlone), 1);
+    }
+
+    protected override void OnCreate() => aboveNumber = _Image.Object.LocalPosition.Y;
 }

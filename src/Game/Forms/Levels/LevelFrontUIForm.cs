@@ -70,6 +70,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
             if (!exists) continue;
             elementObjs[cell].SetImage(icons[i]!);
             elementObjs[cell].SetText(counts[i].ToString());
+            elementObjs[cell].ShowNumber(counts[i] > 0); // of the coins on a gold level the player takes what comes
         }
     }
 

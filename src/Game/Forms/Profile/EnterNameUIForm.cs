@@ -17,7 +17,7 @@ public sealed class EnterNameUIForm : BaseUIForm
 
     private Action? _Action;
     private Color calm;
-    private string corrected = "";
+    private string corrected = "", offered = "";
     private bool _IsForce;
     private bool saving;
 
@@ -39,7 +39,7 @@ public sealed class EnterNameUIForm : BaseUIForm
         _Close.SetActive(!isForce);
         _Hint.Color = calm;
         string name = Account.GetUserNickName(base64DeCode: true), writable = name.Replace('-', ' ');
-        _InputField.Content = Rules.IsEnterRegex(writable) ? writable : "";
+        offered = _InputField.Content = Rules.IsEnterRegex(writable) ? writable : "";
         Scene.Pointers.Select(_InputField.Object); // there is a keyboard: whoever comes here can write at once
         if (writable != name) _InputField.SelectAll(); // the name that everybody begins with is none to go on from
         if (!isForce || !DataMgr.GetObjectData<bool>(ProConst.DATA_HAS_THE_NAME_BEEN_MODIFIED)) return;
@@ -100,7 +100,7 @@ public sealed class EnterNameUIForm : BaseUIForm
         string name = _InputField.Content.TrimEnd(' ');
         if (!Rules.IsEnterLength(name, Shortest, Longest)) Refuse(WrongLength);
         else if (ServiceMgr.Get<DFAAlgorithm>().IsSensitiveWords(name)) Refuse(Unfriendly);
-        else Save(name);
+        else Save(name == offered ? Account.GetUserNickName(base64DeCode: true) : name); // unchanged, it stays as it is, with its hyphen
     }
 
     private void Refuse(int tip)

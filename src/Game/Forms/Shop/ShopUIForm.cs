@@ -127,6 +127,9 @@ public sealed partial class ShopUIForm : BaseUIForm
     /// <summary>Whoever comes back to the page finds it as it was at first.</summary>
     private void ReductionUpdata(object? page)
     {
-        if (!_NavigationID.Equals(page)) InitMoreOffersShop();
+        if (_NavigationID.Equals(page)) return;
+        InitMoreOffersShop();
+        _Content.Object.GetInParents<ScrollArea>()!.StopMoving();
+        _Content.AnchoredPosition = _Content.AnchoredPosition with { Y = 0 };
     }
 }

@@ -5,11 +5,14 @@ using UIFramework;
 /// <summary>What the collection is about.</summary>
 public sealed class CollectIntroduceUIForm : BaseUIForm
 {
+    private const int PlayText = 1001, LetsGo = 1013;
+
     private int timeid;
     private bool m_PlayLevelFrontUIForm;
 
     public SceneObject _Close = null!;
     public SceneObject _Play = null!;
+    public Language _PlayText = null!;
     public Text _ClockText = null!;
     public Language _introduceTitle = null!;
     public Language _introduceDescribe = null!;
@@ -22,6 +25,7 @@ public sealed class CollectIntroduceUIForm : BaseUIForm
         var collection = ServiceMgr.Get<CollectActivityServices>();
         var data = collection.GetCollectActivityDate();
         _look.Show(data.id);
+        _PlayText.LauguageID = playLevelFrontUIForm ? PlayText : LetsGo;
         _introduceTitle.LauguageID = data.introduceTitle;
         _introduceDescribe.LauguageID = data.introduceDescribe;
         var text = _introduceDescribe.Get<Text>()!;

@@ -46,6 +46,7 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
         _Text.Content = $"{player.crown}";
         _Text.Color = colours.Text;
         _Text.EdgeColor = isOwn ? colours.Edge : Color.Clear;
+        _BG.Color = !isOwn && index < Medals ? LeaderboardItem.medals[index] : Color.White;
         ShowPlace(index + 1, colours.Edge);
         if (isOwn)
         {

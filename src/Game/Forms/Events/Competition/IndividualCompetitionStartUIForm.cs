@@ -5,9 +5,12 @@ using UIFramework;
 /// <summary>What the race for trophies is about, and the way to the next ones.</summary>
 public sealed class IndividualCompetitionStartUIForm : BaseUIForm
 {
+    private const int PlayText = 1001, LetsGo = 1013;
+
     private int _tagCount = -1;
 
     public SceneObject _play = null!;
+    public Language _PlayText = null!;
     public SceneObject _Close = null!;
     public Text _Time = null!;
     public SceneObject _Finished = null!;
@@ -17,6 +20,7 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
     public void Init(bool first, Action? action)
     {
         ShowTime();
+        _PlayText.LauguageID = first ? LetsGo : PlayText;
         OnClick(_play, () =>
         {
             if (first) Introduce();

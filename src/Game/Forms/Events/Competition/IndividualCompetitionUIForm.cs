@@ -6,7 +6,8 @@ using UIFramework;
 /// <summary>The standings of the race for trophies: as long as it runs with the time left, afterwards with the player's place and its prize.</summary>
 public sealed class IndividualCompetitionUIForm : BaseUIForm
 {
-    private const float AboveButton = 130;
+    /// <summary>The button at the lower edge takes the place of one row, and a little more.</summary>
+    private const float RowHeight = 106, ButtonHeight = 130;
 
     private int _tagCount = -1, own = -1;
     private float ownPlace, belowList;
@@ -109,9 +110,9 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         _PlayBG.SetActive(prize is not null && Race.IsFinal);
         _Close.SetActive(!_PlayBG.ActiveSelf);
         _LeaveBG.SetActive(over && !_PlayBG.ActiveSelf);
-        _ScrollView.below = over ? belowList + AboveButton : belowList; // the last rows come up from behind the button
+        _ScrollView.below = over ? belowList + ButtonHeight : belowList; // the last rows come up from behind the button
         var row = _IndividualCompetitionItem.Object;
-        row.LocalPosition = row.LocalPosition with { Y = _LeaveBG.ActiveSelf ? ownPlace + AboveButton : ownPlace };
+        row.LocalPosition = row.LocalPosition with { Y = _LeaveBG.ActiveSelf ? ownPlace + RowHeight : ownPlace };
         if (over) _Bear.Set(0, prize is null ? "fail2" : "victory", loop: true);
         _GiftBox.SetActive(prize is not null);
         if (prize is not null) _GiftBoxImage.Sprite = IndividualCompetitionItem.Box(prize);

@@ -14,6 +14,8 @@ public sealed class HotAirBalloonTutorialUIForm : BaseUIForm
     public void Init(Action? action)
     {
         _Slider.FillAmount = ways[ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().Stage];
-        RigisterButtonObjectEvent(_Btn, _ => CloseUIForm());
+        RigisterButtonObjectEvent(_Btn, _ => OnClose());
     }
+
+    public override void OnClose() => CloseUIForm();
 }

@@ -13,10 +13,14 @@ public sealed partial class PassCheckBox : ScrollViewItem
     /// <summary>Canvas units a second: a tap on a list that moves faster is meant to stop it.</summary>
     private const float FastScroll = 100;
 
+    /// <summary>The way to the first cell begins under the honey.</summary>
+    private const float FirstWay = 250;
+
     private static readonly Vector2 bubbleShift = new(0, -20);
 
     /// <summary>It is the step under way, and shows that.</summary>
     private bool m_showAnimation;
+    private float way;
     private PassCheckData? m_PassCheckData;
     private PassCheckBoxItemEnum passCheckBoxItemEnumL, passCheckBoxItemEnumR;
 
@@ -49,6 +53,7 @@ public sealed partial class PassCheckBox : ScrollViewItem
     public override void Init()
     {
         base.Init();
+        if (way == 0) way = m_Slider.Object.Area!.Width;
         ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, _ =>
         {
             PassCheckLock.Show(m_LockR, RefreshData);
@@ -79,6 +84,7 @@ public sealed partial class PassCheckBox : ScrollViewItem
         }
 
         int badges = Pass.m_passCheckServicesData.badge - PassCheckServices.Steps.Take(Step).Sum(step => step.badge);
+        m_Slider.Object.Area!.SetWidth(IsFirstStep ? FirstWay : way);
         m_Slider.Value = Math.Clamp((float)badges / Row.badge, 0, 1);
         m_Cells[0].SetActive(badges < Row.badge);
         m_Cells[1].SetActive(badges >= Row.badge);

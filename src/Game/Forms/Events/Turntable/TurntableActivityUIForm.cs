@@ -23,6 +23,9 @@ public sealed partial class TurntableActivityUIForm : BaseUIForm
     public SceneObject _NextFreeSpinTiem = null!;
     public Text _NextFreeSpin = null!;
 
+    /// <summary>Tells why the next turn waits, while no video is to be had.</summary>
+    public SceneObject _NoVideo = null!;
+
     private static TurntableActivityServices Wheel => ServiceMgr.Get<TurntableActivityServices>();
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
@@ -71,6 +74,7 @@ public sealed partial class TurntableActivityUIForm : BaseUIForm
         Clock.ClearTimer(_TimeTag);
         bool free = Wheel.GetFreeNum() == 0;
         _Point.SetActive(free);
+        _NoVideo.SetActive(false);
         _ADSpinImg.SetActive(!free && Wheel.HasAdvertTurns);
         LanguageMgr.GetInstance().ShowText(SpinText, _ADSpinText);
         if (free)
@@ -97,6 +101,7 @@ public sealed partial class TurntableActivityUIForm : BaseUIForm
         else
         {
             Offer(null);
+            _NoVideo.SetActive(true);
         }
     }
 

@@ -3,16 +3,10 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>
-/// An entrance's place in its column. It is small while nothing in it waits for the player, and while its event shows nothing the column
-/// closes up.
-/// </summary>
+/// <summary>An entrance's place in its column, which closes up while the event shows nothing.</summary>
 public sealed class EntranceSlot : Component
 {
-    private const float AppearTime = 0.3f, Calm = 0.8f;
-
-    private SceneObject[] calls = [];
-    private float size, height;
+    private const float AppearTime = 0.3f;
 
     /// <summary>What the event shows and hides.</summary>
     public SceneObject tile = null!;
@@ -22,8 +16,8 @@ public sealed class EntranceSlot : Component
 
     public LayoutItem place = null!;
 
-    /// <summary>Parts of the tile that show when something waits.</summary>
-    public string[] signs = [];
+    /// <summary>Of the tile, and of its height in the column.</summary>
+    public float size = 1;
 
     public bool Shown => tile.ActiveSelf;
 
@@ -35,23 +29,19 @@ public sealed class EntranceSlot : Component
 
     protected override void OnStart()
     {
-        calls = [.. signs.Select(tile.Find).OfType<SceneObject>()];
-        height = Object.Area!.Height;
+        Object.Area!.SizeDelta *= new Vector2(1, size);
+        tile.LocalScale = new Vector3(size, size, 1);
         place.Ignored = !Shown;
-        foreach (var part in calls.Prepend(tile)) part.Switched += Fit;
-        Fit();
+        tile.Switched += Fit;
     }
 
     private void Fit()
     {
         bool appears = Shown && place.Ignored;
         place.Ignored = !Shown;
-        float wanted = Array.Exists(calls, static sign => sign.ActiveSelf) ? 1 : Calm;
-        if (!appears && size == wanted) return;
-        size = wanted;
-        Object.Area!.SizeDelta = Object.Area.SizeDelta with { Y = height * size };
+        if (!appears) return;
         tile.KillTweens();
-        if (appears) tile.LocalScale = new Vector3(0, 0, 1);
+        tile.LocalScale = new Vector3(0, 0, 1);
         tile.ScaleTo(size, AppearTime).Ease(Ease.OutBack);
     }
 }
