@@ -8,6 +8,7 @@ internal static partial class LevelBook
 {
     private static readonly EliminateItemType[] FourColours = [Match1, Match2, Match3, Match4];
     private static readonly EliminateItemType[] FiveColours = [Match1, Match2, Match3, Match4, Match5];
+    private static readonly EliminateItemType[] WithoutSprouts = [Match1, Match3, Match4, Match5]; // nothing green in snow or on a face
 
     /// <summary>What a bag leaves behind.</summary>
     internal static EliminateGenerateData Surprise => new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };

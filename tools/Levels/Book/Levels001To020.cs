@@ -155,20 +155,17 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "i=ice1 c=cookie1 k=cookie2 4 through"),
 
-        Level("A little house with snow on its roof", level => level
-            .Page("""
-                - - - - I - - - -
-                - - - I I I - - -
-                - - i i i i i - -
-                - i i i i i i i -
-                . . . . . . . . .
-                . . - . . . - . .
-                . . . . . . . . .
-                . . . . - . . . .
-                . . . . - . . . .
-                """, page => page.Spawn(FourColours).Random(FourColours))
-            .Target(CoverIce1, 16)
-            .Target(Match4, 30)),
+        Picture("A little house with snow on its roof", """
+            ----m-1--
+            ---mmn1--
+            --mmnmm--
+            -iijiiji-
+            iijiijiij
+            -1151155-
+            -1411541-
+            -541k141-
+            -115k115-
+            """, page => page.SpawnBelowRoof(3, [1, 2, 3, 4, 5, 6, 7], WithoutSprouts), "i=3+ice1 j=5+ice1 m=3+ice2 n=5+ice2 k=~cookie2 colours=1345 +Match4:40"),
 
         Level("A fir tree turns green: matches carry the lawn along", level => level
             .Page("""
@@ -291,16 +288,19 @@ internal static partial class LevelBook
 
         Level("Frosted glasses with a wall around each lens", level => level
             .Page("""
-                - . . . . . . . -
-                . . . . . . . . .
-                . i i i . i i i .
-                . i i i . i i i .
-                . i i i . i i i .
-                . . . . - . . . .
-                - . . - - - . . -
-                """, page => page.Random(FourColours).Spawn(FourColours)
-                .Wall(Right, 2, 0, 3).Wall(Right, 2, 3, 3).Wall(Right, 2, 4, 3).Wall(Right, 2, 7, 3)
-                .Tell(Lessons.Wall, (2, 1), (3, 1), (4, 1), (2, 2), (3, 2), (4, 2), (2, 3), (3, 3), (4, 3)))
+                - - - - 4 - - - -
+                - - 1 1 5 1 1 - -
+                - 1 1 5 1 1 5 1 -
+                k p q p 4 q p p k
+                k q p p 4 p q p k
+                k p p q 1 p p q k
+                - 4 1 4 4 1 4 4 -
+                - 4 4 k k k 1 4 -
+                - - 4 4 1 4 4 - -
+                """, page => page.Random(WithoutSprouts).Spawn(WithoutSprouts)
+                .Legend('p', Match3, CoverIce1).Legend('q', Match5, CoverIce1)
+                .Wall(Right, 3, 0, 3).Wall(Right, 3, 3, 3).Wall(Right, 3, 4, 3).Wall(Right, 3, 7, 3)
+                .Tell(Lessons.Wall, (3, 1), (4, 1), (5, 1), (3, 2), (4, 2), (5, 2), (3, 3), (4, 3), (5, 3)))
             .Target(CoverIce1, 18)),
 
         Picture("Empty the cookie jar", """

@@ -7,17 +7,16 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
         Picture("A wooden bucket for drops", """
-            --.....--
-            -.-----.-
-            .-------.
-            www...www
-            .........
-            -.......-
+            --44144--
+            -4-----4-
+            -4-----4-
+            w3355335w
+            w3533533w
+            w5353353w
+            -w33533w-
+            -w53353w-
             -wwwwwww-
-            --.....--
-            --.....--
-            --wwwww--
-            """, "w=crate1 +Match3:25 through 4"),
+            """, "w=crate1 +Match3:80 colours=33145 through"),
 
         Picture("A duck on a frozen pond", """
             --...----
@@ -46,16 +45,17 @@ internal static partial class LevelBook
             """, "i=ice1 c=~cookie1 4 through"),
 
         Picture("A tulip, and its stem is a roll of turf", """
-            -l--l--l-
-            -l.-l-.l-
-            -.ccccc.-
-            -.ccccc.-
-            --.ccc.--
-            ---.s.---
-            l.-.s.-.l
-            l...s...l
-            -..lll..-
-            """, "c=~cookie1 s=~standingturf3 l=lawn 4 through"),
+            -1--1--1-
+            -11-1-11-
+            -5415145-
+            -115.411-
+            --5...5--
+            ---1s1---
+            l--lsl--l
+            ll-lsl-ll
+            -llnlmll-
+            -ckkkkkc-
+            """, "k=~cookie2 c=~cookie1 s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
 
         Picture("A cupcake with a cherry on top", """
             ----k----
@@ -114,17 +114,17 @@ internal static partial class LevelBook
         Picture("A pear cut in half, with its pips", """
             ----k22--
             ----k----
-            ---.22---
-            --.22.2--
-            --22.22--
-            --2.22.--
-            -2.22.22-
-            2.22c22.2
-            .22ncn.22
-            22.ncn22.
-            -.22c22.-
-            --2.22.--
-            """, "n=cookie2 c=cookie1 k=~crate1 +Match2:95 4 through"),
+            ---242---
+            ---242---
+            --24142--
+            --24c42--
+            -241c142-
+            2441c1442
+            141ncn141
+            214ncn412
+            -2441442-
+            --22422--
+            """, "n=cookie2 c=cookie1 k=~crate1 +Match4:80 4 through"),
 
         Picture("Two bears sit in a sailing boat", """
             ----.----
@@ -166,43 +166,45 @@ internal static partial class LevelBook
             """, "c=crate2 r=cookie2 4"),
 
         Picture("Two bears eat through a doughnut with red icing", """
-            --.11.1--
-            -.11.11.-
-            .11.11.11
-            11.---11.
-            1.1---1.1
-            c1.---.1c
-            cc1c1ccc1
+            --11411--
+            -1141131-
+            113113121
+            141---211
+            311---112
+            114141121
+            c3141141c
+            cc1c13c1c
             -ccccccc-
             --ccccc--
-            """, "c=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4 +Match1:30"),
+            """, "c=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4 +Match1:60"),
 
         Picture("A snowman in a top hat", """
-            ---c.c---
-            --cc.cc--
-            ---...---
-            --.-.-.--
-            --..n..--
-            ---...---
-            --.iii.--
-            c.iinii.c
-            -.iiiii.-
-            -.iinii.-
-            -.......-
-            --.....--
-            """, "c=~crate1 n=~cookie1 i=ice1 through 4"),
+            ---kkk---
+            --kkkkk--
+            --3k3k3--
+            --33433--
+            ---533---
+            --41141--
+            --mmk1m--
+            ciipi1ijc
+            -ijikipi-
+            -pijijii-
+            335343353
+            433533433
+            """, page => page.SpawnBelowRoof(10, [3, 4, 5], WithoutSprouts).SpawnBelowRoof(9, [2, 4, 6], WithoutSprouts), "k=~cookie2 c=~crate1 i=3+ice1 j=5+ice1 p=4+ice1 m=3+ice2 through colours=1345 +Match3:75"),
 
         Picture("Three candles, and a badge burns on each", """
-            b---b---b
-            .---.---.
-            ..-...-..
-            .........
-            -.......-
-            ---...---
-            ---...---
-            --.....--
+            -4--4--4-
+            -b--b--b-
+            -1--.--1-
+            -1--.--1-
+            4454.4454
+            -445.454-
+            ---455---
+            ---544---
+            --44544--
             -ccccccc-
-            """, "b=~moves1 c=crate1 4 +Match2:20"),
+            """, "b=~moves1 c=crate1 colours=4152 +Match4:45 through"),
 
         Picture("The sun wears dark glasses", """
             ----4----
@@ -261,14 +263,18 @@ internal static partial class LevelBook
             """, page => page.Lift(8, 6, 2, 3).Lift(4, 2, 4, 3), "i=ice1 c=crate1 4"),
 
         Picture("A top hat with a ribbon", """
-            --.....--
-            --.....--
-            --.....--
-            --.....--
-            --rrrrr--
-            --rrrrr--
-            .........
-            .........
-            """, "r=cookie2 4 +Match1:25"),
+            --mm-mn--
+            --jr-ri--
+            --ir-ri--
+            --ijiij--
+            --jkiki--
+            --iirii--
+            kkkkkkkkk
+            -5535355-
+            -1141141-
+            -1411411-
+            -5353553-
+            -5355355-
+            """, page => page.SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], WithoutSprouts), "i=3+ice1 j=5+ice1 m=3+ice2 n=5+ice2 r=1+ice1 k=~cookie2 colours=1345"),
     ];
 }
