@@ -248,14 +248,14 @@ internal static partial class LevelBook
             ---wwww--
             --wwww---
             --wwww---
-            -yeeeeyy-
-            yy4144-yy
-            y-1441--y
-            y-44144--
-            --4144y4-
+            -y44y4yy-
+            yy4y44-yy
+            y-y44y--y
+            y-44y44--
+            --4244y4-
             ---44y44y
             -----44nn
-            """, "w=cookie1 y=yellow1 n=~cookie2 e=entry 4 +Match4:45"),
+            """, page => page.SpawnBelowRoof(6, [2, 3, 4, 5], FourColours), "w=cookie1 y=yellow1 n=~cookie2 4 +Match4:60"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---gg----

@@ -9,14 +9,12 @@ internal static partial class LevelBook
         Picture("Red lips and white teeth", """
             --1r-1r--
             -1r11r11-
-            1r11r11r1
-            nwwwwwwwn
-            1nwwwwwnr
-            1rnnnnnr1
-            -1151151-
-            -1511511-
-            --11r11--
-            """, page => page.SpawnBelowRoof(4, [0, 8], FiveColours).SpawnBelowRoof(3, [1, 7], FiveColours).SpawnBelowRoof(2, [2, 3, 4, 5, 6], FiveColours), "n=cookie2 w=cookie1 r=red1 +Match1:60"),
+            -r11411r-
+            rwnwnwnw1
+            -1nnnnn1-
+            -r11r11r-
+            --1r11r--
+            """, page => page.SpawnBelowRoof(1, [2, 3, 4, 5, 6], FiveColours), "n=cookie2 w=cookie1 r=red1 +Match1:50"),
 
         Picture("A nest full of eggs", """
             -.......-

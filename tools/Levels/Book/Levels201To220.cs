@@ -238,19 +238,20 @@ internal static partial class LevelBook
             aaaabaaaa
             """, "c=crate3 a=laundry b=talllaundry 4 through"),
 
-        Picture("Somebody has bitten off the chocolate", """
-            -cccc---
-            -ccccc--
-            -cccc---
-            -ccccccc
-            wwwwwwwww
-            w1w1w1w1w
-            -11r1r11-
-            -r41414r-
-            -1141411-
-            -1414141-
-            -r11r11r-
-            """, "c=cookie2 w=cookie1 r=~red1 y=~yellow1 +Match1:40 flow=^ 4"),
+        Picture("An open book with a red ribbon", """
+            -www-www-
+            bwwwrwwwb
+            3nnnrnnn3
+            3wwwrwww3
+            bnnnrnnnb
+            3wwwrwww3
+            3nnwrnnw3
+            bwwwrwwwb
+            3b33133b3
+            b33brb33b
+            33b313b33
+            ----1----
+            """, "n=cookie2 w=cookie1 r=~red1 b=~blue1 flow=^ through 4 +Match3:40"),
 
         Picture("A pair of scissors", """
             .-------.

@@ -21,20 +21,20 @@ internal static partial class LevelBook
             --ggggg--
             """, "b=~barrel1 g=gem2 h=gem1 4 through"),
 
-        Picture("Nobody knows him with glasses and a false moustache", """
-            ccccccccc
-            c33bcb33c
-            c3n3c3n3c
-            cb33c33bc
-            cccc-cccc
-            ---r1r---
-            --11r11--
-            --r1r1r--
-            --14141--
-            -nnn-nnn-
-            nnnnnnnnn
-            n-------n
-            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FourColours).SpawnBelowRoof(5, [2, 6], FourColours).SpawnBelowRoof(10, [1, 2, 3, 5, 6, 7], FourColours), "n=nut1 c=~cookie2 r=~red1 b=~blue1 4"),
+        Picture("X marks the spot on the treasure map", """
+            ww-wwww-w
+            wnwnwnwww
+            -wwwwwwnw
+            wwwwwnwww
+            w11wnw11w
+            ww11w11ww
+            wwwryrwww
+            ww11w11ww
+            w11www11w
+            433433433
+            334334334
+            343343343
+            """, "w=cookie1 n=cookie2 r=red1 y=yellow3 flow=^ through 4 +Match1:30"),
 
         Picture("A ladybird with eight dots", """
             --.---.--

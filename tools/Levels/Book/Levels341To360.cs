@@ -20,20 +20,16 @@ internal static partial class LevelBook
             ----n----
             """, "w=cookie1 n=nut1 4"),
 
-        Picture("No entry, says the road sign", """
-            --rrrrr--
-            -r11411r-
-            r1141141r
-            r1411411r
-            rwwwwwwwr
-            rwwwwwwwr
-            r1141141r
-            r1411411r
-            -r11411r-
-            --rrrrr--
-            ----n----
-            ----n----
-            """, "r=red1 w=cookie1 n=~nut1 rain=1:6:999 4 through"),
+        Picture("The planet Saturn in its ring", """
+            4--y44--4
+            --y44y4--
+            --44144nn
+            nn4y44y-n
+            n-y44nnnn
+            nnnnn44--
+            --4y44y-4
+            4--44y---
+            """, page => page.SpawnBelowRoof(1, [8], FourColours).SpawnBelowRoof(0, [0], FourColours), "y=yellow1 n=cookie2 rain=missile:2:10 through 4"),
 
         Picture("A jelly bear sleeps in the pram", """
             --rrr----
