@@ -141,11 +141,11 @@ internal static partial class LevelBook
             1r1---1r1
             r12---21r
             11r---r11
-            kjk---kjk
+            www---www
             ---------
             lml---lml
             mlmlmlmlm
-            """, "r=red1 j=3+ice1 k=2+ice1 l=~3+chain m=~2+chain 4 through +Match1:60"),
+            """, "r=red1 w=cookie1 l=~3+chain m=~2+chain 4 through +Match1:60"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
