@@ -93,7 +93,12 @@ public sealed partial class EliminateItem
         if (lifeAnimator?.CurrentState == "item_idle") lifeAnimator.Play($"switch{side}");
     }
 
-    public void Rattle() => animator?.Rattle();
+    /// <summary>Part of a larger thing shakes all of it.</summary>
+    public void Rattle()
+    {
+        animator?.Rattle();
+        itemController?.Rattle();
+    }
 
     /// <summary>Something has landed on it.</summary>
     public void Press() => animator?.Press();

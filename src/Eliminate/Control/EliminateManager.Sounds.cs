@@ -17,6 +17,9 @@ public sealed partial class EliminateManager
         _ => EliminateSoundType.Combo5,
     }, default);
 
+    /// <summary>A dull thud for what can't be done.</summary>
+    internal void PlayRefusal(EliminateGrid cell) => PlaySound(EliminateSoundType.FallFinish, cell.Object.Position);
+
     public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl = true, int index = 0)
     {
         if (!muteSound) sounds?.PlaySound(soundType, position, timeControl, index);

@@ -29,7 +29,12 @@ public sealed partial class EliminateGamingUI
     public void OnOneGridClicked(EliminateGrid clickedGrid)
     {
         if (isPropReacting || Selected is not { } booster) return;
-        if (booster.Type == PropType.Hammer && !manager.CanHammerHit(clickedGrid)) return;
+        if (booster.Type == PropType.Hammer && !manager.CanHammerHit(clickedGrid))
+        {
+            clickedGrid.Rattle();
+            manager.PlayRefusal(clickedGrid);
+            return;
+        }
         isPropReacting = true;
         if (booster.Type == PropType.Hammer) UseHammer(booster, clickedGrid);
         else Use(booster, clickedGrid);

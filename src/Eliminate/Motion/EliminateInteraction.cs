@@ -97,7 +97,7 @@ public sealed class EliminateInteraction : Component
     {
         target?.TryRattle();
         if (!from.TryRattle()) from.SwitchFail(towards, target);
-        manager.PlaySound(EliminateSoundType.FallFinish, from.Object.Position); // a dull thud
+        manager.PlayRefusal(from);
         manager.InteractionFailed();
     }
 

@@ -93,6 +93,18 @@ public class BoosterTests
         Assert.True(Bar.settingUnfoldButton!.ActiveSelf && !Bar.settingFoldPanel!.ActiveSelf);
     }
 
+    [Fact]
+    public void What_the_hammer_may_not_hit_shakes_and_the_hammer_stays_chosen()
+    {
+        var board = new TestBoard(new LevelBuilder(20).Page("1d2").Target(EliminateItemType.Match1, 50).Build());
+        board.Step(70); // the bar has slid in
+        var bar = board.Manager.gamingUI!;
+        bar.OnHammerClicked();
+        bar.OnOneGridClicked(board[0, 1]);
+        Assert.Equal("held", board[0, 1].GetMatchItem()!.Object.Find("wave/show")!.Get<Animator>()!.CurrentState);
+        Assert.Equal((true, false), (bar.IsFunctionButtonClicked(), bar.IsPropReacting()));
+    }
+
     /// <summary>Seconds after the tap with the hammer, which comes down after one and a half.</summary>
     [Theory]
     [InlineData(0.4f)]
