@@ -216,15 +216,19 @@ internal static partial class LevelBook
             """, "g=green1 through 4"),
 
         Picture("A big fish made of fish bowls", """
-            .........
-            ..bbb...b
-            .bbbbb.bb
-            .bfbbbfbb
-            .bbbbb.bb
-            ..bbb...b
-            .........
-            .........
-            """, "b=bowl1+carpet1 f=fish1+carpet1 4"),
+            --ccc----
+            -14b1b--c
+            441b.b-cc
+            1-4b..cc-
+            414f.1cc-
+            441b4b-gc
+            -44b4b--c
+            --ccc----
+            ---------
+            133533133
+            313353313
+            331335331
+            """, "b=bowl2+carpet1 f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345 through"),
 
         Picture("The iron glides over the washing", """
             ---......

@@ -143,17 +143,17 @@ internal static partial class LevelBook
             """, "o=coin k=~crate1 e=entry" + Gold),
 
         Picture("A broad grin, and fruit machines for eyes", """
-            --.....--
-            -.......-
-            .mmm.mmm.
-            .mmm.mmm.
-            .........
-            .g.....g.
-            .gg...gg.
-            .ggggggg.
-            -.ggggg.-
-            --.....--
-            """, "m=~machine g=gem2 4"),
+            --4144y--
+            -y44144y-
+            4mmm4mmmy
+            1mmm4mmm4
+            4144y4414
+            g4144y44g
+            yg4144yg4
+            4gg414gg4
+            -4ggggg4-
+            --4y441--
+            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 5, 6, 7], FiveColours), "m=~machine g=gem1 y=~yellow1 +Match4:70"),
 
         Picture("A candy cane stands in the snow", """
             ---wrrw--
@@ -171,19 +171,19 @@ internal static partial class LevelBook
             """, "r=red1 w=~cookie1 i=ice1 4 through"),
 
         Picture("A domino, five and six", """
-            --.....--
-            -.p...p.-
-            -.......-
-            -...p...-
-            -.......-
-            -.p...p.-
+            --35335--
+            -5p353p5-
+            -3533533-
+            -335p353-
+            -5335335-
+            -3p335p3-
             -kkkkkkk-
-            -ep...pe-
-            -.......-
-            -.p...p.-
-            -.......-
-            --p...p--
-            """, "p=pearl k=crate2 e=entry 4"),
+            -5p353p5-
+            -3533533-
+            -3p533p3-
+            -5335335-
+            --p335p--
+            """, page => page.SpawnBelowRoof(4, [1, 3, 4, 5, 7], FiveColours), "p=cookie1 k=crate3 +Match3:80"),
 
         Picture("A tennis racket with its strings", """
             --ccc----

@@ -7,19 +7,19 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels281To300 =>
     [
         Picture("A wine glass, filled from the barrels", """
-            --.....--
-            -.......-
-            -.bbbbb.-
-            -.bbbbb.-
-            -.......-
-            --.....--
-            ---...---
-            ---...---
+            -h-----h-
+            -hbbbbbh-
+            -heeeeeh-
+            -h15115h-
+            -h11511h-
+            -h51151h-
+            --h511h--
+            ---h5h---
             ----h----
             ----h----
             ---hhh---
-            --ggggg--
-            """, "b=~barrel1 g=gem2 h=gem1 4 through"),
+            --hhhhh--
+            """, "b=~barrel1 h=gem1 e=entry colours=1345 through"),
 
         Picture("X marks the spot on the treasure map", """
             ww-wwww-w

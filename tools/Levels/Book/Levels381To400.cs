@@ -7,17 +7,17 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels381To400 =>
     [
         Picture("A frog with a broad mouth", """
-            -ccc-ccc-
-            -c-c-c-c-
-            -ccc-ccc-
-            -eeeeeee-
-            .........
-            .........
-            g.......g
-            ggggggggg
-            -.......-
-            --.....--
-            """, "c=~green1 g=gem2 e=entry 4"),
+            -www-www-
+            -wnw-wnw-
+            -2q22322-
+            322q22322
+            2322q2232
+            g2322q22g
+            gg2322qgg
+            2ggggggg2
+            -2q22322-
+            --2q223--
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7], FourColours), "w=~cookie1 n=~cookie2 q=~green1 g=gem1 4 +Match2:100"),
 
         Picture("Two jelly bears sleep under the parasol", """
             ---wrw---
@@ -76,17 +76,17 @@ internal static partial class LevelBook
             """, "y=~yellow1 i=ice1 n=gem2 e=entry 4 through"),
 
         Picture("An octopus with arms of sugar", """
-            --.....--
-            -.......-
-            -.--.--.-
-            -.......-
-            .........
-            .........
-            0.0.0.0.0
-            0.0.0.0.0
+            --5355v--
+            -v55355v-
+            -5ww5ww5-
+            -5nw5nw5-
+            -355v553-
+            55355v553
+            050305050
+            0v05050v0
             0-0-0-0-0
             0-0-0-0-0
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "through"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through"),
 
         Picture("The Easter bunny brings a basket of eggs to paint", """
             --ww-ww--
