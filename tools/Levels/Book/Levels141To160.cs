@@ -234,18 +234,19 @@ internal static partial class LevelBook
             """, "l=lamps c=~crate1 n=~nut1 through 4"),
 
         Picture("A catapult loaded with biscuits", """
-            y4-----44
-            44r---r4y
-            4y1bbb1y4
-            y4-1r1-44
-            44-----41
-            414---414
-            -4414414-
-            --14414--
-            ---414---
+            ..-----..
+            ..-----..
+            ...bbb...
+            ..-----..
+            ..-----..
+            ...---...
+            .........
+            -.......-
+            ---...---
             ---ccc---
             ---ccc---
-            """, "c=cookie1 b=cookiebox r=~red1 y=~yellow1 colours=134 through"),
+            ---ccc---
+            """, "c=cookie1 b=cookiebox 3 through"),
 
         Picture("A fire burns in the fireplace", """
             kkkkkkkkk

@@ -67,18 +67,17 @@ internal static partial class LevelBook
             """, "o=~oven r=clay +DoughNut:6 4"),
 
         Picture("Towels and sheets in the linen cupboard", """
+            ---...---
+            -.......-
+            .........
+            kaa.b.aak
+            kaa.b.aak
+            kkkk.kkkk
+            kb.aa.b.k
+            kb.aa.b.k
             kkkkkkkkk
-            k5355355k
-            kaa5b5aak
-            kaa3b5aak
-            kkkk5kkkk
-            k3553553k
-            kb5aa5mbk
-            kb3aa35bk
-            kkkkkkkkk
-            kknkkknkk
-            k-------k
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], Match1, Match3, Match4, Match5), "k=crate1 n=~nut1 a=laundry b=talllaundry m=moves3 colours=1345"),
+            -k-----k-
+            """, "k=crate1 a=laundry b=talllaundry 4"),
 
         Picture("A cake with a cherry on its stand", """
             ----r----
@@ -198,17 +197,15 @@ internal static partial class LevelBook
             """, "c=cookie2"),
 
         Picture("Gargoyles watch over the castle gate", """
-            g-g---g-g
-            553---553
-            535g-g535
-            355355355
-            553553553
-            535535535
-            kkkyllkkk
-            kkkllykkk
-            kkklylkkk
-            kkkyllkkk
-            """, "g=~gargoyle k=crate1 l=4+chain y=yellow1 colours=1345 through"),
+            g-g-g-g-g
+            .........
+            .........
+            .........
+            kkk...kkk
+            kkk---kkk
+            kkk---kkk
+            kkk---kkk
+            """, "g=~gargoyle k=crate1 4 through"),
 
         Picture("A tank rolls along on its tracks", """
             ----ggg--
