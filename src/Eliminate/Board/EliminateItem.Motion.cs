@@ -7,6 +7,7 @@ namespace EliminateModule;
 public sealed partial class EliminateItem
 {
     private const int RaisedOrders = EliminateConstant.MAX_GRID_WIDTH + 1; // the neighbour below is one row of orders higher
+    private const float RattleNudge = 0.12f;
 
     private Routine? waveRoutine;
 
@@ -93,10 +94,11 @@ public sealed partial class EliminateItem
         if (lifeAnimator?.CurrentState == "item_idle") lifeAnimator.Play($"switch{side}");
     }
 
-    /// <summary>Part of a larger thing shakes all of it.</summary>
+    /// <summary>Part of a larger thing shakes all of it. What has no animation for that is nudged.</summary>
     public void Rattle()
     {
-        animator?.Rattle();
+        if (animator is null) Wave(new Vector3(RattleNudge, 0, 0), 0);
+        else animator.Rattle();
         itemController?.Rattle();
     }
 
