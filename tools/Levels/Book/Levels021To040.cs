@@ -114,17 +114,17 @@ internal static partial class LevelBook
         Picture("A pear cut in half, with its pips", """
             ----k22--
             ----k----
-            ---242---
-            ---242---
-            --24142--
-            --24c42--
-            -241c142-
-            2441c1442
-            141ncn141
-            214ncn412
-            -2441442-
-            --22422--
-            """, "n=cookie2 c=cookie1 k=~crate1 +Match4:80 4 through"),
+            ---.22---
+            --.22.2--
+            --22.22--
+            --2.22.--
+            -2.22.22-
+            2.22c22.2
+            .22ncn.22
+            22.ncn22.
+            -.22c22.-
+            --2.22.--
+            """, "n=cookie2 c=cookie1 k=~crate1 +Match2:95 4 through"),
 
         Picture("Two bears sit in a sailing boat", """
             ----.----

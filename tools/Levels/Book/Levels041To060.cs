@@ -112,24 +112,21 @@ internal static partial class LevelBook
 
         Level("A wreath with a red bow: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
-                - - 2 2 3 2 2 - -
-                - 2 2 3 2 3 2 2 -
-                2 3 G G G G G 3 2
-                2 2 G - - - G 2 2
-                3 2 G - - - G 2 3
-                2 3 G - - - G 3 2
-                2 2 G G G G G 2 2
-                - 2 2 1 4 1 2 2 -
+                - - 2 3 2 3 2 - -
+                - 2 3 2 3 2 3 2 -
+                2 3 2 G G G 2 3 2
+                G 2 G - - - G 2 G
+                G 3 G - - - G 3 G
+                G 2 G - - - G 2 G
+                2 3 2 g g g 2 3 2
+                - 1 4 1 2 1 4 1 -
                 - - 1 4 1 4 1 - -
-                1 4 1 1 4 1 1 4 1
-                1 1 4 1 4 1 4 1 1
+                - - 4 1 - 1 4 - -
                 - 1 1 - - - 1 1 -
                 """, page => page.Spawn(FiveColours)
-                .Portal((9, 3), (5, 3), visible: false).Portal((9, 4), (5, 4), visible: false).Portal((9, 5), (5, 5), visible: false)
-                .Portal((5, 0), (2, 0), visible: false).Portal((5, 8), (2, 8), visible: false)
-                .Portal((4, 1), (2, 1), visible: false).Portal((4, 7), (2, 7), visible: false)
-                .TeachSwap(Lessons.Hedge, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 4), (5, 5)))
-            .Target(CoverGrass, 16)),
+                .Portal((8, 3), (4, 3), visible: false).Portal((8, 4), (4, 4), visible: false).Portal((8, 5), (4, 5), visible: false)
+                .TeachSwap(Lessons.Hedge, (2, 4), (3, 4), (3, 3), (3, 5), (4, 3), (4, 4), (4, 5)))
+            .Target(CoverGrass, 18)),
 
         Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""

@@ -6,15 +6,17 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels101To120 =>
     [
-        Picture("Red lips and white teeth", """
-            --1r-1r--
-            -1r11r11-
-            -r11411r-
-            rwnwnwnw1
-            -1nnnnn1-
-            -r11r11r-
-            --1r11r--
-            """, page => page.SpawnBelowRoof(1, [2, 3, 4, 5, 6], FiveColours), "n=cookie2 w=cookie1 r=red1 +Match1:50"),
+        Picture("A rainbow between two clouds", """
+            --11r11--
+            -144y441-
+            r422g224r
+            1y23b32y1
+            14g3-3g41
+            r42b-b24r
+            1y23-32y1
+            nnn---nnn
+            nnnn-nnnn
+            """, "n=~cookie1 r=red1 y=yellow1 g=green1 b=blue1 +Match4:50 4"),
 
         Picture("A nest full of eggs", """
             -.......-

@@ -93,19 +93,19 @@ internal static partial class LevelBook
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
         Picture("The zebra feeds on clover", """
-            -----n-n-
-            -----wwww
-            -----w-nn
-            -----nnn-
-            -----www-
-            nnwnwnwn-
-            n-wnwnwn-
-            n-wn--wn-
-            --wn--wn-
-            422422422
-            224224224
-            242242242
-            """, "n=cookie2 w=cookie1 flow=^ through 4 rain=missile:3:18 +Match2:25"),
+            -----n---
+            ----nwww-
+            ----nw-ww
+            ----nwwnn
+            nwnwnwn--
+            nwnwnwn--
+            nwnwnwn--
+            nw---wn--
+            nw---wn--
+            .........
+            .........
+            .........
+            """, "n=cookie2 w=cookie1 flow=^ through 4 rain=missile:2:14 +Match2:25"),
 
         Picture("A bumble bee", """
             --.---.--

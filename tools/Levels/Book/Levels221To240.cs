@@ -22,33 +22,32 @@ internal static partial class LevelBook
             """, "c=crate2 r=red1 n=~nut1 k=~cookie1 e=entry 4 through"),
 
         Picture("A horn plays into the microphone", """
-            ---c3c---
-            --c3c3c--
-            n-c3c5c-n
-            n-c5c3c-n
-            n-ddddd-n
-            n-23353-n
-            n-32335-n
+            --ccccc--
+            --ccccc--
+            n-ccccc-n
+            n-eeeee-n
+            n-.....-n
+            n-.....-n
             n-.....-n
             n--0..--n
             nn-----nn
             -nnnnnnn-
+            ----n----
             --nnnnn--
-            """, page => page.Phonograph(Right, 3, 3, 1).SpawnBelowRoof(6, [2, 3, 4, 5, 6], FiveColours), "c=cookie1 d=cookie2 n=~nut1 through"),
+            """, page => page.Phonograph(Right, 4, 3, 1), "c=cookie1 n=~nut1 e=entry 4 through"),
 
         Picture("A bag of chips", """
-            --4--4---
-            -y4-y4-y-
-            -4y-4y-4y
-            y44y44y44
-            4144y44y4
-            k4144y44k
-            rk4144yk1
-            1r1kkk1r1
-            k1511r11k
-            -11511r1-
-            -k11511k-
-            """, "y=yellow1 r=red1 k=red2 +Match1:60 through"),
+            -y---y---
+            -y-y-y-y-
+            -y-y-y-y-
+            .y.y.y.y.
+            .y.y.y.y.
+            r.......r
+            rr.....rr
+            rrrrrrrrr
+            -rrrrrrr-
+            -rrrrrrr-
+            """, "y=yellow1 r=red1 4 through"),
 
         Picture("An alchemist's flask", """
             --.....--

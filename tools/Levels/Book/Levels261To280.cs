@@ -171,19 +171,19 @@ internal static partial class LevelBook
             """, "r=red1 w=~cookie1 i=ice1 4 through"),
 
         Picture("A domino, five and six", """
-            --35335--
-            -5p353p5-
-            -3533533-
-            -335p353-
-            -5335335-
-            -3p335p3-
+            --.....--
+            -.p...p.-
+            -.......-
+            -...p...-
+            -.......-
+            -.p...p.-
             -kkkkkkk-
-            -5p353p5-
-            -3533533-
-            -3p533p3-
-            -5335335-
-            --p335p--
-            """, page => page.SpawnBelowRoof(4, [1, 3, 4, 5, 7], FiveColours), "p=cookie1 k=crate3 +Match3:80"),
+            -ep...pe-
+            -.......-
+            -.p...p.-
+            -.......-
+            --p...p--
+            """, "p=pearl k=crate2 e=entry 4"),
 
         Picture("A tennis racket with its strings", """
             --ccc----
