@@ -95,16 +95,16 @@ internal static partial class LevelBook
         Picture("Two bears take the lift down the Eiffel Tower", """
             ----4----
             ----1----
-            ---144---
-            ---4d1---
+            ---141---
             ---4d4---
+            ---141---
+            --ccccc--
+            --14d41--
+            --41414--
             -ccccccc-
-            --14414--
-            --44144--
-            ccccccccc
-            -414-144-
+            -414-414-
             -14---41-
-            144---144
+            41-----14
             """, "d=doughnut c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("An owl with ringed eyes", """
@@ -119,20 +119,20 @@ internal static partial class LevelBook
             --.....--
             """, "o=nut1 b=acorn"),
 
-        Picture("Three bears come down by parachute", """
-            --14141--
-            -1414141-
-            141414141
-            4--141--4
+        Picture("A bear comes down by parachute", """
+            --14r41--
+            1y1y1y1y1
+            1---1---1
             -4-----4-
-            --4---4--
-            ---ddd---
-            ---...---
+            --4-d-4--
+            ---313---
+            ----1----
+            ---3-3---
             ---------
             .........
             .........
-            vvvvvvvvv
-            """, "d=doughnut v=ivy2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            vvv...vvv
+            """, "d=doughnut v=ivy2 r=red1 y=yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A magnet", """
             --1r1r1--

@@ -44,15 +44,16 @@ internal static partial class LevelBook
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
 
-        Picture("A letter with a seal", """
-            c.......c
-            cc.....cc
-            .cc...cc.
-            ..cc.cc..
-            ...cjc...
-            .........
-            .........
-            """, "c=cookie2 j=~gem1 4"),
+        Picture("A letter with a red seal", """
+            k.......k
+            ck.....kc
+            cck...kcc
+            ccck.kccc
+            cccrrrccc
+            cccrrrccc
+            ccccrcccc
+            ccccccccc
+            """, "c=clay k=cookie2 r=red1 4"),
 
         Picture("The baker's house has two ovens", """
             ----r----
@@ -171,18 +172,20 @@ internal static partial class LevelBook
             .........
             """, "i=ice1 f=flower 4 through"),
 
-        Picture("The snout of a pig", """
-            cc-...-cc
-            ccc...ccc
-            .........
-            ..-...-..
-            .........
-            ..ccccc..
-            ..c-c-c..
-            ..ccccc..
-            -.......-
-            --.....--
-            """, "c=clay through 4"),
+        Picture("The battery has two bars left", """
+            ---kkk---
+            -kkkkkkk-
+            -keeeeek-
+            -k.....k-
+            -k.....k-
+            -k-----k-
+            -kg2g2gk-
+            -k2g2g2k-
+            -k-----k-
+            -kg2g2gk-
+            -k2g2g2k-
+            -kkkkkkk-
+            """, "k=~cookie2 e=entry g=green1 4 +Match2:45 through"),
 
         Picture("The ace of clubs", """
             c........

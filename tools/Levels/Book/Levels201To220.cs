@@ -135,20 +135,20 @@ internal static partial class LevelBook
             --.....--
             """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:83"),
 
-        Picture("The king has a golden throne", """
-            -c--c--c-
-            -ccccccc-
-            -ceeeeec-
-            -c.....c-
-            -c.....c-
-            -c.....c-
-            cc.....cc
-            cc.....cc
-            ccrrrrrcc
+        Picture("A golden castle with treasure in its gate", """
+            c-c---c-c
+            ccc---ccc
+            ccc-c-ccc
             ccccccccc
-            cc-----cc
-            cc-----cc
-            """, "r=~red1 e=entry c=coin" + Gold),
+            cceeeeecc
+            cc.....cc
+            cc.....cc
+            cc.....cc
+            ccccccccc
+            ccc---ccc
+            ccc---ccc
+            ccc---ccc
+            """, "e=entry c=coin" + Gold),
 
         Picture("A crescent moon and its star", """
             ..ccccc..
