@@ -122,9 +122,9 @@ internal static partial class LevelBook
         Picture("A bear comes down by parachute", """
             --14r41--
             1y1y1y1y1
-            1---1---1
-            -4-----4-
-            --4-d-4--
+            2-------2
+            -2-----2-
+            --2-d-2--
             ---313---
             ----1----
             ---3-3---
