@@ -279,18 +279,19 @@ internal static partial class LevelBook
             --3---3--
             """, "i=3+ice1 j=2+ice1 k=1+ice1 l=4+ice1 c=~cookie3 4 through"),
 
-        Picture("Rockets for the moon, overgrown with ivy", """
-            --...yy--
-            -..yyy..-
-            ..yyy....
-            ..yy.....
-            ..yyy....
-            ...yyy...
-            .....yy..
-            .........
-            .........
-            .m.m.m.m.
-            ggggggggg
-            """, "y=yellow1 m=missile+ivy1 g=ivy1 4"),
+        Picture("An astronaut among the stars", """
+            4-wwwww-4
+            -wwwwwww-
+            ww33533ww
+            w3353353w
+            w3533533w
+            ww33533ww
+            -wwwwwww-
+            --41141--
+            -41rby14-
+            411rby411
+            --41-41--
+            4-nn-nn-4
+            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=cookie2 r=~red1 b=~blue1 y=~yellow1 colours=1345 +Match4:40 through"),
     ];
 }

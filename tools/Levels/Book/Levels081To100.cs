@@ -66,17 +66,20 @@ internal static partial class LevelBook
             ---ccc---
             """, "c=crate1 n=nut2 4"),
 
-        Picture("A bat spreads its wings", """
-            ---5-5---
-            5--5p5--5
-            55-454-55
-            355p5p553
-            5pp535pp5
-            p5535355p
-            55-535-55
-            5--5p5--5
-            ----5----
-            """, "p=purple1 colours=1345 +Match5:90 through"),
+        Picture("A traffic light on its post", """
+            --nnnn--
+            --nrrn--
+            --nrrn--
+            --nyyn--
+            --nyyn--
+            --nggn--
+            --nggn--
+            --nnnn--
+            ---..---
+            ........
+            ........
+            ........
+            """, "n=cookie2 r=red1 y=yellow1 g=green1 4 flow=^ through rain=missile:2:14"),
 
         Picture("A little green man from outer space", """
             --32232--

@@ -93,20 +93,20 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("The zebra feeds on clover", """
-            -----n---
-            ----nwww-
-            ----nw-ww
-            ----nwwnn
-            nwnwnwn--
-            nwnwnwn--
-            nwnwnwn--
-            nw---wn--
-            nw---wn--
-            .........
-            .........
-            .........
-            """, "n=cookie2 w=cookie1 flow=^ through 4 rain=missile:2:14 +Match2:25"),
+        Picture("A fried egg in the pan", """
+            --nnnnn--
+            -nwwwwwn-
+            nww414wwn
+            nw41441wn
+            nw14414wn
+            nw44144wn
+            nww144wwn
+            -nwwwwwn-
+            --nnnnn--
+            ----c----
+            ----c----
+            ----c----
+            """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours), "w=cookie1 n=nut1 c=~crate1 4 through"),
 
         Picture("A bumble bee", """
             --.---.--
