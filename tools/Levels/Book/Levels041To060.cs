@@ -184,17 +184,18 @@ internal static partial class LevelBook
             wwww-wwww
             """, "y=yellow1 r=red1 w=crate1 4"),
 
-        Picture("A cat with green eyes", """
-            .-------.
-            ..-----..
-            .........
-            .gg...gg.
-            .gg...gg.
-            .........
-            ww.nnn.ww
-            -...n...-
-            --.....--
-            """, "g=green1 n=cookie2 w=. 4"),
+        Picture("A cat with a golden bell on its collar", """
+            4-------4
+            44-----44
+            144141441
+            42n212n24
+            42n242n24
+            1441n1441
+            41wwwww14
+            -41www14-
+            --r1y1r--
+            ---yyy---
+            """, "n=cookie2 w=cookie1 r=red1 y=yellow1 +Match4:50 4"),
 
         Level("A palm full of coconuts", level => level
             .Page("""

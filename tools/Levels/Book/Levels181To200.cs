@@ -67,18 +67,20 @@ internal static partial class LevelBook
             -.......-
             """, "o=~oven r=clay +DoughNut:6 4"),
 
-        Picture("Towels and sheets in the linen cupboard", """
-            ---...---
-            -.......-
-            .........
-            kaa.b.aak
-            kaa.b.aak
-            kkkk.kkkk
-            kb.aa.b.k
-            kb.aa.b.k
-            kkkkkkkkk
-            -k-----k-
-            """, "k=crate1 a=laundry b=talllaundry 4"),
+        Picture("A traffic light shows all its colours", """
+            -53r1r35-
+            33r1r1r33
+            -33r1r33-
+            -5335335-
+            -35y4y53-
+            53y4y4y35
+            -53y4y35-
+            -3533553-
+            -33g2g33-
+            35g2g2g53
+            -35g2g53-
+            ---nnn---
+            """, "r=red1 y=yellow1 g=green1 n=~nut1"),
 
         Picture("A cake with a cherry on its stand", """
             ----r----

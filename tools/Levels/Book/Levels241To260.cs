@@ -56,19 +56,20 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 e=entry j=jam p=glaze through"),
 
-        Picture("Who haunts the house?", """
-            ------c--
-            ----c-c--
-            ---cccc--
-            --ccccc--
-            -ccccccc-
-            eeeeeeeee
-            -.g...g.-
-            -.......-
-            -.g...g.-
-            -...-...-
-            -...-...-
-            """, "c=crate1 g=~gargoyle e=entry 4 through"),
+        Picture("A witch in her pointed hat", """
+            ----n----
+            ---nnn---
+            ---nnn---
+            --nyyyn--
+            nnnnnnnnn
+            152422455
+            554224251
+            51n242n15
+            1524g2455
+            5542g4251
+            5-2rrr2-5
+            ---422---
+            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match2, Match4, Match5), "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 through"),
 
         Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--

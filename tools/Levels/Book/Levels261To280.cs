@@ -99,20 +99,24 @@ internal static partial class LevelBook
             --ccccc--
             """, "w=gem1 c=crate1 4 through"),
 
-        Picture("A penguin hides in the Russian doll", """
-            --1r11--
-            -141141-
-            11wwww11
-            1wnwwnw1
-            4ww11ww4
-            -1wwww1-
-            -34y443-
-            33bffb33
-            3f3pp3f3
-            b33pp33b
-            3f....f3
-            -3b33b3-
-            """, page => page.SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [0, 7], FourColours), "r=red1 w=~cookie1 n=~nut1 f=~flower b=blue1 y=yellow1 p=penguin +Match3:50 4"),
+        Picture("A penguin sails in a paper boat", """
+            ----w----
+            ---www---
+            w--www--w
+            wwwwwwwww
+            -wwppwww-
+            --wppww--
+            323...323
+            3353.3533
+            533232335
+            323353323
+            335335533
+            """, page =>
+            {
+                // Wherever the boat breaks, the sea comes in; not below the penguin, whom it would hold up.
+                (int Row, int[] Columns)[] leaks = [(4, [0, 1, 2, 5, 6, 7, 8]), (5, [2, 5, 6]), (6, [1, 2, 5, 6, 7]), (7, [0, 1, 2, 3, 4, 5, 6, 7, 8]), (8, [0, 3, 4, 5, 8]), (9, [3, 4, 5])];
+                foreach (var (row, columns) in leaks) page.SpawnBelowRoof(row, columns, Match1, Match2, Match3, Match5);
+            }, "w=cookie1 p=penguin colours=1235 +Match3:80"),
 
         Picture("Throw off the bags, and the balloon will rise", """
             --.....--
