@@ -29,6 +29,9 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
 
     /// <summary>Trophies.</summary>
     public Text _Text = null!;
+
+    /// <summary>The player's are bright on a dark plate.</summary>
+    public SceneObject _OwnPlate = null!;
     public Image _trophy = null!;
     public Sprite[] _trophySprite = [];
 
@@ -45,7 +48,7 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
         _trophy.Sprite = _trophySprite[isOwn ? 0 : 1];
         _Text.Content = $"{player.crown}";
         _Text.Color = colours.Text;
-        _Text.EdgeColor = isOwn ? colours.Edge : Color.Clear;
+        _OwnPlate.SetActive(isOwn);
         _BG.Color = !isOwn && index < Medals ? LeaderboardItem.medals[index] : Color.White;
         ShowPlace(index + 1, colours.Edge);
         if (isOwn)
