@@ -67,20 +67,19 @@ internal static partial class LevelBook
             -.......-
             """, "o=~oven r=clay +DoughNut:6 4"),
 
-        Picture("A traffic light shows all its colours", """
-            -53r1r35-
-            33r1r1r33
-            -33r1r33-
-            -5335335-
-            -35y4y53-
-            53y4y4y35
-            -53y4y35-
-            -3533553-
-            -33g2g33-
-            35g2g2g53
-            -35g2g53-
-            ---nnn---
-            """, "r=red1 y=yellow1 g=green1 n=~nut1"),
+        Picture("The washing machine is running", """
+            wwwwwwwww
+            wrywwbbbw
+            wwwwwwwww
+            wwnnnnnww
+            wn53355nw
+            wn35353nw
+            wn3aa33nw
+            wn5aa35nw
+            wwnnnnnww
+            wwwwwwwww
+            -f-----f-
+            """, page => page.SpawnBelowRoof(6, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 n=nut1 a=laundry r=~red1 y=~yellow1 b=~blue1 +Match3:50 colours=1235"),
 
         Picture("A cake with a cherry on its stand", """
             ----r----
