@@ -29,6 +29,9 @@ public class Tween
     /// <summary>Killed, or through to its end.</summary>
     public bool Ended { get; private set; }
 
+    /// <summary>It stays where it is until this is off again.</summary>
+    public bool Paused { get; set; }
+
     /// <summary>Played by a sequence, not by itself.</summary>
     internal bool Inner { get; set; }
 
@@ -87,6 +90,7 @@ public class Tween
 
     internal void Advance(float step)
     {
+        if (Paused) return;
         elapsed += step;
         Seek(elapsed);
     }

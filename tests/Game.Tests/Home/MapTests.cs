@@ -42,6 +42,24 @@ public sealed class MapTests
         Assert.Equal(21, map.Level);
     }
 
+    /// <summary>The daily bonus opens as soon as the coins of a win have landed.</summary>
+    [Fact]
+    public void The_mark_waits_for_a_window_that_would_hide_its_walk()
+    {
+        using var player = HomeScreen.Open(level: 20);
+        var map = player.Form<MainUIForm>()!._LogonUIForm._Map;
+        Win(20);
+        MessageCenter.SendMessage(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
+        var window = UIMgr.GetInstance().ShowUIForms<LanguageUIForm>()!;
+        player.Play(3);
+        Assert.Equal(20, map.Level);
+        window.CloseUIForm();
+        player.Play(0.5);
+        Assert.True(map.Walks);
+        player.Play(2);
+        Assert.Equal(21, map.Level);
+    }
+
     [Fact]
     public void Nobody_waits_for_the_walk()
     {

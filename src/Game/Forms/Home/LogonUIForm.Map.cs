@@ -64,10 +64,10 @@ public sealed partial class LogonUIForm
         else _Map.LookAt(level);
     }
 
-    /// <summary>The coins of a win have landed: the mark walks on, whatever else is still shown.</summary>
+    /// <summary>The coins of a win have landed: the mark walks on beside the entrances, but not behind a window that opens by itself.</summary>
     private void GoOn()
     {
-        if (_Map.Level < Current) _Map.WalkTo(Current, static () => { });
+        if (_Map.Level < Current) _Map.WalkTo(Current, static () => { }, hidden: static () => !IsFree);
     }
 
     private static Vector2[] PlacesOn(MapItem landscape) => [.. Enumerable.Range(0, landscape.LevelBtnCount).Select(n =>

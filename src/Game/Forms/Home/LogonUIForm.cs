@@ -55,6 +55,7 @@ public sealed partial class LogonUIForm : BaseItem
     public void BackMap(object? value)
     {
         DressPlay();
+        _Map.Arrive(); // a walk may have waited for a window that led into the level
         _Map.Extend();
     }
 

@@ -25,6 +25,9 @@ public sealed class LevelFrontUIForm : LevelStartForm
     public SceneObject _Window = null!;
     public HotAirBalloonLevelFrontItem _Race = null!;
 
+    /// <summary>They stand where the map has them, and step aside for the bear when the window is so high that he would hide them.</summary>
+    public SceneObject _Coins = null!;
+
     /// <param name="action">Called when the form is asked to close.</param>
     public void Init(int lv, Action? action)
     {
@@ -42,7 +45,11 @@ public sealed class LevelFrontUIForm : LevelStartForm
         OnClick(_Play, () => Play([]));
         OfferAdvert(ProConst.AD_PAGE_PLAY, type != LevelBtnEnum.GoldLevels, Watch);
         _Close.SetActive(CanLeave);
-        _Window.LocalPosition = _Window.LocalPosition with { Y = _Race.Init(OnClose) ? WithRace : Alone };
+        bool races = _Race.Init(OnClose);
+        _Window.LocalPosition = _Window.LocalPosition with { Y = races ? WithRace : Alone };
+        _Coins.KillTweens();
+        _Coins.LocalPosition = _Coins.LocalPosition with { X = MainCounters.BesidePicture };
+        if (races) _Coins.LocalMoveXTo(MainCounters.AtEdge, MainCounters.MoveTime);
     }
 
     public override void OnClose()

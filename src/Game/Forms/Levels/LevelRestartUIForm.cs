@@ -8,23 +8,26 @@ public sealed class LevelRestartUIForm : LevelStartForm
 {
     public Text _LifeNum = null!;
 
-    public SceneObject _LifeLost = null!;
+    public LostLife _LifeLost = null!;
 
     /// <summary>In its place while lives are unlimited.</summary>
     public SceneObject _LifeKept = null!;
 
     /// <summary>The lost life beside the bear, where the streak's jar takes the place of the broken heart.</summary>
-    public SceneObject _LifeBeside = null!;
+    public LostLife _LifeBeside = null!;
+
+    public LifeColumn _Lives = null!;
 
     public void Init(int lv, LevelBtnEnum type)
     {
         SetLevel(lv, type);
         _LifeNum.Content = LifeCost;
-        _LifeLost.SetActive(!HasUnlimitedLives);
+        _LifeLost.Object.SetActive(!HasUnlimitedLives);
         _LifeKept.SetActive(HasUnlimitedLives);
         Write(_Goal, HasUnlimitedLives ? 406 : 141);
         ShowStreak(animation: false);
-        _LifeBeside.SetActive(!_Target.ActiveSelf && !HasUnlimitedLives);
+        _LifeBeside.Object.SetActive(!_Target.ActiveSelf && !HasUnlimitedLives);
+        if (!HasUnlimitedLives) (_Target.ActiveSelf ? _LifeLost : _LifeBeside).Show(_Lives);
         Difficulty(TypeOf(lv));
     }
 

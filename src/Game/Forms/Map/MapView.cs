@@ -17,6 +17,9 @@ public sealed class MapView : Component, IUpdate
     private const float PauseBeforeWalk = 0.2f, StepTime = 0.24f, StepHeight = 34;
     private const int StepsToLevel = 3;
 
+    /// <summary>In steps: first the old level's stone goes.</summary>
+    private const float Sink = PauseBeforeWalk / StepTime;
+
     /// <summary>The mark leans aside so far where it would cover the next level's number, and its tip moves with it.</summary>
     private const float Lean = 32, TipAside = 30, NextInWay = 80;
 
@@ -33,6 +36,7 @@ public sealed class MapView : Component, IUpdate
     private Tween? glide;
     private Tween? walk;
     private Action? arrived;
+    private Func<bool>? hidden;
     private int goal;
     private Image[] beyond = [];
     private float upright;
@@ -142,8 +146,10 @@ public sealed class MapView : Component, IUpdate
 
     /// <summary>The mark hops along the path to a level.</summary>
     /// <param name="then">Called when it is there.</param>
-    public void WalkTo(int level, Action then)
+    /// <param name="hidden">While it says so, the mark waits to be seen. The next call for the same level decides anew.</param>
+    public void WalkTo(int level, Action then, Func<bool>? hidden = null)
     {
+        this.hidden = hidden;
         if (Walks && level == goal)
         {
             arrived += then;
@@ -167,9 +173,8 @@ public sealed class MapView : Component, IUpdate
         avatar.KliiDriftAnimation();
         avatar.Object.KillTweens();
         LeanPin(0);
-        spot.ScaleTo(0, PauseBeforeWalk).Ease(Ease.InBack).Delay(pause - PauseBeforeWalk);
         LookAt(level);
-        walk = Tween.Number(0, StepsToLevel + TimeToSee, (StepsToLevel + TimeToSee) * StepTime, steps =>
+        walk = Tween.Number(-Sink, StepsToLevel + TimeToSee, (Sink + StepsToLevel + TimeToSee) * StepTime, steps =>
         {
             if (steps >= StepsToLevel)
             {
@@ -178,9 +183,12 @@ public sealed class MapView : Component, IUpdate
                 ShowOpened(to);
                 return;
             }
+            float size = 1 - Ease.InBack(Math.Min(1 + steps / Sink, 1));
+            spot.LocalScale = new Vector3(size, size, 1);
+            steps = Math.Max(steps, 0);
             float hop = MathF.Abs(MathF.Sin(steps * MathF.PI)) * StepHeight;
             PutMark(Vector2.Lerp(from, to, steps / StepsToLevel) + new Vector2(0, hop));
-        }, Object).Ease(Ease.Linear).Delay(pause).Then(Arrive);
+        }, Object).Ease(Ease.Linear).Delay(pause - PauseBeforeWalk).Then(Arrive);
     }
 
     /// <summary>The mark floats about its level.</summary>
@@ -220,6 +228,7 @@ public sealed class MapView : Component, IUpdate
 
     void IUpdate.Update()
     {
+        if (Walks) walk!.Paused = hidden?.Invoke() == true;
         float away = way.PlaceOf(Level).Y + Offset - EyeLevel;
         bool lost = MathF.Abs(away) > InView;
         if (back.Object.ActiveSelf != lost) back.Object.SetActive(lost);

@@ -1,4 +1,5 @@
 using Engine;
+using MatchGame;
 
 namespace UIFramework;
 
@@ -70,12 +71,13 @@ public sealed class UIMaskMgr
         var picture = form.Behind ?? new RenderTexture(Screen.Width / 4, Screen.Height / 4);
         float darkness = leaving.Darkness;
         SceneObject[] going = [.. new[] { leaving.Object, _GoCanvasRoot.Find("dissolve")!, _GoMaskPanel }.Where(static item => item.ActiveSelf)]; // they don't belong there
-        // Nor do other windows: only one at a time is seen.
-        (SceneObject Window, string Layer)[] others = [.. UIMgr.GetInstance().Windows.Select(static window => (window.Object, window.Object.Layer))];
+        // Nor do other windows: only one at a time is seen. Nor counters that the form has itself.
+        (SceneObject Item, string Layer)[] others =
+            [.. UIMgr.GetInstance().Windows.Select(static window => window.Object).Concat(CountersOf(form)).Select(static item => (item, item.Layer))];
         foreach (var item in going) item.SetActive(false);
-        foreach (var (window, _) in others) window.Layer = Unseen;
+        foreach (var (item, _) in others) item.Layer = Unseen;
         picture.DrawBackdrop(Scene.Current);
-        foreach (var (window, layer) in others) window.Layer = layer;
+        foreach (var (item, layer) in others) item.Layer = layer;
         foreach (var item in going) item.SetActive(true);
         form.Behind = picture.Image is null ? null : picture;
         if (_GoMaskPanel.ActiveSelf) return;
@@ -84,6 +86,10 @@ public sealed class UIMaskMgr
         _GoMaskPanel.Get<CanvasGroup>()!.Alpha = darkness;
         _GoMaskPanel.FadeTo(1, FadeIn);
     }
+
+    /// <summary>What shows on the screen the same as the form's own counters.</summary>
+    private static IEnumerable<SceneObject> CountersOf(BaseUIForm form) =>
+        form.Object.GetAll<Steady>().SelectMany(static purse => purse.Object.Children).SelectMany(static counter => Scene.Current.FindByTag(counter.Tag));
 
     /// <summary>Lets the player see the form go.</summary>
     internal void See(BaseUIForm leaves) => leaving.Show(leaves, _GoMaskPanel.ActiveSelf && leaves.Darkens ? leaves.Behind : null);

@@ -63,6 +63,20 @@ public sealed class LifeColumn : BaseItem
     /// <summary>Whole seconds of unlimited lives that are left.</summary>
     public static float GetUnlimitedLife() => (int)Clock.GetSubSeconds(Lives.UnlimitedTime, Clock.GetDateTime()).TotalSeconds;
 
+    /// <summary>The number from before the last loss, until <see cref="ShowLoss"/>.</summary>
+    public void ShowBefore()
+    {
+        if (GetUnlimitedLife() <= 0) _Text.Content = (Lives.num + 1).ToString();
+    }
+
+    public void ShowLoss()
+    {
+        InitLife();
+        var heart = _BG.Object;
+        heart.KillTweens();
+        new Sequence(heart).Append(heart.ScaleTo(1.3f, 0.1f)).Append(heart.ScaleTo(1, 0.3f).Ease(Ease.OutBack));
+    }
+
     public void OnButton()
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");

@@ -6,7 +6,8 @@ namespace MatchGame;
 /// <summary>The counters of the main screen stay when pages turn: they make room for the player's picture on the map, and leave where nothing costs anything.</summary>
 public sealed class MainCounters : BaseItem
 {
-    private const float BesidePicture = -90, AtEdge = -226, Away = 150, MoveTime = 0.25f;
+    internal const float BesidePicture = -90, AtEdge = -226, MoveTime = 0.25f;
+    private const float Away = 150;
     private const int Shop = 0, Map = 2;
 
     public RectArea coins = null!;
