@@ -165,14 +165,12 @@ public sealed class EliminateInteraction : Component
 
     private Vector3 ToWorld(Vector3 position) => manager.baseCamera!.ScreenToWorld(position.AsVector2());
 
-    /// <summary>The cell whose square holds the point.</summary>
+    /// <summary>The cell whose square holds the point. The line between two cells belongs to one of them.</summary>
     private EliminateGrid? GetRaycastGrid(Vector3 position)
     {
         if (manager.GetCurrentPage() is not { } page) return null;
         var place = (position - page.GetGridPosition(0, 0)) / EliminateConstant.GRID_SIDE_SIZE;
-        var (h, w) = ((int)MathF.Round(place.Y), (int)MathF.Round(place.X));
-        const float reach = EliminateConstant.GRID_COLLIDER_SIZE / EliminateConstant.GRID_SIDE_SIZE / 2;
-        return MathF.Abs(place.X - w) <= reach && MathF.Abs(place.Y - h) <= reach ? page.GridAt(h, w) : null;
+        return page.GridAt((int)MathF.Round(place.Y), (int)MathF.Round(place.X));
     }
 
     /// <summary>The neighbour in the drag's main direction, whatever cell the finger has reached. A tie goes up or down.</summary>

@@ -12,7 +12,7 @@ public static partial class EliminateConstant
     /// <summary>Side of a cell in world units.</summary>
     public const float GRID_SIDE_SIZE = 0.76f;
 
-    /// <summary>A little smaller than the cell, so that a touch on the border hits one cell only.</summary>
+    /// <summary>What is one cell's beyond doubt; of the hairline around it, a touch goes to the nearest cell.</summary>
     public const float GRID_COLLIDER_SIZE = 0.759f;
 
     /// <summary>Art pixels per world unit.</summary>

@@ -51,6 +51,18 @@ public class BoosterTests
         Assert.False(Bar.IsPropReacting() || Bar.IsFunctionButtonClicked());
     }
 
+    /// <summary>On a board with an even number of columns that is the middle of the screen.</summary>
+    [Fact]
+    public void A_tap_on_the_line_between_two_cells_hits_one_of_them()
+    {
+        Bar.OnVerticalClicked();
+        board.Step(70);
+        var line = (board[1, 1].Object.Position + board[1, 2].Object.Position) / 2;
+        board.Scene.Input.PointerDown(1, board.Manager.baseCamera!.WorldToScreen(line));
+        board.Step();
+        Assert.True(Bar.IsPropReacting());
+    }
+
     [Fact]
     public void When_free_time_runs_out_the_choice_ends_and_the_number_returns()
     {
