@@ -48,9 +48,9 @@ public sealed partial class EliminateManager
         isWinLoop = IsWinLooping(step);
         if (isWinLoop) return;
         gamingUI!.HideUIOnBonusEnd();
+        uiCover!.Get<EliminateCoverUI>()!.OnLevelCompleteAnimaDone(); // the host's window keeps a picture of what it covers
         if (!Tell(() => StartRoutine(DelayCallBonusDone(winDelayCallBackTime)))) return;
         isWinBonusTimeEnd = true;
-        uiCover!.Get<EliminateCoverUI>()!.OnLevelCompleteAnimaDone();
         AddCurrentRoundDynamicStrategyPropExecuteInfor();
     }
 

@@ -40,12 +40,32 @@ public class WinBonusTests
         Assert.All([110, 150, 220, 300, 400], steps => Assert.Equal(watched, Win(steps)));
     }
 
-    private static (int Coins, int Score) Win(int? tapAfter)
+    /// <summary>The host's window keeps a picture of what it covers.</summary>
+    [Fact]
+    public void Nobody_is_asked_to_tap_any_more_when_the_host_hears_of_the_win()
     {
-        using var game = new LevelInPlay(new LevelBuilder(9).Target(Match1, 30).Page("1123412\n2234123\n3341234\n4412341\n1123412\n2234123").ToText(), 3);
+        using var game = BonusTime();
+        var cover = game.Manager.uiCover!.Get<EliminateCoverUI>()!;
+        bool? asks = null;
+        game.Manager.OnGameWinned += _ => asks = cover.tapToContinueGO!.ActiveSelf;
+        game.Step(200); // the banner has gone
+        cover.AskForTap();
+        game.Settle();
+        Assert.False(asks);
+    }
+
+    private static LevelInPlay BonusTime()
+    {
+        var game = new LevelInPlay(new LevelBuilder(9).Target(Match1, 30).Page("1123412\n2234123\n3341234\n4412341\n1123412\n2234123").ToText(), 3);
         game.Settle();
         game.Manager.FreshTarget(Match1, -30, false);
         while (game.Heard.BonusTimes == 0) game.Step();
+        return game;
+    }
+
+    private static (int Coins, int Score) Win(int? tapAfter)
+    {
+        using var game = BonusTime();
         if (tapAfter is { } steps)
         {
             game.Step(steps);
