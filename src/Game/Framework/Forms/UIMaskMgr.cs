@@ -89,7 +89,8 @@ public sealed class UIMaskMgr
 
     /// <summary>What shows on the screen the same as the form's own counters.</summary>
     private static IEnumerable<SceneObject> CountersOf(BaseUIForm form) =>
-        form.Object.GetAll<Steady>().SelectMany(static purse => purse.Object.Children).SelectMany(static counter => Scene.Current.FindByTag(counter.Tag));
+        form.Object.GetAll<Steady>().SelectMany(static purse => purse.Object.Children).SelectMany(static counter => Scene.Current.FindByTag(counter.Tag))
+            .SelectMany(static counter => counter.Walk());
 
     /// <summary>Lets the player see the form go.</summary>
     internal void See(BaseUIForm leaves) => leaving.Show(leaves, _GoMaskPanel.ActiveSelf && leaves.Darkens ? leaves.Behind : null);
