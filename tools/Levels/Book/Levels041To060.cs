@@ -240,20 +240,15 @@ internal static partial class LevelBook
             ---...cc-
             """, "i=ice1 c=cookie1 4 through"),
 
-        Picture("A half-peeled banana", """
-            ------w--
-            ----www--
-            ---wwww--
-            --wwww---
-            --wwww---
-            -y44y4yy-
-            yy4y44-yy
-            y-y44y--y
-            y-44y44--
-            --4244y4-
-            ---44y44y
-            -----44nn
-            """, page => page.SpawnBelowRoof(6, [2, 3, 4, 5], FourColours), "w=cookie1 y=yellow1 n=~cookie2 4 +Match4:60"),
+        Picture("A bat spreads its wings", """
+            ---3-3---
+            j--535--j
+            ij5-5-5ji
+            jij535jij
+            iji353iji
+            3i3-3-3i3
+            5-5---5-5
+            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:60 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---gg----

@@ -44,16 +44,15 @@ internal static partial class LevelBook
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
 
-        Picture("A letter with a red seal", """
-            k.......k
-            ck.....kc
-            cck...kcc
-            ccck.kccc
-            cccrrrccc
-            cccrrrccc
-            ccccrcccc
-            ccccccccc
-            """, "c=clay k=cookie2 r=red1 4"),
+        Picture("A letter with a seal", """
+            c.......c
+            cc.....cc
+            .cc...cc.
+            ..cc.cc..
+            ...cjc...
+            .........
+            .........
+            """, "c=cookie2 j=~gem1 4"),
 
         Picture("The baker's house has two ovens", """
             ----r----
@@ -94,20 +93,16 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("A fried egg in the pan", """
-            --nnnnn--
-            -nwwwwwn-
-            nww414wwn
-            nw41441wn
-            nw14414wn
-            nw44144wn
-            nww144wwn
-            -nwwwwwn-
-            --nnnnn--
-            ----c----
-            ----c----
-            ----c----
-            """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours), "w=cookie1 n=nut1 c=~crate1 4 through"),
+        Picture("Three tide pools wait for the flood", """
+            .........
+            .........
+            .........
+            .........
+            kk-kkk-kk
+            pp-ppp-pp
+            sp-ttp-ps
+            pp-ttp-pp
+            """, "k=crate1 p=dry s=shell t=tin 4"),
 
         Picture("A bumble bee", """
             --.---.--
@@ -173,20 +168,18 @@ internal static partial class LevelBook
             .........
             """, "i=ice1 f=flower 4 through"),
 
-        Picture("The battery has two bars left", """
-            ---kkk---
-            -kkkkkkk-
-            -keeeeek-
-            -k.....k-
-            -k.....k-
-            -k-----k-
-            -kg2g2gk-
-            -k2g2g2k-
-            -k-----k-
-            -kg2g2gk-
-            -k2g2g2k-
-            -kkkkkkk-
-            """, "k=~cookie2 e=entry g=green1 4 +Match2:45 through"),
+        Picture("The snout of a pig", """
+            cc-...-cc
+            ccc...ccc
+            .........
+            ..-...-..
+            .........
+            ..ccccc..
+            ..c-c-c..
+            ..ccccc..
+            -.......-
+            --.....--
+            """, "c=clay through 4"),
 
         Picture("The ace of clubs", """
             c........
