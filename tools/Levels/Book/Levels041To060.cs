@@ -248,7 +248,7 @@ internal static partial class LevelBook
             iji353iji
             3i3-3-3i3
             5-5---5-5
-            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:40 through"),
+            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:50 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---gg----
