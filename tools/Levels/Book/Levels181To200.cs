@@ -44,15 +44,17 @@ internal static partial class LevelBook
             -ggggggg-
             """, "c=blue1 g=nut1 through 4"),
 
-        Picture("A letter with a seal", """
-            c.......c
-            cc.....cc
-            .cc...cc.
-            ..cc.cc..
-            ...cjc...
-            .........
-            .........
-            """, "c=cookie2 j=~gem1 4"),
+        Picture("The sun sets over the sea", """
+            515151515
+            15144y151
+            5144y4415
+            144y44y41
+            54y44y445
+            3b33b33b3
+            b33y44b33
+            33b33b33b
+            3b33y33b3
+            """, "y=yellow1 b=blue1 +Match4:70 colours=1345"),
 
         Picture("The baker's house has two ovens", """
             ----r----
