@@ -87,19 +87,9 @@ public sealed partial class EliminateGrid
     /// <summary>Everybody expects new pieces from above the board, and the wind itself tells when they come from its side.</summary>
     private void ShowSource(EliminateDirection way)
     {
-        if (Behind(way) is not null) EliminatePortal.Spout(this, way);
+        if (Neighbor(EliminateUtility.OppositeDirection(way)) is not null) EliminatePortal.Spout(this, way);
         else if (way == direction && way != EliminateDirection.Down) EliminatePortal.Hatch(this, way);
     }
-
-    /// <summary>The cell that pieces would come from if they fell in that direction.</summary>
-    private EliminateGrid? Behind(EliminateDirection way) => way switch
-    {
-        EliminateDirection.Up => Neighbor(-1, 0),
-        EliminateDirection.Down => Neighbor(1, 0),
-        EliminateDirection.Left => Neighbor(0, 1),
-        EliminateDirection.Right => Neighbor(0, -1),
-        _ => null,
-    };
 
     /// <summary>The way from a cell to its neighbour on that side.</summary>
     internal static Vector3 Step(EliminateDirection side) => EliminateConstant.GRID_SIDE_SIZE * side switch

@@ -7,11 +7,11 @@ namespace MatchGame;
 /// <summary>Base of the forms that show a gift which the player has got already, and then let it fly to the counters.</summary>
 public abstract class RewardForm : BaseUIForm
 {
-    /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>
-    private readonly List<RewardAnimationData> _RewardAnimationDataLise = [];
     private const float BeforeDouble = 0.5f, DoubleTime = 0.5f;
     private const string DoubleSparks = "UITemplates/UIReward/DoubleSparks";
 
+    /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>
+    private readonly List<RewardAnimationData> _RewardAnimationDataLise = [];
     private HandOver? next;
     private Skeleton? box;
     private bool flies;

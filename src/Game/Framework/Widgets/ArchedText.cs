@@ -1,8 +1,7 @@
 using System.Numerics;
 using Engine;
-using UIFramework;
 
-namespace MatchGame;
+namespace UIFramework;
 
 /// <summary>A text in letters of several colours that stand on an arch.</summary>
 public sealed class ArchedText : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace MatchGame;
+namespace UIFramework;
 
 /// <summary>Hangs at the upper edge of a form that springs open, and keeps its place on the screen meanwhile: what lay there before seems to stay.</summary>
 public sealed class Steady : Component, ILateUpdate
