@@ -254,14 +254,14 @@ internal static partial class LevelBook
 
         Level("Two bears ride on a dog", level => level
             .Page("""
-                - - - - c 1 4 1 -
-                - - - - c 4 - 4 -
-                4 - - - c 1 4 1 k
-                1 d d - 1 4 1 4 1
-                4 1 4 1 4 1 4 1 -
+                - - - - k 4 1 4 -
+                4 - - - k 1 - 1 -
+                1 - - - k 4 1 4 k
+                4 d d - - 1 4 1 4
                 1 4 1 4 1 4 1 4 -
                 4 1 4 1 4 1 4 1 -
                 1 4 1 4 1 4 1 4 -
+                4 1 4 1 4 1 4 1 -
                 c - c - - c - c -
                 c - c - - c - c -
                 """, page => page.Random(FourColours).Spawn(FourColours)

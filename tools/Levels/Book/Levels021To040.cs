@@ -112,8 +112,8 @@ internal static partial class LevelBook
             """, "m=~mud c=cookie1 through 4"),
 
         Picture("A pear cut in half, with its pips", """
+            ----k-22-
             ----k22--
-            ----k----
             ---.22---
             --.22.2--
             --22.22--

@@ -112,21 +112,23 @@ internal static partial class LevelBook
 
         Level("A wreath with a red bow: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
-                - - 2 3 2 3 2 - -
-                - 2 3 2 3 2 3 2 -
-                2 3 2 G G G 2 3 2
-                G 2 G - - - G 2 G
-                G 3 G - - - G 3 G
-                G 2 G - - - G 2 G
-                2 3 2 g g g 2 3 2
-                - 1 4 1 2 1 4 1 -
-                - - 1 4 1 4 1 - -
+                - - 2 3 2 2 3 - -
+                - 2 3 2 2 3 2 2 -
+                2 3 G G H G G 3 2
+                3 2 G - - - G 2 2
+                2 2 H - - - H 2 3
+                2 3 G - - - G 3 2
+                3 2 G g g g G 2 2
+                - 1 1 4 5 4 1 1 -
+                - - 1 1 4 1 1 - -
                 - - 4 1 - 1 4 - -
                 - 1 1 - - - 1 1 -
                 """, page => page.Spawn(FiveColours)
+                .Legend('g', Match2, CoverGrass).Legend('G', Match2, CoverGrass2).Legend('H', Match3, CoverGrass2)
                 .Portal((8, 3), (4, 3), visible: false).Portal((8, 4), (4, 4), visible: false).Portal((8, 5), (4, 5), visible: false)
                 .TeachSwap(Lessons.Hedge, (2, 4), (3, 4), (3, 3), (3, 5), (4, 3), (4, 4), (4, 5)))
-            .Target(CoverGrass, 18)),
+            .Target(CoverGrass, 16)
+            .Target(Match1, 40)),
 
         Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""
@@ -172,16 +174,17 @@ internal static partial class LevelBook
 
         Picture("Dungarees with a pocket on the bib", """
             --y---y--
-            --.---.--
-            --.....--
-            --.rrr.--
-            --.rrr.--
-            .........
-            .........
-            ....-....
-            ....-....
-            ....-....
-            wwww-wwww
+            --.---3--
+            --33.33--
+            --3rrr.--
+            --.rrr3--
+            -.33.33.-
+            -33.33.3-
+            -3.33.33-
+            -.33-33.-
+            -33.-3.3-
+            -3.3-.33-
+            -www-www-
             """, "y=yellow1 r=red1 w=crate1 4"),
 
         Picture("A cat with a golden bell on its collar", """

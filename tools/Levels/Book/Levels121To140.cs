@@ -86,21 +86,22 @@ internal static partial class LevelBook
             .........
             """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4"),
 
-        Picture("The reindeer's nose lights up", """
-            c-c---c-c
-            ccc---ccc
-            -c-----c-
-            eeeeeeeee
-            .sss.sss.
-            .sss.sss.
-            .........
-            ...lll...
-            ...lll...
-            -..lll..-
-            -.......-
+        Picture("A one-eyed monster eats cupcakes", """
+            --c---c--
+            --g22g2--
+            -g2www2g-
+            g2wlllw22
+            22wlllw2g
+            2gwlllwg2
+            g22wwwg22
+            22....22.
+            2.22.22.2
+            .sss2sss2
+            2sss2sss.
+            -.2---2.-
             """, page => page.Tell(Lessons.ScoopsAndLamps,
-                [.. from row in (int[])[1, 2, 3] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[5, 6] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
-                "l=lamps s=scoops c=~crate1 e=entry 4"),
+                [.. from row in (int[])[6, 7, 8] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[1, 2] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
+                "l=lamps s=scoops w=~cookie1 c=~crate1 g=~green1 through 4"),
 
         Picture("Somebody has lost a mitten, and it is frozen", """
             ----iiii-
@@ -129,7 +130,7 @@ internal static partial class LevelBook
             .........
             """, "l=lamps c=crate1 e=entry 4"),
 
-        Picture("The ice-cream van opens its hatch", """
+        Picture("The cupcake van opens its hatch", """
             .......--
             .......--
             .sss.....
@@ -142,18 +143,18 @@ internal static partial class LevelBook
 
         Picture("A bunch of grapes", """
             ----c----
-            -vv-c-vv-
+            vvv-c-vvv
             -vvvcvvv-
             --eeeee--
-            -5525535-
-            551553552
-            535515525
-            -5525535-
-            -5155355-
-            --55255--
-            --53551--
-            ---552---
-            """, "c=~crate1 v=ivy1 e=entry colours=1235 +Match5:100"),
+            -55eeee5-
+            55p55p55p
+            -p55p55p-
+            p55p55p55
+            -5p55p55-
+            --55p55--
+            ---p55---
+            ----5----
+            """, "c=~crate1 v=ivy1 p=~purple1 e=entry colours=1235 +Match5:100"),
 
         Picture("A tractor with one great wheel", """
             -....----

@@ -99,13 +99,13 @@ internal static partial class LevelBook
             --ccccc--
             """, "w=gem1 c=crate1 4 through"),
 
-        Picture("A penguin sails in a paper boat", """
-            ----w----
-            ---www---
-            w--www--w
+        Picture("A penguin goes to sea in a wooden boat", """
+            --sw-----
+            -ssw-----
+            sssw-pp--
+            ---w-pp--
             wwwwwwwww
-            -wwppwww-
-            --wppww--
+            -wwwwwww-
             323...323
             3353.3533
             533232335
@@ -114,9 +114,9 @@ internal static partial class LevelBook
             """, page =>
             {
                 // Wherever the boat breaks, the sea comes in; not below the penguin, whom it would hold up.
-                (int Row, int[] Columns)[] leaks = [(4, [0, 1, 2, 5, 6, 7, 8]), (5, [2, 5, 6]), (6, [1, 2, 5, 6, 7]), (7, [0, 1, 2, 3, 4, 5, 6, 7, 8]), (8, [0, 3, 4, 5, 8]), (9, [3, 4, 5])];
+                (int Row, int[] Columns)[] leaks = [(4, [0, 1, 2, 3, 4, 7, 8]), (5, [1, 2, 3, 4, 7]), (6, [0, 1, 2, 3, 4, 7, 8])];
                 foreach (var (row, columns) in leaks) page.SpawnBelowRoof(row, columns, Match1, Match2, Match3, Match5);
-            }, "w=cookie1 p=penguin colours=1235 +Match3:80"),
+            }, "w=~crate1 s=~cookie1 p=penguin colours=1235 +Match3:90"),
 
         Picture("Throw off the bags, and the balloon will rise", """
             --.....--

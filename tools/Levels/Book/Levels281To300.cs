@@ -146,13 +146,13 @@ internal static partial class LevelBook
         Picture("A ghost says boo", """
             ---...---
             -.......-
-            -..-.-..-
-            ...-.-...
+            -.--.--.-
+            ..--.--..
             .........
             ...lll...
             ...lll...
             ...lll...
-            iiiiiiiii
+            .........
             iiiiiiiii
             ii-iii-ii
             i---i---i
@@ -197,18 +197,18 @@ internal static partial class LevelBook
             """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:25:6 +Jigsaw:1 4 through"),
 
         Picture("Mice in the cheese", """
-            ------yyy
-            ---yyyyyy
-            yyyyyyyyy
-            yy--yyyyy
-            yyyyyymmy
+            -------yy
+            -----yyyy
+            ---yyy-yy
+            -yyyyyyyy
+            yyy-yyyyy
             ymmyyymmy
-            ymmyyyy-y
+            ymmy-ymmy
             eeeeeeeee
             .........
             .........
             .........
-            """, "y=~yellow1 m=moles e=entry 4"),
+            """, "y=~yellow1 m=moles e=entry +Match4:50 4"),
 
         Picture("A giraffe stretches its neck", """
             -c-c-----
