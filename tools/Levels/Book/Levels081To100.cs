@@ -138,17 +138,17 @@ internal static partial class LevelBook
             """, "d=doughnut v=ivy2 r=red1 y=yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A magnet", """
-            --1r1r1--
-            -r11211r-
-            112r1r211
+            --1r11r--
+            -1r11r11-
+            1r11211r1
+            211r11r11
+            11r---11r
             1r1---1r1
-            r12---21r
-            11r---r11
             www---www
             ---------
-            lml---lml
-            mlmlmlmlm
-            """, "r=red1 w=cookie1 l=~3+chain m=~2+chain 4 through +Match1:60"),
+            --lllll--
+            -lllllll-
+            """, "r=red1 w=cookie1 l=~chain 4 through +Match1:100"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
@@ -223,16 +223,18 @@ internal static partial class LevelBook
             """, "w=~cookie1 r=red1 n=~nut1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 through 4 +Match1:70"),
 
         Picture("A striped balloon with its basket", """
-            --.....--
-            -.r.y.r.-
-            ..r.y.r..
-            ..r.y.r..
-            ..r.y.r..
-            -.r.y.r.-
-            --.....--
-            ---...---
-            --.ccc.--
-            """, "r=red1 y=yellow1 c=crate2 4"),
+            --4r11y--
+            -4y11r44-
+            1y41r14y1
+            r44r11y41
+            14y11r44r
+            -y41514y-
+            --4511y--
+            --.---.--
+            ---.-.---
+            ---ccc---
+            ---ccc---
+            """, "r=red1 y=yellow2 c=~crate1 colours=1345 through +Match1:50"),
 
         Picture("Three bears run out of the leaning tower", """
             -----...-

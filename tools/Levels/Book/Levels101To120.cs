@@ -124,19 +124,19 @@ internal static partial class LevelBook
             """, "y=yellow1 a=acorn 4 through"),
 
         Picture("Lightning strikes out of a thundercloud", """
-            --313----
-            -3232323-
-            323232323
-            jijijijij
-            -23-ijij-
-            ----y4y--
-            ---y4y---
-            --y4y4y--
-            ----4y4--
-            ---4yy---
-            --41-----
-            --4------
-            """, "y=yellow1 i=3+ice1 j=2+ice1 rain=drop:6:9 4 through"),
+            ---53----
+            -3355335-
+            553355335
+            355335533
+            iijjiijji
+            -ii-jii--
+            ----yy---
+            ---yy----
+            --yy4y---
+            ----4y---
+            ---4y----
+            ---4-----
+            """, "y=yellow1 i=3+ice1 j=5+ice1 colours=1345 rain=drop:6:9 through"),
 
         Picture("The strong man lifts his weights", """
             n-------n
@@ -203,20 +203,23 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("The seal balances its ball", """
-            -rr------
-            rrrr-----
-            rrrr-----
-            -rr------
-            -353-----
-            35-53----
-            535353---
-            --53535-3
-            --3535353
-            --5353535
-            -ccccccc-
-            ddddddddd
-            """, page => page.SpawnBelowRoof(7, [1, 2, 3], Match1, Match2, Match3, Match5), "r=~red1 c=crate1 d=crate2 colours=1235 through"),
+        Picture("The die rolls a five, then a three", """
+            -11r11r1-
+            -1w11rw1-
+            -r11r11r-
+            -11rw151-
+            -1r11r11-
+            -5w1r1wr-
+            -11r11r1-
+            =========
+            -11r11r1-
+            -1r115w1-
+            -r11r11r-
+            -115w1r1-
+            -1r11r11-
+            -rw1r115-
+            -11r11r1-
+            """, "r=red2 w=~cookie1 colours=1345"),
 
         Picture("A boot with a thick sole", """
             .....----

@@ -95,11 +95,11 @@ internal static partial class LevelBook
             441---441
             414---414
             ccccccccc
+            4143b3414
+            141b3b141
             33b33b33b
             3b33b33b3
-            233233233
-            33b33b33b
-            3b33b33b3
+            b33b33b33
             """, page => page.SpawnBelowRoof(9, [0, 1, 2, 6, 7, 8], FourColours), "t=~clay c=crate1 b=blue1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("The sleigh is full of presents", """

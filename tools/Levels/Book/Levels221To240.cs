@@ -119,15 +119,15 @@ internal static partial class LevelBook
 
         Picture("A lion with its mane", """
             --ccccc--
-            -cc...cc-
-            cc.....cc
-            c..-.-..c
-            c.......c
-            c...n...c
-            cc.nnn.cc
-            -cc...cc-
+            -cc141cc-
+            cc44141cc
+            c41-4-41c
+            c1414414c
+            c41nnn41c
+            cc41n14cc
+            -cc414cc-
             --ccccc--
-            """, "c=clay n=~nut2 through 4"),
+            """, "c=clay n=~nut2 4 through"),
 
         Picture("A whale blows its fountain", """
             -ww-ww---

@@ -176,11 +176,12 @@ internal static partial class LevelBook
             -ccc.ccc-
             eeeeeeeee
             ...lll...
-            .w.lll.w.
-            .w.lll.w.
-            .w.....w.
-            .a.....a.
+            ...lll...
+            ...lll...
             .........
+            --w---w--
+            --a---w--
+            ------a--
             """, "k=egg c=crate1 l=lamps w=~cookie1 a=~acorn e=entry 4 +Chicken:1"),
 
         Picture("Nothing but music in his ears", """

@@ -31,19 +31,17 @@ internal static partial class LevelBook
             4--44y---
             """, page => page.SpawnBelowRoof(1, [8], FourColours).SpawnBelowRoof(0, [0], FourColours), "y=yellow1 n=cookie2 rain=missile:2:10 through 4"),
 
-        Picture("A jelly bear sleeps in the pram", """
-            --rrr----
-            -rrrr----
-            rrrrr---.
-            rrrrr--..
-            .kkkkkkk-
-            .kakkkkk-
-            -.kkkkk.-
-            --.....--
-            -nnn-nnn-
-            -n-n-n-n-
-            -nnn-nnn-
-            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4], FourColours), "r=~red1 n=~nut1 k=carpet2 a=carpet2+bear4x2 through 4"),
+        Picture("A target with a bomb in its bull's-eye", """
+            --wwwww--
+            -wb33b3w-
+            w33b113bw
+            w3r1441bw
+            wb14oyr3w
+            w31y441bw
+            wb31rr33w
+            -w33b3bw-
+            --wwwww--
+            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours), "w=cookie1 o=bomb b=blue1 r=red1 y=yellow1 4 +Match3:40"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
@@ -123,15 +121,17 @@ internal static partial class LevelBook
 
         Picture("The big wheel turns with eight cabins", """
             --..r..--
-            -b.....y-
-            .........
+            -b..w..y-
+            ....w....
             ...lll...
-            g..lll..g
+            gwwlllwwg
             ...lll...
-            .........
-            -y.....b-
-            --c.r.c--
+            ....w....
+            -y..w..b-
+            --..r..--
+            --c---c--
             -cc---cc-
+            cc-----cc
             """, page => page.Belts("""
             ..>>>>v..
             .>^...>v.
@@ -143,7 +143,9 @@ internal static partial class LevelBook
             .^<...v<.
             ..^<<<<..
             .........
-            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 4"),
+            .........
+            .........
+            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
 
         Picture("A desert island", """
             -ggggggg-

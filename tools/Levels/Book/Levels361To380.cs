@@ -6,33 +6,34 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels361To380 =>
     [
-        Picture("An Easter egg, and bags of paint for its stripes", """
-            ---...---
-            --.....--
-            --.....--
-            -kkkkkkk-
-            -eeeeeee-
-            -.d.d.d.-
+        Picture("An Easter egg with a zigzag, and bags of paint for its dots", """
+            ---r11---
+            --r11r1--
+            -r11r11r-
+            -w1w1wrw-
+            w.w.w.w.w
             .........
-            ppppppppp
-            eeeeeeeee
-            d.d.d.d.d
-            -.......-
-            --.....--
-            """, "k=cookie2 p=wafer d=dyebag e=entry +Match3:30 4"),
+            ..d.d.d..
+            .........
+            4y44y44y4
+            -44y44y4-
+            --y44y4--
+            """, "w=cookie1 d=dyebag r=red1 y=yellow1 4 +Match3:45"),
 
-        Picture("The juggler keeps seven pearls in the air", """
-            ---p.q---
-            -q.....p-
-            p.......q
-            ...www...
-            c..www..c
-            cc.www.cc
-            .ccccccc.
-            ...ccc...
-            ...ccc...
-            ..cc.cc..
-            """, "p=pearl q=oyster w=cookie2 c=~crate1 4"),
+        Picture("No entry, says the sign", """
+            --1r11r--
+            -1r11511-
+            1r11r11r1
+            511511r11
+            1wwwwwwwr
+            1wwwwwww1
+            r11r11511
+            11r11r11r
+            -511r11r-
+            --1r11r--
+            ----c----
+            ----c----
+            """, "w=cookie1 r=red1 c=~crate1 colours=1345 +Match1:130"),
 
         Picture("Half an avocado with its stone", """
             ---...---
