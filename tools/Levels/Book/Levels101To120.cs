@@ -203,21 +203,21 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("The die rolls a five, then a three", """
+        Picture("The die rolls a five, then a six", """
             -11r11r1-
             -1w11rw1-
             -r11r11r-
-            -11rw151-
-            -1r11r11-
-            -5w1r1wr-
+            -11rw1r1-
+            -1511511-
+            -rw1r1wr-
             -11r11r1-
             =========
             -11r11r1-
-            -1r115w1-
+            -1w11rw1-
             -r11r11r-
-            -115w1r1-
+            -1w511w1-
             -1r11r11-
-            -rw1r115-
+            -rw151wr-
             -11r11r1-
             """, "r=red2 w=~cookie1 colours=1345"),
 
