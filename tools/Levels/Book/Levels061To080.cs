@@ -277,16 +277,17 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4"),
 
         Picture("A racing car on four fat tyres", """
-            -1.11.11-
-            ---.11---
-            nn-1.1-nn
-            nn.11.1nn
-            ---.-1---
-            --11-11--
-            nn.11.1nn
-            nn1.11.nn
-            nn-1.1-nn
-            -1.11.11-
-            """, "n=nut1 4 through"),
+            -11r1141-
+            ---11r---
+            nn-1r1-nn
+            nn141rrnn
+            ---114---
+            --1rb11--
+            --1rbrr--
+            nn41rr1nn
+            nn1141rnn
+            nnrr114nn
+            -1r1rr11-
+            """, "n=nut1 r=~red1 b=~blue1 4 through"),
     ];
 }

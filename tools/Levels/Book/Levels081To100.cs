@@ -111,16 +111,17 @@ internal static partial class LevelBook
             """, "d=doughnut c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("An owl with ringed eyes", """
-            ..-----..
-            .........
+            c-------c
+            ccc...ccc
             ooo...ooo
-            o-o...o-o
-            ooo...ooo
-            ....b....
-            -...b...-
+            o-o.y.o-o
+            oooyyyooo
+            c...y...c
+            c.......c
+            c.......c
             -.......-
-            --.....--
-            """, "o=nut1 b=acorn"),
+            --yy-yy--
+            """, "o=nut1 c=~cookie2 y=yellow1 4"),
 
         Picture("A bear comes down by parachute", """
             --14r41--
@@ -277,19 +278,19 @@ internal static partial class LevelBook
             --kkkkk--
             """, "r=~red1 k=cookie1 +Match4:20 4 through"),
 
-        Picture("Three bears in the bubble-gum machine", """
+        Picture("Five bears in the bubble-gum machine", """
             ---rrr---
             --eeeee--
-            -.......-
-            ....d....
-            ...d.d...
+            -...d...-
+            ..d...d..
             .........
+            ..d...d..
             -.......-
             --.....--
-            -r14114r-
-            -r41-41r-
-            rr11-11rr
-            """, "r=red1 d=doughnut e=entry doughnuts=3:>2,3,4,5,6"),
+            -r1141rr-
+            -r1r-14r-
+            -rr1-r1r-
+            """, "r=red1 d=doughnut e=entry doughnuts=5:>1,2,3,4,5,6,7"),
 
         Picture("A cake with one candle", """
             ----f----

@@ -268,12 +268,12 @@ internal static partial class LevelBook
             -rr---rr-
             --rr-rr--
             --eeeee--
-            -33ggg13-
-            -3ggrgg3-
+            -44ggg14-
+            -4ggrgg4-
             -1ggrgg1-
-            -3ggrgg3-
-            -31ggg33-
-            --33133--
-            """, "g=coin r=~red1 e=entry" + Gold),
+            -4ggrgg4-
+            -41ggg44-
+            --44144--
+            """, "g=coin r=~red1 e=entry colours=1245 rain=coin:20:16 +Coin:0"),
     ];
 }

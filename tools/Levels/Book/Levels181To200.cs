@@ -131,19 +131,18 @@ internal static partial class LevelBook
             -ggggggg-
             """, "m=~machine g=acorn n=~nut1 4"),
 
-        Picture("The sewing machine hems the sheets", """
-            -.......g
-            ........g
-            ...--...g
-            ...--...-
-            -n---...-
-            -n---...-
-            aaaaaa..-
-            aaaaaa..-
-            .........
-            kkkkkkkkk
-            kkkkkkkkk
-            """, "a=laundry k=clay n=~nut1 g=gem1 4 through"),
+        Picture("A yellow submarine puts up its periscope", """
+            --nn-----
+            ---n-----
+            ---n-----
+            --4y44---
+            --y44y---
+            -y4424y-c
+            y44y44y4c
+            4-y-y-44y
+            4y4424yyc
+            -44y44y-c
+            """, "n=~nut1 y=yellow1 c=~cookie2 4 through +Match4:50"),
 
         Picture("A pair of scales", """
             ....n....

@@ -129,17 +129,17 @@ internal static partial class LevelBook
             """, "w=cookie1 c=~crate1 e=entry 4"),
 
         Picture("Two pandas go on holiday", """
-            -aa-aa---
-            -aa-aa---
-            -115115--
+            -aaaa----
+            -aaaa----
+            -113113--
             133r331--
             r3pr3pr--
-            11r11r114
-            511r11r11
-            1511r11r1
+            1r11r1141
+            41rr11r11
+            rrrrrrrrr
             1nn11rnnr
             -nn---nn-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 4, 5], Match1, Match3, Match4, Match5), "a=~trunk p=panda r=red1 n=~nut1 colours=1345 +Match1:80 through"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 3, 4], Match1, Match3, Match4, Match5), "a=~trunk p=panda r=red1 n=~nut1 colours=1345 +Match1:80 through"),
 
         Picture("A cat has caught a goldfish", """
             n-------n

@@ -9,13 +9,13 @@ internal static partial class LevelBook
         Picture("By train round the frozen goldfish pond", """
             --.....--
             -.......-
-            .........
+            ..iiiii..
+            .iiiiiii.
             0iiiiiii0
             0iifffii0
-            0iiiiiii0
-            00.....00
+            00iiiii00
             -0000000-
-            """, page => page.Rails((4, 0), (1, 0), (1, 1), (0, 1), (0, 7), (1, 7), (1, 8), (4, 8)), "i=ice1 f=fish1 4"),
+            """, page => page.Rails((3, 0), (1, 0), (1, 1), (0, 1), (0, 7), (1, 7), (1, 8), (3, 8)), "i=ice1 f=fish1 4"),
 
         Picture("A girl with long plaits of sugar", """
             --nnnnn--
@@ -159,20 +159,20 @@ internal static partial class LevelBook
             --4y441--
             """, page => page.SpawnBelowRoof(5, [1, 2, 3, 5, 6, 7], FiveColours), "m=~machine g=gem1 y=~yellow1 +Match4:70"),
 
-        Picture("A candy cane stands in the snow", """
-            ---wrrw--
-            --rrwwrr-
-            --ww--ww-
-            --rr--rr-
-            --ww-----
-            --rr-----
-            -iwwiiii-
-            iiiiiiiii
-            .........
-            .........
-            .........
-            .........
-            """, "r=red1 w=~cookie1 i=ice1 4 through"),
+        Picture("A candy cane with red stripes", """
+            --14ww4--
+            -141ww11-
+            ww11ww141
+            wwww--411
+            1141--www
+            1411--www
+            4114-----
+            wwww-----
+            wwww-----
+            4114-----
+            1141-----
+            1411-----
+            """, "w=cookie1 4 through +Match1:70"),
 
         Picture("A domino, five and six", """
             --.....--

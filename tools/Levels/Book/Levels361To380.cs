@@ -99,20 +99,20 @@ internal static partial class LevelBook
             --..-----
             """, "w=cookie2 4"),
 
-        Picture("The seal balances a ball on its nose", """
-            -----rr--
-            ----ryyr-
-            ----ryyr-
-            -----rr--
-            -----.---
-            ----...--
-            ----.-..-
-            ---......
-            .--......
-            .........
-            iiiiiiiii
-            iiiiiiiii
-            """, "r=~red1 y=~yellow1 i=ice1 4"),
+        Picture("A hot dog with a line of mustard", """
+            ---r11---
+            --r11r1--
+            ww14y11ww
+            ww1r4yrww
+            wwr114yww
+            ww114y1ww
+            ww14y1rww
+            ww4y1r1ww
+            ww14y11ww
+            ww1r4yrww
+            --r11r1--
+            ---1r1---
+            """, "w=cookie1 y=~yellow1 r=~red1 4 +Match1:60"),
 
         Picture("The bandit hides his face behind a kerchief", """
             ---ccc---
