@@ -166,17 +166,17 @@ internal static partial class LevelBook
             """, "c=crate2 r=cookie2 4"),
 
         Picture("Two bears eat through a doughnut with red icing", """
-            --11411--
-            -1141131-
-            113113121
-            141---211
-            311---112
-            114141121
-            c3141141c
-            cc1c13c1c
-            -ccccccc-
             --ccccc--
-            """, "c=cookie1 doughnuts=2:3,4,5>2,3,4,5,6 through 4 +Match1:60"),
+            -c11311c-
+            c1131141c
+            c1411311c
+            c31---14c
+            c11---41c
+            c1311411c
+            c4114113c
+            -c14114c-
+            --ccccc--
+            """, page => page.SpawnBelowRoof(8, [2, 4, 6], FourColours).SpawnBelowRoof(7, [1, 7], FourColours).SpawnAt(8, 3, WithDoughnuts(1)).SpawnAt(8, 5, WithDoughnuts(1)), "c=cookie1 doughnuts=2:>2,3,4,5,6 through 4 +Match1:60"),
 
         Picture("A snowman in a top hat", """
             ---kkk---

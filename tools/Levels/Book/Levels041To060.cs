@@ -194,10 +194,11 @@ internal static partial class LevelBook
             42n212n24
             42n242n24
             1441n1441
-            41wwwww14
+            414www414
             -41www14-
-            --r1y1r--
+            r11r1r11r
             ---yyy---
+            ----y----
             """, "n=cookie2 w=cookie1 r=red1 y=yellow1 +Match4:50 4"),
 
         Level("A palm full of coconuts", level => level

@@ -72,10 +72,10 @@ internal static partial class LevelBook
             -.-ccc-.-
             -.-----.-
             aaaaaaaaa
-            -eeeeeee-
-            -3313133-
-            -1313131-
-            """, page => page.SpawnBelowRoof(10, [4], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
+            -3233233-
+            -3323232-
+            -2332323-
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
 
         Picture("A crown with three jewels, and a badge on each point", """
             p---p---p

@@ -82,11 +82,12 @@ internal static partial class LevelBook
             """, "n=cookie2 r=red1 y=yellow1 g=green1 4 flow=^ through rain=missile:2:14"),
 
         Picture("A little green man from outer space", """
+            --4---4--
+            --2---2--
             --32232--
             -2252252-
             232232232
-            225225225
-            3nn322nn2
+            3nn325nn3
             2nnn5nnn2
             -2nn2nn2-
             -2252252-

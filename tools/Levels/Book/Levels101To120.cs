@@ -12,11 +12,11 @@ internal static partial class LevelBook
             r422g224r
             1y23b32y1
             14g3-3g41
-            r42b-b24r
-            1y23-32y1
+            r42---24r
+            1y2---2y1
             nnn---nnn
             nnnn-nnnn
-            """, "n=~cookie1 r=red1 y=yellow1 g=green1 b=blue1 +Match4:50 4"),
+            """, "n=~cookie1 r=red1 y=yellow1 g=green1 b=blue1 +Match4:50 4 through"),
 
         Picture("A nest full of eggs", """
             -.......-

@@ -70,17 +70,17 @@ internal static partial class LevelBook
 
         Picture("The washing machine is running", """
             wwwwwwwww
-            wrywwbbbw
+            wbbbbwwrw
             wwwwwwwww
-            wwnnnnnww
-            wn53355nw
-            wn35353nw
-            wn3aa33nw
-            wn5aa35nw
-            wwnnnnnww
+            wwiijiiww
+            wi35335jw
+            wi53353iw
+            wj3aa33jw
+            wi3aa35iw
+            wwjiijiww
             wwwwwwwww
             -f-----f-
-            """, page => page.SpawnBelowRoof(6, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 n=nut1 a=laundry r=~red1 y=~yellow1 b=~blue1 +Match3:50 colours=1235"),
+            """, page => page.SpawnBelowRoof(6, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 i=3+ice1 j=5+ice1 a=laundry r=~red1 b=~blue1 +Match3:50 colours=1235"),
 
         Picture("A cake with a cherry on its stand", """
             ----r----

@@ -22,19 +22,19 @@ internal static partial class LevelBook
             """, "b=~barrel1 h=gem1 e=entry colours=1345 through"),
 
         Picture("X marks the spot on the treasure map", """
-            ww-wwww-w
-            wnwnwnwww
-            -wwwwwwnw
-            wwwwwnwww
-            w11wnw11w
-            ww11w11ww
-            wwwryrwww
-            ww11w11ww
-            w11www11w
-            433433433
+            www-wwwww
+            nwnwnwnwn
+            1wwwww1ww
+            11www11wn
+            w11w11ww-
+            -wr1rwnwn
+            w11w11www
+            11www11ww
+            1wwwww1ww
             334334334
             343343343
-            """, "w=cookie1 n=cookie2 r=red1 y=yellow3 flow=^ through 4 +Match1:30"),
+            433433433
+            """, "w=cookie1 n=cookie2 r=red1 flow=^ through 4 +Match1:30"),
 
         Picture("A ladybird with eight dots", """
             --.---.--

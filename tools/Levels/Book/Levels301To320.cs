@@ -116,19 +116,19 @@ internal static partial class LevelBook
             -nnnnnnn-
             """, "n=cookie1 t=~ivy2 c=nut1 e=entry 4"),
 
-        Picture("A merry-go-round on candy poles", """
-            ----y----
-            ---rwr---
-            -rwrwrwr-
-            wrwrwrwrw
-            -0--0--0-
-            -0--0--0-
-            -p--p--p-
-            eeeeeeeee
-            .........
-            .........
-            ccccccccc
-            """, page => page.CandyStripe(CandyStripeHardDown, 1, 6, 1).CandyStripe(CandyStripeHardDown, 1, 6, 4).CandyStripe(CandyStripeHardDown, 1, 6, 7), "p=kennel1 r=~red1 w=~cookie1 y=~yellow1 c=crate1 e=entry 4"),
+        Picture("A parking sign shows a white P", """
+            -3b33b33-
+            b3wwww3b3
+            3bww3ww33
+            33ww3ww3b
+            43wwbwwb3
+            3bwwww3b3
+            b3ww3343b
+            33wwb3b33
+            -bww3b3b-
+            ----n----
+            ----n----
+            """, page => page.SpawnBelowRoof(8, [4], FourColours).SpawnBelowRoof(4, [4], FourColours), "w=cookie1 n=~nut1 b=blue1 4 through"),
 
         Picture("A game for the journey, with a cross and four buttons", """
             .........

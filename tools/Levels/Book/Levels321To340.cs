@@ -92,13 +92,13 @@ internal static partial class LevelBook
         Picture("The washing hangs on the line", """
             n-------n
             nwwwwwwwn
-            n000e000n
-            n000.000n
-            n000.000n
-            -eee.000-
-            -....eee-
-            e.......e
-            .........
+            n000-000n
+            n000-000n
+            n000-000n
+            neee-000n
+            n....eeen
+            n.......n
+            n.......n
             ggggggggg
             """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~ivy2 e=entry 4"),
 
