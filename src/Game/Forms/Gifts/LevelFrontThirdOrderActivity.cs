@@ -14,6 +14,9 @@ public sealed class LevelFrontThirdOrderActivity : BaseItem
     /// <summary>One for each stage, the empty one first.</summary>
     public SceneObject[] jarList = [];
     public Image schedule = null!;
+
+    /// <summary>What the stages bring, on the gauge; from the first stage on.</summary>
+    public SceneObject[] rewardList = [];
     public SceneObject _ExclamationMark = null!;
 
     /// <summary>Shines while the jar fills.</summary>
@@ -26,6 +29,7 @@ public sealed class LevelFrontThirdOrderActivity : BaseItem
         schedule.Object.KillTweens();
         effect_Third_Order_Activity.SetActive(false);
         for (int i = 0; i < jarList.Length; i++) jarList[i].SetActive(i == (int)stageEnum);
+        for (int i = 0; i < rewardList.Length; i++) StreakRewards.Show(rewardList[i], (ThirdOrderActivityStageEnum)(i + 1));
         schedule.FillAmount = GetFillAmount(stageEnum);
         if (Animation && stageEnum != old) Fill(GetFillAmount(old), jarList[(int)stageEnum]);
         RigisterButtonObjectEvent(_ExclamationMark, _ => UIMgr.GetInstance().ShowUIForms<ThirdOrderActivityUIForm>()?.Init());

@@ -5,7 +5,7 @@ using UIFramework;
 /// <summary>Tells what the winning streak is, and how far the player has come. Its lists have an entry for each stage.</summary>
 public sealed class ThirdOrderActivityUIForm : BaseUIForm
 {
-    /// <summary>Lie over what is still to come.</summary>
+    /// <summary>Lie over the golden frame of what is still to come.</summary>
     public SceneObject[] coverList = [];
 
     /// <summary>Marks where the player is.</summary>
@@ -26,7 +26,7 @@ public sealed class ThirdOrderActivityUIForm : BaseUIForm
             coverList[i].SetActive(stage > reached);
             hook[i].SetActive(stage == reached);
             winsList[i].Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(1203), stage);
-            ShowRewards(rewardList[i].GetAll<Image>(), ThirdOrderActivityServices.GetGift((ThirdOrderActivityStageEnum)stage));
+            StreakRewards.Show(rewardList[i], (ThirdOrderActivityStageEnum)stage);
         }
     }
 
@@ -40,15 +40,5 @@ public sealed class ThirdOrderActivityUIForm : BaseUIForm
     {
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         RigisterButtonObjectEvent(_Play, _ => OnClose());
-    }
-
-    private static void ShowRewards(IReadOnlyList<Image> places, GiftData? gift)
-    {
-        var items = gift?.Content.Values.ToArray() ?? [];
-        for (int i = 0; i < places.Count; i++)
-        {
-            places[i].Object.SetActive(i < items.Length);
-            if (i < items.Length) places[i].Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(items[i].Path);
-        }
     }
 }

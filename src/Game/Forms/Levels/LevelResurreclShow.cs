@@ -34,6 +34,9 @@ public sealed class LevelResurreclShow : BaseItem
     public CollectionTarget[] _Left = [];
     public Language _LeftLabel = null!;
 
+    /// <summary>All that gives way to a larger gift.</summary>
+    public SceneObject[] _Beside = [];
+
     /// <summary>On the way to the moves.</summary>
     public SceneObject[] _ExtraStepsPath = [];
 
@@ -50,8 +53,7 @@ public sealed class LevelResurreclShow : BaseItem
         bool beside = giftData.Content.Count <= FewGifts;
         var gift = _PoprItem[Moves].Object.Parent!.Parent!;
         gift.LocalPosition = gift.LocalPosition with { X = beside ? besideLeft : 0 };
-        _Left[0].Object.Parent!.SetActive(beside);
-        _LeftLabel.Object.Parent!.SetActive(beside);
+        foreach (var part in _Beside) part.SetActive(beside);
         _ShowSetpDescribe.Object.SetActive(!beside);
         ShowLeft();
         foreach (var cell in _PoprItem) cell.Object.SetActive(false);
