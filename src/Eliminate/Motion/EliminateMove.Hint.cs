@@ -73,8 +73,8 @@ public sealed partial class EliminateMove
         float scale = 1;
         for (float rate = 0; (from is null || moved.Exists()) && Array.TrueForAll(others, part => part.Exists());)
         {
-            // The player aims a booster, and nothing else may look like the place to tap; or has no move left.
-            if (manager.IsUIPropSelected() || manager.isLose) rate = 0;
+            // The player aims a booster, and nothing else may look like the place to tap; or can't move, for want of moves or behind a window.
+            if (manager.IsUIPropSelected() || manager.isLose || !manager.enableInteraction) rate = 0;
             if (Scene.ShowsMove)
             {
                 if (moved is not null)

@@ -49,6 +49,21 @@ public class HintShowTests
     }
 
     [Fact]
+    public void Behind_a_window_the_hint_rests_and_goes_on_afterwards()
+    {
+        var board = new TestBoard("45\nb3");
+        var bomb = board[0, 0].GetMatchItem()!.waveTransform!;
+        board.Mover.ShowHint(board.Rules.FindMostHint(), 0);
+        board.Step(10);
+        board.Manager.SetWholeInteraction(false);
+        board.Step(10);
+        Assert.Equal(Vector3.One, bomb.LocalScale);
+        board.Manager.SetWholeInteraction(true);
+        board.Step(10);
+        Assert.True(bomb.LocalScale.X > 1);
+    }
+
+    [Fact]
     public void No_hint_for_pieces_that_have_gone_meanwhile()
     {
         var board = new TestBoard("12");
