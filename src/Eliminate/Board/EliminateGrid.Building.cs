@@ -84,11 +84,14 @@ public sealed partial class EliminateGrid
         }
     }
 
+    /// <summary>The opening in the board's frame through which new pieces come.</summary>
+    internal SceneObject? Hatch { get; private set; }
+
     /// <summary>Everybody expects new pieces from above the board, and the wind itself tells when they come from its side.</summary>
     private void ShowSource(EliminateDirection way)
     {
         if (Neighbor(EliminateUtility.OppositeDirection(way)) is not null) EliminatePortal.Spout(this, way);
-        else if (way == direction && way != EliminateDirection.Down) EliminatePortal.Hatch(this, way);
+        else if (way == direction && way != EliminateDirection.Down) Hatch = EliminatePortal.Hatch(this, way);
     }
 
     /// <summary>The way from a cell to its neighbour on that side.</summary>

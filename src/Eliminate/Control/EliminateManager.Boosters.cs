@@ -22,6 +22,18 @@ public sealed partial class EliminateManager
         else if (tutoral?.IsInteractGrid(clickedGrid, 0, false) ?? true) gamingUI?.OnOneGridClicked(clickedGrid);
     }
 
+    /// <summary>The dice mixes all pieces, so a tap between two parts of the board means it as well as one on a piece.</summary>
+    internal EliminateGrid? CellForDice(Vector3 place)
+    {
+        if (gamingUI?.IsDiceChosen != true || GetCurrentGrids() is not { } grids) return null;
+        var cells = grids.OfType<EliminateGrid>().ToArray();
+        return Lies(place.X, static cell => cell.Object.Position.X) && Lies(place.Y, static cell => cell.Object.Position.Y)
+            ? cells.MinBy(cell => Vector3.DistanceSquared(cell.Object.Position, place)) : null;
+
+        bool Lies(float at, Func<EliminateGrid, float> of) =>
+            at > cells.Min(of) - EliminateConstant.GRID_SIDE_SIZE / 2 && at < cells.Max(of) + EliminateConstant.GRID_SIDE_SIZE / 2;
+    }
+
     public bool CanHammerHit(EliminateGrid grid) => reactions!.CanHammerHit(grid);
 
     public void HammerButtonEvent(EliminateGrid grid)

@@ -14,9 +14,16 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     /// <summary>Where that stands after the win, when the boosters have made room.</summary>
     public SceneObject? tapInEnding;
 
+    /// <summary>And where while a lesson lights the board's lower edge.</summary>
+    public SceneObject? tapInBoard;
+
     public int tapToContinueLanguageID = 541;
     public int levelCompleteLanguageID = 173;
 
+    /// <summary>On the canvas, from the middle of the words to the middle of a cell above them.</summary>
+    private const float TapRoom = 70;
+
+    private Vector3? tapPlace;
     private EliminateManager manager = null!;
     private EliminateGamingUI? gamingUI;
 
@@ -63,10 +70,14 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     }
 
     /// <summary>Nothing else tells the player that the game waits for him.</summary>
-    public void AskForTap()
+    /// <param name="lowestBright">On the screen: what a lesson lights. The words keep off it.</param>
+    public void AskForTap(Vector3? lowestBright = null)
     {
         manager.Label(tapToContinueGO!.Find("Text")!.Get<Text>()!, tapToContinueLanguageID);
+        tapPlace ??= tapToContinueGO.LocalPosition;
+        tapToContinueGO.LocalPosition = tapPlace.Value;
         if (manager.isWin) tapToContinueGO.Position = tapInEnding!.Position;
+        else if (lowestBright is { } bright && FromScreen(bright).Y < tapToContinueGO.Position.Y + TapRoom * tapToContinueGO.WorldScale.Y) tapToContinueGO.Position = tapInBoard!.Position;
         tapToContinueGO.SetActive(true);
     }
 

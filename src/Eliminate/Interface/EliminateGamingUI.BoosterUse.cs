@@ -152,6 +152,7 @@ public sealed partial class EliminateGamingUI
     {
         var (parts, away) = (uiPropVerticalHideShowGO, uiPropVerticalHideShowGOPositions);
         if (away.Length == 0) yield break;
+        Show(0); // the sign of the chosen booster has covered them until now: they don't come back just to leave
         for (float rate = 0; rate < 1; rate += Scene.Clock.StepTime * startShowSpeed)
         {
             Place(parts, away, startShowCurve.Evaluate(rate));
@@ -159,11 +160,17 @@ public sealed partial class EliminateGamingUI
         }
         Place(parts, away, 1);
         yield return Wait.Seconds(1);
+        Show(1);
         for (float rate = 1; rate > 0; rate -= Scene.Clock.StepTime * startShowSpeed)
         {
             Place(parts, away, startShowCurve.Evaluate(rate));
             yield return Wait.Step;
         }
         Place(parts, away, 0);
+
+        void Show(float alpha)
+        {
+            foreach (var part in parts) part.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
+        }
     }
 }

@@ -67,6 +67,8 @@ public sealed partial class EliminateGamingUI
 
     public bool IsFunctionButtonClicked() => Selected is not null;
 
+    public bool IsDiceChosen => Selected is { Type: PropType.Shuffle };
+
     public bool IsPropReacting() => isPropReacting;
 
     /// <summary>The next touch is the booster's. Once the hammer is on its way, the player may think of the next move.</summary>

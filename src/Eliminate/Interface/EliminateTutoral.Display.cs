@@ -6,6 +6,12 @@ namespace EliminateModule;
 /// <summary>How a wave appears: the dark screen with holes, the bubble, the hand or the arrow.</summary>
 public sealed partial class EliminateTutoral
 {
+    /// <summary>How far an opening in the frame reaches beyond its cell, as a part of a cell.</summary>
+    private const float HatchReach = 0.3f;
+
+    private const int Hops = 4;
+    private const float HopHeight = 0.14f;
+
     // Set by the template.
     public EliminateGridBackground? maskBGGrid;
 
@@ -51,7 +57,18 @@ public sealed partial class EliminateTutoral
             piece.Destroy();
         }
         coverUI.ShowTutoral(wave.info, aboveBright, tutoralMask);
-        if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap();
+        foreach (var cell in showGrids)
+            if (cell.Hatch?.Find("show") is { } opening) Hop(opening);
+        if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap(showGrids.Length == 0 ? null : OnScreen(showGrids.MinBy(static cell => cell.hIndex)!.Object.Position));
+    }
+
+    /// <summary>A few times, the way that the pieces come.</summary>
+    private static void Hop(SceneObject opening)
+    {
+        opening.KillTweens();
+        var (rest, hops) = (opening.LocalPosition, new Sequence(opening));
+        for (int i = 0; i < Hops; i++)
+            hops.Append(opening.LocalMoveTo(rest - new Vector3(0, HopHeight, 0), 0.25f).Ease(Ease.OutQuad)).Append(opening.LocalMoveTo(rest, 0.3f).Ease(Ease.InQuad)).Interval(0.15f);
     }
 
     /// <summary>The wave only tells something of the status bar. The board stays bright: the next move sends the hint away.</summary>
@@ -62,13 +79,20 @@ public sealed partial class EliminateTutoral
         var bright = NewMap();
         foreach (var grid in TellsOfBar ? manager.GetCurrentGrids()!.OfType<EliminateGrid>() : showGrids) bright.At(grid) = true;
         var pieces = new List<SceneObject>();
-        HoleShape.Build(bright, Place, quarters: true);
+        HoleShape.Build(bright, (h, w) => Place(h, w, Vector3.Zero), quarters: true);
+        foreach (var openings in showGrids.Where(static cell => cell.Hatch is not null).GroupBy(static cell => cell.GetCurrentDirection()))
+        {
+            bright = NewMap();
+            foreach (var cell in openings) bright.At(cell) = true;
+            var beyond = -HatchReach * EliminateGrid.Step(openings.Key);
+            HoleShape.Build(bright, (h, w) => Place(h, w, beyond), quarters: true);
+        }
         return pieces;
 
-        EliminateGridBackground Place(int h, int w)
+        EliminateGridBackground Place(int h, int w, Vector3 beside)
         {
             var piece = maskBGGrid!.Object.Copy(maskBGGrid.Object.Parent);
-            (piece.Position, piece.Angles) = (manager.GetGridPosition(h, w), Vector3.Zero);
+            (piece.Position, piece.Angles) = (manager.GetGridPosition(h, w) + beside, Vector3.Zero);
             piece.SetActive(true);
             pieces.Add(piece);
             return piece.Get<EliminateGridBackground>()!;

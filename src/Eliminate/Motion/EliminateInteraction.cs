@@ -68,7 +68,7 @@ public sealed class EliminateInteraction : Component
             (currentSelectedGrid, startPosition) = (touched, position);
             return;
         }
-        manager.OnlyClickOneGrid(touched);
+        manager.OnlyClickOneGrid(touched ?? manager.CellForDice(ToWorld(position)));
         ClearInteractInfo();
     }
 

@@ -51,4 +51,5 @@ public static partial class EliminateConstant
     public const string PARTICLE_UI_HAMMER = "ef_hammer";
     public const string PARTICLE_UI_HAMMER_LAND = "ef_hammer_l";
     public const string PARTICLE_UI_DICE_MOVE = "ef_dice";
+    public const string PARTICLE_DICE_DROP = "ef_dice_drop";
 }

@@ -63,6 +63,21 @@ public class BoosterTests
         Assert.True(Bar.IsPropReacting());
     }
 
+    [Theory]
+    [InlineData(1, true)] // the gap between the board's halves
+    [InlineData(4, false)] // beside the board: the player changes their mind
+    public void The_dice_takes_any_tap_within_the_board(int column, bool thrown)
+    {
+        var split = new TestBoard(new LevelBuilder(20).Page("1.2\n3.4").Target(EliminateItemType.Match1, 50).Build());
+        var bar = split.Manager.gamingUI!;
+        bar.ChangePropCount(PropType.Shuffle, 1, 0);
+        split.Step(70);
+        bar.OnShuffleClicked();
+        split.Scene.Input.PointerDown(1, split.Manager.baseCamera!.WorldToScreen(split.Manager.GetGridPosition(0, column)));
+        split.Step();
+        Assert.Equal((thrown, thrown), (bar.IsPropReacting(), bar.IsFunctionButtonClicked()));
+    }
+
     [Fact]
     public void When_free_time_runs_out_the_choice_ends_and_the_number_returns()
     {

@@ -202,7 +202,7 @@ internal static partial class LevelBook
             nn41414nn
             n4141414n
             414141414
-            """, page => page.Tell(Lessons.Rising, [.. from row in Enumerable.Range(0, 2) from column in Enumerable.Range(2, 5) select (row, column)]), "n=nut1 c=cookie1 flow=^ 4"),
+            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=nut1 c=cookie1 flow=^ 4"),
 
         Picture("A teapot with its lid on", """
             ----.----
