@@ -208,7 +208,7 @@ internal sealed class GamePlayer : IDisposable
         device.Server = static () => Task.FromResult<Uri?>(new Uri("http://game.test:1"));
     }
 
-    private Vector2 Find(string name)
+    public Vector2 Find(string name)
     {
         string[] path = name.Split('/');
         SceneObject? covered = null;

@@ -18,6 +18,7 @@ public sealed class Pointers
     private readonly List<PointerEvent> pressed = [];
     private SceneObject? hovered;
     private Vector2? hoverPosition;
+    private bool passedOn;
 
     internal Pointers(Scene scene) => this.scene = scene;
 
@@ -32,6 +33,9 @@ public sealed class Pointers
         if (old.Exists()) Send<ISelect>(old, static handler => handler.OnDeselect());
         if (item is not null) Send<ISelect>(item, static handler => handler.OnSelect());
     }
+
+    /// <summary>For a handler of a press or a click that has just hidden what it belongs to: what it uncovers gets the same press or click.</summary>
+    public void PassOn() => passedOn = true;
 
     /// <summary>The topmost object that catches the pointer at that point of the screen, with the camera that shows it.</summary>
     public (SceneObject Item, Camera Camera)? Find(Vector2 screenPoint) => Find(screenPoint, null);
@@ -95,7 +99,11 @@ public sealed class Pointers
         if (pointer.Holds && pressed.Exists(other => other.Holds && other.Id != touch.Id)) return true;
         pressed.Add(pointer);
         Select(Handler<ISelect>(hit.Item));
-        if (pointer.Pressed is { } down) Send<IPointerDown>(down, handler => handler.OnPointerDown(pointer));
+        if (pointer.Pressed is { } down && Uncovers<IPointerDown>(down, handler => handler.OnPointerDown(pointer)))
+        {
+            pressed.Remove(pointer);
+            return Press(touch);
+        }
         return onlyStops || pointer.Holds || IsCovered(touch.Position);
     }
 
@@ -177,7 +185,21 @@ public sealed class Pointers
         if (cancelled || pointer.Clicked is not { } clicked) return;
         // What the release handlers have hidden or moved away is not clicked, nor is what they have uncovered.
         if (Find(pointer.Position, pointer) is { } hit && Handler<IPointerClick>(hit.Item) == clicked)
-            Send<IPointerClick>(clicked, handler => handler.OnPointerClick(pointer));
+            Click(clicked, pointer);
+    }
+
+    private void Click(SceneObject item, PointerEvent pointer)
+    {
+        if (Uncovers<IPointerClick>(item, handler => handler.OnPointerClick(pointer)) && Find(pointer.Position) is { } below
+            && Handler<IPointerClick>(below.Item) is { } next) Click(next, pointer);
+    }
+
+    /// <summary>True when a handler has passed it on, and no longer lies there itself.</summary>
+    private bool Uncovers<T>(SceneObject item, Action<T> call) where T : class
+    {
+        passedOn = false;
+        Send(item, call);
+        return passedOn && !(item.Exists() && item.ActiveInHierarchy);
     }
 
     private void Hover(Vector2? position)

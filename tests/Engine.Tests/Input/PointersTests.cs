@@ -18,9 +18,14 @@ public sealed class PointersTests
     private sealed class Listener : Component, IPointerDown, IPointerUp, IPointerClick
     {
         public Action<string> Tell = _ => { };
-        public Action? Clicked;
+        public Action? Pressed, Clicked;
 
-        public void OnPointerDown(PointerEvent pointer) => Tell($"down {Object.Name}");
+        public void OnPointerDown(PointerEvent pointer)
+        {
+            Tell($"down {Object.Name}");
+            Pressed?.Invoke();
+        }
+
         public void OnPointerUp(PointerEvent pointer) => Tell($"up {Object.Name}");
 
         public void OnPointerClick(PointerEvent pointer)
@@ -155,6 +160,26 @@ public sealed class PointersTests
         };
         Tap(0);
         Assert.Equal(["down preview"], calls);
+    }
+
+    [Theory]
+    [InlineData(true, true, "down preview, down behind, up behind, click behind")]
+    [InlineData(false, true, "down preview, up preview, click preview, click behind")]
+    [InlineData(true, false, "down preview, up preview, click preview")]
+    public void Unless_it_is_passed_on_by_what_has_gone(bool atPress, bool goes, string told)
+    {
+        Listen(Panel("behind"));
+        var preview = Listen(Panel("preview"));
+        Action leave = () =>
+        {
+            preview.SetActive(!goes);
+            scene.Pointers.PassOn();
+        };
+        var listener = preview.Get<Listener>()!;
+        if (atPress) listener.Pressed = leave;
+        else listener.Clicked = leave;
+        Tap(0);
+        Assert.Equal(told, string.Join(", ", calls));
     }
 
     [Fact]

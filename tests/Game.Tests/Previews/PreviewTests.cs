@@ -58,6 +58,19 @@ public sealed class PreviewTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
+    [Theory]
+    [InlineData("StarChestEntrance/tile", nameof(MainUIForm))]
+    [InlineData("playButton", nameof(LevelFrontUIForm))]
+    public void The_touch_that_closes_it_reaches_what_lies_there_but_not_what_opened_it(string touched, string opens)
+    {
+        var place = player.Find(touched);
+        player.Press("StarChestEntrance/tile");
+        player.WaitFor<PreviewUIForm>();
+        player.Tap(place);
+        player.Play(0.5);
+        Assert.Equal((opens, false), (player.Top, player.Form<PreviewUIForm>() is not null));
+    }
+
     private static PreviewUIForm Show(int gift, Vector2 anchor, PreviewUIForm.PreviewDirection direction = PreviewUIForm.PreviewDirection.Down, string template = ProConst.PreviewRewardItem, PreviewUIForm.UnitEnum unit = PreviewUIForm.UnitEnum.Shop)
     {
         var form = UIMgr.GetInstance().ShowUIForms<PreviewUIForm>()!;

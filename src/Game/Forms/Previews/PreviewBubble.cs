@@ -2,10 +2,20 @@ using System.Numerics;
 using Engine;
 using UIFramework;
 
-/// <summary>Base of the bubbles that point at what was tapped. They stay on the screen; a touch anywhere closes them.</summary>
+/// <summary>
+/// Base of the bubbles that point at what was tapped. They stay on the screen; a touch anywhere closes them, and also reaches
+/// what lies there: nobody has to tap twice for a button.
+/// </summary>
 public abstract class PreviewBubble : BaseUIForm
 {
     private const float Distance = 50, GrowTime = 0.18f;
+
+    /// <summary>How far from the place that opened the bubble a touch still means the same.</summary>
+    private const float Reach = 60;
+
+    private Vector2 opened;
+
+    private Vector2 Finger => Object.Area!.FromScreen(Scene.Input.PointerPosition, CanvasScreen.GetInstance().View);
 
     /// <summary>Fills the screen.</summary>
     public SceneObject _Btn = null!;
@@ -22,8 +32,17 @@ public abstract class PreviewBubble : BaseUIForm
 
     public override void OnClose() => CloseUIForm();
 
+    /// <summary>A touch on the bubble, or once more where it was opened, wants nothing but to close it.</summary>
+    protected void Leave()
+    {
+        bool outside = !_dialoguebg2.ContainsScreenPoint(Scene.Input.PointerPosition, CanvasScreen.GetInstance().View) && Vector2.Distance(Finger, opened) > Reach;
+        OnClose();
+        if (outside) Scene.Pointers.PassOn();
+    }
+
     protected void Place(bool above, Vector2 anchor)
     {
+        opened = Finger;
         var place = new Vector3(anchor.X, anchor.Y + (above ? Distance : -Distance), 0);
         _dialoguebg2.Pivot = new Vector2(0.5f, above ? 0 : 1);
         _dialoguebg2.Object.LocalPosition = place;

@@ -12,5 +12,5 @@ public sealed class PreviewTextUIForm : PreviewBubble
         if (direction is PreviewDirection.Up or PreviewDirection.Down) Place(direction == PreviewDirection.Up, anchor);
     }
 
-    protected override void OnCreate() => RigisterButtonObjectEvent(_Btn, _ => OnClose());
+    protected override void OnCreate() => RigisterButtonObjectEvent(_Btn, _ => Leave());
 }

@@ -86,7 +86,7 @@ public sealed class PreviewUIForm : PreviewBubble
     protected override void OnCreate() => RigisterButtonDownObjectEvent(_Btn, _ =>
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        OnClose();
+        Leave();
     });
 
     private void ShowRow(ReadOnlySpan<GiftItemType> items, float y, float scale)
