@@ -22,8 +22,12 @@ public sealed class EndlessTreasureTests
         Assert.Equal([101, 102, 103], player.Shown());
         player.Press(player.Cell(1)); // its turn has not come
         Assert.Equal(101, Head);
+        var counter = UIMgr.GetInstance().CurrentShowUIFormsTop()!.Object.GetAll<CionColumn>()[0];
         player.Press(player.Cell(0));
-        Assert.Equal((before + 50, 102), (Coins, Head));
+        player.Play(0.3);
+        Assert.Equal((before + 50, 102, $"{before}"), (Coins, Head, counter._Text.Content)); // they are still on their way
+        player.Play(2);
+        Assert.Equal($"{before + 50}", counter._Text.Content);
 
         player.Kill();
         Open(player);

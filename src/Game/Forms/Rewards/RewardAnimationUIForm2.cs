@@ -39,6 +39,12 @@ public sealed class RewardAnimationUIForm2 : FlightForm
         }
     }
 
+    /// <summary>Something that the player has already, and that rises from a present, flies to its counter. It keeps no touch away.</summary>
+    /// <param name="from">Where it has risen to by then.</param>
+    /// <param name="wait">Seconds until then.</param>
+    public static void FlyOn(GiftItemType item, SceneObject from, float wait) =>
+        UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init([new RewardAnimationData(item, from, 0) { Wait = wait }], null);
+
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
     {

@@ -7,6 +7,8 @@ namespace MatchGame;
 /// <summary>How the player gets a present.</summary>
 public sealed partial class EndlessTreasureItem
 {
+    private const float NextThing = 0.5f, GrowTime = 0.2f, FadeTime = 0.5f;
+
     private readonly List<ItemData> _RawardNodes = [];
 
     private void Tap()
@@ -56,7 +58,7 @@ public sealed partial class EndlessTreasureItem
         int count = 0;
         foreach (var item in gift.Content.Values) Fly(item, count++, gift.Content.Count);
         ShowTick(true);
-        new Sequence(Object).Interval(0.5f * (count - 1) + 0.7f).Call(Tell);
+        new Sequence(Object).Interval(NextThing * (count - 1) + GrowTime + FadeTime).Call(Tell);
 
         void Tell()
         {
@@ -75,23 +77,24 @@ public sealed partial class EndlessTreasureItem
         _Tick.ScaleTo(1, 0.25f).Delay(0.15f).Ease(Ease.OutBack);
     }
 
-    /// <summary>One after the other the things rise from the present.</summary>
+    /// <summary>One after the other the things rise from the present, and fly to where they are kept.</summary>
     private void Fly(GiftItemType item, int order, int count)
     {
         var place = new Vector3(count == 1 ? 0 : order % 2 == 0 ? -50 : 50, 100 - 50 * (order / 2), 0);
         if (TakeIcon(Object, place, item, item.Reward) is not { } icon) return;
         _RawardNodes.Add(icon);
         var flying = icon.Object;
+        RewardAnimationUIForm2.FlyOn(item, flying, NextThing * order + GrowTime);
         flying.LocalScale = new Vector3(0, 0, 1);
         var lies = order < _Nodes.Count ? _Nodes[order].Object : null;
-        new Sequence(flying).Interval(0.5f * order)
+        new Sequence(flying).Interval(NextThing * order)
             .Call(() =>
             {
                 SoundMgr.GetInstance().PlayAudioEffect("booster_appear");
                 lies?.FadeTo(0, 0.15f);
             })
-            .Append(flying.ScaleTo(_Scale, 0.2f).Ease(Ease.OutBack))
-            .Append(flying.FadeTo(0, 0.5f).Ease(Ease.InQuad)).Join(flying.LocalMoveTo(place with { Y = place.Y + 100 }, 0.4f).Ease(Ease.OutQuad))
+            .Append(flying.ScaleTo(_Scale, GrowTime).Ease(Ease.OutBack))
+            .Append(flying.FadeTo(0, FadeTime).Ease(Ease.OutCubic)).Join(flying.LocalMoveTo(place with { Y = place.Y + 100 }, 0.4f).Ease(Ease.OutQuad))
             .Call(() =>
             {
                 _RawardNodes.Remove(icon);

@@ -30,10 +30,9 @@ public class CionColumn : BaseItem
     /// <summary>Coins are about to land that the player has already: what was counted too early is counted again as they arrive.</summary>
     public void Await(int coming)
     {
-        if (!int.TryParse(_Text.Content, out int shown) || shown <= Coins - coming) return;
         if (counting is not null) AnimationMrg.GetInstance().RemoveAnimation(counting);
         counting = null;
-        _Text.Content = $"{Coins - coming}";
+        if (int.TryParse(_Text.Content, out int shown) && shown > Coins - coming) _Text.Content = $"{Coins - coming}";
     }
 
     protected override void OnCreate() => Init();
