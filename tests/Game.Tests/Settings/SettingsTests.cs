@@ -130,6 +130,8 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal("CommentUIForm", player.Top); // no star yet
         foreach (string star in stars.Split(' ')) player.Press($"stars/{star}");
         player.Press("CommentUIForm/send");
+        Assert.Equal(review ? "CommentUIForm" : "MainUIForm", player.Top); // the bear is glad
+        player.Play(1.5);
         Assert.Equal(("MainUIForm", 8), (player.Top, DataMgr.GetObjectData<int>(ProConst.DATA_RECENTLY_RATE_US_LEVEL)));
         Assert.Equal(review, File.ReadAllText(Path.Combine(Device.Current.Folder, "events.log")).Contains("rateUs"));
     }
