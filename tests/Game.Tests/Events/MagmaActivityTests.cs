@@ -30,6 +30,17 @@ public sealed class MagmaActivityTests
         }
     }
 
+    [Fact]
+    public void Nobody_looks_like_the_player_or_a_neighbour()
+    {
+        using var player = Join();
+        string own = ServiceMgr.Get<HeadServices>().GetName();
+        string[] faces = [.. Data.magmaActivityHaed.Select(static face => face.sprite)];
+        Assert.Equal(50, faces.Length);
+        Assert.DoesNotContain(own, faces);
+        Assert.All(faces.Zip(faces.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
     /// <summary>Killed right after the win, or the player sees the prize: either way it comes once, and the day is over.</summary>
     [Theory]
     [InlineData(false)]

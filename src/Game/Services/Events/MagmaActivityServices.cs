@@ -12,7 +12,7 @@ public sealed class MagmaActivityServices
 {
     public const int Top = 7, Climbers = 100, Pot = 10000;
 
-    private const int Faces = 50, Pictures = 8;
+    private const int Faces = 50, Pictures = 8, Neighbours = 4;
 
     private static readonly TimeSpan Day = TimeSpan.FromDays(1), Slack = TimeSpan.FromHours(1);
 
@@ -81,7 +81,7 @@ public sealed class MagmaActivityServices
     {
         Tracker.This.TrackEvent(ProConst.EXPLORATION_START, $"{CurrentMaxLevel}");
         (Data.magmaActivityEnum, Data.level) = (MagmaActivityEnum.Open, 0);
-        Data.magmaActivityHaed = [.. Enumerable.Range(0, Faces).Select(_ => RandomHead())];
+        Data.magmaActivityHaed = Crowd();
         Changed();
     }
 
@@ -103,6 +103,19 @@ public sealed class MagmaActivityServices
         falling.Insert(0, Climbers);
         Log.Info($" 岩浆掉落人数  {string.Join(' ', falling)} ");
         return falling;
+    }
+
+    /// <summary>Nobody looks like the player, nor like those who stand next to them.</summary>
+    private static List<MagmaActivityHaed> Crowd()
+    {
+        string own = ServiceMgr.Get<HeadServices>().GetName();
+        List<MagmaActivityHaed> crowd = [];
+        while (crowd.Count < Faces)
+        {
+            var next = RandomHead();
+            if (next.sprite != own && !crowd.TakeLast(Neighbours).Any(other => other.sprite == next.sprite)) crowd.Add(next);
+        }
+        return crowd;
     }
 
     public static MagmaActivityHaed RandomHead()

@@ -6,7 +6,9 @@ using UIFramework;
 /// <summary>Everybody gathers at the foot of the volcano.</summary>
 public sealed class MagmaJoinUIForm : BaseUIForm
 {
-    private Vector3[] scales = [];
+    private const float Drop = 70, DropTime = 0.15f;
+
+    private Vector3[] scales = [], places = [];
 
     public SceneObject _Title = null!;
     public SceneObject _Box = null!;
@@ -48,9 +50,17 @@ public sealed class MagmaJoinUIForm : BaseUIForm
         {
             if (i == _HeadItems.Length - 1) _HeadItems[i].Init(redDot: false);
             else _HeadItems[i].Init(others[i].sprite, others[i].headRect);
-            _HeadItems[i].Object.PopFace(scales[i], 0.9f + (_HeadItems.Length - i) * 0.05f, 0.05f);
+            float delay = 0.9f + (_HeadItems.Length - i) * 0.05f;
+            var face = _HeadItems[i].Object;
+            face.PopFace(scales[i], delay, 0.05f);
+            face.LocalPosition = places[i] + new Vector3(0, Drop, 0);
+            face.LocalMoveYTo(places[i].Y, DropTime).Ease(Ease.InQuad).Delay(delay);
         }
     }
 
-    protected override void OnCreate() => scales = [.. _HeadItems.Select(static head => head.Object.LocalScale)];
+    protected override void OnCreate()
+    {
+        scales = [.. _HeadItems.Select(static head => head.Object.LocalScale)];
+        places = [.. _HeadItems.Select(static head => head.Object.LocalPosition)];
+    }
 }
