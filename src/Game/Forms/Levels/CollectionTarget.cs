@@ -14,19 +14,21 @@ public sealed class CollectionTarget : BaseItem
     public Image _Image = null!;
     public Text _Text = null!;
 
-    /// <summary>Takes over the picture of a target's icon, and what lies on it: the other half of a pair.</summary>
-    public void SetImage(SceneObject icon)
+    public void SetImage(SceneObject icon) => Show(icon, _Image);
+
+    /// <summary>Takes over the picture of a target's icon, and what lies on it: the other half of a pair, or who sits in it.</summary>
+    public static void Show(SceneObject icon, Image picture)
     {
-        foreach (var old in _Image.Object.Children.ToArray())
+        foreach (var old in picture.Object.Children.ToArray())
         {
             old.SetActive(false);
             old.Destroy();
         }
-        _Image.Sprite = icon.Get<Image>()!.Sprite;
-        float scale = _Image.Object.Area!.Width / icon.Area!.Width;
+        picture.Sprite = icon.Get<Image>()!.Sprite;
+        float scale = picture.Object.Area!.Width / icon.Area!.Width;
         foreach (var part in icon.Children)
         {
-            var copy = part.Copy(_Image.Object);
+            var copy = part.Copy(picture.Object);
             copy.LocalPosition *= scale;
             copy.LocalScale *= scale;
         }

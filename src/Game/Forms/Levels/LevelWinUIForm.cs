@@ -73,9 +73,9 @@ public sealed class LevelWinUIForm : LevelForm
         Board.GetCurrentTargetInfo(out var icons, out _);
         for (int i = 0; i < _targetIcons.Length; i++)
         {
-            var picture = i < icons.Length ? icons[i]?.GetAll<Image>().FirstOrDefault() : null;
-            _targetIcons[i].Object.Parent!.SetActive(picture is not null);
-            if (picture is not null) _targetIcons[i].Sprite = picture.Sprite;
+            var icon = i < icons.Length ? icons[i] : null;
+            _targetIcons[i].Object.Parent!.SetActive(icon is not null);
+            if (icon is not null) CollectionTarget.Show(icon, _targetIcons[i]);
         }
     }
 
