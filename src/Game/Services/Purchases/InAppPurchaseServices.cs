@@ -89,6 +89,7 @@ public sealed class InAppPurchaseServices
     {
         if (UIMgr.GetInstance().ShowUIForms<ConfirmUIForm>() is not { } form) return;
         form.SetInfo(FailedTitle, FailedWords);
+        form.Worry();
         form.SetBlueButton(Ok);
     }
 

@@ -53,8 +53,7 @@ public sealed class HotAirBalloonStartUIForm : EventWindow
 
     private void Joined()
     {
-        SetBusy(false);
-        // Whoever has left meanwhile finds the race at its entrance.
+        // The button stays away: the window is seen to go. Whoever has left meanwhile finds the race at its entrance.
         if (!Object.ActiveInHierarchy) return;
         if (UIMgr.GetInstance().ShowUIForms<HotAirBalloonUIForm>() is { } standings)
         {
