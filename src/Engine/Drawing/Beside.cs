@@ -15,6 +15,9 @@ public sealed class Beside : VisualComponent
     /// <summary>How far the sprite lies below the screen, in parts of its height: a landscape that scrolls.</summary>
     public float Sunk { get; set => Set(ref field, value); }
 
+    /// <summary>The light that falls on both landscapes.</summary>
+    public Color Light { get; set => Set(ref field, value); } = Color.White;
+
     public Color Shade { get; set => Set(ref field, value); }
 
     public int Order { get; set; }

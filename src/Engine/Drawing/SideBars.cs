@@ -13,6 +13,9 @@ internal sealed class SideBars : IDisposable
     /// <summary>The landscape is painted this high and stretched.</summary>
     private const int Height = 320;
 
+    /// <summary>In pixels of that painting.</summary>
+    private const float Blur = 3.6f;
+
     /// <summary>In parts of the screen's height: one landscape becomes the next.</summary>
     private const float Seam = 0.05f;
 
@@ -26,6 +29,7 @@ internal sealed class SideBars : IDisposable
 
     private Land landscape, above, last;
     private float sunk;
+    private Color light = Color.White;
     private bool fading;
     private Color shade, lastShade;
     private double landscapeSince = double.MinValue, shadeSince = double.MinValue;
@@ -40,11 +44,11 @@ internal sealed class SideBars : IDisposable
         if (Beside.Top(scene, static beside => beside.Sprite?.Texture.Image is not null) is { Sprite: { } sprite } beside)
         {
             Land below = Make(sprite, context), higher = beside.Above?.Texture.Image is null ? default : Make(beside.Above, context);
-            faded |= below != landscape || higher != above || beside.Sunk != sunk;
+            faded |= below != landscape || higher != above || beside.Sunk != sunk || beside.Light != light;
             bool scrolls = landscape.From is null || below == landscape || below == above || higher == landscape;
             Land[] old = [landscape, above, last];
             if (!scrolls) (last, landscapeSince) = (landscape, now);
-            (landscape, above, sunk) = (below, higher, beside.Sunk);
+            (landscape, above, sunk, light) = (below, higher, beside.Sunk, beside.Light);
             foreach (var land in old)
                 if (land != landscape && land != above && land != last) land.Soft?.Dispose();
         }
@@ -65,6 +69,7 @@ internal sealed class SideBars : IDisposable
         canvas.ClipRect(picture, SKClipOperation.Difference);
         canvas.Clear(dusk);
         float middle = picture.MidX;
+        using var lit = light == Color.White ? null : SKColorFilter.CreateBlendMode(QuadBatch.Pack(light), SKBlendMode.Modulate);
         if (Part(now, landscapeSince) < 1) Paint(last.Soft, 1, 0);
         float edge = picture.Top + sunk * picture.Height;
         if (above.Soft is null) Paint(landscape.Soft, Part(now, landscapeSince), 0);
@@ -93,7 +98,7 @@ internal sealed class SideBars : IDisposable
             var place = SKMatrix.CreateScaleTranslation(scale, scale, middle - image.Width * scale / 2, picture.Top + lower * picture.Height);
             using var mirrored = image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, new SKSamplingOptions(SKFilterMode.Linear), place);
             using var masked = mask is null ? null : SKShader.CreateCompose(mask, mirrored, SKBlendMode.SrcIn);
-            using var over = new SKPaint { Shader = masked ?? mirrored, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
+            using var over = new SKPaint { Shader = masked ?? mirrored, ColorFilter = lit, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
             canvas.DrawPaint(over);
         }
     }
@@ -146,7 +151,7 @@ internal sealed class SideBars : IDisposable
         var image = sprite.Texture.Image!;
         var info = new SKImageInfo((int)(Height * sprite.Size.X / sprite.Size.Y), Height);
         using var surface = context is null ? SKSurface.Create(info) : SKSurface.Create(context, true, info);
-        using var blur = SKImageFilter.CreateBlur(2, 2, SKShaderTileMode.Mirror, null, SKRect.Create(info.Width, info.Height)); // nothing clear comes in from outside
+        using var blur = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Mirror, null, SKRect.Create(info.Width, info.Height)); // nothing clear comes in from outside
         using var soft = new SKPaint { ImageFilter = blur };
         float x = (float)image.Width / sprite.Texture.Width, y = (float)image.Height / sprite.Texture.Height;
         var area = SKRect.Create(sprite.Area.X * x, sprite.Area.Y * y, sprite.Area.Width * x, sprite.Area.Height * y);

@@ -262,7 +262,7 @@ public sealed class MapView : Component, IUpdate
         foreach (var page in list.Object.Children)
             if (page.Children.Count > 0 && page.Children[0].Get<MapItem>() is { } land) land.Light(light);
         foreach (var picture in beyond) picture.Color = light;
-        beside.Shade = Color.Lerp(Color.Black, light, 0.4f).WithAlpha(1 - light.G);
+        beside.Light = light;
     }
 
     /// <summary>How far it is scrolled: 0 at the first level, less above.</summary>
