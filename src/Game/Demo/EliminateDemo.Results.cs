@@ -36,6 +36,9 @@ public sealed partial class EliminateDemo
     public Button stuckAgainButton = null!;
     public Button stuckCancelButton = null!;
 
+    /// <summary>By colour, before bonus time: that brings colours which the level doesn't have.</summary>
+    private int[] clearedInPlay = [];
+
     private DemoWindow[] Windows => [preWindow, winInfo, loseWindow, stuckWindow, drawer];
 
     private void SetUpWindows()
@@ -61,7 +64,7 @@ public sealed partial class EliminateDemo
         Board.Score(out _, out int score, out int star);
         star = Math.Min(star, winStars.Length); // hard levels light each star twice
         ShowMade(winMadeCounts);
-        ShowSome(matchCountGOs, [.. Enumerable.Range(0, matchCountGOs.Length).Select(i => Board.GetItemDestroyCount(EliminateItemType.Match1 + i))]);
+        ShowSome(matchCountGOs, [.. ClearedByColour().Zip(clearedInPlay, (all, inPlay) => inPlay > 0 ? all : 0)]);
         winnedBonusCount.Content = $"+{bonusCount}";
         bool forCoins = Board.GetManager().State.CollectsCoins;
         winCoins.SetActive(forCoins);
@@ -93,7 +96,13 @@ public sealed partial class EliminateDemo
         Say("Audios/UI_fail");
     }
 
-    public void OnBonusTime() => CloseVideoPropChest();
+    public void OnBonusTime()
+    {
+        CloseVideoPropChest();
+        clearedInPlay = ClearedByColour();
+    }
+
+    private int[] ClearedByColour() => [.. matchCountGOs.Select(static (_, i) => Board.GetItemDestroyCount(EliminateItemType.Match1 + i))];
 
     public void OnBuyStepButtonClicked()
     {
