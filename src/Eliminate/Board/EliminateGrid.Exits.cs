@@ -28,6 +28,9 @@ public sealed partial class EliminateGrid
         return true;
     }
 
+    /// <summary>The cell to which pieces get through a portal that isn't seen.</summary>
+    internal EliminateGrid? HiddenWayOut => portal is { IsVisible: false } && ExistPortal(out _, out _, out var far) ? far : null;
+
     public void RemovePortal() => isPortalRemoved = true;
 
     public void InitialExits(EliminateExitData[] exitDatas)

@@ -91,6 +91,6 @@ public sealed partial class EliminatePage
             if (show) tile?.ShowGridStaticPieces();
             else tile?.HideGridStaticPieces();
         }
-        gridDyeRoot.SetActive(show);
+        marks.SetActive(show);
     }
 }

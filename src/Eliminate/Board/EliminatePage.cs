@@ -24,7 +24,6 @@ public sealed partial class EliminatePage : Component
     private SceneObject gridsRoot = null!;
     private readonly SceneObject[] gridLayerRoots = new SceneObject[EliminateConstant.MAX_LAYER_NUMBER];
     private SceneObject backgroundShow = null!;
-    private SceneObject gridDyeRoot = null!;
     private EliminateWind? wind;
 
     public int PageIndex => pageIndex;
@@ -67,11 +66,11 @@ public sealed partial class EliminatePage : Component
         }
         InitialOverlayRoots();
         InitialPathRoots();
-        gridDyeRoot = new SceneObject("gridDyeRoot", backgroundShow);
+        marks = new SceneObject("gridDyeRoot", backgroundShow);
 
         InitialGrids(pageData);
         InitialItemControllers(pageData.itemControllers);
-        InitialGridDyeItem();
+        MarkCells();
         IntializeLetterListeners();
         InitialWind(pageData.wind);
         InitialBackground(new SceneObject("background", backgroundShow) { Position = gridsRoot.Position });
@@ -112,18 +111,6 @@ public sealed partial class EliminatePage : Component
         if (conveyerBeltList.Count > 0) conveyerBeltPaths.Draw();
         foreach (var record in pageData.grids) grids[record.hIndex, record.wIndex]!.InitialClapBoards(record.clapBoards, grids);
         FillRandomItems(pageData.grids, pageData.randomItem);
-    }
-
-    /// <summary>Marks the cells that dye their pieces.</summary>
-    private void InitialGridDyeItem()
-    {
-        ForEachGrid(grid =>
-        {
-            if (!grid.EnableDye() || manager.GetInstance(EliminateConstant.GRID_DYE) is not { } mark) return;
-            mark.SetParent(gridDyeRoot, keepWorld: false);
-            mark.Position = grid.Object.Position;
-            if (mark.Find("show")?.Get<SpriteRenderer>() is { } picture) picture.SortingOrder = grid.wIndex - EliminateConstant.MAX_GRID_WIDTH * grid.hIndex;
-        });
     }
 
     private void InitialWind(EliminateWindData windData)

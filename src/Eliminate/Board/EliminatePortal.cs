@@ -28,6 +28,8 @@ public sealed class EliminatePortal : Component
         outGO = Exit(outterGrid, outDirection);
     }
 
+    internal bool IsVisible => inGO is not null || outGO is not null;
+
     public void GetPortalInfo(out Vector3 freightPosition, out EliminateGrid outterGrid) => (freightPosition, outterGrid) = (freightStation, this.outterGrid);
 
     /// <summary>What pieces vanish into that leave the cell on that side.</summary>
