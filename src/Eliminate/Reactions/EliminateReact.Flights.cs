@@ -76,7 +76,7 @@ public sealed partial class EliminateReact
             var type = record.targetType;
             if (!manager.GetTargetInfo(type, out var slot, out _, out _)) continue;
             manager.FreshTarget(type, 1, isPreFrush: true);
-            if (TakeCopy(type, record.subType) is not { } copy)
+            if ((TakeCopy(type, record.subType) ?? TakePlainCopy(record.look)) is not { } copy)
             {
                 Land();
                 continue;
@@ -155,6 +155,13 @@ public sealed partial class EliminateReact
     {
         string name = EliminateConstant.GetFlyItemName(type, subType, FlyType.Target);
         return name.Length == 0 ? null : manager.GetEffect(name);
+    }
+
+    private SceneObject? TakePlainCopy(Sprite? look)
+    {
+        if (look is null || manager.GetEffect(EliminateConstant.FLY_PLAIN) is not { } copy) return null;
+        if (copy.Find("show")?.Get<SpriteRenderer>() is { } renderer) renderer.Sprite = look;
+        return copy;
     }
 
     /// <summary>What a flight calls in every step: the board counts as busy until the copy has landed and is back in the pool.</summary>

@@ -20,10 +20,14 @@ public sealed partial class EliminateReact
         /// <summary>The copy's picture when it is not that of the target's type.</summary>
         public Sprite? sprite;
 
+        /// <summary>How the piece looked: kinds without a copy of their own fly like this.</summary>
+        public Sprite? look;
+
         /// <summary>From a piece in the life that it is about to lose.</summary>
         public FlyInfo SetFlyInfo(EliminateItem item, EliminateItemType targetType, float delay = -1, EliminateItemType subType = EliminateItemType.None)
         {
             (this.delay, this.targetType, this.subType, flyType) = (delay, targetType, subType, item.FlyType());
+            look = item.showGO?.Get<SpriteRenderer>()?.Sprite;
             item.GetTargetFlyInfo(out position, out scale, out eulerAngle, ref this.delay, subType);
             return this;
         }

@@ -22,6 +22,7 @@ public static partial class EliminateConstant
     public const string GRID_PORTALOUT = "e_porout";
     public const string GRID_SPOUT = "e_spout";
     public const string GRID_HATCH = "e_hatch";
+    public const string GRID_GAP = "e_gap";
     public const string GRID_WIND = "e_wind";
     public const string GRID_SPAWNER = "e_spawn";
     public const string GRID_DYE = "e_griddye";
@@ -69,6 +70,7 @@ public static partial class EliminateConstant
     public const string ITEM_FISH = "e_fish";
 
     // Flying missiles
+    public const string FLY_PLAIN = "e_plain_fly";
     public const string NORMAL_FLY_MISSLE = "e_mis_fly";
     public const string BOMB_FLY_MISSLE = "e_misb_fly";
     public const string LINE_FLY_MISSLE = "e_misl_fly";
