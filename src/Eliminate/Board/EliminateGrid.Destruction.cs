@@ -83,10 +83,11 @@ public sealed partial class EliminateGrid
         if (neighborGrid?.GetMatchItem() is not { enableSwitch: true }) GetMatchItem()?.SwitchFailed(Object.Position, endPosition);
     }
 
-    /// <summary>A piece that a cover holds back rattles in it. False when nothing holds one.</summary>
+    /// <summary>A piece that is held back rattles. False when nothing holds one.</summary>
     public bool TryRattle()
     {
-        if (GetMatchItem() is null || !SomeCover(cover => cover.freezeSwitch)) return false;
+        if (GetMatchItem() is null || (enableSwitch && !SomeCover(cover => cover.freezeSwitch))) return false;
+        Refused?.Invoke();
         Rattle();
         return true;
     }

@@ -25,6 +25,10 @@ public sealed partial class EliminateGrid : Component
     public bool isPortalRemoved;
     public bool enableDoubleTap = true;
     public bool enableSwitch = true;
+
+    /// <summary>Set by what holds the piece: the player has tried to move it.</summary>
+    internal Action? Refused { get; set; }
+
     public EliminateItemType varyType;
     public EliminateClapBoard?[] clapBoards = new EliminateClapBoard?[4];
     public bool[,] clapBoardStopedGrids = new bool[3, 3];

@@ -13,7 +13,18 @@ public sealed class EliminatePhonograph : Component, IUpdate
     public EliminateDirection growDirection = EliminateDirection.None;
     public SceneObject? disk;
     public float diskRotateSpeed = 90;
+
+    /// <summary>Large while it plays.</summary>
+    public SceneObject? horn;
+
+    /// <summary>Notes that scatter when it falls silent.</summary>
+    public ParticleSystem? scattered;
+
     public LineRenderer[] lines = [];
+
+    /// <summary>Lies over the held pieces; it shines when one is tried.</summary>
+    public LineRenderer? veil;
+
 
     /// <summary>How much of the lines is seen, by the number of covered cells.</summary>
     public float[] lineAlphaRates = [];
@@ -29,6 +40,8 @@ public sealed class EliminatePhonograph : Component, IUpdate
     public float noteWaveRange = 0.1f;
     public float noteWaveSpeed = 0.2f;
     public float noteAlphaChangeSpeed = 2;
+
+    private const float RestingHorn = 0.7f, LoudHorn = 1.35f, Veil = 0.3f, VeilTried = 0.65f;
 
     private EliminateManager manager = null!;
     private EliminateGrid grid = null!;
@@ -52,6 +65,8 @@ public sealed class EliminatePhonograph : Component, IUpdate
         lineRate = 0;
         LineSetAlphaRate();
         NoteInitialize();
+        horn?.KillTweens();
+        if (horn is not null) horn.LocalScale = Vector3.One * RestingHorn;
     }
 
     /// <summary>Covers what its record says it covers at the start, once all pieces stand.</summary>
@@ -82,6 +97,7 @@ public sealed class EliminatePhonograph : Component, IUpdate
         if (count < 0)
         {
             gridCount = 0;
+            scattered?.Play();
             foreach (var cell in lineGrids) Hold(cell, false);
             manager.CheckFall(); // meanwhile the ground may have gone from under them
         }
@@ -93,10 +109,27 @@ public sealed class EliminatePhonograph : Component, IUpdate
         manager.PlaySound(count < 0 ? EliminateSoundType.PhotographShrink : EliminateSoundType.PhonographSpread, Object.Position);
         LineChangeAlpha(gridCount, playSpreadAnimation);
         NoteChangeCount(gridCount);
+        Blow();
     }
 
-    private static void Hold(EliminateGrid cell, bool held)
+    private void Blow()
     {
+        if (horn is null) return;
+        horn.KillTweens();
+        if (gridCount == 0) horn.ScaleTo(RestingHorn, 0.25f).Ease(Ease.OutQuad);
+        else new Sequence(horn).Append(horn.ScaleTo(LoudHorn, 0.12f)).Append(horn.ScaleTo(1, 0.2f).Ease(Ease.InOutQuad));
+    }
+
+    /// <summary>The player tries to move a piece that it holds.</summary>
+    private void Insist()
+    {
+        Blow();
+        if (veil is not null) Tween.Number(VeilTried, Veil, 0.5f, value => veil.Opacity = value, veil.Object);
+    }
+
+    private void Hold(EliminateGrid cell, bool held)
+    {
+        cell.Refused = held ? Insist : null;
         cell.SetEnableSwitch(!held);
         cell.SetEnableDoubleTap(!held);
         cell.SetEnableInDisableOut(held);

@@ -19,8 +19,12 @@ public sealed class LineRenderer : Renderer
     /// <summary>From the first point to the last.</summary>
     public Gradient Gradient { get; set => Set(ref field, value); } = white;
 
+    public float Opacity { get; set => Set(ref field, value); } = 1;
+
     /// <summary>Changes where the line shows, and leaves its colours as they are.</summary>
     public void SetAlphas(IReadOnlyList<(float Time, float Alpha)> alphas) => Gradient = new Gradient(Gradient.Colors, alphas);
+
+    private Color Lit(Color color) => Opacity == 1 ? color : color.WithAlpha(color.A * Opacity);
 
     protected internal override void Draw(QuadBatch batch)
     {
@@ -51,6 +55,6 @@ public sealed class LineRenderer : Renderer
         Ribbon.Write(batch, Material, CollectionsMarshal.AsSpan(band));
 
         void Add(float along, Vector3 point) =>
-            band.Add(new Ribbon.Point(Vector2.Transform(new Vector2(point.X, point.Y), world), along, Width, Gradient.Evaluate(along)));
+            band.Add(new Ribbon.Point(Vector2.Transform(new Vector2(point.X, point.Y), world), along, Width, Lit(Gradient.Evaluate(along))));
     }
 }

@@ -52,6 +52,17 @@ public class PhonographTests
         Assert.Equal("-0/?0/-5/-1", board.ToString().Replace('\n', '/'));
     }
 
+    [Fact]
+    public void A_piece_that_it_holds_rattles_when_the_player_tries_it()
+    {
+        var board = new TestBoard("012", page => page.Phonograph(Right, 0, 0, 1));
+        board.Step(2);
+        Assert.True(board[0, 1].TryRattle());
+        Assert.False(board[0, 2].TryRattle());
+        board.Page.OnGridDestroy(0, 0);
+        Assert.False(board[0, 1].TryRattle());
+    }
+
     private static string Held(TestBoard board)
     {
         string[] rows = board.ToString().Split('\n');
