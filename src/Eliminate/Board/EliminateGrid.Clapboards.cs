@@ -26,7 +26,8 @@ public sealed partial class EliminateGrid
             clapBoards[(int)record.direction] = wall;
             wallObject.SetParent(Object, keepWorld: false);
             wall.InitialClapBoard(record, grids);
-            wallObject.GetOrAdd<SortingGroup>().SortingOrder = wallOrders[(int)record.direction];
+            var group = wallObject.GetOrAdd<SortingGroup>();
+            (group.SortingOrder, group.AtRoot) = (wallOrders[(int)record.direction], true); // over what covers the pieces beside it
             wall.GetNextGrid()?.AddClapBoard(wall, wall.GetNextDirection());
         }
         OnClapBoardsChanged();

@@ -126,6 +126,7 @@ public sealed class DrawList
             switch (components[i])
             {
                 case SortingGroup inner:
+                    if (inner.AtRoot) around = around with { List = 0, Tree = -1 };
                     around = around with { List = Open(around, inner.SortingOrder, inner), Group = inner, Tree = -1 };
                     break;
                 case Canvas inner:

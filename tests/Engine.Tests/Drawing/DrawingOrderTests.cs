@@ -44,6 +44,9 @@ public class DrawingOrderTests
         piece.Get<SortingGroup>()!.SortingOrder = 4000;
         Assert.Equal("ground wall body glow cover flying", Order(scene));
 
+        piece.Get<SortingGroup>()!.AtRoot = true;
+        Assert.Equal("ground wall cover body glow flying", Order(scene));
+
         piece.SetParent(null);
         piece.Get<SortingGroup>()!.SortingOrder = 5;
         Assert.Equal("ground body glow wall cover flying", Order(scene));
