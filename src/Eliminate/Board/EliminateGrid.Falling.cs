@@ -12,6 +12,7 @@ public sealed partial class EliminateGrid
         bool fed = ExistSpawner() && !ExistClapBoard(EliminateUtility.OppositeDirection(direction));
         canFallFrom = !isFallFreezed && (GetMatchItem() is { enableFall: true } || fed);
         for (int i = 0; i < items.Length; i++) canFallTo[i] = items[i] is null && !isFallFreezed;
+        GetMatchItem()?.ShowInSize(GetItemInLayer(EliminateLayer.Up1) is { } cover ? Obstacles.Of(cover.itemType).PieceSize : 1);
     }
 
     public bool IsFallFreezed() => isFallFreezed;

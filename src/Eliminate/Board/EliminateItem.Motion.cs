@@ -63,6 +63,14 @@ public sealed partial class EliminateItem
         if (sortingGroup is not null) sortingGroup.Seen = part;
     }
 
+    /// <summary>Draws the picture smaller than it is; what the clips do to it goes on all the same.</summary>
+    internal void ShowInSize(float size)
+    {
+        if (spriteRenderer?.Sprite is not { } picture) return;
+        spriteRenderer.DrawMode = size == 1 ? SpriteDrawMode.Simple : SpriteDrawMode.Sliced;
+        spriteRenderer.Size = picture.Size * size;
+    }
+
     /// <summary>Draws the piece over the one it is moved onto.</summary>
     public void Upper()
     {

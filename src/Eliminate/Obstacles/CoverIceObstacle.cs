@@ -16,6 +16,7 @@ internal static class CoverIceObstacle
         HitEffect = PARTICLE_COVER_ICE,
         HitSound = Sound.CoverIce,
         KeepsDyeOff = true,
+        PieceSize = 0.8f,
     };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()

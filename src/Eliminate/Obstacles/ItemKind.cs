@@ -105,6 +105,9 @@ public sealed record ItemKind
     /// <summary>A hit first gives it a colour.</summary>
     public bool TakesColour { get; init; }
 
+    /// <summary>How large the piece below this cover is drawn, to be seen whole inside it.</summary>
+    public float PieceSize { get; init; } = 1;
+
     /// <summary>The cell's dye doesn't reach a piece below this cover.</summary>
     public bool KeepsDyeOff { get; init; }
 

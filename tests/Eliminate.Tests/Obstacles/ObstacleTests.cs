@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -54,6 +55,18 @@ public class ObstacleTests
         board.Play();
         board.Step(200);
         Assert.Equal(1, board.Manager.TargetCount(target, true));
+    }
+
+    [Fact]
+    public void A_piece_is_drawn_smaller_as_long_as_ice_is_around_it()
+    {
+        var board = new TestBoard("1\n2", page => page.Put(CoverIce1, "x\n."));
+        board.Clear(0, 0);
+        board.Settle();
+        var (cell, picture) = (board[0, 0], board[0, 0].GetMatchItem()!.spriteRenderer!);
+        Assert.True(picture is { DrawMode: SpriteDrawMode.Sliced, Sprite: { } sprite } && picture.Size.X < sprite.Size.X);
+        cell.RemoveItem(cell.GetTopCoverItem(), true);
+        Assert.Equal(SpriteDrawMode.Simple, picture.DrawMode);
     }
 
     [Fact]
