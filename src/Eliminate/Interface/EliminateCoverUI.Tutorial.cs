@@ -6,8 +6,8 @@ namespace EliminateModule;
 /// <summary>The tutorial's dark screen with its holes, the speech bubble, the hand and the arrow.</summary>
 public sealed partial class EliminateCoverUI
 {
-    /// <summary>On the canvas: where the bubble's tail meets the bear, how far it reaches at the least, and half a row of cells.</summary>
-    private const float BearPaw = 446, ShortestTail = 24, HalfRow = 36;
+    /// <summary>On the canvas: half a row of cells, how wide the board's frame is, and how far the bubble rises over the bar to leave it free.</summary>
+    private const float HalfRow = 36, Frame = 14, HighestForFrame = 446;
 
     /// <summary>Words that fill two lines are smaller and lie closer to the bubble's edge: a tall board begins right below.</summary>
     private const float OneLine = 32, TwoLines = 27, Closer = 12;
@@ -19,7 +19,6 @@ public sealed partial class EliminateCoverUI
     /// <summary>Where the bubble hangs: from the status bar, in which the bear sits; or lower, with room for an arrow, while he speaks of the bar itself.</summary>
     public SceneObject? tutoralHintBelowBar;
     public SceneObject? tutoralHintBelowArrow;
-    public SceneObject? tutoralHintTail;
     public Text[] tutoralHintContains = [];
     public SceneObject? tutoralHoleTargetGO;
     public SceneObject? tutoralHoleInteractionGO;
@@ -42,7 +41,7 @@ public sealed partial class EliminateCoverUI
     private Vector2 originHintPanelSize;
     private int hintChangeSizeCountDown;
     private Vector3 hintPlace;
-    private float aboveBright;
+    private float aboveBright, aboveBoard;
     private long darkUntil = -1;
 
     /// <summary>A lesson is in view.</summary>
@@ -78,8 +77,9 @@ public sealed partial class EliminateCoverUI
     {
         tutoralHint!.SetActive(text.Length > 0);
         if (text.Length == 0) return;
-        tutoralHint.Position = FromScreen(screenPosition);
-        aboveBright = tutoralHint.LocalPosition.Y - HalfRow;
+        aboveBright = LowerEdge(screenPosition);
+        int rowAboveBoard = manager.Cells.Select(cell => cell.hIndex).DefaultIfEmpty().Max() + 1;
+        aboveBoard = LowerEdge(new(manager.baseCamera!.WorldToScreen(manager.GetGridPosition(rowAboveBoard, 0)), 0)) + Frame;
         tutoralHint.LocalPosition = hintPlace;
         foreach (var label in tutoralHintContains)
         {
@@ -88,9 +88,15 @@ public sealed partial class EliminateCoverUI
         }
         hintChangeSizeCountDown = 3;
         tutoralHint.Get<Animator>()!.Play("show");
+
+        float LowerEdge(Vector3 middleOfRow)
+        {
+            tutoralHint.Position = FromScreen(middleOfRow);
+            return tutoralHint.LocalPosition.Y - HalfRow;
+        }
     }
 
-    /// <summary>The panel follows its text, which is laid out at the end of the step. A long one rises over the bar rather than hide a bright cell.</summary>
+    /// <summary>The panel follows its text, which is laid out at the end of the step. A long one rises over the bar rather than hide a bright cell, and a little way for the board's frame.</summary>
     private void FixHintInforPanelSize()
     {
         if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
@@ -99,10 +105,7 @@ public sealed partial class EliminateCoverUI
         float edge = originHintPanelSize.Y - (tutoralHintContains[0].FontSize == TwoLines ? Closer : 0), height = edge + words.Height;
         words.AnchoredPosition = new Vector2(0, -edge / 2);
         currentHintPanelRect!.SetSize(originHintPanelSize with { Y = height });
-        float top = MathF.Max(hintPlace.Y, aboveBright + height);
-        tutoralHint.LocalPosition = hintPlace with { Y = top };
-        var tail = tutoralHintTail!.Area!;
-        tail.SetHeight(MathF.Max(BearPaw - top, ShortestTail) - tail.AnchoredPosition.Y);
+        tutoralHint.LocalPosition = hintPlace with { Y = MathF.Max(MathF.Max(hintPlace.Y, aboveBright + height), MathF.Min(aboveBoard + height, HighestForFrame)) };
     }
 
     public void HideTutoral()
