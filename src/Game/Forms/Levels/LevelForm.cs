@@ -14,7 +14,7 @@ public abstract class LevelForm : BaseUIForm
 
     protected static Eliminate Board => Eliminate.instance;
 
-    /// <summary>The first levels follow one another: nobody leaves them for the map.</summary>
+    /// <summary>Nobody leaves the level in which the game begins.</summary>
     protected static bool CanLeave =>
         ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > CommonTable.Consume("MandatoryGame");
 
