@@ -6,7 +6,7 @@ namespace Levels;
 /// <param name="Difficulty">How it is announced.</param>
 /// <param name="Moves">Set by play.</param>
 /// <param name="Two">Thousands of points for the second star: four fifths of the good player's wins have as many, in the first levels more.</param>
-/// <param name="Three">For the third one: two fifths have as many.</param>
+/// <param name="Three">For the third one: two fifths have as many, in the first nine levels four fifths of a beginner's wins.</param>
 /// <param name="New">What no level before it has shown.</param>
 internal sealed record BookLevel(LevelDesign Design, LevelDifficulty Difficulty, int Moves, int Two, int Three, IReadOnlyList<Thing> New)
 {

@@ -63,13 +63,14 @@ internal static partial class LevelBook
                 - - . . . . . - -
                 - . . . . . . - -
                 . . . . . . - - -
-                . 3 4 2 3 - - . -
-                . 4 3 2 4 - . . .
-                2 5 2 5 5 - - . -
+                . 3 4 2 3 - - 5 -
+                . 4 3 2 4 - 5 4 5
+                2 5 2 5 5 - - 4 -
                 5 3 5 4 5 3 - - -
                 - 5 5 3 4 2 . - -
                 - - 3 5 . . . - -
                 """, page => page.Spawn(FiveColours)
+                .SpawnIn([7, 8], new(Match4, 10), new(Match5, 10)) // the star is small: two colours give it moves
                 .TeachSwap(Lessons.Corner, (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
                 .TeachTap(Lessons.Bomb, (1, 2)))
             .Target(Match5, 35)),
@@ -300,7 +301,7 @@ internal static partial class LevelBook
                 """, page => page.Random(WithoutSprouts).Spawn(WithoutSprouts)
                 .Legend('p', Match3, CoverIce1).Legend('q', Match5, CoverIce1)
                 .Wall(Right, 3, 0, 3).Wall(Right, 3, 3, 3).Wall(Right, 3, 4, 3).Wall(Right, 3, 7, 3)
-                .Tell(Lessons.Wall, (3, 1), (4, 1), (5, 1), (3, 2), (4, 2), (5, 2), (3, 3), (4, 3), (5, 3)))
+                .Tell(Lessons.Wall, (3, 3), (4, 3), (5, 3), (3, 4), (4, 4), (5, 4), (3, 5), (4, 5), (5, 5)))
             .Target(CoverIce1, 18)),
 
         Picture("Empty the cookie jar", """
