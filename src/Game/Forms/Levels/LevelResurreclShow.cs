@@ -13,7 +13,7 @@ public sealed class LevelResurreclShow : BaseItem
     private const int Moves = 0;
 
     /// <summary>More than fits stands smaller: alone, or beside what is missing, where two things have room.</summary>
-    private const float Room = 520, RoomBeside = 205, Gap = 8;
+    private const float Room = 520, RoomBeside = 164, Gap = 8;
     private const int FewGifts = 2;
 
     /// <summary>For what is missing. Three or four targets stand smaller.</summary>
@@ -43,16 +43,16 @@ public sealed class LevelResurreclShow : BaseItem
     /// <summary>Seconds of the flight.</summary>
     public float _ExtraStepsPathTiem = 0.6f;
 
-    private float besideLeft;
+    private Vector3 besideLeft;
 
-    protected override void OnCreate() => besideLeft = _PoprItem[Moves].Object.Parent!.Parent!.LocalPosition.X;
+    protected override void OnCreate() => besideLeft = _PoprItem[Moves].Object.Parent!.Parent!.LocalPosition;
 
     public void Init(GiftData giftData)
     {
         Object.SetActive(true);
         bool beside = giftData.Content.Count <= FewGifts;
         var gift = _PoprItem[Moves].Object.Parent!.Parent!;
-        gift.LocalPosition = gift.LocalPosition with { X = beside ? besideLeft : 0 };
+        gift.LocalPosition = beside ? besideLeft : besideLeft with { X = 0 };
         foreach (var part in _Beside) part.SetActive(beside);
         _ShowSetpDescribe.Object.SetActive(!beside);
         ShowLeft();
