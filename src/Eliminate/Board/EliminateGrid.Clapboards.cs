@@ -40,6 +40,8 @@ public sealed partial class EliminateGrid
         OnItemChanged(); // a wall may cut the cell's spawner off
     }
 
+    internal IEnumerable<EliminateClapBoard> Walls => clapBoards.OfType<EliminateClapBoard>();
+
     public bool ExistClapBoard(EliminateDirection direction) => direction != EliminateDirection.None && clapBoards[(int)direction] is not null;
 
     public void AddClapBoard(EliminateClapBoard clapBoard, EliminateDirection direction) => SetClapBoard(clapBoard, direction);

@@ -59,6 +59,8 @@ public sealed partial class EliminateTutoral
         coverUI.ShowTutoral(wave.info, aboveBright, tutoralMask);
         foreach (var cell in showGrids)
             if (cell.Hatch?.Find("show") is { } opening) Hop(opening);
+        if (IsNoInteractTutoral())
+            foreach (var wall in showGrids.SelectMany(static cell => cell.Walls).Distinct()) Swing(wall.Object);
         if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap(showGrids.Length == 0 ? null : OnScreen(showGrids.MinBy(static cell => cell.hIndex)!.Object.Position));
     }
 
@@ -69,6 +71,15 @@ public sealed partial class EliminateTutoral
         var (rest, hops) = (opening.LocalPosition, new Sequence(opening));
         for (int i = 0; i < Hops; i++)
             hops.Append(opening.LocalMoveTo(rest - new Vector3(0, HopHeight, 0), 0.25f).Ease(Ease.OutQuad)).Append(opening.LocalMoveTo(rest, 0.3f).Ease(Ease.InQuad)).Interval(0.15f);
+    }
+
+    /// <summary>To and fro, less and less.</summary>
+    private static void Swing(SceneObject wall)
+    {
+        wall.KillTweens();
+        float rest = wall.LocalAngle;
+        var swings = new Sequence(wall).Interval(0.4f);
+        foreach (float angle in (float[])[10, -8, 5, -3, 0]) swings.Append(wall.TurnTo(rest + angle, 0.14f).Ease(Ease.InOutSine));
     }
 
     /// <summary>The wave only tells something of the status bar. The board stays bright: the next move sends the hint away.</summary>
