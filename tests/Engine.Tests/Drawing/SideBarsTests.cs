@@ -16,6 +16,10 @@ public class SideBarsTests
         land.Sprite = new Sprite { Name = "land", Texture = texture, Area = new Rect(0, 0, 90, 160), Size = new(7.2f, 12.8f) };
         Assert.Equal("red blue | blue red", Sides());
 
+        land.Light = Color.Parse("#0000ff");
+        Assert.Equal("blue blue | blue blue", Sides());
+        land.Light = Color.White;
+
         var dark = new SceneObject("dark").Add<Beside>();
         dark.Shade = Color.Parse("#00ff00");
         Assert.Equal("green green | green green", Sides());
