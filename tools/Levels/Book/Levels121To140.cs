@@ -86,22 +86,22 @@ internal static partial class LevelBook
             .........
             """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4"),
 
-        Picture("A one-eyed monster eats cupcakes", """
-            --c---c--
-            --g22g2--
-            -g2www2g-
-            g2wlllw22
-            22wlllw2g
-            2gwlllwg2
-            g22wwwg22
-            22....22.
-            2.22.22.2
-            .sss2sss2
-            2sss2sss.
-            -.2---2.-
+        Picture("A red flower grows out of cupcakes", """
+            -11r-1r1-
+            11r1-r11r
+            1r1lll1r1
+            -11lllr1-
+            11rlll11r
+            1r11g11r1
+            -11r21r1-
+            22--2--2g
+            2g2-g-2g2
+            -22g22g2-
+            ...sss...
+            ...sss...
             """, page => page.Tell(Lessons.ScoopsAndLamps,
-                [.. from row in (int[])[6, 7, 8] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[1, 2] from column in (int[])[1, 2, 3, 5, 6, 7] select (row, column)]),
-                "l=lamps s=scoops w=~cookie1 c=~crate1 g=~green1 through 4"),
+                [.. from row in (int[])[7, 8, 9] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[0, 1] from column in (int[])[3, 4, 5] select (row, column)]),
+                "l=lamps s=scoops r=red1 g=~green1 through 4"),
 
         Picture("Somebody has lost a mitten, and it is frozen", """
             ----iiii-

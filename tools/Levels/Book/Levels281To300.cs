@@ -21,20 +21,20 @@ internal static partial class LevelBook
             --hhhhh--
             """, "b=~barrel1 h=gem1 e=entry colours=1345 through"),
 
-        Picture("X marks the spot on the treasure map", """
-            www-wwwww
-            nwnwnwnwn
-            1wwwww1ww
-            11www11wn
-            w11w11ww-
-            -wr1rwnwn
-            w11w11www
-            11www11ww
-            1wwwww1ww
-            334334334
-            343343343
-            433433433
-            """, "w=cookie1 n=cookie2 r=red1 flow=^ through 4 +Match1:30"),
+        Picture("A fried egg in the pan", """
+            ---nnn---
+            --nwwwn--
+            -nwwwwwn-
+            nww4414wn
+            nwwy44ywn
+            nnw4y44wn
+            -nwwwwwn-
+            --nnnnn--
+            ---113---
+            ---311---
+            ---131---
+            ---113---
+            """, page => page.SpawnBelowRoof(6, [3, 4, 5, 6], FourColours), "w=cookie1 n=~nut1 y=~yellow1 flow=^ through 4 +Match1:50"),
 
         Picture("A ladybird with eight dots", """
             --.---.--
