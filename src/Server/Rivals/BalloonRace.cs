@@ -6,8 +6,8 @@ namespace MatchGame.Server;
 /// <summary>Who first wins a number of levels in a row: whoever plays them at once is ahead of all rivals. Then a new race begins.</summary>
 internal sealed class BalloonRace : GroupKind
 {
-    /// <summary>So many wins in a row end a race, by its level. The game has them in its table of the race.</summary>
-    private static readonly int[] targets = [3, 5, 7];
+    /// <summary>So many wins in a row end a race, by its level.</summary>
+    private static readonly int[] targets = [.. Targets()];
 
     public override int Seats => 5;
 
@@ -49,6 +49,14 @@ internal sealed class BalloonRace : GroupKind
             row = game.Won ? row + 1 : 0;
             if (row > best) yield return (best = row, game.End);
         }
+    }
+
+    /// <summary>They stand in the game's own table of the race, in the rows stage1, stage2 and so on.</summary>
+    private static IEnumerable<int> Targets()
+    {
+        using var table = new StreamReader(typeof(BalloonRace).Assembly.GetManifestResourceStream("HotAirBalloonActivity_common")!);
+        while (table.ReadLine()?.Split(',') is { } row)
+            if (row[0].StartsWith("stage", StringComparison.Ordinal)) yield return int.Parse(row[1], CultureInfo.InvariantCulture);
     }
 
     private static string Format(DateTimeOffset moment) => moment.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture);
