@@ -14,14 +14,25 @@ public sealed partial class EliminatePage
         MarkGap(grid);
     });
 
-    /// <summary>Where pieces fall on behind a gap of the board, an arrow at its end leads to them. Portals that are seen need none.</summary>
+    /// <summary>
+    /// Where pieces fall on to another island of the board, an arrow before it leads to them. Portals that are seen need none, and a hole within
+    /// an island is an eye or a window.
+    /// </summary>
     private void MarkGap(EliminateGrid grid)
     {
-        if (grid.HiddenWayOut is not { } far) return;
+        if (grid.HiddenWayOut is not { } far || SameIsland(grid, far)) return;
         var way = far.GetCurrentDirection();
         var (dh, dw) = EliminateGrid.Offset(way);
         if (far.Neighbor(-dh, -dw) is null && Mark(EliminateConstant.GRID_GAP, far.hIndex - dh, far.wIndex - dw) is { } arrow)
             arrow.Angle = EliminatePortal.Turn(way);
+    }
+
+    private static bool SameIsland(EliminateGrid from, EliminateGrid to)
+    {
+        var reached = new List<EliminateGrid> { from };
+        for (int i = 0; i < reached.Count; i++)
+            reached.AddRange(EliminateGrid.Sides.Select(reached[i].Neighbor).OfType<EliminateGrid>().Except(reached));
+        return reached.Contains(to);
     }
 
     private SceneObject? Mark(string template, int h, int w)
