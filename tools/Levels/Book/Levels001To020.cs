@@ -253,25 +253,19 @@ internal static partial class LevelBook
             -cc.-.cc-
             """, "c=cookie1 k=cookie2 through 4"),
 
-        Level("Two bears ride on a dog", level => level
-            .Page("""
-                - - - - k 4 1 4 -
-                4 - - - k 1 - 1 -
-                1 - - - k 4 1 4 k
-                4 d d - - 1 4 1 4
-                1 4 1 4 1 4 1 4 -
-                4 1 4 1 4 1 4 1 -
-                1 4 1 4 1 4 1 4 -
-                4 1 4 1 4 1 4 1 -
-                c - c - - c - c -
-                c - c - - c - c -
-                """, page => page.Random(FourColours).Spawn(FourColours)
-                .SpawnIn([1, 2], WithDoughnuts(1))
-                .Picture([1, 2], DoughNut)
-                .Exits([0, 1, 2, 3, 4, 5, 6, 7], DoughNut)
-                .Tell(Lessons.Doughnut, (6, 1), (6, 2)))
-            .Target(DoughNut, 2)
-            .Target(Cookie2, 12)),
+        Picture("Two bears ride the rocking horse", """
+            ----4----
+            ---k144--
+            ---k4-14-
+            ---k41441
+            kddk14-14
+            k44144---
+            k414414--
+            k-44144--
+            --41-41--
+            c-14-14-c
+            ccccccccc
+            """, page => page.Tell(Lessons.Doughnut, (6, 1), (6, 2)), "d=doughnut k=cookie2 c=cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Level("A lorry full of crates", level => level
             .Page("""

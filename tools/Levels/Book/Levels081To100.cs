@@ -239,19 +239,18 @@ internal static partial class LevelBook
             """, "r=red1 y=yellow2 c=~crate1 colours=1345 through +Match1:50"),
 
         Picture("Three bears run out of the leaning tower", """
-            -----...-
+            -----.d.-
             ----ttttt
-            ----.d...
             ----.....
+            ----.-d-.
             ---ttttt-
-            ---...d.-
             ---.....-
+            ---.-d-.-
             --ttttt--
-            --.d...--
             --.....--
-            -ttttt---
-            -.....---
-            """, "d=doughnut t=clay doughnuts=3:>1,2,3,4,5,6,7,8 4 through"),
+            --.....--
+            vv22522vv
+            """, "d=doughnut t=clay v=~ivy2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A red bow tie with yellow dots", """
             41-----14
@@ -282,16 +281,16 @@ internal static partial class LevelBook
         Picture("Five bears in the bubble-gum machine", """
             ---rrr---
             --eeeee--
-            -...d...-
-            ..d...d..
-            .........
-            ..d...d..
             -.......-
-            --.....--
-            -r1141rr-
-            -r1r-14r-
-            -rr1-r1r-
-            """, "r=red1 d=doughnut e=entry doughnuts=5:>1,2,3,4,5,6,7"),
+            .........
+            .........
+            ...d..d..
+            -.d..d..-
+            --..d..--
+            -11r11r1-
+            -1r1-r11-
+            -r11r11r-
+            """, "r=red1 d=doughnut e=entry doughnuts=5:>1,2,3,4,5,6,7 through"),
 
         Picture("A cake with one candle", """
             ----f----

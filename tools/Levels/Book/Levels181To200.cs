@@ -132,17 +132,17 @@ internal static partial class LevelBook
             """, "m=~machine g=acorn n=~nut1 4"),
 
         Picture("A yellow submarine puts up its periscope", """
-            --nn-----
-            ---n-----
-            ---n-----
-            --4y44---
-            --y44y---
-            -y4424y-c
-            y44y44y4c
-            4-y-y-44y
-            4y4424yyc
-            -44y44y-c
-            """, "n=~nut1 y=yellow1 c=~cookie2 4 through +Match4:50"),
+            ----nn---
+            ----n----
+            ----n----
+            ---44y---
+            ---4y4---
+            -44y442--
+            44y44244c
+            4-4-2-4yc
+            y44244y4c
+            -4244y4--
+            """, "n=~nut1 y=yellow1 c=~cookie2 4 through +Match4:75"),
 
         Picture("A pair of scales", """
             ....n....

@@ -157,31 +157,31 @@ internal static partial class LevelBook
         Picture("A slice of pizza with salami", """
             -bbbbbbb-
             ccccccccc
-            424414424
-            2gg144244
-            -gg44gg4-
-            -2441gg2-
-            --4gg41--
-            --2gg14--
-            ---424---
+            244244244
+            4rr442442
+            -rr42rr2-
+            -4424rr4-
+            --2rr24--
+            --4rr44--
             ---244---
-            ----4----
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 g=gem1 4"),
+            ---442---
+            ----2----
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 r=red1 4"),
 
         Picture("The cock crows at daybreak", """
-            ---r-r---
-            --rrrrr--
-            --eeeee--
-            g-.-..0..
-            gg....r--
-            ggg...r--
-            ggg.....-
-            -gg.....-
-            --......-
-            --.....--
+            ----r-r--
+            g--rrrr--
+            gg-3443--
+            gg-4-30..
+            gg-434r--
+            ggg3443--
+            -gg44344-
+            --443443-
+            --434434-
+            ---4434--
             ---y-y---
             --yy-yy--
-            """, page => page.Phonograph(Right, 8, 6, 2), "g=green1 r=red1 y=~cookie1 e=entry 4 through"),
+            """, page => page.SpawnBelowRoof(9, [3, 4, 5, 6], FourColours).Phonograph(Right, 8, 6, 2), "g=green1 r=red1 y=~cookie1 4 through"),
 
         Picture("A flamingo on one leg", """
             --...----

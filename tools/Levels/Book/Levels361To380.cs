@@ -120,14 +120,14 @@ internal static partial class LevelBook
             ccccccccc
             --eeeee--
             --.-.-.--
-            --.....--
             --wwwww--
             --wwwww--
             --wwwww--
             -eeeeeee-
             .........
             .........
-            """, page => page.Collector(Match1, 5, 5, 2, 5, 3), "c=~crate1 w=nut1 e=entry 4"),
+            .........
+            """, page => page.Collector(Match1, 5, 6, 2, 5, 3), "c=~crate1 w=nut1 e=entry 4"),
 
         Picture("Draw Count Dracula's fangs", """
             -nnnnnnn-
