@@ -263,9 +263,9 @@ internal static partial class LevelBook
 
         Picture("A gold medal on its ribbon", """
             rrr---rrr
-            rrr---rrr
             -rrr-rrr-
             --rrrrr--
+            ---rrr---
             --44144--
             -44ggg14-
             44ggrgg41
