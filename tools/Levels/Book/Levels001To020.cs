@@ -263,7 +263,7 @@ internal static partial class LevelBook
             k414414--
             k-44144--
             --41-41--
-            c-14-14-c
+            1-14-14-1
             ccccccccc
             """, page => page.Tell(Lessons.Doughnut, (6, 1), (6, 2)), "d=doughnut k=cookie2 c=cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
 

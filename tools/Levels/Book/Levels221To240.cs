@@ -169,19 +169,19 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 r=red1 4"),
 
         Picture("The cock crows at daybreak", """
-            ----r-r--
-            g--rrrr--
-            gg-3443--
-            gg-4-30..
-            gg-434r--
-            ggg3443--
-            -gg44344-
+            ----1-1--
+            2--rrrr--
+            g2-3443--
+            22-4-30..
+            2g-434r--
+            g223443--
+            -2g44344-
             --443443-
             --434434-
             ---4434--
             ---y-y---
             --yy-yy--
-            """, page => page.SpawnBelowRoof(9, [3, 4, 5, 6], FourColours).Phonograph(Right, 8, 6, 2), "g=green1 r=red1 y=~cookie1 4 through"),
+            """, page => page.SpawnBelowRoof(9, [3, 4, 5, 6], FourColours).Phonograph(Right, 8, 6, 2), "g=green1 r=red1 y=~cookie1 4 through +Match4:70"),
 
         Picture("A flamingo on one leg", """
             --...----
