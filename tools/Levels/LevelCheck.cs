@@ -77,6 +77,9 @@ internal static class LevelCheck
             if (TargetFault(level.pages, target) is { } fault)
                 yield return fault;
         }
+        var wanted = level.targets.Select(target => target.targetType).ToList();
+        if (wanted.Contains(JamJar) && !wanted.Contains(Jam))
+            yield return "the jam needn't be wiped off";
         for (var i = 0; i < level.pages.Length; i++)
         {
             if (level.pages.Length > 1 && level.pages[i].targets.Length == 0)

@@ -13,6 +13,7 @@ internal static class BoxObstacle
         CountedAs = TargetDog,
         HitEffects = [PARTICLE_DOG_BOX0, PARTICLE_DOG_BOX2, PARTICLE_DOG_BOX4, PARTICLE_DOG_BOX4, PARTICLE_DOG_BOX5],
         HitSounds = [Sound.DogBoxCollect, Sound.DogBox123, Sound.DogBox123, Sound.DogBox4, Sound.DogBox5],
+        LastLifeEffect = PARTICLE_PUPPY,
         FlightScale = Vector3.One,
     };
 
@@ -55,4 +56,5 @@ public static partial class EliminateConstant
     public const string PARTICLE_DOG_BOX2 = "ef_dogbox2";
     public const string PARTICLE_DOG_BOX4 = "ef_dogbox4";
     public const string PARTICLE_DOG_BOX5 = "ef_dogbox5";
+    public const string PARTICLE_PUPPY = "ef_puppy";
 }

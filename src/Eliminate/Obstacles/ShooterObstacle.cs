@@ -4,34 +4,34 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>A cannon, by the side to which it looks.</summary>
+/// <summary>A cannon, by the side to which it looks. It fires confetti and hits nothing.</summary>
 internal static class ShooterObstacle
 {
     private static readonly ItemKind shooter = new() { CountedAs = Shooter, SoundOfLife = life => life < 1 ? Sound.RadarEmit : Sound.RadarCharge };
 
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [Shooter] = shooter with { Template = ITEM_SHOOTER, FlyingCopy = FLY_SHOOTER, Clearance = Clearance.Stays },
-        [ShooterUp1] = shooter with { FlyingCopy = FLY_SHOOTER_UP },
-        [ShooterUp2] = shooter with { FlyingCopy = FLY_SHOOTER_UP },
-        [ShooterUp3] = shooter with { FlyingCopy = FLY_SHOOTER_UP },
-        [ShooterUp4] = shooter with { Template = ITEM_SHOOTER_UP4, FlyingCopy = FLY_SHOOTER_UP },
-        [ShooterUp5] = shooter with { FlyingCopy = FLY_SHOOTER_UP },
-        [ShooterDown1] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN },
-        [ShooterDown2] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN },
-        [ShooterDown3] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN },
-        [ShooterDown4] = shooter with { Template = ITEM_SHOOTER_DOWN4, FlyingCopy = FLY_SHOOTER_DOWN },
-        [ShooterDown5] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN },
-        [ShooterLeft1] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT },
-        [ShooterLeft2] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT },
-        [ShooterLeft3] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT },
-        [ShooterLeft4] = shooter with { Template = ITEM_SHOOTER_LEFT4, FlyingCopy = FLY_SHOOTER_LEFT },
-        [ShooterLeft5] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT },
-        [ShooterRight1] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT },
-        [ShooterRight2] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT },
-        [ShooterRight3] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT },
-        [ShooterRight4] = shooter with { Template = ITEM_SHOOTER_RIGHT4, FlyingCopy = FLY_SHOOTER_RIGHT },
-        [ShooterRight5] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT },
+        [Shooter] = shooter with { Template = ITEM_SHOOTER, FlyingCopy = FLY_SHOOTER, LastLifeEffect = PARTICLE_SHOOTER_UP, Clearance = Clearance.Stays },
+        [ShooterUp1] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
+        [ShooterUp2] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
+        [ShooterUp3] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
+        [ShooterUp4] = shooter with { Template = ITEM_SHOOTER_UP4, FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
+        [ShooterUp5] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
+        [ShooterDown1] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
+        [ShooterDown2] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
+        [ShooterDown3] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
+        [ShooterDown4] = shooter with { Template = ITEM_SHOOTER_DOWN4, FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
+        [ShooterDown5] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
+        [ShooterLeft1] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
+        [ShooterLeft2] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
+        [ShooterLeft3] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
+        [ShooterLeft4] = shooter with { Template = ITEM_SHOOTER_LEFT4, FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
+        [ShooterLeft5] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
+        [ShooterRight1] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
+        [ShooterRight2] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
+        [ShooterRight3] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
+        [ShooterRight4] = shooter with { Template = ITEM_SHOOTER_RIGHT4, FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
+        [ShooterRight5] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
     };
 }
 
@@ -47,4 +47,8 @@ public static partial class EliminateConstant
     public const string FLY_SHOOTER_DOWN = "e_sho_down_fly";
     public const string FLY_SHOOTER_LEFT = "e_sho_left_fly";
     public const string FLY_SHOOTER_RIGHT = "e_sho_right_fly";
+    public const string PARTICLE_SHOOTER_UP = "ef_sho_up";
+    public const string PARTICLE_SHOOTER_DOWN = "ef_sho_down";
+    public const string PARTICLE_SHOOTER_LEFT = "ef_sho_left";
+    public const string PARTICLE_SHOOTER_RIGHT = "ef_sho_right";
 }

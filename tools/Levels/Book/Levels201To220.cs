@@ -18,11 +18,12 @@ internal static partial class LevelBook
                 - A . . . . . A -
                 - A . . . . . A -
                 - A - - - - - A -
-                """, page => page.Spawn(FiveColours).Legend('J', JamJar).Legend('M', MagicBottle).Legend('?', MysteryBag1)
+                """, page => page.Spawn(FiveColours).Legend('J', JamJar, Jam).Legend('M', MagicBottle).Legend('?', MysteryBag1)
                 .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
             .Target(ObstacleFive, 17)
-            .Target(JamJar, 6)),
+            .Target(JamJar, 6)
+            .Target(Jam, 6)),
 
         Picture("A wizard carries his bottles in his hat", """
             ----3----

@@ -54,7 +54,7 @@ internal static partial class LevelBook
             .........
             .jjj.jjj.
             -.......-
-            """, "r=~red1 e=entry j=jam p=glaze through"),
+            """, "r=~red1 e=entry j=jam+jamspot p=glaze through"),
 
         Picture("A witch in her pointed hat", """
             ----n----

@@ -87,7 +87,7 @@ internal static partial class LevelBook
             c.......c
             -c.....c-
             --c.c.c--
-            """, "c=~cookie1 j=jam 4"),
+            """, "c=~cookie1 j=jam+jamspot 4"),
 
         Picture("A ship sets two sails of patchwork", """
             ----11---
