@@ -74,6 +74,33 @@ public sealed class MagmaActivityTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>The share from the top lands first, and then what the level itself has brought. No counter runs ahead.</summary>
+    [Fact]
+    public void The_last_levels_coins_count_when_they_land()
+    {
+        const int ofLevel = 100;
+        using var player = Join();
+        int before = Coins;
+        for (int i = 0; i < 7; i++) player.Win();
+        GameData.GetInstance().AddData(GameDataEnum.CION, ofLevel, "test", sendMessage: false);
+        ServiceMgr.Get<HomeScreenProcessServices>().StartProcess(ClearanceNewLevel: true, ofLevel);
+        var page = player.WaitFor<MagmaRewardUIForm>();
+        player.Play(2);
+        player.Press("MagmaRewardUIForm/button");
+        string ofShare = $"{before + Climb.Share}";
+        player.Until(() => page._Coin._Text.Content == ofShare);
+        player.Until(() => player.Form<MagmaRewardUIForm>() is null);
+        Assert.Equal(ofShare, page._Coin._Text.Content);
+        var counter = player.Scene.Root.GetAll<MainCionColumn>()[0];
+        for (int i = 0; i < 30; i++)
+        {
+            Assert.Equal(ofShare, counter._Text.Content);
+            player.Step();
+        }
+        player.Until(() => counter._Text.Content == $"{Coins}", seconds: 4);
+        Assert.Equal(before + Climb.Share + ofLevel, Coins);
+    }
+
     /// <param name="time">Of the day, UTC.</param>
     [Theory]
     [InlineData("10:00", false, MagmaActivityEnum.Fail)]

@@ -73,6 +73,24 @@ public sealed class CounterTests
         Assert.Equal(before + 137, int.Parse(coins._Text.Content));
     }
 
+    /// <summary>What follows the first flight starts the second, on the form that is just closing.</summary>
+    [Fact]
+    public void A_flight_that_follows_another_hands_on_when_it_has_landed()
+    {
+        using var player = new GamePlayer(level: 7);
+        player.OpenHome();
+        bool first = false, second = false;
+        RewardAnimationUIForm2.FlyCoins(10, null, () =>
+        {
+            first = true;
+            RewardAnimationUIForm2.FlyCoins(20, null, () => second = true);
+        });
+        player.Until(() => first);
+        player.Play(0.5);
+        Assert.False(second);
+        player.Until(() => second, seconds: 3);
+    }
+
     [Fact]
     public void A_gift_counts_although_another_one_takes_its_place_on_the_screen()
     {

@@ -81,7 +81,7 @@ public abstract class FlightForm : BaseUIForm
             camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
         if (counter is null && purse is not null)
         {
-            purse.Open(GameData.GetInstance().GetData(GameDataEnum.CION) - coming);
+            purse.Open(CionColumn.Coins - coming);
             counter = purse.Object;
         }
         else if (kind == GameDataEnum.CION)
@@ -120,7 +120,7 @@ public abstract class FlightForm : BaseUIForm
         SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
         if (target.Exists()) Pulse(target);
         if (_Coins is { Object.ActiveSelf: true, _Text: { } number } && target == _Coins.Object)
-            ToolsAnimation.DOScrollText(number.Object, GameData.GetInstance().GetData(GameDataEnum.CION), CountingTime);
+            ToolsAnimation.DOScrollText(number.Object, CionColumn.Coins, CountingTime);
         if (--_ShowNum > 0) return;
         if (!flying.Contains(GameDataEnum.CION) && !Purses.Any(static purse => purse.Object.ActiveSelf)) CloseUIForm();
         else new Sequence(_BG).Interval(CountingTime + 0.1f).Call(() => Expect(0)); // the player sees what it has come to

@@ -176,6 +176,7 @@ public sealed class UIMgr
     private void ExitUIForms(string name, BaseUIForm form)
     {
         if (!_DicCurrentShowUIForms.Remove(name)) return;
+        var held = form.TakeOver(); // what follows may show the same form again, with something else to hold
         form.Hiding();
         if (form.CurrentUIType.CloseDelete)
         {
@@ -183,7 +184,7 @@ public sealed class UIMgr
             form.Object.Destroy();
         }
         Changed?.Invoke();
-        form.PassOn();
+        held?.Run();
     }
 
     /// <summary>The form on top closes, whichever was named.</summary>

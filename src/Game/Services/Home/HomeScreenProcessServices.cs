@@ -12,7 +12,11 @@ public sealed class HomeScreenProcessServices
     /// <summary>Seconds. No entrance takes so long; the collection may fill all its stages.</summary>
     private const float Patience = 5, LongPatience = 15;
 
-    private HandOver? collected, shown;
+    private HandOver? mapped, collected, shown;
+    private int coins;
+
+    /// <summary>What the last level brought belongs to the player already, but counters show it only once it flies to them on the map.</summary>
+    public int CoinsToCome => mapped is { Waits: true } ? coins : 0;
 
     public void Init() => MessageCenter.AddMsgListener(ProConst.MESSAGE_MAIN_ICON_SERVICES_END, OnPopUp);
 
@@ -20,11 +24,13 @@ public sealed class HomeScreenProcessServices
     /// <param name="coinNum">What it brought. The player has it already.</param>
     public void StartProcess(bool ClearanceNewLevel, int coinNum)
     {
+        coins = coinNum;
+        mapped = new HandOver(() => UpdateMap(coinNum));
         MessageCenter.Tell(ProConst.MESSAGE_MAP_BACK_MAP);
         AfterCard(() =>
         {
             bool climbs = ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
-            AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum));
+            AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, mapped.Run);
         });
     }
 

@@ -12,7 +12,8 @@ public class CionColumn : BaseItem
 
     public Text _Text = null!;
 
-    private static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION);
+    /// <summary>All that have come in: the last level's may still have to.</summary>
+    public static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION) - ServiceMgr.Get<HomeScreenProcessServices>().CoinsToCome;
 
     public override void Init()
     {
