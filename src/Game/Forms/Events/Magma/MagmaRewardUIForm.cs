@@ -10,6 +10,10 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     private const int Others = 3543;
     private const float Settle = 0.16f;
 
+    /// <summary>Coins that leap from the chest to the player, while the share counts up.</summary>
+    private const int Coins = 10;
+    private const float FirstCoin = 0.8f, NextCoin = 0.09f, LeapTime = 0.45f, LeapWidth = 460;
+
     private Vector3[] scales = [];
     private Action? _Action;
 
@@ -24,6 +28,7 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     /// <summary>The share.</summary>
     public Text _GeneralRewardItem = null!;
     public HeadItem _HeadItem = null!;
+    public SceneObject _Stream = null!;
 
     /// <summary>The others at the top, as far as there is room.</summary>
     public HeadItem[] _HeadItemList = [];
@@ -40,7 +45,9 @@ public sealed class MagmaRewardUIForm : BaseUIForm
         var climb = Climb.GetMagmaActivityData();
         int others = climb.Falling[MagmaActivityServices.Top] - 1;
         OnClick(_TapToContinueBtn, Fly);
-        _GeneralRewardItem.Content = Climb.Share.ToString("N0", CultureInfo.InvariantCulture);
+        ShowShare(0);
+        Tween.Number(0, Climb.Share, Coins * NextCoin, ShowShare, _Stream).Delay(FirstCoin + LeapTime);
+        for (int i = 0; i < Coins; i++) Leap(i);
         _HeadItem.Init(redDot: false);
         var text = _YouWin2.Get<Text>()!;
         LanguageMgr.GetInstance().ShowText(Others, text);
@@ -66,6 +73,13 @@ public sealed class MagmaRewardUIForm : BaseUIForm
         }
     }
 
+    public override void Hiding()
+    {
+        base.Hiding();
+        _Stream.KillTweens();
+        foreach (var coin in _Stream.Children.ToArray()) PutAway(coin);
+    }
+
     public override void OnClose()
     {
         var next = _Action;
@@ -75,6 +89,32 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     }
 
     protected override void OnCreate() => scales = [.. _HeadItemList.Select(static head => head.Object.LocalScale)];
+
+    private void ShowShare(float coins) => _GeneralRewardItem.Content = ((int)coins).ToString("N0", CultureInfo.InvariantCulture);
+
+    private void Leap(int number)
+    {
+        if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.COIN_ROTATE_IMAGE, _Stream, default) is not { } coin) return;
+        Vector3 from = _Stream.ToLocal(_Box.Position), to = _Stream.ToLocal(_HeadItem.Object.Position);
+        Vector3[] curve = [from, (from + to) / 2 + new Vector3(number % 2 == 0 ? -LeapWidth : LeapWidth, 0, 0), to];
+        coin.KillTweens();
+        coin.SetActive(false);
+        new Sequence(coin).Interval(FirstCoin + number * NextCoin).Call(() => coin.SetActive(true))
+            .Append(Tween.Number(0, 1, LeapTime, way => coin.LocalPosition = CreatCurvePoints.GetPos(curve, way), coin))
+            .Call(() =>
+            {
+                SoundMgr.GetInstance().PlayAudioEffect("UI_Coin");
+                PutAway(coin);
+                var face = _HeadItem.Object;
+                new Sequence(face).Append(face.ScaleTo(1.12f, 0.04f)).Append(face.ScaleTo(1, 0.05f));
+            });
+    }
+
+    private static void PutAway(SceneObject coin)
+    {
+        coin.KillTweens();
+        ObjectPoolMgr.GetInstance().SaveTemplate(ProConst.COIN_ROTATE_IMAGE, coin);
+    }
 
     private void Fly()
     {

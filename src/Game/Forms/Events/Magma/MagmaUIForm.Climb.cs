@@ -6,7 +6,7 @@ using UIFramework;
 /// <summary>Who goes on to the next rock, and who doesn't.</summary>
 public sealed partial class MagmaUIForm
 {
-    private const float Patience = 0.7f, NextDelay = 0.05f, HopTime = 0.4f, HopHeight = 100, CountTime = 1;
+    private const float Patience = 0.7f, NextDelay = 0.05f, HopTime = 0.4f, HopHeight = 100, CountTime = 1, LidTime = 0.26f;
 
     /// <summary>As long as more than so many are left, three fall at a time, then two.</summary>
     private const int Many = 9;
@@ -23,7 +23,9 @@ public sealed partial class MagmaUIForm
         for (int i = 0; i < survivors; i++) Rise(headItems[i], level, i, i);
         for (int i = survivors; i < headItems.Count; i++) Fall(headItems[i], level, headItems.Count - 1 - i, survivors);
         if (left > 0) new Sequence(Object).Interval(0.2f * survivors).Call(_rock[left - 1].Falling);
-        if (atTop) new Sequence(Object).Interval(0.2f * headItems.Count + 1).Call(ShowReward);
+        if (!atTop) return;
+        new Sequence(Object).Interval(Patience + NextDelay * survivors + HopTime).Call(OpenChest);
+        new Sequence(Object).Interval(0.2f * headItems.Count + 1).Call(ShowReward);
     }
 
     /// <summary>The player is among those who fall; the others go on without them.</summary>
@@ -55,6 +57,13 @@ public sealed partial class MagmaUIForm
         var to = head.Object.Parent!.ToLocal(place.Position);
         Vector3[] curve = [from, new((from.X + to.X) / 2, (from.Y + to.Y) / 2 + HopHeight, 0), to];
         Tween.Number(0, 1, HopTime, way => head.Object.LocalPosition = CreatCurvePoints.GetPos(curve, way), head.Object).Ease(Ease.InOutQuad).Delay(delay);
+    }
+
+    private void OpenChest()
+    {
+        SoundMgr.GetInstance().PlayAudioEffect("chest_open");
+        _Chest.Play("open");
+        new Sequence(_Summit).Interval(LidTime).Call(() => _Summit.SetActive(true));
     }
 
     private void ShowReward()

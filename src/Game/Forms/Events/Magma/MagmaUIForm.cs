@@ -40,6 +40,10 @@ public sealed partial class MagmaUIForm : BaseUIForm
 
     /// <summary>When the number of the rock has changed.</summary>
     public ParticleSystem _effect_huoshan_guanka = null!;
+
+    /// <summary>Closed until the top is reached; then lava and coins shoot up.</summary>
+    public Animator _Chest = null!;
+    public SceneObject _Summit = null!;
     public Text _Time = null!;
     public SceneObject _Finished = null!;
 
@@ -180,6 +184,8 @@ public sealed partial class MagmaUIForm : BaseUIForm
         TimeMgr.GetInstance().ClearTimer(again);
         _Hint.KillTweens();
         _Hint.SetActive(false);
+        _Chest.Play("closed");
+        _Summit.SetActive(false);
         _Fallen.SetActive(false);
         _LevelNumIntroduce.Object.Parent!.SetActive(true);
         Object.KillTweens();
