@@ -15,6 +15,21 @@ public sealed class IndividualCompetitionTests
 
     private static int OwnPlace => Race.GetRanking(GroupServices.OwnId);
 
+    /// <summary>The button for the prize covers the row of the eighth.</summary>
+    [Fact]
+    public void Whoever_claims_a_prize_sees_the_own_row()
+    {
+        using var player = Join();
+        (Data.individualCompetitionEnum, Data.LastUpdate, Data.crown) = (IndividualCompetitionEnum.Reward, true, 5);
+        Data.fakePlayer = [.. Enumerable.Range(1, 15).Select(static place => new IndividualCompetitionPlayer { id = place == 8 ? GroupServices.OwnId : $"{place}", crown = 20 - place })];
+        UIMgr.GetInstance().ShowUIForms<IndividualCompetitionUIForm>()!.Init();
+        player.Play(1);
+        var form = player.Form<IndividualCompetitionUIForm>()!;
+        var (row, button) = (form._IndividualCompetitionItem.Object, form._PlayBG);
+        Assert.True(row.ActiveInHierarchy && button.ActiveInHierarchy);
+        Assert.True(row.Area!.WorldCorners()[0].Y > button.Area!.WorldCorners()[1].Y);
+    }
+
     /// <summary>The prize of the first place has 1500 coins. It comes once, wherever the program is killed or the falling box closed.</summary>
     [Theory]
     [InlineData(false, false)]

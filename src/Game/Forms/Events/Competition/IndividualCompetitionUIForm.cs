@@ -45,6 +45,8 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
 
     private static IndividualCompetitionEnum State => Race.GetIndividualCompetitionData().individualCompetitionEnum;
 
+    private bool MustClaim => _PlayBG.ActiveSelf && _Play.ActiveSelf;
+
     private static int OwnIndex => Race.GetRanking(GroupServices.OwnId) - 1;
 
     public void Init()
@@ -70,7 +72,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
     /// <summary>A prize is claimed before anybody leaves.</summary>
     public override void OnClose()
     {
-        if (_PlayBG.ActiveSelf) return;
+        if (MustClaim) return;
         if (Race.IsFinal) Race.EndOfActivity();
         CloseUIForm();
     }
@@ -85,7 +87,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         {
             UIMgr.GetInstance().ShowUIForms<IndividualCompetitionStartUIForm>()?.Init(first: false, () =>
             {
-                if (!_PlayBG.ActiveSelf) CloseUIForm();
+                if (!MustClaim) CloseUIForm();
             });
         });
         OnClick(_Play, Claim);
@@ -95,7 +97,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         });
     }
 
-    private void ShowOwnRow() => _IndividualCompetitionItem.Get<PinnedRow>()!.Follow(_PlayBG.ActiveSelf ? -1 : own);
+    private void ShowOwnRow() => _IndividualCompetitionItem.Get<PinnedRow>()!.Follow(own);
 
     private void ShowState()
     {
@@ -108,11 +110,12 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         // Until the last standings are there, the place may still change.
         var prize = over ? Race.OwnPrize : null;
         _PlayBG.SetActive(prize is not null && Race.IsFinal);
+        _Play.SetActive(true);
         _Close.SetActive(!_PlayBG.ActiveSelf);
         _LeaveBG.SetActive(over && !_PlayBG.ActiveSelf);
         _ScrollView.below = over ? belowList + ButtonHeight : belowList; // the last rows come up from behind the button
         var row = _IndividualCompetitionItem.Object;
-        row.LocalPosition = row.LocalPosition with { Y = _LeaveBG.ActiveSelf ? ownPlace + RowHeight : ownPlace };
+        row.LocalPosition = row.LocalPosition with { Y = over ? ownPlace + RowHeight : ownPlace };
         if (over) _Bear.Set(0, prize is null ? "fail2" : "victory", loop: true);
         _GiftBox.SetActive(prize is not null);
         if (prize is not null) _GiftBoxImage.Sprite = IndividualCompetitionItem.Box(prize);
@@ -135,8 +138,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
     private void Claim()
     {
         if (Race.Claim() is not { } gift) return; // tapped twice
-        _PlayBG.SetActive(false);
-        ShowOwnRow();
+        _Play.SetActive(false); // on its ground stands the basket to which the prizes fly
         _GiftBox.SetActive(false);
         if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "", _GiftBoxImage.Sprite);
         else CloseUIForm();
