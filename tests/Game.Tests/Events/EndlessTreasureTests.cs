@@ -85,7 +85,7 @@ public sealed class EndlessTreasureTests
         player.Press("EndlessTreasureEntrance/tile");
         player.Play(1);
         player.Take();
-        Assert.Equal(nameof(MainUIForm), player.Top);
+        player.Until(() => player.Top == nameof(MainUIForm), seconds: 1); // the last thing may still be on its way
         Assert.False(OccludeUIForm.IsOcclude());
         Assert.False(player.Scene.Root.GetAll<EndlessTreasureEntrance>()[0]._Entrance.ActiveSelf);
         Assert.False(Treasure.IsOpenActivity());

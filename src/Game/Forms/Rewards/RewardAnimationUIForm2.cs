@@ -40,7 +40,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     }
 
     /// <summary>Something that the player has already, and that rises from a present, flies to its counter. It keeps no touch away.</summary>
-    /// <param name="from">Where it has risen to by then.</param>
+    /// <param name="from">What has risen. It vanishes as soon as the flight begins there.</param>
     /// <param name="wait">Seconds until then.</param>
     public static void FlyOn(GiftItemType item, SceneObject from, float wait) =>
         UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init([new RewardAnimationData(item, from, 0) { Wait = wait }], null);
@@ -58,20 +58,50 @@ public sealed class RewardAnimationUIForm2 : FlightForm
                 DisplayCompleted(item, null);
                 continue;
             }
-            if (entry.itemShow.Exists()) (cell.Object.Position, cell.Object.LocalScale) = (entry.itemShow.Position, entry.itemShow.LocalScale * (entry.itemShow.Parent?.LocalScale ?? Vector3.One));
+            PutAt(entry.itemShow, cell.Object);
             var target = Counter(item.typeID, coins);
-            var flight = new Sequence(cell.Object);
-            if (entry.Wait > 0)
-            {
-                cell.Object.Get<CanvasGroup>()!.Alpha = 0;
-                flight.Interval(entry.Wait).Append(cell.Object.FadeTo(1, 0.05f));
-            }
-            flight.Interval(_SequentialExitWaitingTime * entry.sequence);
-            if (target is null) Fade(flight, cell, _LifeScaleTime);
-            else if (item.typeID == GameDataEnum.CION) flight.Call(() => Burst(cell, target));
-            else if (item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE) FlyLife(flight, cell, target);
-            else FlyProp(flight, cell, target);
+            if (entry.Wait > 0) new Sequence(Hidden(cell.Object)).Interval(entry.Wait).Call(() => Start(Replace(entry.itemShow, cell), entry.sequence, target));
+            else Start(cell, entry.sequence, target);
         }
+    }
+
+    private static void PutAt(SceneObject? shown, SceneObject cell)
+    {
+        if (shown.Exists()) (cell.Position, cell.LocalScale) = (shown.Position, shown.LocalScale * (shown.Parent?.LocalScale ?? Vector3.One));
+    }
+
+    private static SceneObject Hidden(SceneObject cell)
+    {
+        cell.Get<CanvasGroup>()!.Alpha = 0;
+        return cell;
+    }
+
+    /// <summary>What has risen meanwhile is seen no more as soon as its cell is there, with its picture where the other's was and as large.</summary>
+    private static ItemShow Replace(SceneObject? risen, ItemShow cell)
+    {
+        if (!risen.Exists() || !risen.ActiveInHierarchy)
+        {
+            cell.Object.FadeTo(1, 0.05f);
+            return cell;
+        }
+        PutAt(risen, cell.Object);
+        if (risen.Get<ItemData>() is { image: { } picture })
+        {
+            cell.Object.LocalScale *= picture.Object.Area!.Width / cell._image.Object.Area!.Width;
+            cell.Object.Position += picture.Object.Position - cell._image.Object.Position;
+        }
+        cell.Object.Get<CanvasGroup>()!.Alpha = 1;
+        risen.LocalScale = new Vector3(0, 0, 1); // whoever made it puts it away
+        return cell;
+    }
+
+    private void Start(ItemShow cell, int order, SceneObject? target)
+    {
+        var flight = new Sequence(cell.Object).Interval(_SequentialExitWaitingTime * order);
+        if (target is null) Fade(flight, cell, _LifeScaleTime);
+        else if (cell._giftItemType!.typeID == GameDataEnum.CION) flight.Call(() => Burst(cell, target));
+        else if (cell._giftItemType.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE) FlyLife(flight, cell, target);
+        else FlyProp(flight, cell, target);
     }
 
     private void FlyLife(Sequence flight, ItemShow cell, SceneObject target) => Land(

@@ -8,6 +8,10 @@ namespace MatchGame;
 public abstract class RewardForm : BaseUIForm
 {
     private const float BeforeDouble = 0.5f, DoubleTime = 0.5f;
+
+    /// <summary>Seconds between two things that come out of a box, and how high its opening lies above its middle.</summary>
+    protected const float OutOfBox = 0.15f, Brim = 60;
+
     private const string DoubleSparks = "UITemplates/UIReward/DoubleSparks";
 
     /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>
@@ -31,6 +35,9 @@ public abstract class RewardForm : BaseUIForm
 
     /// <summary>Seconds until the lid of a box is up.</summary>
     public float opening = 0.8f;
+
+    /// <summary>A flash and confetti where a box opens.</summary>
+    public SceneObject? _Burst;
 
     /// <summary>Boosters fly first, then coins, then lives; otherwise all together.</summary>
     public bool inTurn;
@@ -79,7 +86,15 @@ public abstract class RewardForm : BaseUIForm
         box.Object.SetActive(true);
         box.Set(0, "effect_ui_starreward_down", loop: false);
         box.Queue(0, "effect_ui_starreward_open", loop: false);
-        new Sequence(box.Object).Interval(opening).Call(opened);
+        new Sequence(box.Object).Interval(opening).Call(() =>
+        {
+            if (_Burst is not null)
+            {
+                _Burst.Position = Opening(present.Object);
+                _Burst.SetActive(true);
+            }
+            opened();
+        });
     }
 
     /// <param name="from">Where the things come out of; null when they appear at their places.</param>
@@ -88,15 +103,16 @@ public abstract class RewardForm : BaseUIForm
     {
         var items = gift.Content.Values.ToArray();
         var places = items.Length == 0 ? [] : RewardLayout.Places(_RewardList, items.Length);
+        float pace = from is null ? _WaitingAppears : OutOfBox;
         for (int i = 0; i < items.Length; i++)
         {
             var place = places[i];
             var order = place.Get<RewardItemData>();
             if (ItemShow.Take(place, default, items[i]) is not { } cell) continue;
             _RewardAnimationDataLise.Add(new RewardAnimationData(items[i], cell.Object, order?._FlyOutInSequence ?? i));
-            Appear(cell.Object, from, _WaitingAppears * (order?._SequentialOrderOfOccurrence ?? i));
+            Appear(cell.Object, from, pace * (order?._SequentialOrderOfOccurrence ?? i));
         }
-        new Sequence(_CloseText).Interval(_WaitingAppears * items.Length + _AppearTime).Call(shown);
+        new Sequence(_CloseText).Interval(pace * items.Length + _AppearTime).Call(shown);
     }
 
     /// <summary>Twice as much will fly. The player sees first how much it was, and then how it grows.</summary>
@@ -168,14 +184,18 @@ public abstract class RewardForm : BaseUIForm
             new Sequence(cell).Interval(delay).Append(cell.FadeTo(1, 0.08f)).Join(cell.ScaleTo(1, _AppearTime).Ease(Ease.OutBack)).Call(() => Say("booster_appear"));
             return;
         }
-        cell.Position = from.Position;
+        cell.Position = Opening(from);
         cell.LocalScale = new Vector3(0.2f, 0.2f, 1);
         new Sequence(cell).Interval(delay).Append(cell.FadeTo(1, 0.08f))
             .Join(cell.LocalMoveTo(place, _AppearTime * 1.6f).Ease(Ease.OutBack)).Join(cell.ScaleTo(1, _AppearTime * 1.6f).Ease(Ease.OutBack)).Call(() => Say("booster_appear"));
     }
 
+    /// <summary>Above the middle of a box: its front hides what comes out there.</summary>
+    private static Vector3 Opening(SceneObject box) => box.Position + new Vector3(0, Brim * Canvas.Unit, 0);
+
     private void PutAway()
     {
+        _Burst?.SetActive(false);
         _CloseText.KillTweens();
         box?.Object.KillTweens();
         box?.Object.SetActive(false);

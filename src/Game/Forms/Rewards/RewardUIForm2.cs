@@ -7,8 +7,8 @@ public class RewardUIForm2 : RewardForm
 {
     private const float SeenTime = 1;
 
-    /// <summary>Seconds from the first stir of a box's lid until the box makes room.</summary>
-    private const float Leaving = 0.6f;
+    /// <summary>Seconds from the first stir of a box's lid until the first thing has left it, and in which the box then makes room.</summary>
+    private const float Emptied = 0.5f, LeavingTime = 0.4f;
 
     private GiftData? gift;
     private string page = "";
@@ -51,7 +51,11 @@ public class RewardUIForm2 : RewardForm
         _NoThanks.SetActive(false);
         RigisterButtonObjectEvent(_ADBtn, _ => Watch());
         RigisterButtonObjectEvent(_NoThanks, _ => Continue());
-        ShowCells(giftData, from, DisplayCompleted);
+        ShowCells(giftData, from, () =>
+        {
+            if (from is null) DisplayCompleted();
+            else new Sequence(_CloseText).Interval(LeavingTime).Call(DisplayCompleted); // where the box stood
+        });
     }
 
     private void Greet(bool shown)
@@ -69,7 +73,7 @@ public class RewardUIForm2 : RewardForm
         {
             Greet(true);
             Show(giftData, AD, present.Object);
-            present.Queue(0, "leave", loop: false, Leaving);
+            present.Queue(0, "leave", loop: false, Emptied + OutOfBox * giftData.Content.Count);
         });
     }
 

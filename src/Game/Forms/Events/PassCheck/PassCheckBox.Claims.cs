@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>A present is taken. What was in it rises out, and flies to where it is kept.</summary>
 public sealed partial class PassCheckBox
 {
-    private const float NextItem = 0.5f, NextSound = 0.3f, AppearTime = 0.2f, RiseTime = 0.4f, FadeTime = 0.5f;
+    private const float NextItem = 0.5f, NextSound = 0.3f, AppearTime = 0.2f, RiseTime = 0.4f, FadeTime = 0.5f, Shown = 0.85f;
 
     private readonly List<SceneObject> rising = [];
 
@@ -46,10 +46,10 @@ public sealed partial class PassCheckBox
             cell.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(items[i].Reward);
             Unit.ShopItemUnit(cell.text, items[i].typeID, items[i].num);
             item.Get<CanvasGroup>()!.Alpha = 1;
-            RewardAnimationUIForm2.FlyOn(items[i], item, i * NextItem + AppearTime);
+            RewardAnimationUIForm2.FlyOn(items[i], item, i * NextItem + AppearTime + RiseTime);
             item.LocalScale = new Vector3(0, 0, 1);
-            new Sequence(item).Interval(i * NextItem).Append(item.ScaleTo(1, AppearTime).Ease(Ease.OutBack))
-                .Append(item.LocalMoveYTo(item.LocalPosition.Y + 100, RiseTime)).Join(item.FadeTo(0, FadeTime).Ease(Ease.OutCubic));
+            new Sequence(item).Interval(i * NextItem).Append(item.ScaleTo(Shown, AppearTime).Ease(Ease.OutBack))
+                .Append(item.LocalMoveYTo(item.LocalPosition.Y + 100, RiseTime)).Join(item.FadeTo(0, FadeTime).Ease(Ease.Step));
         }
         new Sequence(m_Free.Object).Interval((items.Length - 1) * NextItem + AppearTime + FadeTime).Call(PutAwayRising);
     }

@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>How the player gets a present.</summary>
 public sealed partial class EndlessTreasureItem
 {
-    private const float NextThing = 0.5f, GrowTime = 0.2f, FadeTime = 0.5f;
+    private const float NextThing = 0.5f, GrowTime = 0.2f, RiseTime = 0.4f, FadeTime = 0.5f;
 
     private readonly List<ItemData> _RawardNodes = [];
 
@@ -84,7 +84,7 @@ public sealed partial class EndlessTreasureItem
         if (TakeIcon(Object, place, item, item.Reward) is not { } icon) return;
         _RawardNodes.Add(icon);
         var flying = icon.Object;
-        RewardAnimationUIForm2.FlyOn(item, flying, NextThing * order + GrowTime);
+        RewardAnimationUIForm2.FlyOn(item, flying, NextThing * order + GrowTime + RiseTime);
         flying.LocalScale = new Vector3(0, 0, 1);
         var lies = order < _Nodes.Count ? _Nodes[order].Object : null;
         new Sequence(flying).Interval(NextThing * order)
@@ -94,7 +94,7 @@ public sealed partial class EndlessTreasureItem
                 lies?.FadeTo(0, 0.15f);
             })
             .Append(flying.ScaleTo(_Scale, GrowTime).Ease(Ease.OutBack))
-            .Append(flying.FadeTo(0, FadeTime).Ease(Ease.OutCubic)).Join(flying.LocalMoveTo(place with { Y = place.Y + 100 }, 0.4f).Ease(Ease.OutQuad))
+            .Append(flying.FadeTo(0, FadeTime).Ease(Ease.Step)).Join(flying.LocalMoveTo(place with { Y = place.Y + 100 }, RiseTime).Ease(Ease.OutQuad))
             .Call(() =>
             {
                 _RawardNodes.Remove(icon);
