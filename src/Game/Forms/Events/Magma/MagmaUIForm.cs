@@ -9,7 +9,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private const int ToGo = 3521, AtTop = 3522;
 
     /// <summary>Until everybody stands where the level has brought them.</summary>
-    private const float SeenTime = 2.4f, LookTime = 1.5f;
+    private const float SeenTime = 2.4f, LookTime = 4;
 
     /// <summary>On the ground. Each rock has room for one less.</summary>
     private const int MostShown = 12, FewestShown = 5;
@@ -35,7 +35,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
     public SceneObject _Fallen = null!;
     public Text _Again = null!;
 
-    /// <summary>A touch leads on.</summary>
+    /// <summary>A touch leads on: after a fall nothing else does.</summary>
     public SceneObject _Hint = null!;
 
     /// <summary>When the number of the rock has changed.</summary>
@@ -81,7 +81,8 @@ public sealed partial class MagmaUIForm : BaseUIForm
         ShowRock(shown);
         if (failed) FailCollectAnimations(now, old);
         else if (mode == MagmaActivityVictoryOrFailEnum.Victory) VictoryCollectAnimations(now, old);
-        if (mode != MagmaActivityVictoryOrFailEnum.None && !atTop) new Sequence(_Hint).Interval(SeenTime).Call(() => LeadOn(failed, now.CDDateTime));
+        if (failed) new Sequence(_Hint).Interval(SeenTime).Call(() => ShowFallen(now.CDDateTime));
+        else if (mode == MagmaActivityVictoryOrFailEnum.Victory && !atTop) new Sequence(_Hint).Interval(SeenTime + LookTime).Call(GoOn);
         ServiceMgr.Get<GuideMrg>().IsStartGuide(nameof(MagmaUIForm));
     }
 
@@ -98,21 +99,16 @@ public sealed partial class MagmaUIForm : BaseUIForm
         Clear();
     }
 
-    private void LeadOn(bool failed, DateTime next)
+    private void ShowFallen(DateTime next)
     {
         _Hint.SetActive(true);
-        if (!failed)
-        {
-            new Sequence(_Hint).Interval(LookTime).Call(GoOn); // nobody has to tap after every win
-            return;
-        }
         TimeMgr.GetInstance().ShowTimeLeft(ref again, _Again, next, CountdownEnum.UpperLimitDay);
         _LevelNumIntroduce.Object.Parent!.SetActive(false);
         _Fallen.SetActive(true);
         _Fallen.SpringOpen();
     }
 
-    /// <summary>Unless the player reads how it works.</summary>
+    /// <summary>Nobody has to tap after every win. Who reads how it works does so in peace.</summary>
     private void GoOn()
     {
         if (UIMgr.GetInstance().CurrentShowUIFormsTop() == this) OnClose();
