@@ -65,6 +65,25 @@ public sealed class EndlessTreasureTests
     }
 
     [Fact]
+    public void A_present_for_an_advert_waits_for_a_video()
+    {
+        using var player = new GamePlayer(level: 14, utc: "2026-03-02 08:00", zone: "UTC");
+        player.OpenHome();
+        while (EndlessTreasureServices.Row(Head).Type != EndlessTreasureServices.Advert) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), Treasure.GetRewardID(1));
+        var adverts = new AdvertsAtHand { Ready = false };
+        NativeAgents.Current.Adverts = adverts;
+        player.Press("EndlessTreasureEntrance/tile");
+        player.WaitFor<EndlessTreasureA>();
+        player.Play(1);
+        Assert.Equal([(true, false), (false, false), (false, false)], player.Cells().Select(Offer));
+        adverts.Ready = true;
+        player.Play(1.5);
+        Assert.Equal((false, true), Offer(player.Cells()[0]));
+
+        static (bool Waits, bool Lures) Offer(EndlessTreasureItem cell) => (cell._NoVideo.ActiveInHierarchy, cell._Ready.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void What_is_paid_for_late_takes_no_other_present_off_the_chain()
     {
         using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");

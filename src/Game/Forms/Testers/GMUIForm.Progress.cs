@@ -8,6 +8,7 @@ public sealed partial class GMUIForm
     {
         var records = ServiceMgr.Get<AllLevelData>();
         records.OpenUpTo(level);
+        ServiceMgr.Get<AdvertisingServices>().SetLevel(level);
         ServiceMgr.Get<ServerService>().UserSaveData(new Dictionary<string, object> { ["PlayerStars"] = records.GetTotalStars() }, isUserData: true, SaveObjectData: true);
         HearLessons(level);
         MeetEvents();

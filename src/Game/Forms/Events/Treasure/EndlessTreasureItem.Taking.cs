@@ -52,7 +52,7 @@ public sealed partial class EndlessTreasureItem
         IsTaken = true;
         bool told = false;
         OccludeUIForm.Show(nameof(EndlessTreasureItem), Tell);
-        _Ready.SetActive(false);
+        ShowOffer();
         _Btn.ScaleTo(0, 0.2f).Ease(Ease.InBack);
         SoundMgr.GetInstance().PlayAudioEffect("chest_open");
         int count = 0;

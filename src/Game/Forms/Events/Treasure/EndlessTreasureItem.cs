@@ -10,6 +10,7 @@ public sealed partial class EndlessTreasureItem : BaseItem
 {
     private const int FreeText = 2203, WatchText = 2204, WatchedText = 2205;
     private const int LabelSize = 35, WatchedSize = 24, CountdownSize = 23;
+    private const float LookAgain = 1;
 
     private readonly List<ItemData> _Nodes = [];
     private int chain;
@@ -35,6 +36,9 @@ public sealed partial class EndlessTreasureItem : BaseItem
 
     /// <summary>Lures to the one that can be taken.</summary>
     public SceneObject _Ready = null!;
+
+    /// <summary>Dims a present for an advert and tells why it waits, while no video is to be had.</summary>
+    public SceneObject _NoVideo = null!;
 
     /// <summary>In the button's place on one that is taken.</summary>
     public SceneObject _Tick = null!;
@@ -86,12 +90,20 @@ public sealed partial class EndlessTreasureItem : BaseItem
         Clock.ClearTimer(_TimeId);
         Object.KillTweens();
         _Lock.KillTweens();
+        _NoVideo.KillTweens();
         ClearReward();
         ClearFlight();
         Pools.SaveTemplate(pool, Object);
     }
 
-    protected override void OnCreate() => RigisterButtonObjectEvent(_Btn, _ => Tap());
+    protected override void OnCreate()
+    {
+        RigisterButtonObjectEvent(_Btn, _ => Tap());
+        ReceiveMessage(ProConst.AD_LOAD_SUCCEEDED, _ =>
+        {
+            if (Object.ActiveInHierarchy) ShowOffer();
+        });
+    }
 
     private void SetLocked(bool behind)
     {
@@ -100,7 +112,7 @@ public sealed partial class EndlessTreasureItem : BaseItem
         bool waits = !behind && Clock.GetTimeLeft(opening) > TimeSpan.Zero;
         _locked = behind || waits;
         if (_locked) _Behind.SetActive(behind); // otherwise it goes with the lock
-        _Ready.SetActive(!_locked);
+        ShowOffer();
         ShowLock(bursts: waited && !_locked);
         Clock.ClearTimer(_TimeId);
         if (waits)
@@ -113,6 +125,17 @@ public sealed partial class EndlessTreasureItem : BaseItem
         PutGrey.SetImagesToNormal(_Btn);
         ShowLabel();
         if (!_locked && row.Type == EndlessTreasureServices.Advert) Tracker.This.TrackAdShowButton(AdvertPage);
+    }
+
+    /// <summary>A video may also become due, or have to wait, by the time alone: as long as one is asked for, this looks again.</summary>
+    private void ShowOffer()
+    {
+        bool offered = !_locked && !IsTaken, forVideo = offered && row.Type == EndlessTreasureServices.Advert;
+        bool waits = forVideo && !ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_BOUNTYTREASURE);
+        _NoVideo.SetActive(waits);
+        _Ready.SetActive(offered && !waits);
+        _NoVideo.KillTweens();
+        if (forVideo) new Sequence(_NoVideo).Interval(LookAgain).Call(ShowOffer);
     }
 
     private void ShowLock(bool bursts)
