@@ -17,9 +17,12 @@ public sealed partial class PassCheckUIForm : BaseUIForm
     public Slider m_Slider = null!;
     public Text m_SliderText = null!;
 
-    /// <summary>The step's number, or the bank behind the last one.</summary>
+    /// <summary>Its aim: the step's number, or the bank behind the last one.</summary>
     public SceneObject m_SliderLv = null!;
     public Text m_SliderLvText = null!;
+
+    /// <summary>As in the list, the first step has it in place of a number.</summary>
+    public SceneObject m_SliderStar = null!;
     public SceneObject m_SliderCoin = null!;
     public Text m_Time = null!;
     public SceneObject m_Introduce = null!;
@@ -88,6 +91,8 @@ public sealed partial class PassCheckUIForm : BaseUIForm
         m_SliderLv.SetActive(!bank);
         m_SliderCoin.SetActive(bank);
         m_SliderLvText.Content = $"{step}";
+        m_SliderLvText.Object.SetActive(step > 0);
+        m_SliderStar.SetActive(step == 0);
     }
 
     private void ShowBadges(float badges, int size)
