@@ -8,7 +8,7 @@ public sealed class SettingsTests : IDisposable
 
     public SettingsTests() => OpenSettings();
 
-    private string Name => Find<SettingsUIForm>()._Name.Content;
+    private string Name => Find<SettingsUIForm>()._Name.Get<Engine.Text>()!.Content;
 
     public void Dispose() => player.Dispose();
 
@@ -97,10 +97,25 @@ public sealed class SettingsTests : IDisposable
     {
         string before = Name;
         EnterName("");
+        Assert.Equal(before, player.Form<EnterNameUIForm>()!._InputField.Content);
         player.Press("EnterNameUIForm/confirm");
         player.Play(1);
         Assert.Equal((before, before, "MainUIForm"), (Name, Account.GetUserNickName(base64DeCode: true), player.Top));
         Assert.Contains('-', before);
+
+        EnterName("");
+        player.Strike(Engine.Key.End);
+        EnterName("x");
+        Assert.Equal((before.Replace('-', ' ') + "x", null), (player.Form<EnterNameUIForm>()!._InputField.Content, player.Form<ErrorPromptUIForm>()));
+    }
+
+    [Fact]
+    public void A_paid_pass_makes_the_name_golden()
+    {
+        var name = Find<SettingsUIForm>()._Name.Get<Engine.Text>()!;
+        Assert.Equal((null, Engine.Color.White), (name.Material, name.Color));
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(10));
+        Assert.Equal((true, NameItem.Golden), (name.Material is not null, name.Color));
     }
 
     [Fact]

@@ -6,7 +6,6 @@ namespace MatchGame;
 /// <summary>A player's row: in the list, and once more at the lower edge for the player's own place.</summary>
 public sealed class LeaderboardItem : ScrollViewItem
 {
-    private static readonly Color golden = Color.Parse("#fdd600");
     private static readonly Look others = new(Color.Parse("#455c9b"), Color.Parse("#486aa9"), Color.Parse("#103664"), Color.Parse("#012562"));
     private static readonly Look player = new(Color.Parse("#087b45"), Color.Parse("#1c8a3e"), Color.Parse("#176d33"), Color.Parse("#005c39"));
 
@@ -73,12 +72,12 @@ public sealed class LeaderboardItem : ScrollViewItem
         if (own)
         {
             _HeadPortrait.Init(redDot: false);
-            _Name.Init(look.Name, golden);
+            _Name.Init(look.Name, NameItem.Golden);
         }
         else
         {
             _HeadPortrait.Init(data.HeadName, data.PassCheckVip);
-            _Name.Init(Base64Helper.Base64Decode(data.UserNickName ?? ""), data.PassCheckVip, look.Name, golden);
+            _Name.Init(Base64Helper.Base64Decode(data.UserNickName ?? ""), data.PassCheckVip, look.Name, NameItem.Golden);
         }
         bool inTeam = !string.IsNullOrEmpty(data.TeamId) && !string.IsNullOrEmpty(data.TeamName);
         _TeamName.Object.SetActive(inTeam);

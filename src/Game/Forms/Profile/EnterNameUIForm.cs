@@ -19,7 +19,7 @@ public sealed class EnterNameUIForm : BaseUIForm
     private Color calm;
     private string corrected = "", offered = "";
     private bool _IsForce;
-    private bool saving;
+    private bool saving, untouched;
 
     public SceneObject _Btn = null!;
     public SceneObject _Close = null!;
@@ -38,8 +38,9 @@ public sealed class EnterNameUIForm : BaseUIForm
         (_IsForce, _Action, saving) = (isForce, action, false);
         _Close.SetActive(!isForce);
         _Hint.Color = calm;
-        string name = Account.GetUserNickName(base64DeCode: true), writable = name.Replace('-', ' ');
-        offered = _InputField.Content = Rules.IsEnterRegex(writable) ? writable : "";
+        string name = Account.GetUserNickName(base64DeCode: true), writable = Writable(name);
+        _InputField.Content = offered = Rules.IsEnterRegex(writable) ? name : "";
+        untouched = offered.Contains('-');
         Scene.Pointers.Select(_InputField.Object); // there is a keyboard: whoever comes here can write at once
         if (writable != name) _InputField.SelectAll(); // the name that everybody begins with is none to go on from
         if (!isForce || !DataMgr.GetObjectData<bool>(ProConst.DATA_HAS_THE_NAME_BEEN_MODIFIED)) return;
@@ -67,6 +68,9 @@ public sealed class EnterNameUIForm : BaseUIForm
         _InputField.Submitted += _ => Confirm();
     }
 
+    /// <summary>The name that everybody begins with has a hyphen, which nobody can write.</summary>
+    private static string Writable(string name) => name.Replace('-', ' ');
+
     private void Tell(int tip)
     {
         if (UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>() is { } line)
@@ -82,12 +86,15 @@ public sealed class EnterNameUIForm : BaseUIForm
         void Shift(float x) => _Hint.Object.LocalPosition = _Hint.Object.LocalPosition with { X = x };
     }
 
-    /// <summary>Leaves only what a name may hold: letters, digits and single spaces.</summary>
+    /// <summary>Leaves only what a name may hold: letters, digits and single spaces. The name that was there may stay as it is.</summary>
     private void Correct(string text)
     {
         if (text.Length > 0 && text != corrected) _Hint.Color = calm;
-        string allowed = string.Concat(text.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ')).TrimStart(' ');
-        if (text.Length > 0 && !Rules.IsEnterRegex(text)) Tell(OnlyLetters);
+        if (text == offered) return;
+        string written = untouched && text.Length >= offered.Length - 1 ? Writable(text) : text; // who writes on at that name is not to blame for its hyphen
+        untouched = false;
+        string allowed = string.Concat(written.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ')).TrimStart(' ');
+        if (written.Length > 0 && !Rules.IsEnterRegex(written)) Tell(OnlyLetters);
         while (allowed.Contains("  ")) allowed = allowed.Replace("  ", " ");
         if (allowed.Length > Longest) allowed = allowed[..Longest];
         if (allowed != text) _InputField.Content = corrected = allowed; // else the caret would jump
@@ -100,7 +107,7 @@ public sealed class EnterNameUIForm : BaseUIForm
         string name = _InputField.Content.TrimEnd(' ');
         if (!Rules.IsEnterLength(name, Shortest, Longest)) Refuse(WrongLength);
         else if (ServiceMgr.Get<DFAAlgorithm>().IsSensitiveWords(name)) Refuse(Unfriendly);
-        else Save(name == offered ? Account.GetUserNickName(base64DeCode: true) : name); // unchanged, it stays as it is, with its hyphen
+        else Save(name);
     }
 
     private void Refuse(int tip)

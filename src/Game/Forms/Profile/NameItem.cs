@@ -9,6 +9,9 @@ namespace MatchGame;
 /// <summary>Somebody's name: golden while the paid season pass runs, then plain again by itself.</summary>
 public sealed class NameItem : BaseItem
 {
+    /// <summary>The colour of a golden name, whatever it lies on.</summary>
+    public static readonly Color Golden = Color.Parse("#fdd600");
+
     private const int Longest = 15;
 
     /// <summary>Of the plate, at either end of the name.</summary>

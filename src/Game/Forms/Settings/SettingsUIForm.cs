@@ -11,7 +11,7 @@ public sealed partial class SettingsUIForm : BaseItem
 
     /// <summary>Names the language in use.</summary>
     public Language _LanguageText = null!;
-    public Text _Name = null!;
+    public NameItem _Name = null!;
     public SceneObject _NameEedit = null!;
     public HeadItem _Headitem = null!;
 
@@ -33,12 +33,12 @@ public sealed partial class SettingsUIForm : BaseItem
         _Headitem.Init(redDot: false);
         OnClick(_Headitem.Object, static () => UIMgr.GetInstance().ShowUIForms<HeadUIForm>()?.Init(null));
         ShowName(null);
-        ReceiveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
+        ReceiveMessage(ProConst.MESSAGE_PASSCHECK_UPDATE, ShowName); // a paid pass makes it golden
         RigisterButtonObjectEvent(_NameEedit, static _ => UIMgr.GetInstance().ShowUIForms<EnterNameUIForm>()?.Init(isForce: false, null));
         OfferLogin();
     }
 
     private void ShowLanguage(object? value) => _LanguageText.LauguageID = LanguageBtn.NameOf(LanguageMgr.GetInstance().GetCrrLanguage());
 
-    private void ShowName(object? value) => _Name.Content = Account.GetUserNickName(base64DeCode: true);
+    private void ShowName(object? value) => _Name.Init(Color.White, NameItem.Golden);
 }

@@ -8,8 +8,6 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
 {
     private const int Medals = 3;
 
-    private static readonly Color golden = new(253 / 255f, 214 / 255f, 0);
-
     /// <summary>Text, edge of the place, name: of the player, and of the others.</summary>
     private static readonly (Color Text, Color Edge, Color Name)
         own = (new(179 / 255f, 247 / 255f, 141 / 255f), new(8 / 255f, 123 / 255f, 69 / 255f), new(0, 90 / 255f, 56 / 255f)),
@@ -54,12 +52,12 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
         if (isOwn)
         {
             _headPortrait.Init(redDot: false);
-            _Name.Init(colours.Name, golden);
+            _Name.Init(colours.Name, NameItem.Golden);
         }
         else
         {
             _headPortrait.Init(player.HeadName, player.PassCheckVip);
-            _Name.Init(player.name ?? "", player.PassCheckVip, colours.Name, golden);
+            _Name.Init(player.name ?? "", player.PassCheckVip, colours.Name, NameItem.Golden);
         }
         ShowPrize(IndividualCompetitionServices.Prize(index + 1));
     }

@@ -6,8 +6,6 @@ namespace MatchGame;
 /// <summary>Face and name of somebody in the race.</summary>
 internal static class HotAirBalloonRacer
 {
-    private static readonly Color golden = Color.Parse("#fdd600");
-
     public static bool IsPlayer(string id) => id == HotAirBalloonScervices.OwnId;
 
     public static void Show(HeadItem head, NameItem name, string id, PersonHotAirBalloonData member, Color own, Color other)
@@ -15,10 +13,10 @@ internal static class HotAirBalloonRacer
         if (IsPlayer(id))
         {
             head.Init(redDot: false);
-            name.Init(own, golden);
+            name.Init(own, NameItem.Golden);
             return;
         }
         head.Init(member.HeadName, member.PassCheckVip);
-        name.Init(Base64Helper.Base64Decode(member.UserNickName ?? ""), member.PassCheckVip, other, golden);
+        name.Init(Base64Helper.Base64Decode(member.UserNickName ?? ""), member.PassCheckVip, other, NameItem.Golden);
     }
 }

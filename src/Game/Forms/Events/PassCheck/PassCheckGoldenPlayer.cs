@@ -12,8 +12,6 @@ public sealed class PassCheckGoldenPlayer : PassCheckMoment
     private const float GrowTime = 0.35f;
     private const string Template = "UITemplates/UIPopUps/PassCheck/GoldenPlayer";
 
-    private static readonly Color plain = Color.White, golden = Color.Parse("#fdd600");
-
     public HeadItem _Face = null!;
     public NameItem _Name = null!;
     public Text _Lives = null!;
@@ -31,7 +29,7 @@ public sealed class PassCheckGoldenPlayer : PassCheckMoment
     {
         Come();
         _Face.InitShowVip();
-        _Name.Init(plain, golden);
+        _Name.Init(Color.White, NameItem.Golden);
         _Lives.Content = $"{ServiceMgr.Get<LifeServices>().m_MaxLife}";
         SceneObject[] parts = [_Face.Object, _Name.Object, _Lives.Object.Parent!];
         for (int i = 0; i < parts.Length; i++)
