@@ -27,6 +27,9 @@ public sealed class EliminateExit : Component
         exitGO.Find("low")?.SetActive(low);
     }
 
+    /// <summary>Its picture.</summary>
+    internal SceneObject? Basket => exitGO?.Children.FirstOrDefault(static picture => picture.ActiveSelf);
+
     public bool Exit(EliminateItem exitItem) => Exit(exitItem.GetItemType()) && exitItem.MayExit;
 
     public bool Exit(EliminateItemType itemType) => outTypesMap.Contains(itemType);

@@ -43,6 +43,9 @@ public sealed partial class EliminateGrid
         }
     }
 
+    /// <summary>The exit on the side to which pieces fall now.</summary>
+    internal EliminateExit? WayOut => direction == EliminateDirection.None ? null : exits[(int)direction];
+
     /// <summary>Whether the item may leave through the exit on the side to which pieces fall now.</summary>
     public bool Exit(EliminateItem exitItem, out Vector3 exitPosition) => Exit(exit => exit.Exit(exitItem), out exitPosition);
 
@@ -51,7 +54,7 @@ public sealed partial class EliminateGrid
     private bool Exit(Func<EliminateExit, bool> accepts, out Vector3 exitPosition)
     {
         exitPosition = default;
-        if (direction == EliminateDirection.None || exits[(int)direction] is not { } exit || !accepts(exit)) return false;
+        if (WayOut is not { } exit || !accepts(exit)) return false;
         exitPosition = exit.Object.Position;
         return true;
     }

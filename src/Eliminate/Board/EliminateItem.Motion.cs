@@ -113,6 +113,9 @@ public sealed partial class EliminateItem
     /// <summary>Something has landed on it.</summary>
     public void Press() => animator?.Press();
 
+    /// <summary>It has just been freed.</summary>
+    public void Hop() => animator?.Hop();
+
     /// <summary>A colour ball marks the piece; until it is hit nothing else may touch it.</summary>
     public bool ExchangeShine()
     {

@@ -6,8 +6,8 @@ namespace EliminateModule;
 /// <summary>How a wave appears: the dark screen with holes, the bubble, the hand or the arrow.</summary>
 public sealed partial class EliminateTutoral
 {
-    /// <summary>How far an opening in the frame reaches beyond its cell, as a part of a cell.</summary>
-    private const float HatchReach = 0.3f;
+    /// <summary>How far an opening in the frame, and a basket below it, reach beyond their cell, as a part of a cell.</summary>
+    private const float HatchReach = 0.3f, ExitReach = 0.9f;
 
     private const int Hops = 4;
     private const float HopHeight = 0.14f;
@@ -58,13 +58,16 @@ public sealed partial class EliminateTutoral
         }
         coverUI.ShowTutoral(wave.info, aboveBright, tutoralMask);
         foreach (var cell in showGrids)
+        {
             if (cell.Hatch?.Find("show") is { } opening) Hop(opening);
+            if (cell.WayOut?.Basket is { } basket) Hop(basket);
+        }
         if (IsNoInteractTutoral())
             foreach (var wall in showGrids.SelectMany(static cell => cell.Walls).Distinct()) Swing(wall.Object);
-        if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap(showGrids.Length == 0 ? null : OnScreen(showGrids.MinBy(static cell => cell.hIndex)!.Object.Position));
+        if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap(showGrids.Length == 0 ? null : OnScreen(showGrids.Select(static cell => (cell.WayOut?.Object ?? cell.Object).Position).MinBy(static place => place.Y)));
     }
 
-    /// <summary>A few times, the way that the pieces come.</summary>
+    /// <summary>A few times, the way that the pieces go.</summary>
     private static void Hop(SceneObject opening)
     {
         opening.KillTweens();
@@ -91,14 +94,20 @@ public sealed partial class EliminateTutoral
         foreach (var grid in TellsOfBar ? manager.GetCurrentGrids()!.OfType<EliminateGrid>() : showGrids) bright.At(grid) = true;
         var pieces = new List<SceneObject>();
         HoleShape.Build(bright, (h, w) => Place(h, w, Vector3.Zero), quarters: true);
-        foreach (var openings in showGrids.Where(static cell => cell.Hatch is not null).GroupBy(static cell => cell.GetCurrentDirection()))
-        {
-            bright = NewMap();
-            foreach (var cell in openings) bright.At(cell) = true;
-            var beyond = -HatchReach * EliminateGrid.Step(openings.Key);
-            HoleShape.Build(bright, (h, w) => Place(h, w, beyond), quarters: true);
-        }
+        AddBeyond(static cell => cell.Hatch is not null, -HatchReach);
+        AddBeyond(static cell => cell.WayOut is not null, ExitReach);
         return pieces;
+
+        void AddBeyond(Func<EliminateGrid, bool> has, float reach)
+        {
+            foreach (var cells in showGrids.Where(has).GroupBy(static cell => cell.GetCurrentDirection()))
+            {
+                bright = NewMap();
+                foreach (var cell in cells) bright.At(cell) = true;
+                var beyond = reach * EliminateGrid.Step(cells.Key);
+                HoleShape.Build(bright, (h, w) => Place(h, w, beyond), quarters: true);
+            }
+        }
 
         EliminateGridBackground Place(int h, int w, Vector3 beside)
         {

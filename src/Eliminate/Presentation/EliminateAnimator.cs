@@ -80,6 +80,12 @@ public sealed class EliminateAnimator
 
     public void Jump() => Play("jump");
 
+    /// <summary>A jump of a piece that has nothing else to do.</summary>
+    public void Hop()
+    {
+        if (IsPlayClip(animator, "item_idle")) Jump();
+    }
+
     public void Rattle()
     {
         if (IsPlayClip(animator, "item_idle")) Play("held");

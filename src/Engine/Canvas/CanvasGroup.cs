@@ -5,6 +5,9 @@ public sealed class CanvasGroup : VisualComponent
 {
     public float Alpha { get; set => Set(ref field, value); } = 1;
 
+    /// <summary>The groups around this one don't fade what is in it.</summary>
+    public bool StandsOut { get; set => Set(ref field, value); }
+
     /// <summary>Otherwise the pointer finds what lies behind.</summary>
     public bool CatchesPointer { get; set; } = true;
 

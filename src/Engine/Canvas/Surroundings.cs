@@ -23,7 +23,11 @@ internal sealed class Surroundings(Renderer renderer)
         {
             LookAround();
             float alpha = 1;
-            foreach (var group in groups) alpha *= group.Alpha;
+            foreach (var group in groups)
+            {
+                alpha *= group.Alpha;
+                if (group.StandsOut) break;
+            }
             return alpha;
         }
     }

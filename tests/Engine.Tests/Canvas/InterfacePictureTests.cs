@@ -115,6 +115,20 @@ public sealed class InterfacePictureTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_stands_out_stays_when_its_window_fades()
+    {
+        var window = new SceneObject("window", form).Add<CanvasGroup>();
+        var button = new SceneObject("button", window.Object).Add<CanvasGroup>();
+        picture.Square("#ff0000", 300, button.Object);
+        window.Alpha = 0;
+        Assert.Equal("-", Seen((0, 0)));
+        button.StandsOut = true;
+        Assert.Equal("red", Seen((0, 0)));
+        button.Alpha = 0;
+        Assert.Equal("-", Seen((0, 0)));
+    }
+
+    [Fact]
     public void A_golden_text_runs_from_light_to_deep_wherever_its_form_stands()
     {
         var text = new SceneObject("name", form).Add<RectArea>().Object.Add<Text>();

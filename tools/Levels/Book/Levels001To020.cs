@@ -95,18 +95,17 @@ internal static partial class LevelBook
 
         Level("The bear's paw: matches beside cookies crack them", level => level
             .Page("""
+                - - . . . . . - -
                 - . . . . . . . -
                 . . . k . k . . .
-                . k . k . k . k .
-                . k . . . . . k .
-                . . . k k k . . .
+                . k . k 1 k . k .
+                . k . 1 2 1 . k .
+                . . . c c c . . .
                 . . k k k k k . .
-                . . k c c c k . .
-                . . . 1 2 1 . . .
-                - . . . 1 . . . -
-                """, page => page.Spawn(FiveColours).SpawnBelowRoof(1, [2, 3, 4, 5, 6], FiveColours).SpawnBelowRoof(2, [3, 4, 5], FiveColours)
-                .TeachSwap(Lessons.Cookie, (0, 4), (1, 4), (1, 3), (1, 5), (2, 3), (2, 4), (2, 5))
-                .Tell(Lessons.DarkCookie, (3, 2), (3, 3), (3, 4), (3, 5), (3, 6)))
+                - . k k k k k . -
+                """, page => page.Spawn(FiveColours)
+                .TeachSwap(Lessons.Cookie, (4, 4), (3, 4), (3, 3), (3, 5), (2, 3), (2, 4), (2, 5))
+                .Tell(Lessons.DarkCookie, (1, 2), (1, 3), (1, 4), (1, 5), (1, 6)))
             .Target(Cookie2, 21)),
 
         Level("A present tied with a ribbon, and two gifts in its knot", level => level
@@ -166,7 +165,7 @@ internal static partial class LevelBook
             -1411541-
             -541k141-
             -115k115-
-            """, page => page.SpawnBelowRoof(3, [1, 2, 3, 4, 5, 6, 7], WithoutSprouts), "i=3+ice1 j=5+ice1 m=3+ice2 n=5+ice2 k=~cookie2 colours=1345 +Match4:40"),
+            """, "i=3+ice1 j=5+ice1 m=3+ice2 n=5+ice2 k=~cookie2 colours=1345 +Match4:40"),
 
         Level("A fir tree turns green: matches carry the lawn along", level => level
             .Page("""
@@ -265,7 +264,7 @@ internal static partial class LevelBook
             --41-41--
             1-14-14-1
             ccccccccc
-            """, page => page.Tell(Lessons.Doughnut, (6, 1), (6, 2)), "d=doughnut k=cookie2 c=cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, page => page.Tell(Lessons.Doughnut, [(6, 1), .. from row in Enumerable.Range(0, 7) select (row, 2)]), "d=doughnut k=cookie2 c=cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Level("A lorry full of crates", level => level
             .Page("""

@@ -2,7 +2,10 @@ using Engine;
 
 namespace UIFramework;
 
-/// <summary>Fades its window away, so that the player sees what lies behind: while it is held, or after a tap until the next touch.</summary>
+/// <summary>
+/// Fades its window away, so that the player sees what lies behind: while it is held, or after a tap until the next touch. It stays itself,
+/// as the way back.
+/// </summary>
 public sealed class HoldToLook : Component, IPointerDown, IPointerUp
 {
     private const float Seconds = 0.1f;
@@ -15,6 +18,9 @@ public sealed class HoldToLook : Component, IPointerDown, IPointerUp
 
     /// <summary>A part of this that covers the screen, so that the touch which ends the look does nothing else.</summary>
     public SceneObject rest = null!;
+
+    /// <summary>Holds this, and so can keep it when the window fades.</summary>
+    public CanvasGroup group = null!;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -31,6 +37,7 @@ public sealed class HoldToLook : Component, IPointerDown, IPointerUp
     {
         this.looks = looks;
         rest.SetActive(looks);
-        Object.GetInParents<CanvasGroup>()!.Object.FadeTo(looks ? 0 : 1, Seconds);
+        group.StandsOut = true;
+        Object.Parent!.GetInParents<CanvasGroup>()!.Object.FadeTo(looks ? 0 : 1, Seconds).Then(() => group.StandsOut = this.looks);
     }
 }
