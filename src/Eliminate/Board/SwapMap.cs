@@ -3,6 +3,9 @@ namespace EliminateModule;
 /// <summary>For each side, the cells whose piece may change places with the one there.</summary>
 internal readonly record struct SwapMap(UInt128 Up, UInt128 Down, UInt128 Left, UInt128 Right)
 {
+    /// <summary>The cells whose piece may change places with some other.</summary>
+    public UInt128 Any => Up | Down | Left | Right;
+
     /// <summary>No side: nothing has to be swapped, so all cells will do.</summary>
     public UInt128 this[EliminateDirection side] => side switch
     {

@@ -41,6 +41,8 @@ public sealed partial class EliminateRule
 
         var colourBalls = new List<MatchInfor>();
         var swaps = SwapMap.Within(SwappableCells(grids), grids);
+        foreach (var candidate in candidates)
+            if (!swaps.Any.Has(candidate.Grid)) candidate.Draw += DrawEnd; // a special that nothing can be swapped with is half wasted
         foreach (var colour in matchTypes) Rehearse(colour, PiecesOf(colour, cells, grids), MatchKinds.OneSwapAway[0], swaps, colourBalls);
         foreach (var match in colourBalls)
             foreach (var (h, w) in match.matchH.Zip(match.matchW)) candidates.Find(candidate => candidate.Grid == grids[h, w])!.Weight -= SpoilsColourBall;

@@ -41,6 +41,7 @@ public sealed partial class EliminateRule
             int weight = found.Max(grid => grid.weight);
             found.RemoveAll(grid => grid.weight != weight);
             if (found.Exists(IsFreeTarget)) found.RemoveAll(grid => !IsFreeTarget(grid)); // an empty cell is worth as much as a plain piece
+            found.RemoveAll(grid => grid.GetMatchItem() is { itemType: TrainPathListener } rail && found.Contains(rail.GetItemController()!.GetContainGrid()!)); // the train itself, not its rails
             targetGridPriority = best;
             return Scene.Random.Pick(found);
         }

@@ -37,6 +37,10 @@ public class MissileTests
         Assert.Equal(60, board.Rules.CountOneGridPriority(board[0, 1], true, Missle));
     }
 
+    [Fact]
+    public void A_missile_aims_at_a_train_and_not_at_its_rails() =>
+        Assert.Equal("T???\n1230", Targets(new TestBoard("0000\n1230", page => page.Train(1, 0, (1, 1), (1, 2), (1, 3)))));
+
     /// <summary>The crate A is no target. Where a missile has just started from, nothing lies under the doughnut.</summary>
     [Theory]
     [InlineData("Ad1/123/456/231", "Ad1/1T3/456/231")]

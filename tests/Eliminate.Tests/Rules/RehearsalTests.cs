@@ -38,6 +38,17 @@ public class RehearsalTests
         });
     }
 
+    /// <summary>The cell on the right is an island.</summary>
+    [Fact]
+    public void New_specials_come_where_they_can_be_swapped()
+    {
+        Seeds.Try(0..20, seed =>
+        {
+            var board = new TestBoard("123-2\n231--", seed: seed);
+            Assert.Same(board[1, 4], board.Rules.GetCanGenerateGrids(1)![^1]);
+        });
+    }
+
     [Fact]
     public void Specials_left_over_are_worth_a_bonus()
     {
