@@ -236,7 +236,7 @@ internal static partial class LevelBook
             ...n.....
             lll-lllll
             lllllllll
-            """, "n=nut2 r=red2 l=~lawn 4"),
+            """, "n=nut2 r=red2 l=lawn 4"),
 
         Picture("A swan on the lake", """
             -...-----

@@ -150,19 +150,19 @@ internal static partial class LevelBook
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
         Picture("The snake charmer's cobra comes out of its basket", """
-            ----aba--
-            r--a-aab-
-            -raababa-
-            r---abaa-
-            ---abaa--
-            --baba---
-            --aba----
-            --abaa---
-            ---abaa--
+            ----2.2--
+            r--2-22.-
+            -r22.2.2-
+            r---2.22-
+            ---2.22--
+            --.2.2---
+            --2.2----
+            --2.22---
+            ---2.22--
             -ccccccc-
             -kkkkkkk-
             --ccccc--
-            """, "a=~2+lawn b=~lawn c=crate1 k=clay r=~red1 4 through"),
+            """, "c=crate1 k=clay r=~red1 4 through"),
 
         Picture("A fishbone sticks in the mud", """
             .........
