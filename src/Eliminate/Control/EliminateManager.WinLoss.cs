@@ -139,12 +139,16 @@ public sealed partial class EliminateManager
         bool lost = State.IsLost;
         if (lost && !isLose)
         {
-            mover!.ShowMissing(GetCurrentGrids()!);
+            mover!.ShowMissing();
             gamingUI!.ShowMissing();
             StartRoutine(DelayCallLoseEvent(LoseEventDelay));
         }
         return isLose = lost;
     }
+
+    /// <summary>Where on the screen the obstacles are that would have been needed.</summary>
+    public IEnumerable<Vector2> MissingPlaces() =>
+        mover!.Missing().Where(item => !item.itemType.IsColour()).Select(item => baseCamera!.WorldToScreen(item.Object.Position));
 
     private IEnumerator<Wait> DelayCallLoseEvent(float delay)
     {

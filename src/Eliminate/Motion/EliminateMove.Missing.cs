@@ -11,13 +11,14 @@ public sealed partial class EliminateMove
     private const float MissingPart = 0.3f; // of a hint's cycle: its two nudges
     private const float MissingGrowth = 1.6f; // against a hint
 
-    public void ShowMissing(EliminateGrid[,] grids)
+    public void ShowMissing()
     {
-        var missing = grids.OfType<EliminateGrid>().SelectMany(grid => grid.items)
-            .Where(item => item?.GetWaveTransform() is not null && (manager.IsTarget(item.itemType) || manager.IsTarget(item.TargetTypeOnDestroy())))
-            .Select(item => new HeldItem(item!)).ToArray();
+        HeldItem[] missing = [.. Missing().Select(item => new HeldItem(item))];
         if (missing.Length > 0) StartRoutine(Show(missing));
     }
+
+    public IEnumerable<EliminateItem> Missing() => manager.Cells.SelectMany(grid => grid.items).OfType<EliminateItem>()
+        .Where(item => item.GetWaveTransform() is not null && (manager.IsTarget(item.itemType) || manager.IsTarget(item.TargetTypeOnDestroy())));
 
     private IEnumerator<Wait> Show(HeldItem[] missing)
     {

@@ -91,8 +91,29 @@ public sealed class RoadTests
         Assert.True(form._LevelResurreclCollectTips.Object.ActiveInHierarchy);
         Assert.True(form._CoinMoves.Object.ActiveInHierarchy);
         Assert.Equal(("+5", "1000"), (form._CoinMoves.Content, form.Object.GetAll<LevelCionColumn>()[0]._Text.Content));
+        Assert.DoesNotContain(form._CoinGifts, gift => gift.Object.ActiveSelf);
         player.Press("LevelResurreclUIForm/playOnCoin");
         Assert.Equal((100, 5), (Coins, player.Board.GetCurrentStepCount()));
+
+        // The next one costs more, for a bomb with it.
+        player.Play(3);
+        Lose(player);
+        player.Press("LevelResurreclUIForm/close");
+        Assert.Single(form._CoinGifts, gift => gift.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void Moves_for_an_advert_come_when_it_no_longer_hides_them()
+    {
+        using var player = Enter(9);
+        Lose(player);
+        player.Press("LevelResurreclUIForm/playOnAD");
+        player.Until(() => TestCard.Shown?.accept.Object.ActiveSelf == true, "The video's end", seconds: 10);
+        player.Play(1);
+        Assert.Equal(0, player.Board.GetCurrentStepCount());
+        player.Press("video/accept");
+        Assert.Equal((5, ""), (player.Board.GetCurrentStepCount(), player.Top));
+        Assert.Empty(player.Errors);
     }
 
     [Theory]

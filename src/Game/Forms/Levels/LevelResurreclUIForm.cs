@@ -8,9 +8,14 @@ public class LevelResurreclUIForm : LevelForm
 {
     private const int LastPrice = 7;
 
+    /// <summary>Where the window stands: over the status bar, whose goals it repeats, or over the board's lower half.</summary>
+    private const float High = 326, Low = -270;
+
     private int _ResurreclCoinNum;
     private GiftData? _GiftData;
 
+    /// <summary>Behind the window where it stands high.</summary>
+    public SceneObject _Veil = null!;
     public SceneObject _PlayOnAD = null!;
     public SceneObject _PlayOnCoin = null!;
 
@@ -22,6 +27,9 @@ public class LevelResurreclUIForm : LevelForm
     /// <summary>Moves, on the buttons that bring them.</summary>
     public Text _ADMoves = null!;
     public Text _CoinMoves = null!;
+
+    /// <summary>What coins bring beside the moves.</summary>
+    public Image[] _CoinGifts = [];
     public LevelResurreclShow _LevelResurreclShow = null!;
     public LevelResurreclScrollView _LevelResurreclScrollView = null!;
     public LevelResurreclCollectTips _LevelResurreclCollectTips = null!;
@@ -37,6 +45,7 @@ public class LevelResurreclUIForm : LevelForm
         Say("UI_fail");
         Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), false);
         Dress(Now.LevelEnum);
+        MakeWay();
         PlayOnADShow();
         Hand();
         _GiftData = GetCoinResurrecGiftData(Now.CoinResurrec, out _ResurreclCoinNum);
@@ -51,6 +60,7 @@ public class LevelResurreclUIForm : LevelForm
         _LevelResurreclCollectTips.Object.SetActive(false);
         ShowMoves(_ADMoves, 0);
         ShowMoves(_CoinMoves, 0);
+        foreach (var gift in _CoinGifts) gift.Object.SetActive(false);
     }
 
     public override void Hiding()
@@ -76,6 +86,19 @@ public class LevelResurreclUIForm : LevelForm
             ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_REVIVE, OnVideoRewarded);
         });
         OnClick(_PlayOnCoin, PlayOnCoin);
+    }
+
+    /// <summary>The player shall see how little is missing.</summary>
+    private void MakeWay()
+    {
+        var view = CanvasScreen.GetInstance().View;
+        float[] missing = [.. Board.GetManager().MissingPlaces().Select(place => Object.Area!.FromScreen(place, view).Y)];
+        bool low = CountHidden(High) > CountHidden(Low);
+        var window = _Panel.Parent!;
+        window.LocalPosition = window.LocalPosition with { Y = low ? Low : High };
+        _Veil.SetActive(!low);
+
+        int CountHidden(float height) => missing.Count(y => Math.Abs(y - height) < _Panel.Area!.Height / 2);
     }
 
     private void PlayOnADShow()
@@ -117,9 +140,12 @@ public class LevelResurreclUIForm : LevelForm
         ServiceMgr.Get<LevelResurreclServices>().AddAD();
         Now.ADResurrec++;
         GameTrackData.ResurrecTimes++;
-        AddADStepsReward();
-        CloseUIForm();
-        OnResurrectGame(forCoins: false);
+        TestCard.WhenGone(() => // the player sees the moves being counted up
+        {
+            AddADStepsReward();
+            CloseUIForm();
+            OnResurrectGame(forCoins: false);
+        });
     }
 
     private static void AddADStepsReward()
@@ -157,6 +183,11 @@ public class LevelResurreclUIForm : LevelForm
         _LevelResurreclShow.Object.SetActive(false);
         ShowMoves(_ADMoves, AdvertGift.Sum(static item => item.num));
         ShowMoves(_CoinMoves, _GiftData!.Content.Values.Where(static item => item.typeID == GameDataEnum.AddSteps).Sum(MovesOf));
+        foreach (var (picture, gift) in _CoinGifts.Zip(_GiftData.Content.Values.Where(static item => item.typeID != GameDataEnum.AddSteps)))
+        {
+            picture.Object.SetActive(true);
+            picture.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(gift.Path);
+        }
     }
 
     private void OnGiveUpGame()
