@@ -30,6 +30,9 @@ public sealed class EliminateExit : Component
     /// <summary>Its picture.</summary>
     internal SceneObject? Basket => exitGO?.Children.FirstOrDefault(static picture => picture.ActiveSelf);
 
+    /// <summary>Something drops into the basket.</summary>
+    public void Catch() => Basket?.Get<Animator>()?.Play("catch");
+
     public bool Exit(EliminateItem exitItem) => Exit(exitItem.GetItemType()) && exitItem.MayExit;
 
     public bool Exit(EliminateItemType itemType) => outTypesMap.Contains(itemType);

@@ -18,6 +18,7 @@ public sealed class EliminateGridBackground : Component
     public SceneObject? fillBright;
     public SceneObject? effect;
     public SceneObject? edgeRoot;
+    public SceneObject? plug;
     public SceneObject? leftUp;
     public SceneObject? leftDown;
     public SceneObject? rightUp;

@@ -16,6 +16,7 @@ public sealed partial class EliminateMove
         if (item is null || item.dying || !grid.Exit(item, out var exitPosition)) return;
         for (var layer = EliminateLayer.Up1; layer <= EliminateLayer.Top; layer++)
             if (grid.items[(int)layer] is { freezeFall: true } or { enableFall: true }) return;
+        foreach (var cell in item.GetListenerGrids() is { Length: > 0 } cells ? cells : [grid]) cell.WayOut?.Catch();
         ExitMove(item, exitPosition);
     }
 

@@ -49,8 +49,13 @@ public sealed class EliminateFish : Component, IUpdate
         if (animator is not null && wIndex != this.wIndex) animator.Object.LocalAngles = new Vector3(0, wIndex > this.wIndex ? 180 : 0, 0);
         this.wIndex = wIndex;
         moving = Vector3.Distance(Object.Position, pathPoint) > Near;
-        if (moving) animator?.Set(0, animateMoveName, true);
-        else Rest();
+        if (!moving)
+        {
+            Rest();
+            return;
+        }
+        animator?.Set(0, animateMoveName, true);
+        Object.Get<Animator>()?.Play("leap");
     }
 
     void IUpdate.Update()

@@ -91,6 +91,8 @@ public sealed partial class EliminateReact
             next.GetMatchItem()!.SetFish(fish);
             fish.AddPath(next.Object.Position, next.wIndex);
             manager.PlaySound(Sound.FishBowFishMove, cell.Object.Position);
+            manager.ShowBaseParticle(PARTICLE_FISH_OUT, cell.Object.Position);
+            manager.ShowBaseParticle(PARTICLE_FISH_IN, next.Object.Position);
         }
         else if (fishBowl.dying)
         {
@@ -125,4 +127,6 @@ public static partial class EliminateConstant
     public const string ITEM_FISH_BOWL5 = "e_fishbowl5";
     public const string FLY_FISH = "e_fishfly";
     public const string PARTICLE_FISH_BOWL = "ef_fishbowl";
+    public const string PARTICLE_FISH_OUT = "ef_fish_out";
+    public const string PARTICLE_FISH_IN = "ef_fish_in";
 }
