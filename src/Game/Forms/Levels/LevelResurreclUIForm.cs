@@ -8,11 +8,14 @@ public class LevelResurreclUIForm : LevelForm
 {
     private const int LastPrice = 7;
 
-    /// <summary>Where the window stands: over the status bar, whose goals it repeats, or over the board's lower half.</summary>
-    private const float High = 326, Low = -270;
+    /// <summary>Where the window stands when it has to leave the board's upper half in sight.</summary>
+    private const float Low = -270;
 
     private int _ResurreclCoinNum;
     private GiftData? _GiftData;
+
+    /// <summary>Its usual place, over the status bar, whose goals it repeats.</summary>
+    private float high;
 
     /// <summary>Behind the window where it stands high.</summary>
     public SceneObject _Veil = null!;
@@ -79,6 +82,7 @@ public class LevelResurreclUIForm : LevelForm
 
     protected override void OnCreate()
     {
+        high = _Panel.Parent!.LocalPosition.Y;
         OnClick(_Close, OnGiveUpGame);
         OnClick(_PlayOnAD, () =>
         {
@@ -93,9 +97,9 @@ public class LevelResurreclUIForm : LevelForm
     {
         var view = CanvasScreen.GetInstance().View;
         float[] missing = [.. Board.GetManager().MissingPlaces().Select(place => Object.Area!.FromScreen(place, view).Y)];
-        bool low = CountHidden(High) > CountHidden(Low);
+        bool low = CountHidden(high) > CountHidden(Low);
         var window = _Panel.Parent!;
-        window.LocalPosition = window.LocalPosition with { Y = low ? Low : High };
+        window.LocalPosition = window.LocalPosition with { Y = low ? Low : high };
         _Veil.SetActive(!low);
 
         int CountHidden(float height) => missing.Count(y => Math.Abs(y - height) < _Panel.Area!.Height / 2);
