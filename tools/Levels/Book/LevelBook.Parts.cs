@@ -10,10 +10,6 @@ internal static partial class LevelBook
     /// <summary>The same signs in so many rows.</summary>
     private static string Blowing(int rows, string signs) => string.Join('\n', Enumerable.Repeat(signs, rows));
 
-    /// <summary>Four colours and now and then a doughnut, as long as some are wanted.</summary>
-    private static SpawnEntry[] WithDoughnuts(int atMost) =>
-        [.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 1, AtMost: atMost, AsNeeded: true)];
-
     /// <summary>A belt around a rectangle.</summary>
     private static string Ring(int bottom, int left, int top, int right, bool clockwise = true) => Arrows(top, (row, column) =>
     {

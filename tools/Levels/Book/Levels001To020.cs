@@ -190,21 +190,22 @@ internal static partial class LevelBook
 
         Level("A crane lifts cookies on its chain", level => level
             .Page("""
+                - . . - - - - - -
                 . . . . 3 2 . . .
                 . . . . 1 3 4 . .
-                - . . - - j l - -
-                - . . - - j l - -
-                - . . - c c c c -
-                - . . - c . . c -
-                - . . - c . . c -
-                - . . - c c c c -
+                - . . - - j . l -
+                - . . - - j . l -
+                - . . - c c c c c
+                - . . - c c c c c
+                - . . - - - - - -
+                - . . - - - - - -
                 . . . . - - - - -
                 . . . . - - - - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('j', Match1, Locker)
                 .TeachSwap(Lessons.Chain, (8, 4), (8, 5), (7, 5), (6, 5)))
             .Target(Match4, 20)
-            .Target(Cookie2, 12)),
+            .Target(Cookie2, 10)),
 
         Picture("A mug with a heart on it", """
             .......--

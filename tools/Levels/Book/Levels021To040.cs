@@ -111,20 +111,18 @@ internal static partial class LevelBook
             --.....--
             """, "m=~mud c=cookie1 through 4"),
 
-        Picture("A pear cut in half, with its pips", """
-            ----k-22-
-            ----k22--
-            ---.22---
-            --.22.2--
-            --22.22--
-            --2.22.--
-            -2.22.22-
-            2.22c22.2
-            .22ncn.22
-            22.ncn22.
-            -.22c22.-
-            --2.22.--
-            """, "n=cookie2 c=cookie1 k=~crate1 +Match2:95 4 through"),
+        Picture("A clown fish blows bubbles", """
+            -3-------
+            ---11----
+            3-1c41--1
+            -11c11-11
+            1-4c14c14
+            141c41c4-
+            411c11c11
+            -14c14-14
+            --1c41--1
+            ---41----
+            """, "c=cookie1 through 4 +Match1:80"),
 
         Picture("Two bears sit in a sailing boat", """
             ----.----
@@ -165,18 +163,18 @@ internal static partial class LevelBook
             --4.44.--
             """, "c=crate2 r=cookie2 4"),
 
-        Picture("Two bears eat through a doughnut with red icing", """
-            --ccccc--
-            -c11311c-
-            c1131141c
-            c1411311c
-            c31---14c
-            c11---41c
-            c1311411c
-            c4114113c
-            -c14114c-
-            --ccccc--
-            """, page => page.SpawnBelowRoof(8, [2, 4, 6], FourColours).SpawnBelowRoof(7, [1, 7], FourColours).SpawnAt(8, 3, WithDoughnuts(1)).SpawnAt(8, 5, WithDoughnuts(1)), "c=cookie1 doughnuts=2:>2,3,4,5,6 through 4 +Match1:60"),
+        Picture("A butterfly with yellow dots on its wings", """
+            --n---n--
+            141n-n141
+            4114n4114
+            1141n1411
+            -411n114-
+            --14n41--
+            -141n141-
+            1411n1141
+            4114n4114
+            -14---41-
+            """, page => page.SpawnBelowRoof(8, [2, 6], FourColours), "n=cookie2 through 4 +Match1:80 +Match4:45"),
 
         Picture("A snowman in a top hat", """
             ---kkk---

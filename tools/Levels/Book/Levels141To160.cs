@@ -221,17 +221,17 @@ internal static partial class LevelBook
             """, "a=honey c=crate1 k=~cookie1 n=~nut1 4 through"),
 
         Picture("A car with its lights on", """
-            --.....--
-            -.-----.-
-            ..-----..
-            .........
-            .........
-            lll...lll
-            lllccclll
-            lllccclll
-            .........
+            --11r11--
+            -133b331-
+            113b33b11
+            -rb33b3r-
+            1r11411r1
+            lllr1rlll
+            lllppplll
+            lllppplll
+            r11r11r11
             nn-----nn
-            """, "l=lamps c=~crate1 n=~nut1 through 4"),
+            """, "l=lamps b=~blue1 r=~red1 p=~cookie1 n=~nut1 through 4"),
 
         Picture("A catapult loaded with biscuits", """
             ..-----..

@@ -98,9 +98,11 @@ internal static partial class LevelBook
             .........
             .........
             aaaaaaaaa
-            bbbbbbbb-
-            -bbbbbb--
-            """, "k=kennel1 r=~red1 a=crate1 b=crate2 4 through"),
+            abbbbbbba
+            -bbbbbbb-
+            w3bbbbb3w
+            33w33w33w
+            """, "k=kennel1 r=~red1 w=~blue1 a=crate1 b=crate2 4 through"),
 
         Picture("A first-aid box", """
             ---...---

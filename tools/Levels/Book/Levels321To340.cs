@@ -104,20 +104,20 @@ internal static partial class LevelBook
             433433433
             """, page => page.Collector(Match2, 8, 10, 3, 3, 2).Collector(Match3, 8, 8, 2, 5, 3).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "n=nut1 4 through"),
 
-        Picture("A mouse with big round ears", """
+        Picture("A mouse has found a cheese", """
             -ww---ww-
             wppw-wppw
             wppw-wppw
             -wwwwwww-
-            --w-w-w--
+            -ww-w-ww-
             nnwwwwwnn
-            --wwpww--
+            -wwwpwww-
             nnwwwwwnn
-            ---www---
-            .........
-            .........
-            .........
-            """, "n=~nut1 p=clay w=cookie1 flow=^ through 4 rain=missile:1:6"),
+            --wwwww--
+            y44144y44
+            44-44y-4y
+            4y44y44y4
+            """, "n=~nut1 p=clay w=cookie1 y=~yellow1 flow=^ through 4 rain=missile:1:6"),
 
         Picture("The wind turns the pinwheel", """
             .rrr.....
