@@ -281,7 +281,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Stone, (2, 3), (3, 3), (3, 2), (3, 4), (4, 2), (4, 3), (4, 4)))
             .Target(ObstacleFive, 18)),
 
-        Level("Frosted glasses with a wall around each lens", level => level
+        Level("Frosted goggles with a wall around each lens", level => level
             .Page("""
                 - - - - 4 - - - -
                 - - 1 1 5 1 1 - -
@@ -289,9 +289,9 @@ internal static partial class LevelBook
                 k p q p 4 q p p k
                 k q p p 4 p q p k
                 k p p q 1 p p q k
-                - 4 1 4 4 1 4 4 -
-                - 4 4 k k k 1 4 -
-                - - 4 4 1 4 4 - -
+                - 5 1 4 4 1 4 5 -
+                - 4 k 1 5 1 k 4 -
+                - - 4 k k k 4 - -
                 """, page => page.Random(WithoutSprouts).Spawn(WithoutSprouts)
                 .Legend('p', Match3, CoverIce1).Legend('q', Match5, CoverIce1)
                 .Wall(Right, 3, 0, 3).Wall(Right, 3, 3, 3).Wall(Right, 3, 4, 3).Wall(Right, 3, 7, 3)

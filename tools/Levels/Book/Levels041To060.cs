@@ -110,25 +110,23 @@ internal static partial class LevelBook
             1411-3233
             """, page => page.Portal((0, 0), (4, 5)).Portal((0, 1), (3, 6)).Portal((0, 2), (3, 7)).Portal((0, 3), (4, 8)), "d=doughnut c=crate1 doughnuts=1:>5,6,7,8 +Match1:50 4"),
 
-        Level("A wreath with a red bow: ivy lets nothing move until a match beside it cuts it back", level => level
+        Level("His green hair wants cutting: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
-                - - 2 3 2 2 3 - -
-                - 2 3 2 2 3 2 2 -
-                2 3 G G H G G 3 2
-                3 2 G - - - G 2 2
-                2 2 H - - - H 2 3
-                2 3 G - - - G 3 2
-                3 2 G g g g G 2 2
-                - 1 1 4 5 4 1 1 -
-                - - 1 1 4 1 1 - -
-                - - 4 1 - 1 4 - -
-                - 1 1 - - - 1 1 -
-                """, page => page.Spawn(FiveColours)
-                .Legend('g', Match2, CoverGrass).Legend('G', Match2, CoverGrass2).Legend('H', Match3, CoverGrass2)
-                .Portal((8, 3), (4, 3), visible: false).Portal((8, 4), (4, 4), visible: false).Portal((8, 5), (4, 5), visible: false)
-                .TeachSwap(Lessons.Hedge, (2, 4), (3, 4), (3, 3), (3, 5), (4, 3), (4, 4), (4, 5)))
-            .Target(CoverGrass, 16)
-            .Target(Match1, 40)),
+                - - g g g g g - -
+                - g g g g g g g -
+                g g G g g g G g g
+                g G 5 4 1 4 5 G g
+                g 4 1 k 4 k 1 4 g
+                g 4 4 k 4 k 4 4 g
+                - 1 4 4 1 4 4 1 -
+                - 4 k 1 4 1 k 4 -
+                - - 4 k k k 4 - -
+                - - - 4 1 4 - - -
+                """, page => page.Spawn(FiveColours).SpawnBelowRoof(6, [2, 3, 4, 5, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours)
+                .Legend('g', Match2, CoverGrass).Legend('G', Match2, CoverGrass2).Legend('k', Cookie2)
+                .TeachSwap(Lessons.Hedge, (5, 4), (6, 4), (6, 3), (6, 5), (7, 3), (7, 4), (7, 5)))
+            .Target(CoverGrass, 29)
+            .Target(Match4, 40)),
 
         Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""

@@ -277,17 +277,18 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4"),
 
         Picture("A racing car on four fat tyres", """
-            -11r1141-
-            ---11r---
-            nn-1r1-nn
-            nn141rrnn
-            ---114---
-            --1rb11--
-            --1rbrr--
-            nn41rr1nn
-            nn1141rnn
-            nnrr114nn
-            -1r1rr11-
-            """, "n=nut1 r=~red1 b=~blue1 4 through"),
+            -11r11r1-
+            ---1r1---
+            nn-114-nn
+            nn1r11rnn
+            ---1r1---
+            --4kkk1--
+            --1kbkr--
+            nn11r11nn
+            nnr1141nn
+            nn1r11rnn
+            ---1r1---
+            -1411r11-
+            """, "n=nut1 r=~red1 b=~blue1 k=~cookie2 4 through"),
     ];
 }

@@ -203,23 +203,17 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("The die rolls a five, then a six", """
-            -11r11r1-
-            -1w11rw1-
-            -r11r11r-
-            -11rw1r1-
-            -1511511-
-            -rw1r1wr-
-            -11r11r1-
-            =========
-            -11r11r1-
-            -1w11rw1-
-            -r11r11r-
-            -1w511w1-
-            -1r11r11-
-            -rw151wr-
-            -11r11r1-
-            """, "r=red2 w=~cookie1 colours=1345"),
+        Picture("A golden star", """
+            ----4----
+            ---414---
+            ---441---
+            y44y44y44
+            -y44y44y-
+            --y4414--
+            -44y44y4-
+            -144-441-
+            44-----4y
+            """, "y=yellow1 colours=4135 +Match4:60 +Match1:40 through"),
 
         Picture("A boot with a thick sole", """
             .....----

@@ -88,17 +88,17 @@ internal static partial class LevelBook
 
         Picture("A red flower grows out of cupcakes", """
             -11r-1r1-
-            11r1-r11r
-            1r1lll1r1
-            -11lllr1-
+            1r11r1141
             11rlll11r
-            1r11g11r1
-            -11r21r1-
-            22--2--2g
-            2g2-g-2g2
-            -22g22g2-
-            ...sss...
-            ...sss...
+            -11lllr1-
+            1r1lll141
+            11r11r11r
+            -11r2141-
+            ----g----
+            -2g-2-g2-
+            --22g22--
+            --.sss.--
+            --.sss.--
             """, page => page.Tell(Lessons.ScoopsAndLamps,
                 [.. from row in (int[])[7, 8, 9] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[0, 1] from column in (int[])[3, 4, 5] select (row, column)]),
                 "l=lamps s=scoops r=red1 g=~green1 through 4"),

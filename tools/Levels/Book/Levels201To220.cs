@@ -110,15 +110,15 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             -nnnnnnn-
-            --e-e-e--
-            --.....--
-            yy.....yy
-            --.....--
-            --.....--
-            --.....--
-            -aa...aa-
-            -aa...aa-
-            ggggggggg
+            -ye-e-ey-
+            --.4.4.--
+            yy11.11yy
+            --1.11.--
+            --.11.1--
+            --33.33--
+            -aa33.aa-
+            -aa.33aa-
+            -ggggggg-
             """, "a=moles n=~nut1 y=yellow1 g=green1 e=entry 4 through"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """

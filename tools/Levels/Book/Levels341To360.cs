@@ -20,16 +20,17 @@ internal static partial class LevelBook
             ----n----
             """, "w=cookie1 n=nut1 4"),
 
-        Picture("The planet Saturn in its ring", """
-            4--y44--4
-            --y44y4--
-            --44144nn
-            nn4y44y-n
-            n-y44nnnn
-            nnnnn44--
-            --4y44y-4
-            4--44y---
-            """, page => page.SpawnBelowRoof(1, [8], FourColours).SpawnBelowRoof(0, [0], FourColours), "y=yellow1 n=cookie2 rain=missile:2:10 through 4"),
+        Picture("A blue eye fills with tears", """
+            -55v5v55-
+            v5-----5v
+            ---------
+            --33b33--
+            -w35335w-
+            wwbnnn3ww
+            ww3nnnbww
+            -w33533w-
+            --533b3--
+            """, "v=~purple1 b=~blue1 w=cookie1 n=cookie2 colours=3514 +Match3:50 rain=drop:2:10 through"),
 
         Picture("A target with a bomb in its bull's-eye", """
             --wwwww--
@@ -261,8 +262,8 @@ internal static partial class LevelBook
             """, "g=green1 c=~crate1 through 4"),
 
         Picture("A teddy with a jelly bear in its tummy", """
-            cc-----cc
-            ccccccccc
+            -cc---cc-
+            -ccccccc-
             -ceeeeec-
             -c.-.-.c-
             -c.www.c-
