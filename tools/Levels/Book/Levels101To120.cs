@@ -256,17 +256,18 @@ internal static partial class LevelBook
             """, page => page.Belts(Ring(0, 0, 1, 8)), "a=~crate1 b=~cookie1 w=nut2 through"),
 
         Picture("A gold medal on its ribbon", """
-            rrr---rrr
-            -rrr-rrr-
-            --rrrrr--
-            ---rrr---
-            --44144--
+            rr-----rr
+            rr-----rr
+            -rr---rr-
+            -rr---rr-
+            --rr-rr--
+            --eeeee--
             -44ggg14-
-            44ggrgg41
-            41ggrgg14
-            14ggrgg44
+            -4ggrgg4-
+            -1ggrgg1-
+            -4ggrgg4-
             -41ggg44-
             --44144--
-            """, page => page.SpawnBelowRoof(6, [2, 3, 4, 5, 6], Match1, Match2, Match4, Match5), "g=coin r=~red1 colours=1245 rain=coin:20:16 +Coin:0"),
+            """, "g=coin r=~red1 e=entry colours=1245 rain=coin:20:16 +Coin:0"),
     ];
 }

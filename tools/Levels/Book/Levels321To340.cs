@@ -89,20 +89,18 @@ internal static partial class LevelBook
             --c.c.c--
             """, "c=~cookie1 j=jam+jamspot 4"),
 
-        Picture("A ship sets two sails of patchwork", """
-            ----11---
-            ---000---
-            ---000---
-            --00000--
-            --00000--
-            --00000--
-            n---n---n
-            nnnnnnnnn
-            -nnnnnnn-
-            334334334
-            343343343
-            433433433
-            """, page => page.Collector(Match2, 8, 10, 3, 3, 2).Collector(Match3, 8, 8, 2, 5, 3).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "n=nut1 4 through"),
+        Picture("The washing hangs on the line", """
+            n-------n
+            nwwwwwwwn
+            n000e000n
+            n000.000n
+            n000.000n
+            -eee.000-
+            -....eee-
+            e.......e
+            .........
+            ggggggggg
+            """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~ivy2 e=entry 4"),
 
         Picture("A mouse has found a cheese", """
             -ww---ww-
