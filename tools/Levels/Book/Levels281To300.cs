@@ -22,19 +22,19 @@ internal static partial class LevelBook
             """, "b=~barrel1 h=gem1 e=entry colours=1345 through"),
 
         Picture("A fried egg in the pan", """
-            ---nnn---
-            --nwwwn--
-            -nwwwwwn-
-            nww4414wn
-            nwwy44ywn
-            nnw4y44wn
-            -nwwwwwn-
             --nnnnn--
-            ---113---
-            ---311---
-            ---131---
-            ---113---
-            """, page => page.SpawnBelowRoof(6, [3, 4, 5, 6], FourColours), "w=cookie1 n=~nut1 y=~yellow1 flow=^ through 4 +Match1:50"),
+            -nwwwwnn-
+            nwwy4ywwn
+            nw4414ywn
+            nwy44y4wn
+            nw4y44ywn
+            nww4y4wnn
+            -nnwwwnn-
+            --nnnnn--
+            ---nnn---
+            ---n-n---
+            ---nnn---
+            """, page => page.SpawnBelowRoof(10, [2, 3, 4, 5], FourColours).SpawnBelowRoof(9, [1, 4, 6, 7], FourColours).SpawnBelowRoof(8, [2], FourColours), "w=~cookie1 n=~cookie2 y=~yellow1 4 +Match4:60"),
 
         Picture("A ladybird with eight dots", """
             --.---.--

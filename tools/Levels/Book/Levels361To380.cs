@@ -115,19 +115,19 @@ internal static partial class LevelBook
             """, "w=cookie1 y=~yellow1 r=~red1 4 +Match1:60"),
 
         Picture("The bandit hides his face behind a kerchief", """
-            ---ccc---
+            --cc-cc--
             --ccccc--
+            --nnnnn--
             ccccccccc
-            --eeeee--
-            --.-.-.--
-            --wwwww--
-            --wwwww--
-            --wwwww--
-            -eeeeeee-
-            .........
-            .........
-            .........
-            """, page => page.Collector(Match1, 5, 6, 2, 5, 3), "c=~crate1 w=nut1 e=entry 4"),
+            -4434y44-
+            -4-4y4-4-
+            1r11r11r1
+            -1w1w1w1-
+            -11r1r11-
+            --rw1wr--
+            ---1w1---
+            ----1----
+            """, "c=cookie2 r=red1 w=cookie1 n=~crate1 y=yellow1 flow=^ 4"),
 
         Picture("Draw Count Dracula's fangs", """
             -nnnnnnn-
