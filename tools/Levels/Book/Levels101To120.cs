@@ -203,17 +203,17 @@ internal static partial class LevelBook
             .........
             """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("A golden star", """
+        Picture("A golden star smiles", """
             ----4----
             ---414---
-            ---441---
-            y44y44y44
-            -y44y44y-
-            --y4414--
-            -44y44y4-
-            -144-441-
-            44-----4y
-            """, "y=yellow1 colours=4135 +Match4:60 +Match1:40 through"),
+            ---44y---
+            y44c4c44y
+            -y44144y-
+            --c414c--
+            -44ccc4y-
+            -y44-44y-
+            44-----44
+            """, "y=yellow1 c=cookie2 colours=4135 +Match4:60 through"),
 
         Picture("A boot with a thick sole", """
             .....----
