@@ -67,6 +67,8 @@ public sealed partial class EliminateItem
 
     internal void PlayClick() => animator?.PlayClick();
 
+    internal void Fold() => animator?.Fold();
+
     public void Clicked()
     {
         animator?.PlayClick();

@@ -32,6 +32,7 @@ internal sealed class FlowerObstacle : Obstacle
         if (Item is not { itemDestroyedOneRound: false, lifeIndex: 0, dying: false }) return;
         Item.LifeIndex = 1;
         Item.ChangeLifeShowGO(1, false);
+        Item.Fold();
     }
 }
 

@@ -107,6 +107,7 @@ internal sealed class SlotsObstacle : Obstacle
                 [.. paid.Select(reel => (Item.slotTargetTransforms[reel] ?? Item.Object).Position)]);
             Manager.PlaySound(Sound.SlotsEmit, Position);
         }
+        else Item.Press();
         isSlotDrawing = false;
         Manager.ItemGenerateTarget(Item, None, 1);
         SlotAnimator?.SetBool("yes", false);

@@ -96,6 +96,12 @@ public sealed class EliminateAnimator
         if (IsPlayClip(animator, "item_idle")) Play("pressed");
     }
 
+    /// <summary>A flower that shuts.</summary>
+    public void Fold()
+    {
+        if (IsPlayClip(animator, "item_idle")) Play("fold");
+    }
+
     public void PlayClick()
     {
         if (IsPlayClip(animator, "item_idle")) Play("click");
