@@ -80,7 +80,7 @@ public sealed partial class EliminateGrid
             var spawn = spawner.GetOrAdd<EliminateSpawn>();
             spawners[(int)record.direction] = spawn;
             spawn.InitialSpawner(manager, this, record, record.direction);
-            ShowSource(record.direction);
+            ShowSource(spawn, record.direction);
         }
     }
 
@@ -88,9 +88,9 @@ public sealed partial class EliminateGrid
     internal SceneObject? Hatch { get; private set; }
 
     /// <summary>Everybody expects new pieces from above the board, and the wind itself tells when they come from its side.</summary>
-    private void ShowSource(EliminateDirection way)
+    private void ShowSource(EliminateSpawn spawner, EliminateDirection way)
     {
-        if (Neighbor(EliminateUtility.OppositeDirection(way)) is not null) EliminatePortal.Spout(this, way);
+        if (Neighbor(EliminateUtility.OppositeDirection(way)) is not null) spawner.Spout = EliminatePortal.Spout(this, way)?.Get<Animator>();
         else if (way == direction && way != EliminateDirection.Down) Hatch = EliminatePortal.Hatch(this, way);
     }
 

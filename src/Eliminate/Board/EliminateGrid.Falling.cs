@@ -80,7 +80,13 @@ public sealed partial class EliminateGrid
 
     public bool IsFallLocked() => fallLockCountDown > 0;
 
-    public EliminateItem[]? Spawn(EliminateGrid spawnedToGrid) => GetSpawner()?.Spawn(spawnedToGrid);
+    public EliminateItem[]? Spawn(EliminateGrid spawnedToGrid)
+    {
+        if (GetSpawner() is not { } spawner) return null;
+        var pieces = spawner.Spawn(spawnedToGrid);
+        if (pieces.Length > 0) spawner.Spout?.Play("open");
+        return pieces;
+    }
 
     public bool CanSpawn(EliminateItemType itemType) => GetSpawner()?.CanSpawn(itemType) ?? false;
 

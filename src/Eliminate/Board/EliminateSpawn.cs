@@ -21,6 +21,9 @@ public sealed partial class EliminateSpawn : Component
     public EliminateGrid belongGrid { get; private set; } = null!;
     public EliminateDirection direction;
 
+    /// <summary>The ledge from under which its pieces drop, where it stands inside the board.</summary>
+    internal Animator? Spout { get; set; }
+
     private EliminateManager manager = null!;
     private EliminateItemType[] certainTypes = [];
     private int certainIndex;
