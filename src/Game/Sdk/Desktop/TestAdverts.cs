@@ -97,8 +97,14 @@ public sealed class TestAdverts : IAdvertAgent
             Tell(type, AdSdkEventType.ON_AD_CLOSED);
             Load(type == Video ? LoadTime : 0); // who meets one unasked may still ask for a video
         };
-        if (type == Video) Tell(type, AdSdkEventType.ON_VIDEO_REWARDED);
-        else card.Accept(); // nobody asked for it, so nobody has to send it away
+        if (type == Video)
+        {
+            Tell(type, AdSdkEventType.ON_VIDEO_REWARDED);
+            return;
+        }
+        // The window that it has covered arrives now.
+        card.Closed += () => UIMgr.GetInstance().CurrentShowUIFormsTopPopUp()?.Object.Find("panel")?.SpringOpen();
+        card.Accept(); // nobody asked for it, so nobody has to send it away
     }
 
     /// <summary>Without a placement: the game knows for which it asked last.</summary>
