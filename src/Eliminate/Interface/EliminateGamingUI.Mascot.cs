@@ -86,6 +86,7 @@ public sealed partial class EliminateGamingUI
     private void BearSeeTargets()
     {
         if (manager.isWin || state.IsWon == bearCheersWin) return;
+        WarnWhenOut();
         if (state.IsWon)
         {
             interactionCountDownAnimator?.Play(interactionIdleAnimaName);

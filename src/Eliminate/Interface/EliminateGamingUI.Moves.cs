@@ -22,6 +22,9 @@ public sealed partial class EliminateGamingUI
     public SceneObject? interactionShowCoin;
     public SceneObject? interactionHeartBeatCoin;
     public SceneObject[] interactionBackgroundCoin = [];
+
+    /// <summary>Carries added moves to their counter.</summary>
+    public Animator? movesMedal;
     public SceneObject? bonusRoot;
     public SceneObject? bonusNumberGO;
 
@@ -63,8 +66,10 @@ public sealed partial class EliminateGamingUI
     private void ShowMoves(bool more)
     {
         int moves = state.Moves;
+        WarnWhenOut();
         if (more)
         {
+            Welcome(moves - interactionCountDownOrigin);
             interactionAddSequence ??= StartRoutine(ShowInteractionAddAnimation());
             PlayOpenTargets("rest");
         }
@@ -83,6 +88,17 @@ public sealed partial class EliminateGamingUI
             interactionCountDownAnimator?.Play(interactionPromptAnimaName);
             manager.PlaySound(EliminateSoundType.PromptBannerDownShow, GetInteractionShowPosition());
         }
+    }
+
+    private void WarnWhenOut() => interactionCountDownAnimator?.SetBool("out", state.Moves <= 0 && !state.CollectsCoins && !state.IsWon);
+
+    /// <summary>Added moves are a gift, and the bear is the first to be glad.</summary>
+    private void Welcome(int added)
+    {
+        SetText(movesMedal?.Object.Find("medal/text"), $"+{added}");
+        movesMedal?.Play("arrive");
+        if (interactionCountDownOrigin <= 0) bearSkeleton!.Initialize(); // he had given up
+        BearCheer(2);
     }
 
     public Vector3 GetInteractionShowPosition() => ToBoard(interactionCountDownShow!);
