@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using UIFramework;
 
@@ -143,6 +144,25 @@ public sealed class PassCheckTests
         player.Step(2);
         Assert.False(OccludeUIForm.IsOcclude());
         Assert.Equal((coins + CoinsOf(last - 1, PassCheckEnum.L), true), (Coins, Data.claim[last - 1]));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void A_box_shows_what_it_holds_and_the_card_around_it_takes_it()
+    {
+        using var player = HomeScreen.Open(9);
+        int last = PassCheckServices.Steps.Count;
+        Data.badge = Data.obtainBadge = PassCheckServices.Steps.Sum(step => step.badge);
+        player.Press("PassCheckEntrance/tile");
+        player.Play(2);
+        var side = player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData data && data.Sheet1.id == last).m_Free;
+        player.Press(side.m_Box);
+        Assert.Equal((nameof(PreviewUIForm), false), (player.Top, Data.claim[last - 1]));
+        player.BackKey();
+        player.Play(1);
+        var corners = side.m_Card.Area!.WorldCorners();
+        player.Tap(CanvasScreen.GetInstance().View.WorldToScreen(Vector3.Lerp(corners[0], corners[2], 0.1f)));
+        Assert.True(Data.claim[last - 1]);
         Assert.Empty(player.Errors);
     }
 

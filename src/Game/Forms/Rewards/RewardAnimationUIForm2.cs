@@ -87,7 +87,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
         PutAt(risen, cell.Object);
         if (risen.Get<ItemData>() is { image: { } picture })
         {
-            cell.Object.LocalScale *= picture.Object.Area!.Width / cell._image.Object.Area!.Width;
+            cell.Object.LocalScale *= picture.Object.LocalScale.X * picture.Object.Area!.Width / cell._image.Object.Area!.Width;
             cell.Object.Position += picture.Object.Position - cell._image.Object.Position;
         }
         cell.Object.Get<CanvasGroup>()!.Alpha = 1;

@@ -16,6 +16,10 @@ public sealed class HotAirBalloonStartUIForm : EventWindow
     public Image _BG = null!;
     public Sprite[] _BGSpr = [];
 
+    /// <summary>What there is to win, in its box.</summary>
+    public Image _Box = null!;
+    public Sprite[] _BoxSpr = [];
+
     /// <summary>While a group is looked for.</summary>
     public SceneObject _GlobalLoading = null!;
 
@@ -27,6 +31,7 @@ public sealed class HotAirBalloonStartUIForm : EventWindow
         var race = Race.GetHotAirBalloonData();
         _Text.LauguageID = texts[race.Stage];
         _BG.Sprite = _BGSpr[race.Stage];
+        _Box.Sprite = _BoxSpr[race.Stage];
         SetBusy(false);
         Begin(race.endTime, action);
         OnClick(_Close, OnClose);

@@ -64,6 +64,7 @@ public sealed partial class PassCheckBox : ScrollViewItem
         {
             var view = ViewOf(side);
             RigisterButtonObjectEvent(view.m_ItemData.Object, _ => TapItem(side));
+            RigisterButtonObjectEvent(view.m_Card, _ => TapItem(side));
             RigisterButtonObjectEvent(view.m_Box.Object, _ => TapBox(side));
             RigisterButtonObjectEvent(view.m_Btn, _ => Claimed(side));
         }
@@ -189,7 +190,7 @@ public sealed partial class PassCheckBox : ScrollViewItem
         }
     }
 
-    /// <summary>Shows what the box holds; only its button takes it.</summary>
+    /// <summary>Shows what the box holds; its button and the card around it take it.</summary>
     private void TapBox(PassCheckEnum side)
     {
         List.Get<ScrollArea>()!.StopMoving();

@@ -9,6 +9,9 @@ public sealed class PassCheckSide : BaseItem
     public ItemData m_ItemData = null!;
     public Image m_Box = null!;
     public SceneObject m_Btn = null!;
+
+    /// <summary>Around the box of a present that can be taken: a finger needn't meet the button.</summary>
+    public SceneObject m_Card = null!;
     public SceneObject m_Tick = null!;
 
     /// <summary>Shines while it can be taken.</summary>

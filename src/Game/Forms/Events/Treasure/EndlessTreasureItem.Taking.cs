@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>How the player gets a present.</summary>
 public sealed partial class EndlessTreasureItem
 {
-    private const float NextThing = 0.5f, GrowTime = 0.2f, RiseTime = 0.4f, FadeTime = 0.5f;
+    private const float NextThing = 0.5f, GrowTime = 0.2f, RiseTime = 0.4f, FadeTime = 0.5f, Swollen = 1.3f;
 
     private readonly List<ItemData> _RawardNodes = [];
 
@@ -77,24 +77,28 @@ public sealed partial class EndlessTreasureItem
         _Tick.ScaleTo(1, 0.25f).Delay(0.15f).Ease(Ease.OutBack);
     }
 
-    /// <summary>One after the other the things rise from the present, and fly to where they are kept.</summary>
+    /// <summary>
+    /// One after the other the things swell in their places on the present, and fly to where they are kept. What rises above is only their breath:
+    /// it would hide the title. Out of a box the things themselves rise, and fly from there.
+    /// </summary>
     private void Fly(GiftItemType item, int order, int count)
     {
         var place = new Vector3(count == 1 ? 0 : order % 2 == 0 ? -50 : 50, 100 - 50 * (order / 2), 0);
         if (TakeIcon(Object, place, item, item.Reward) is not { } icon) return;
         _RawardNodes.Add(icon);
-        var flying = icon.Object;
-        RewardAnimationUIForm2.FlyOn(item, flying, NextThing * order + GrowTime + RiseTime);
-        flying.LocalScale = new Vector3(0, 0, 1);
-        var lies = order < _Nodes.Count ? _Nodes[order].Object : null;
-        new Sequence(flying).Interval(NextThing * order)
+        var rising = icon.Object;
+        var lies = order < _Nodes.Count ? _Nodes[order] : null;
+        RewardAnimationUIForm2.FlyOn(item, lies?.Object ?? rising, NextThing * order + GrowTime + (lies is null ? RiseTime : 0));
+        rising.LocalScale = new Vector3(0, 0, 1);
+        new Sequence(rising).Interval(NextThing * order)
             .Call(() =>
             {
                 SoundMgr.GetInstance().PlayAudioEffect("booster_appear");
-                lies?.FadeTo(0, 0.15f);
+                lies?.image.Object.ScaleTo(Swollen, GrowTime).Ease(Ease.OutBack);
             })
-            .Append(flying.ScaleTo(_Scale, GrowTime).Ease(Ease.OutBack))
-            .Append(flying.FadeTo(0, FadeTime).Ease(Ease.Step)).Join(flying.LocalMoveTo(place with { Y = place.Y + 100 }, RiseTime).Ease(Ease.OutQuad))
+            .Append(rising.ScaleTo(_Scale, GrowTime).Ease(lies is null ? Ease.OutBack : Ease.InCubic))
+            .Append(rising.FadeTo(0, FadeTime).Ease(lies is null ? Ease.Step : Ease.OutCubic))
+            .Join(rising.LocalMoveTo(place with { Y = place.Y + 100 }, RiseTime).Ease(lies is null ? Ease.OutQuad : Ease.InQuad))
             .Call(() =>
             {
                 _RawardNodes.Remove(icon);

@@ -196,6 +196,8 @@ public sealed partial class EndlessTreasureItem : BaseItem
     private static void PutIconAway(ItemData icon)
     {
         icon.Object.KillTweens();
+        icon.image.Object.KillTweens();
+        icon.image.Object.LocalScale = Vector3.One;
         Pools.SaveTemplate(ProConst.EndlessTreasureRewardItem, icon.Object);
     }
 }
