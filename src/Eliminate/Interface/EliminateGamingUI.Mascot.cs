@@ -47,7 +47,7 @@ public sealed partial class EliminateGamingUI
     {
         switch (cleared)
         {
-            case Nice: Rejoice("smile", 1.3f); break;
+            case Nice when bearSkeleton!.Current(0) != "victory": Rejoice("smile", 1.3f); break;
             case Great: BearCheer(1); break;
             case Overwhelming: BearCheer(3); break;
         }

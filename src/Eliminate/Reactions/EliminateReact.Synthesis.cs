@@ -100,6 +100,7 @@ public sealed partial class EliminateReact
         manager.PlaySound(EliminateSoundType.Synthetic, cell.Object.Position);
         cell.Born(special, special.layer, isPropBorn: true, shouldLock: true);
         manager.tutoral?.OnSpecialBorn(special, cell);
+        if (special.itemType == EliminateItemType.Exchange) manager.gamingUI!.BearCheer(2); // the best there is, and many make one before they are told
     }
 
     /// <summary>Clears the matched pieces with what a match reaches in their cells.</summary>

@@ -58,6 +58,16 @@ public class StatusBarTests
         Assert.Equal(moods, string.Join(' ', seen));
     }
 
+    [Fact]
+    public void The_bear_cheers_for_a_colour_ball()
+    {
+        var board = new TestBoard(new LevelBuilder(9).Target(Match1, 99).Page("11211\n34143").Build());
+        var bear = board.Manager.gamingUI!.bearRootGO!.Find("scale/skeleton")!.Get<Skeleton>()!;
+        board.Manager.TrySwitch(board[0, 2], board[1, 2], false);
+        for (int i = 0; i < 60 && bear.Current(0) == "idle"; i++) board.Step();
+        Assert.Equal("victory", bear.Current(0));
+    }
+
     /// <summary>The last target is ticked while the board still moves, so the level isn't won yet.</summary>
     [Theory]
     [InlineData(2, "nervous_2")]
