@@ -53,6 +53,9 @@ public sealed class Eliminate
         return true;
     }
 
+    /// <param name="from">Where the player has taken them, on the screen.</param>
+    public void WelcomeMoves(int added, Vector2 from) => manager.gamingUI?.WelcomeMoves(added, from);
+
     public void ContinueAfterFailled(int stepCount) => AddSteps(stepCount);
 
     public void SetInteraction(bool enable)

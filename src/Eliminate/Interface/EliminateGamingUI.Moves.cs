@@ -13,6 +13,7 @@ public sealed partial class EliminateGamingUI
     private const string interactionIdleAnimaName = "idle";
     private const int interactionPromptThreshold = 3;
     private const float AddInterval = 0.15f;
+    private const float MedalSeen = 0.14f, MedalFlight = 0.42f;
 
     // Set by the template. Levels whose target is coins have a counter of their own.
     public Text[] interactionNameTexts = [];
@@ -23,7 +24,7 @@ public sealed partial class EliminateGamingUI
     public SceneObject? interactionHeartBeatCoin;
     public SceneObject[] interactionBackgroundCoin = [];
 
-    /// <summary>Carries added moves to their counter.</summary>
+    /// <summary>Carries bought moves to their counter.</summary>
     public Animator? movesMedal;
     public SceneObject? bonusRoot;
     public SceneObject? bonusNumberGO;
@@ -69,7 +70,6 @@ public sealed partial class EliminateGamingUI
         WarnWhenOut();
         if (more)
         {
-            Welcome(moves - interactionCountDownOrigin);
             interactionAddSequence ??= StartRoutine(ShowInteractionAddAnimation());
             PlayOpenTargets("rest");
         }
@@ -92,13 +92,18 @@ public sealed partial class EliminateGamingUI
 
     private void WarnWhenOut() => interactionCountDownAnimator?.SetBool("out", state.Moves <= 0 && !state.CollectsCoins && !state.IsWon);
 
-    /// <summary>Added moves are a gift, and the bear is the first to be glad.</summary>
-    private void Welcome(int added)
+    /// <summary>Moves with which a lost level goes on fly to their counter, and the bear takes heart again.</summary>
+    /// <param name="from">On the screen.</param>
+    public void WelcomeMoves(int added, Vector2 from)
     {
-        SetText(movesMedal?.Object.Find("medal/text"), $"+{added}");
-        movesMedal?.Play("arrive");
-        if (interactionCountDownOrigin <= 0) bearSkeleton!.Initialize(); // he had given up
+        bearSkeleton!.Initialize();
         BearCheer(2);
+        if (movesMedal?.Object.Find("medal") is not { } medal) return;
+        SetText(medal.Find("text"), $"+{added}");
+        medal.KillTweens();
+        medal.Position = uiCamera.ScreenToWorld(from) with { Z = movesMedal.Object.Position.Z };
+        new Sequence(medal).Interval(MedalSeen).Append(medal.LocalMoveTo(Vector3.Zero, MedalFlight).Ease(Ease.InQuad));
+        movesMedal.Play("arrive");
     }
 
     public Vector3 GetInteractionShowPosition() => ToBoard(interactionCountDownShow!);

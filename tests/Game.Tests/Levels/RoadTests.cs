@@ -178,6 +178,23 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_lost_life_breaks_when_the_advert_has_gone()
+    {
+        using var player = Enter(9);
+        ServiceMgr.Get<EliminateServices>().RefreshTooMany();
+        Advertising.ShowInterstitial(ProConst.AD_PAGE_FAIL);
+        var again = player.WaitFor<LevelRestartUIForm>();
+        var heart = again._Target.ActiveSelf ? again._LifeLost : again._LifeBeside;
+        player.Until(() => TestCard.IsOpen, "An advert", 1);
+        player.Play(1.2);
+        Assert.True(TestCard.IsOpen && heart.whole.ActiveSelf);
+        player.Until(() => !TestCard.IsOpen);
+        Assert.True(heart.whole.ActiveSelf);
+        player.Play(1);
+        Assert.True(heart.broken.ActiveSelf);
+    }
+
+    [Fact]
     public void A_board_that_no_mixing_helps_can_be_tried_again()
     {
         using var player = Enter(9);

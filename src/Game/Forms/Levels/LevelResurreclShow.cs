@@ -45,6 +45,8 @@ public sealed class LevelResurreclShow : BaseItem
 
     private Vector3 besideLeft;
 
+    internal Vector3 MovesPlace => _PoprItem[Moves].Object.Position;
+
     protected override void OnCreate() => besideLeft = _PoprItem[Moves].Object.Parent!.Parent!.LocalPosition;
 
     public void Init(GiftData giftData)

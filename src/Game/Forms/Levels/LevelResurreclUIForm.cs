@@ -152,10 +152,16 @@ public class LevelResurreclUIForm : LevelForm
         });
     }
 
-    private static void AddADStepsReward()
+    private void AddADStepsReward()
     {
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
-        foreach (var item in AdvertGift) Board.AddSteps(item.num);
+        foreach (var item in AdvertGift) AddMoves(item.num);
+    }
+
+    private void AddMoves(int count)
+    {
+        Board.AddSteps(count);
+        Board.WelcomeMoves(count, CanvasScreen.GetInstance().View.WorldToScreen(_LevelResurreclShow.MovesPlace));
     }
 
     private void AddStepsReward()
@@ -167,7 +173,7 @@ public class LevelResurreclUIForm : LevelForm
             {
                 case GameDataEnum.AddSteps:
                     MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.resurrection);
-                    Board.AddSteps(MovesOf(item));
+                    AddMoves(MovesOf(item));
                     break;
                 case GameDataEnum.BOMB: Add(PrePropType.Bomb, item.num); break;
                 case GameDataEnum.CUBE: Add(PrePropType.Exchange, item.num); break;
