@@ -142,18 +142,16 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.PaintPot, (4, 3), (5, 3), (5, 2), (5, 4), (6, 2), (6, 3)))
             .Target(ObstacleColor, 10)),
 
-        Picture("The fire extinguisher hangs ready", """
-            ----nnnn-
-            -nnnnn---
-            -n--411--
-            -n-11411-
-            -n-41141-
-            -n-1www4-
-            nn-1www1-
-            nn-41141-
-            ---14114-
-            ---11411-
-            """, page => page.SpawnBelowRoof(8, [4, 5], FourColours).SpawnBelowRoof(7, [4, 5], FourColours), "n=~cookie2 w=~cookie1 4 rain=1:9:999 +Match1:85"),
+        Picture("Father Christmas's red hat", """
+            --41141--
+            -4114114-
+            -11411-11
+            -14114-ww
+            -41141-ww
+            -11411---
+            wwwwwww--
+            wwwwwww--
+            """, "w=cookie1 4 rain=1:9:999 +Match1:110 through"),
 
         Picture("A sword with a golden hilt", """
             ----i----

@@ -33,16 +33,16 @@ internal static partial class LevelBook
             """, "v=~purple1 b=~blue1 w=cookie1 n=cookie2 colours=3514 +Match3:50 rain=drop:2:10 through"),
 
         Picture("A target with a bomb in its bull's-eye", """
-            --wwwww--
-            -wb33b3w-
-            w33b113bw
-            w3r1441bw
-            wb14oyr3w
-            w31y441bw
-            wb31rr33w
-            -w33b3bw-
-            --wwwww--
-            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours), "w=cookie1 o=bomb b=blue1 r=red1 y=yellow1 4 +Match3:40"),
+            --rrrrr--
+            -rwwwwwr-
+            rww414wwr
+            rw41441wr
+            rw14o14wr
+            rw44144wr
+            rww144wwr
+            -rwwwwwr-
+            --rrrrr--
+            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FourColours).SpawnBelowRoof(5, [2, 6], FourColours), "w=cookie1 o=bomb r=~red1 4 +Match4:55"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
