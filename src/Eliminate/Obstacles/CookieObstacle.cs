@@ -19,7 +19,7 @@ internal static class CookieObstacle
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Cookie1] = cookie with { Template = ITEM_COOKIE1, Icon = "middle/05cookie/target_cookie", MissileWeight = (20, 120) },
-        [Cookie2] = cookie with { Template = ITEM_COOKIE2, Icon = "middle/05cookie/target_cookie", MissileWeight = (20, 120) },
+        [Cookie2] = cookie with { Template = ITEM_COOKIE2, LandingEffect = PARTICLE_COOKIE_ICING, Icon = "middle/05cookie/target_cookie", MissileWeight = (20, 120) },
         [Cookie3] = cookie with { Template = ITEM_COOKIE3 },
     };
 }
@@ -30,6 +30,7 @@ public static partial class EliminateConstant
     public const string ITEM_COOKIE2 = "e_cook2";
     public const string ITEM_COOKIE3 = "e_cook3";
     public const string FLY_COOKIE = "e_coofly";
+    public const string PARTICLE_COOKIE_ICING = "ef_cook_icing";
     public const string PARTICLE_COOKIE1 = "ef_cook1";
     public const string PARTICLE_COOKIE2 = "ef_cook2";
     public const string PARTICLE_COOKIE3 = "ef_cook3";

@@ -64,6 +64,9 @@ public sealed record ItemKind
     /// <summary>The copy that flies to the status bar, or from what made it to its cell.</summary>
     public string FlyingCopy { get; init; } = "";
 
+    /// <summary>Where it lands after that.</summary>
+    public string LandingEffect { get; init; } = EliminateConstant.PARTICLE_GENERATE;
+
     /// <summary>The size of the copy that flies to the status bar, when it isn't the item's own.</summary>
     public Vector3? FlightScale { get; init; }
 

@@ -80,7 +80,7 @@ public sealed partial class EliminateReact
     {
         cell.ReplaceItem(item, shouldReset: true);
         manager.OnOneItemGenerateDone();
-        ShowBaseParticle(EliminateConstant.PARTICLE_GENERATE, cell.Object.Position);
+        ShowBaseParticle(Obstacles.Of(item.itemType).LandingEffect, cell.Object.Position);
         if (cell.DyeItem() is { } dyed) manager.GridDye(dyed);
         manager.TryExitMove(cell);
     }
