@@ -6,17 +6,17 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
-        Picture("A wooden bucket for drops", """
-            --44144--
-            -4-----4-
-            -4-----4-
-            w3355335w
-            w3533533w
-            w5353353w
-            -w33533w-
-            -w53353w-
-            -wwwwwww-
-            """, "w=crate1 +Match3:80 colours=33145 through"),
+        Picture("A question mark nailed together from crates", """
+            ..ccccc..
+            .cc...cc.
+            .cc...cc.
+            .....ccc.
+            ....ccc..
+            ....cc...
+            .........
+            ....cc...
+            ....cc...
+            """, "c=crate1 4 +Match3:40"),
 
         Picture("A duck on a frozen pond", """
             --...----

@@ -182,17 +182,17 @@ internal static partial class LevelBook
             --.....--
             """, "c=clay through 4"),
 
-        Picture("The ace of clubs", """
-            c........
-            ...ccc...
-            ...ccc...
-            .ccc.ccc.
-            .ccccccc.
-            .ccc.ccc.
-            ....c....
-            ...ccc...
-            ........c
-            """, "c=cookie2"),
+        Picture("A warning triangle: watch out", """
+            355313553
+            5331r1335
+            353141353
+            53r4k4r35
+            351yky153
+            5144k4415
+            3r4y4y4r3
+            14y4k4y41
+            1r11r11r1
+            """, "r=red1 y=yellow1 k=cookie2"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g
