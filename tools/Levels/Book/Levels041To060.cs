@@ -45,15 +45,15 @@ internal static partial class LevelBook
 
         Picture("Two bears take a shower", """
             .....----
-            .---.----
-            .--iii---
             .-iiiii--
-            .-iiiii--
+            .--------
             .-3-3-3--
-            .-3-3-3--
-            c.......c
-            c..d.d..c
-            c.......c
+            .--------
+            .--3-3---
+            .--------
+            c.3...3.c
+            c3.d.d.3c
+            c..3.3..c
             ccccccccc
             """, "c=crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
 

@@ -244,17 +244,17 @@ internal static partial class LevelBook
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----
-            ---...---
-            --..rr.--
-            -irr...i-
-            ---...---
-            --..rr.--
-            -.rr....-
-            irr.....i
-            .........
-            bbb.n.bbb
-            bbb.n.bbb
-            """, "y=yellow1 r=red1 i=~ivy1 b=bag+carpet1 n=~nut1 through 4"),
+            ---22g---
+            --22r22--
+            -21g2212-
+            --g22g2--
+            -g22r22g-
+            gr2g22gr2
+            ----n----
+            bb.....bb
+            bb.....bb
+            bb.....bb
+            """, "y=yellow1 g=green1 r=red1 b=bag+carpet1 n=~nut1 through 4"),
 
         Picture("The witch's oven in the gingerbread house", """
             ---pp---
