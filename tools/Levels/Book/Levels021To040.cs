@@ -246,19 +246,20 @@ internal static partial class LevelBook
             .sssssss.
             """, "s=cookie1"),
 
-        Picture("A waterfall over three steps", """
-            .....----
-            .....----
-            .....----
+        Picture("A question mark drips on its dot", """
+            -.......-
+            ccc......
+            ccc---...
+            ccc---...
+            -----....
+            ---.....-
+            ---....--
+            ---...---
             ---------
-            --.....--
-            --iiiii--
-            --iiiii--
-            ---------
-            ----.....
-            ----ccccc
-            ----.....
-            """, page => page.Lift(8, 6, 2, 3).Lift(4, 2, 4, 3), "i=ice1 c=crate1 4"),
+            ---...---
+            ---...---
+            ---xxx---
+            """, page => page.Lift(4, 2, 3, 3), "c=cookie1 x=~crate1 +Match1:30 through 4"),
 
         Picture("A top hat with a ribbon", """
             --mm-mn--

@@ -157,16 +157,16 @@ internal static partial class LevelBook
             """, "c=~crate1 v=ivy1 p=~purple1 e=entry colours=1235 +Match5:100"),
 
         Picture("A tractor with one great wheel", """
-            -....----
-            -.--.--x-
-            -.--.--x-
-            .........
-            .........
-            .........
-            lll......
-            lll...nn-
-            lll---nn-
-            """, "n=nut2 x=~crate1 l=lamps through 4"),
+            1kkk1----
+            1---1----
+            4---4-x--
+            224224224
+            gttt22422
+            tlllt2242
+            tllltgggg
+            tlllt--nn
+            -ttt---nn
+            """, "n=~nut2 t=~cookie2 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 4"),
 
         Picture("The train climbs to the mountain hut", """
             -------t-
