@@ -6,16 +6,16 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
-        Picture("A question mark nailed together from crates", """
-            ..ccccc..
-            .cc...cc.
-            .cc...cc.
-            .....ccc.
-            ....ccc..
-            ....cc...
+        Picture("Twenty-one, nailed together from crates", """
             .........
-            ....cc...
-            ....cc...
+            .cccc..c.
+            ....c.cc.
+            ....c..c.
+            .cccc..c.
+            .c.....c.
+            .c.....c.
+            .cccc.ccc
+            .........
             """, "c=crate1 4 +Match3:40"),
 
         Picture("A duck on a frozen pond", """
