@@ -25,7 +25,7 @@ public sealed partial class EndlessTreasureItem
                 break;
             case EndlessTreasureServices.Advert:
                 Tracker.This.TrackAdClickButton(AdvertPage);
-                ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_BOUNTYTREASURE, _ => CountAdvert());
+                ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_BOUNTYTREASURE, _ => TestCard.WhenGone(CountAdvert)); // the player sees the present being taken
                 break;
             case EndlessTreasureServices.Purchase:
                 ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(gift.CommodityID, (_, _) => Take());
