@@ -25,7 +25,6 @@ public sealed class EliminatePhonograph : Component, IUpdate
     /// <summary>Lies over the held pieces; it shines when one is tried.</summary>
     public LineRenderer? veil;
 
-
     /// <summary>How much of the lines is seen, by the number of covered cells.</summary>
     public float[] lineAlphaRates = [];
 

@@ -9,29 +9,35 @@ internal static class ShooterObstacle
 {
     private static readonly ItemKind shooter = new() { CountedAs = Shooter, SoundOfLife = life => life < 1 ? Sound.RadarEmit : Sound.RadarCharge };
 
+    private static readonly ItemKind
+        up = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
+        down = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
+        left = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
+        right = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Shooter] = shooter with { Template = ITEM_SHOOTER, FlyingCopy = FLY_SHOOTER, LastLifeEffect = PARTICLE_SHOOTER_UP, Clearance = Clearance.Stays },
-        [ShooterUp1] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
-        [ShooterUp2] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
-        [ShooterUp3] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
-        [ShooterUp4] = shooter with { Template = ITEM_SHOOTER_UP4, FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
-        [ShooterUp5] = shooter with { FlyingCopy = FLY_SHOOTER_UP, LastLifeEffect = PARTICLE_SHOOTER_UP },
-        [ShooterDown1] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
-        [ShooterDown2] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
-        [ShooterDown3] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
-        [ShooterDown4] = shooter with { Template = ITEM_SHOOTER_DOWN4, FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
-        [ShooterDown5] = shooter with { FlyingCopy = FLY_SHOOTER_DOWN, LastLifeEffect = PARTICLE_SHOOTER_DOWN },
-        [ShooterLeft1] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
-        [ShooterLeft2] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
-        [ShooterLeft3] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
-        [ShooterLeft4] = shooter with { Template = ITEM_SHOOTER_LEFT4, FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
-        [ShooterLeft5] = shooter with { FlyingCopy = FLY_SHOOTER_LEFT, LastLifeEffect = PARTICLE_SHOOTER_LEFT },
-        [ShooterRight1] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
-        [ShooterRight2] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
-        [ShooterRight3] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
-        [ShooterRight4] = shooter with { Template = ITEM_SHOOTER_RIGHT4, FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
-        [ShooterRight5] = shooter with { FlyingCopy = FLY_SHOOTER_RIGHT, LastLifeEffect = PARTICLE_SHOOTER_RIGHT },
+        [ShooterUp1] = up,
+        [ShooterUp2] = up,
+        [ShooterUp3] = up,
+        [ShooterUp4] = up with { Template = ITEM_SHOOTER_UP4 },
+        [ShooterUp5] = up,
+        [ShooterDown1] = down,
+        [ShooterDown2] = down,
+        [ShooterDown3] = down,
+        [ShooterDown4] = down with { Template = ITEM_SHOOTER_DOWN4 },
+        [ShooterDown5] = down,
+        [ShooterLeft1] = left,
+        [ShooterLeft2] = left,
+        [ShooterLeft3] = left,
+        [ShooterLeft4] = left with { Template = ITEM_SHOOTER_LEFT4 },
+        [ShooterLeft5] = left,
+        [ShooterRight1] = right,
+        [ShooterRight2] = right,
+        [ShooterRight3] = right,
+        [ShooterRight4] = right with { Template = ITEM_SHOOTER_RIGHT4 },
+        [ShooterRight5] = right,
     };
 }
 
