@@ -25,6 +25,9 @@ public sealed class NameItem : BaseItem
     /// <summary>Lies behind a golden name, as wide as the name: gold is lost on light ground.</summary>
     public RectArea? _Plate;
 
+    /// <summary>The plate keeps its width: it lies on a name plate of its own size.</summary>
+    public bool _CoversPlate;
+
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
     private Text Text => field ??= Get<Text>()!;
@@ -89,7 +92,7 @@ public sealed class NameItem : BaseItem
     {
         if (_Plate is null) return;
         _Plate.Object.SetActive(IsGolden);
-        if (!IsGolden || Text.Lines is not [var line, ..]) return;
+        if (_CoversPlate || !IsGolden || Text.Lines is not [var line, ..]) return;
         _Plate.SetWidth(line.Width + 2 * PlateEnd);
         _Plate.Object.LocalPosition = Object.LocalPosition + new Vector3(line.X + line.Width / 2, 0, 0);
     }

@@ -152,12 +152,7 @@ public sealed partial class HotAirBalloonScervices
     private void Judge(string id)
     {
         EndJudgment(id);
-        if (data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None)
-        {
-            Save();
-            return;
-        }
-        (data.hotAirBalloonEnum, data.EndPopUp) = (HotAirBalloonEnum.Receive, true);
-        Changed();
+        if (data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.None) (data.hotAirBalloonEnum, data.EndPopUp) = (HotAirBalloonEnum.Receive, true);
+        Changed(); // also when nothing is decided: the player's place may be another
     }
 }

@@ -11,6 +11,7 @@ public sealed class HotAirBalloonLevelFrontHeadItem : Component
 
     public HeadItem _Head = null!;
     public NameItem _Name = null!;
+    public Image _NameBG = null!;
 
     /// <summary>A crown, or the place as a number.</summary>
     public Image _Ranking = null!;
@@ -24,6 +25,7 @@ public sealed class HotAirBalloonLevelFrontHeadItem : Component
     /// <summary>The player's, and another one's.</summary>
     public Sprite[] _BGSpr = [];
     public Sprite[] _BGFrameSpr = [];
+    public Sprite[] _NameBGSpr = [];
 
     /// <summary>How much higher than at the start the balloon hangs when its race is won.</summary>
     public float rise;
@@ -33,6 +35,7 @@ public sealed class HotAirBalloonLevelFrontHeadItem : Component
         int look = HotAirBalloonRacer.IsPlayer(ID) ? 0 : 1;
         _BG.Sprite = _BGSpr[look];
         _BGFrame.Sprite = _BGFrameSpr[look];
+        _NameBG.Sprite = _NameBGSpr[look];
         HotAirBalloonRacer.Show(_Head, _Name, ID, personHotAirBalloonData, own, others);
 
         int place = ServiceMgr.Get<HotAirBalloonScervices>().NewRanking(ID);
