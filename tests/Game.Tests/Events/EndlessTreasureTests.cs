@@ -64,6 +64,26 @@ public sealed class EndlessTreasureTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>The pictures of the present that goes are those of the one that comes.</summary>
+    [Fact]
+    public void A_touch_hurries_the_things_and_leaves_the_next_present_whole()
+    {
+        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        player.OpenHome();
+        while (EndlessTreasureServices.Row(Head).Type != EndlessTreasureServices.Purchase) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), Treasure.GetRewardID(1));
+        player.Press("EndlessTreasureEntrance/tile");
+        player.Play(1);
+        var paid = player.Cells()[0];
+        player.Press(player.Cell(0));
+        player.Play(2);
+        player.Press("front/accept");
+        player.Until(() => paid.IsTaken);
+        player.Play(0.1);
+        player.Tap(new(360, 900));
+        player.Play(3);
+        Assert.DoesNotContain(player.Cells().SelectMany(static cell => cell._Parent.GetAll<ItemData>()), static thing => thing.Object.LocalScale.X == 0);
+    }
+
     [Fact]
     public void A_present_for_an_advert_waits_for_a_video()
     {

@@ -11,4 +11,7 @@ public sealed record RewardAnimationData(GiftItemType giftItemType, SceneObject?
 
     /// <summary>Seconds before it shows.</summary>
     public float Wait { get; init; }
+
+    /// <summary>Runs until then.</summary>
+    public Tween? Waiting { get; set; }
 }

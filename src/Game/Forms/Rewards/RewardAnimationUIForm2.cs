@@ -42,8 +42,13 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     /// <summary>Something that the player has already, and that rises from a present, flies to its counter. It keeps no touch away.</summary>
     /// <param name="from">What has risen. It vanishes as soon as the flight begins there.</param>
     /// <param name="wait">Seconds until then.</param>
-    public static void FlyOn(GiftItemType item, SceneObject from, float wait) =>
-        UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init([new RewardAnimationData(item, from, 0) { Wait = wait }], null);
+    /// <returns>The waiting. Whoever puts away what has risen ends it before: the same picture may soon belong to another present.</returns>
+    public static Tween? FlyOn(GiftItemType item, SceneObject from, float wait)
+    {
+        var entry = new RewardAnimationData(item, from, 0) { Wait = wait };
+        UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init([entry], null);
+        return entry.Waiting;
+    }
 
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
@@ -60,7 +65,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
             }
             PutAt(entry.itemShow, cell.Object);
             var target = Counter(item.typeID, coins);
-            if (entry.Wait > 0) new Sequence(Hidden(cell.Object)).Interval(entry.Wait).Call(() => Start(Replace(entry.itemShow, cell), entry.sequence, target));
+            if (entry.Wait > 0) entry.Waiting = new Sequence(Hidden(cell.Object)).Interval(entry.Wait).Call(() => Start(Replace(entry.itemShow, cell), entry.sequence, target));
             else Start(cell, entry.sequence, target);
         }
     }
@@ -79,7 +84,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     /// <summary>What has risen meanwhile is seen no more as soon as its cell is there, with its picture where the other's was and as large.</summary>
     private static ItemShow Replace(SceneObject? risen, ItemShow cell)
     {
-        if (!risen.Exists() || !risen.ActiveInHierarchy)
+        if (!risen.Exists() || !risen.ActiveInHierarchy || risen.LocalScale.X == 0)
         {
             cell.Object.FadeTo(1, 0.05f);
             return cell;

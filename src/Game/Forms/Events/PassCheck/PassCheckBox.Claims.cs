@@ -11,6 +11,9 @@ public sealed partial class PassCheckBox
 
     private readonly List<SceneObject> rising = [];
 
+    /// <summary>What is still to fly from there.</summary>
+    private readonly List<Tween> flights = [];
+
     /// <summary>The one that the things come out of; null for a thing without a box.</summary>
     private PassCheckOpenedBox? box;
 
@@ -46,7 +49,7 @@ public sealed partial class PassCheckBox
             cell.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(items[i].Reward);
             Unit.ShopItemUnit(cell.text, items[i].typeID, items[i].num);
             item.Get<CanvasGroup>()!.Alpha = 1;
-            RewardAnimationUIForm2.FlyOn(items[i], item, i * NextItem + AppearTime + RiseTime);
+            if (RewardAnimationUIForm2.FlyOn(items[i], item, i * NextItem + AppearTime + RiseTime) is { } flight) flights.Add(flight);
             item.LocalScale = new Vector3(0, 0, 1);
             new Sequence(item).Interval(i * NextItem).Append(item.ScaleTo(Shown, AppearTime).Ease(Ease.OutBack))
                 .Append(item.LocalMoveYTo(item.LocalPosition.Y + 100, RiseTime)).Join(item.FadeTo(0, FadeTime).Ease(Ease.Step));
@@ -59,6 +62,8 @@ public sealed partial class PassCheckBox
     {
         m_Free.Object.KillTweens();
         if (rising.Count == 0) return;
+        foreach (var flight in flights) flight.Finish();
+        flights.Clear();
         foreach (var item in rising)
         {
             item.KillTweens();

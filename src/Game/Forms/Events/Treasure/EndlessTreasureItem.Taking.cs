@@ -11,6 +11,9 @@ public sealed partial class EndlessTreasureItem
 
     private readonly List<ItemData> _RawardNodes = [];
 
+    /// <summary>What is still to fly from the present.</summary>
+    private readonly List<Tween> flights = [];
+
     private void Tap()
     {
         if (_locked || IsTaken) return;
@@ -64,6 +67,7 @@ public sealed partial class EndlessTreasureItem
         {
             if (told || !IsTaken) return;
             told = true;
+            ClearFlight();
             SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_RECEIVE, chain);
         }
     }
@@ -88,7 +92,7 @@ public sealed partial class EndlessTreasureItem
         _RawardNodes.Add(icon);
         var rising = icon.Object;
         var lies = order < _Nodes.Count ? _Nodes[order] : null;
-        RewardAnimationUIForm2.FlyOn(item, lies?.Object ?? rising, NextThing * order + GrowTime + (lies is null ? RiseTime : 0));
+        if (RewardAnimationUIForm2.FlyOn(item, lies?.Object ?? rising, NextThing * order + GrowTime + (lies is null ? RiseTime : 0)) is { } flight) flights.Add(flight);
         rising.LocalScale = new Vector3(0, 0, 1);
         new Sequence(rising).Interval(NextThing * order)
             .Call(() =>
@@ -108,6 +112,8 @@ public sealed partial class EndlessTreasureItem
 
     private void ClearFlight()
     {
+        foreach (var flight in flights) flight.Finish();
+        flights.Clear();
         foreach (var icon in _RawardNodes) PutIconAway(icon);
         _RawardNodes.Clear();
     }

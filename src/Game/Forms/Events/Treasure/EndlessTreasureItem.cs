@@ -91,8 +91,8 @@ public sealed partial class EndlessTreasureItem : BaseItem
         Object.KillTweens();
         _Lock.KillTweens();
         _NoVideo.KillTweens();
-        ClearReward();
         ClearFlight();
+        ClearReward();
         Pools.SaveTemplate(pool, Object);
     }
 
