@@ -223,7 +223,7 @@ internal sealed class PictureLevel
             page.Block(type, row, column, item =>
             {
                 if (type == Bulb) item.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 16 << 6 | 8 << 12 | 4 << 18;
-                if (type == Slots) item.slotRates = [3, 3, 3, 2, 1, 24];
+                if (type == Slots) item.slotRates = [3, 3, 3, 2, 1, 14];
             });
         }
     }
