@@ -131,6 +131,17 @@ public class FallTests
             1 A
             2 1
             """, page => page.SpawnAt(1, 0, new SpawnEntry(Match1, 10)).SpawnAt(1, 1, new SpawnEntry(Match1, 10)).Queue(0, Match1)),
+        new("Nothing passes a ledge, even while the cells below it are empty", """
+            1 1
+            0 0
+            0 0
+            0 0
+            """, """
+            0 0
+            1 1
+            2 2
+            2 2
+            """, page => page.SpawnBelowRoof(1, [0, 1], Match2)),
     ];
 
     public static TheoryData<string> Rules => new(cases.Select(one => one.Rule));

@@ -48,7 +48,7 @@ public sealed partial class PageBuilder
     public PageBuilder SpawnAt(int row, int column, params SpawnEntry[] entries) =>
         Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid.direction, entries));
 
-    /// <summary>Brings these types in these cells too: right below a roof that lets none through.</summary>
+    /// <summary>Brings these types in these cells too: right below a roof that lets none through. A ledge marks the place.</summary>
     public PageBuilder SpawnBelowRoof(int row, int[] columns, params EliminateItemType[] types)
     {
         foreach (int column in columns) SpawnAt(row, column, Equally(types));
@@ -158,6 +158,24 @@ public sealed partial class PageBuilder
                 grid.nextGridsH[side].nexts[slot] = next.Row;
                 grid.nextGridsW[side].nexts[slot++] = next.Column;
             }
+        }
+    }
+
+    /// <summary>Into a cell below a ledge come its own new pieces and no others: what lies on the ledge stays there.</summary>
+    private void CloseLedges()
+    {
+        foreach (var cell in grids.Values)
+        {
+            var (row, column) = Steps[(int)cell.direction];
+            if (cell.spawners[(int)cell.direction].itemTypes.Length == 0 || !grids.ContainsKey((cell.hIndex - row, cell.wIndex - column))) continue;
+            foreach (var grid in grids.Values.Where(grid => grid.direction == cell.direction))
+                Disconnect(grid.nextGridsH[(int)cell.direction].nexts, grid.nextGridsW[(int)cell.direction].nexts, cell);
+        }
+
+        static void Disconnect(int[] rows, int[] columns, EliminateGridData cell)
+        {
+            for (int slot = 0; slot < rows.Length; slot++)
+                if ((rows[slot], columns[slot]) == (cell.hIndex, cell.wIndex)) rows[slot] = columns[slot] = -1;
         }
     }
 

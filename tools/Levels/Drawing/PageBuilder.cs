@@ -110,6 +110,7 @@ public sealed partial class PageBuilder
         }
         foreach (var detail in details)
             detail();
+        CloseLedges();
 
         page.width = grids.Keys.Max(place => place.Column) + 1;
         page.height = grids.Keys.Max(place => place.Row) + 1;
