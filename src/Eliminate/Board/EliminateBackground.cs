@@ -17,6 +17,14 @@ public sealed class EliminateBackground : Component
 
     public Sprite? BackgroundSprite(string backgroundName) => Scene.Assets.Load<Sprite>(Key(backgroundName));
 
+    /// <summary>What stands in that landscape and can be left out: huts, animals, boats. Each is drawn about the picture's middle.</summary>
+    public IEnumerable<Sprite> Things(string backgroundName)
+    {
+        for (int n = 1; Thing(n) is var thing && Scene.Assets.Has<Sprite>(thing); n++) yield return Scene.Assets.Load<Sprite>(thing)!;
+
+        string Thing(int n) => $"{Key(backgroundName)}#thing{n}";
+    }
+
     /// <summary>The same place as a wide window sees it at both sides.</summary>
     public Sprite? WideSprite(string backgroundName) => Scene.Assets.Load<Sprite>(Key(backgroundName) + "_wide");
 

@@ -59,6 +59,21 @@ public sealed partial class EliminatePage
         }
     }
 
+    /// <summary>Where the board hides the landscape: its cells with the frame about them, and the baskets outside.</summary>
+    internal IEnumerable<Rect> CoveredPlaces()
+    {
+        const float frame = 0.1f;
+        foreach (var grid in grids)
+        {
+            if (grid is null) continue;
+            yield return Around(grid.Object.Position, EliminateConstant.GRID_SIDE_SIZE / 2 + frame);
+            foreach (var exit in grid.exits)
+                if (exit is not null) yield return Around(exit.Object.Position, EliminateConstant.GRID_SIDE_SIZE / 2);
+        }
+
+        static Rect Around(Vector3 middle, float half) => new(middle.X - half, middle.Y - half, 2 * half, 2 * half);
+    }
+
     private EliminateGridBackground? NewOneGridBackground(SceneObject backgroundRoot, int h, int w)
     {
         if (gridsBackground[h, w] is { } made) return made;

@@ -92,7 +92,9 @@ public sealed partial class EliminateManager
             if (sprite is not null) background.LocalScale = Vector3.One * CoverFactor(sprite.Size);
         }
         baseCamera!.Object.GetOrAdd<Beside>().Sprite = backgroundSprite ?? backgrounds.WideSprite(place);
+        var things = ShowThings(backgroundSprite is null ? backgrounds.Things(place) : []);
         PhotographBackground();
+        things.Destroy();
         backgroundCover!.SetActive(true);
         backgroundCover.Get<Animator>()?.Play("show");
         backgroundGO.SetActive(true);
@@ -105,6 +107,25 @@ public sealed partial class EliminateManager
             item.Rest(new Vector3(0, 0, 100));
             return item;
         }
+    }
+
+    /// <summary>Whatever stands in the landscape is seen whole or not at all: the board and its baskets would cut it through.</summary>
+    private SceneObject ShowThings(IEnumerable<Sprite> things)
+    {
+        var landscape = backgroundGO!.Find("show")!;
+        var root = new SceneObject("things", landscape);
+        var ground = landscape.Get<SpriteRenderer>()!;
+        float scale = backgroundGO.LocalScale.X;
+        Rect[] covered = [.. pages!.SelectMany(page => page.CoveredPlaces())];
+        foreach (var thing in things)
+        {
+            var size = thing.Size * scale;
+            var place = new Rect(-thing.Pivot.X * size.X, -thing.Pivot.Y * size.Y, size.X, size.Y);
+            if (covered.Any(place.Overlaps)) continue;
+            var shown = new SceneObject("thing", root) { Layer = landscape.Layer }.Add<SpriteRenderer>();
+            (shown.Sprite, shown.Color, shown.SortingOrder) = (thing, ground.Color, ground.SortingOrder + root.Children.Count);
+        }
+        return root;
     }
 
     /// <summary>Only a photograph of the landscape is seen: scaling it anew for every picture of a shake would take longer than all the rest.</summary>
