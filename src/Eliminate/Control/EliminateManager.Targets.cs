@@ -21,30 +21,30 @@ public sealed partial class EliminateManager
         (icons, counts, types) = (new SceneObject?[targets.Length], new int[targets.Length], new EliminateItemType[targets.Length]);
         for (int i = 0; i < targets.Length; i++)
         {
-            if (GetTargetTemplate(LookOf(targets[i].targetType, level))?.Find("show") is not { } icon) return false;
+            if (GetTargetTemplate(targets[i].targetType, level)?.Find("show") is not { } icon) return false;
             (icons[i], counts[i], types[i]) = (icon, targets[i].Count, targets[i].targetType);
         }
         return true;
     }
 
-    private SceneObject? GetTargetTemplate(EliminateItemType type) =>
-        resources.GetResource("", EliminateConstant.TargetIcon(type, IsBabyItemType(type)));
+    private SceneObject? GetTargetTemplate(EliminateItemType type, EliminateLevelData? level) =>
+        resources.GetResource("", OwnIcon(type, level) is { Length: > 0 } icon ? $"eliminate/items/{icon}" : EliminateConstant.TargetIcon(type, IsBabyItemType(type)));
 
-    /// <summary>Of a target that several kinds count for, the one that stands for all that the level has: chests of a single colour show that colour.</summary>
-    private static EliminateItemType LookOf(EliminateItemType target, EliminateLevelData? level)
+    /// <summary>A goal looks like what lies on the board: where all chests are red or all cookies iced, it shows such a one.</summary>
+    private static string OwnIcon(EliminateItemType target, EliminateLevelData? level)
     {
-        if (level is null) return target;
+        if (level is null) return "";
         var cells = level.pages.SelectMany(page => page.grids);
-        var looks = cells.SelectMany(cell => cell.items).Select(item => item.itemType).Concat(cells.SelectMany(cell => cell.spawners).SelectMany(spawner => spawner.itemTypes))
-            .Where(type => type != target && Obstacles.CountedAs(type) == target).DistinctBy(type => Obstacles.Of(type).UnlistedIcon).Take(2).ToList();
-        return looks is [var only] && Obstacles.Of(only).UnlistedIcon.Length > 0 ? only : target;
+        var icons = cells.SelectMany(cell => cell.items).Select(item => item.itemType).Concat(cells.SelectMany(cell => cell.spawners).SelectMany(spawner => spawner.itemTypes))
+            .Where(type => Obstacles.CountedAs(type) == target).Select(type => Obstacles.Of(type).OwnIcon).Distinct().Take(2).ToList();
+        return icons is [var only] ? only : "";
     }
 
     /// <summary>Hands over the template of a target's icon, or none when it is missing.</summary>
     public void GetTargetInstance(EliminateItemType targetType, Action<SceneObject?>? onComplete) =>
-        onComplete?.Invoke(GetTargetTemplate(LookOf(targetType, currentLevelData)));
+        onComplete?.Invoke(GetTargetTemplate(targetType, currentLevelData));
 
-    public Sprite? GetItemIcon(EliminateItemType itemType) => GetTargetTemplate(itemType)?.Find("show")?.Get<Image>()?.Sprite;
+    public Sprite? GetItemIcon(EliminateItemType itemType) => GetTargetTemplate(itemType, null)?.Find("show")?.Get<Image>()?.Sprite;
 
     public bool GetTargetCurrentInfo(out SceneObject?[] icons, out int[] counts)
     {

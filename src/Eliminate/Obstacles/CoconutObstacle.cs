@@ -20,8 +20,8 @@ internal static class CoconutObstacle
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Coconut1] = coconut with { Template = ITEM_COCONUT1 },
-        [Coconut2] = coconut with { Template = ITEM_COCONUT2 },
-        [Coconut3] = coconut with { Template = ITEM_COCONUT3 },
+        [Coconut2] = coconut with { Template = ITEM_COCONUT2, OwnIcon = "middle/04coconut/2" },
+        [Coconut3] = coconut with { Template = ITEM_COCONUT3, OwnIcon = "middle/04coconut/3" },
     };
 }
 

@@ -39,6 +39,7 @@ internal static class ColourBoxObstacle
     private static ItemKind Box(string colour, params string[] hitEffects) => new()
     {
         UnlistedIcon = $"eliminate/items/middle/31color_box/{colour}",
+        OwnIcon = $"middle/31color_box/{colour}",
         CountedAs = ObstacleColor,
         WeighsAtLife = life => life < 3 ? ObstacleColorRed1 + life : None,
         HitEffects = hitEffects,

@@ -19,8 +19,8 @@ internal static class CookieObstacle
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [Cookie1] = cookie with { Template = ITEM_COOKIE1, Icon = "middle/05cookie/target_cookie", MissileWeight = (20, 120) },
-        [Cookie2] = cookie with { Template = ITEM_COOKIE2, LandingEffect = PARTICLE_COOKIE_ICING, Icon = "middle/05cookie/target_cookie", MissileWeight = (20, 120) },
-        [Cookie3] = cookie with { Template = ITEM_COOKIE3 },
+        [Cookie2] = cookie with { Template = ITEM_COOKIE2, LandingEffect = PARTICLE_COOKIE_ICING, OwnIcon = "middle/05cookie/2", Icon = "middle/05cookie/target_cookie", MissileWeight = (20, 120) },
+        [Cookie3] = cookie with { Template = ITEM_COOKIE3, OwnIcon = "middle/05cookie/3" },
     };
 }
 

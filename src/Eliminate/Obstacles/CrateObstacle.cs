@@ -21,10 +21,10 @@ internal static class CrateObstacle
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [ObstacleOne] = obstacle with { Template = ITEM_OBSTACLE1 },
-        [ObstacleTwo] = obstacle with { Template = ITEM_OBSTACLE2 },
-        [ObstacleThree] = obstacle with { Template = ITEM_OBSTACLE3 },
-        [ObstacleFour] = obstacle with { Template = ITEM_OBSTACLE4 },
-        [ObstacleFive] = obstacle with { Template = ITEM_OBSTACLE5 },
+        [ObstacleTwo] = obstacle with { Template = ITEM_OBSTACLE2, OwnIcon = "middle/12obstacles/2" },
+        [ObstacleThree] = obstacle with { Template = ITEM_OBSTACLE3, OwnIcon = "middle/12obstacles/3" },
+        [ObstacleFour] = obstacle with { Template = ITEM_OBSTACLE4, OwnIcon = "middle/12obstacles/4" },
+        [ObstacleFive] = obstacle with { Template = ITEM_OBSTACLE5, OwnIcon = "middle/12obstacles/5" },
     };
 }
 

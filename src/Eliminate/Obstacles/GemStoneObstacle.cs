@@ -22,7 +22,7 @@ internal static class GemStoneObstacle
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
         [GemStone1] = gemStone with { Template = ITEM_GEM_STONE1 },
-        [GemStone2] = gemStone with { Template = ITEM_GEM_STONE2 },
+        [GemStone2] = gemStone with { Template = ITEM_GEM_STONE2, OwnIcon = "middle/10gemstone/2" },
     };
 }
 

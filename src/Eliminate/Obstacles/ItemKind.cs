@@ -61,6 +61,9 @@ public sealed record ItemKind
     /// <summary>Such a picture for what <see cref="EliminateConstant.TargetPath"/> doesn't list.</summary>
     public string UnlistedIcon { get; init; } = "";
 
+    /// <summary>The goal's picture, below eliminate/items, while nothing of another look counts for it. Without one it is the goal's usual picture.</summary>
+    public string OwnIcon { get; init; } = "";
+
     /// <summary>The copy that flies to the status bar, or from what made it to its cell.</summary>
     public string FlyingCopy { get; init; } = "";
 
