@@ -63,7 +63,7 @@ static class LevelSheet
         {
             yield return Wait.Seconds(0.2f);
             if (!board.IsPlayersTurn() || board.ShouldTutoral()) continue;
-            var hint = board.rules!.FindMostHint();
+            var hint = board.rules!.FindMostHint() ?? board.rules.FindHintWithHeldPieces();
             if (hint?.switchFromGrid is { } from && hint.switchToGrid is { } to) board.TrySwitch(from, to, false);
             else if (board.GetCurrentGrids()!.OfType<EliminateGrid>().FirstOrDefault(grid => grid.CanDoubleTap()) is { } special) board.TryDoubleTap(special);
         }
