@@ -138,20 +138,19 @@ internal static partial class LevelBook
             ---4-----
             """, "y=yellow1 i=3+ice1 j=5+ice1 colours=1345 rain=drop:6:9 through"),
 
-        Picture("The strong man lifts his weights", """
-            n-------n
-            n.ccccc.n
-            ne-----en
-            -.-eee-.-
-            -.-...-.-
-            -.-...-.-
-            -.......-
-            --.....--
-            --.....--
-            --rrrrr--
-            --..-..--
-            --..-..--
-            """, "n=nut1 c=~crate1 r=red2 e=entry 4"),
+        Picture("A wreath of fir, with cones and a red bow", """
+            --2g22g--
+            -2gn2.2n-
+            2n.2g2.g2
+            g2.---g2n
+            2.g---2.g
+            2n.---.g2
+            g2..2..n2
+            -rr.2.rr-
+            -rrrrrrr-
+            -rr-r-rr-
+            ---r-r---
+            """, "n=nut1 r=red1 g=green1 colours=124 through"),
 
         Picture("A whale dives, and only its tail is left", """
             53-----35

@@ -102,16 +102,20 @@ internal static partial class LevelBook
             b33b33b33
             """, page => page.SpawnBelowRoof(9, [0, 1, 2, 6, 7, 8], FourColours), "t=~clay c=crate1 b=blue1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
-        Picture("The sleigh is full of presents", """
-            --tttt---
-            11tttt2--
-            23eeee1--
-            1141121--
-            1311214-y
-            -kkkkk--y
-            --y-y---y
-            yyyyyyyyy
-            """, "t=tin y=~yellow1 k=clay e=entry 4 through"),
+        Picture("A red-nosed reindeer brings two presents", """
+            n-n---n-n
+            nnn---nnn
+            -nnn-nnn-
+            --ccccc--
+            ccccccccc
+            --c-c-c--
+            --crrrc--
+            eecrrrcee
+            ...eee...
+            tt.....tt
+            tt.....tt
+            .........
+            """, "n=~nut1 c=~crate1 r=red1 t=tin e=entry 4 through"),
 
         Picture("The old fisherman thinks of nothing but fish", """
             --ccccc--
@@ -202,20 +206,20 @@ internal static partial class LevelBook
             --g---g--
             """, "f=cookie1 g=gem1 4"),
 
-        Picture("The pharaoh has a golden beard", """
-            --wwwww--
-            -kkkkkkk-
-            -wwwwwww-
-            kkeeeeekk
-            ww.....ww
-            kk.-.-.kk
-            ww.....ww
-            kk.....kk
-            ww.nnn.ww
-            kk.....kk
-            ww--y--ww
-            kk--y--kk
-            """, "w=cookie1 k=crate1 n=~nut1 y=~yellow1 e=entry 4"),
+        Picture("The pharaoh in blue and gold", """
+            --4yr4y--
+            -3b3rb33-
+            -y44y44y-
+            b3wwwww33
+            44w-w-w4y
+            3bwwwwwb3
+            y4wrrrw44
+            33bwww33b
+            4y4-n-4y4
+            b33-n-b33
+            eeeeeeeee
+            .........
+            """, "b=blue1 y=yellow1 r=red1 n=nut1 w=cookie1 e=entry colours=134 through"),
 
         Picture("A camera with its great lens", """
             -r-yy---

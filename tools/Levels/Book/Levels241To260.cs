@@ -197,18 +197,20 @@ internal static partial class LevelBook
             ---...---
             """, "r=crate1 p=cookie2 4 through"),
 
-        Picture("A ship in a corked bottle", """
-            -.....---
-            ...n...--
-            ..gng..--
-            .ggngg..w
-            gggnggg.w
-            ...n...--
-            .ccccc.--
-            3.ccc.3--
-            .33.33.--
-            -3.3.3---
-            """, "g=gem1 c=crate2 n=~nut1 w=~cookie1 4"),
+        Picture("A red lipstick in its case", """
+            ----11---
+            ---11r---
+            --11r1---
+            --1r11---
+            --r11r---
+            --yyyy---
+            -yyyyyy--
+            -neeeen--
+            -n....n--
+            -n....n--
+            -n....n--
+            -nnnnnn--
+            """, "r=red1 y=yellow1 n=nut1 e=entry 4 through"),
 
         Picture("A space shuttle between two rockets", """
             ----.----

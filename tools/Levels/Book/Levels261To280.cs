@@ -6,16 +6,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels261To280 =>
     [
-        Picture("By train round the frozen goldfish pond", """
-            --.....--
-            -.......-
-            ..iiiii..
-            .iiiiiii.
-            0iiiiiii0
-            0iifffii0
-            00iiiii00
-            -0000000-
-            """, page => page.Rails((3, 0), (1, 0), (1, 1), (0, 1), (0, 7), (1, 7), (1, 8), (3, 8)), "i=ice1 f=fish1 4"),
+        Picture("A train rolls over the level crossing", """
+            r-------r
+            rr-----rr
+            -ww---ww-
+            --ww-ww--
+            ---www---
+            --ww-ww--
+            -ww---ww-
+            rr-----rr
+            eeeeeeeee
+            .........
+            .........
+            000000000
+            """, page => page.Rails((0, 0), (0, 8)), "r=~red1 w=~cookie1 e=entry 4 through +Match1:35"),
 
         Picture("A girl with long plaits of sugar", """
             --nnnnn--

@@ -36,18 +36,19 @@ internal static partial class LevelBook
             ---nnn---
             """, page => page.SpawnBelowRoof(10, [2, 3, 4, 5], FourColours).SpawnBelowRoof(9, [1, 4, 6, 7], FourColours).SpawnBelowRoof(8, [2], FourColours), "w=~cookie1 n=~cookie2 y=~yellow1 4 +Match4:60"),
 
-        Picture("A ladybird with eight dots", """
-            --.---.--
-            ---...---
-            -.......-
-            .rrr.rrr.
-            .r-r.r-r.
-            .rrr.rrr.
-            .r-r.r-r.
-            .rr...rr.
-            -.......-
-            --.....--
-            """, "r=red1 through 4"),
+        Picture("A ladybird with six dots", """
+            --c---c--
+            ---ccc---
+            --cwcwc--
+            -1rr.rr1-
+            r1nr.rn1r
+            1r1r.r1r1
+            rnr1.1rnr
+            1r1r.r1r1
+            r1nr.rn1r
+            -1r..rr1-
+            --r...r--
+            """, "r=red1 n=~nut1 c=~cookie2 w=~cookie1 4 through"),
 
         Picture("A ripe strawberry", """
             .........

@@ -234,19 +234,18 @@ internal static partial class LevelBook
             --...----
             """, "p=wafer n=cookie2 e=entry 4"),
 
-        Picture("Popcorn lifts the lid off its pot", """
-            ---nnn---
-            --nnnnn--
-            ---ppp---
-            -p-ppp-p-
+        Picture("A striped tub runs over with popcorn", """
+            ---p-p---
             -ppppppp-
-            nn.....nn
-            n-.....-n
-            n-.....-n
-            nn.....nn
-            -.......-
+            ppppppppp
+            rwrwrwrwr
+            rwrwrwrwr
+            -wrwrwrw-
+            -w.....w-
+            -w.....w-
+            -w.....w-
             --.....--
-            """, "n=~crate1 p=popcorn flow=^ 4 +Popcorn:36"),
+            """, "r=~red1 w=~cookie1 p=popcorn flow=^ 4 +Popcorn:36"),
 
         Picture("A globe on its stand", """
             --.....--

@@ -6,19 +6,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels361To380 =>
     [
-        Picture("An Easter egg with a zigzag, and bags of paint for its dots", """
+        Picture("An Easter egg in its cup, and bags of paint for its dots", """
             ---r11---
             --r11r1--
             -r11r11r-
-            -w1w1wrw-
-            w.w.w.w.w
-            .........
-            ..d.d.d..
-            .........
-            4y44y44y4
-            -44y44y4-
-            --y44y4--
-            """, "w=cookie1 d=dyebag r=red1 y=yellow1 4 +Match3:45"),
+            -w.w.w.w-
+            -.w.w.w.-
+            -..d.d..-
+            -.......-
+            -4y44y44-
+            3b33b33b3
+            -33b33b3-
+            ---33b---
+            --33b33--
+            """, "w=cookie1 d=dyebag r=red1 y=yellow1 b=blue1 4 +Match3:45"),
 
         Picture("No entry, says the sign", """
             --1r11r--
@@ -130,19 +131,19 @@ internal static partial class LevelBook
             """, "c=cookie2 r=red1 w=cookie1 n=~crate1 y=yellow1 flow=^ 4"),
 
         Picture("Draw Count Dracula's fangs", """
+            --nnnnn--
             -nnnnnnn-
-            -nwnnnwn-
-            -wwwnwww-
-            vww-w-wwv
-            vwwwwwwwv
-            vwrrrrrwv
-            vwrfrfrwv
+            v-nwnwn-v
+            v-wwwww-v
+            vvw-w-wvv
             vvwwwwwvv
-            .vvwwwvv.
+            vvrrrrrvv
+            vvrfrfrvv
+            -vvwwwvv-
             .........
             .........
             .........
-            """, "n=~cookie2 w=clay r=~red1 v=~purple1 f=egg flow=^ through 4"),
+            """, "n=~nut1 w=cookie1 r=~red1 v=~purple1 f=egg flow=^ through colours=1345"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--
