@@ -188,7 +188,7 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Lawn, (4, 4), (3, 4), (3, 3), (3, 5)))
             .Target(Grass, 43)),
 
-        Level("A crane lifts cookies on its chain", level => level
+        Level("The biscuit shop's sign hangs on its chains", level => level
             .Page("""
                 - . . - - - - - -
                 . . . . 3 2 . . .

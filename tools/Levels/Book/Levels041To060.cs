@@ -57,19 +57,16 @@ internal static partial class LevelBook
             ccccccccc
             """, "c=crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
 
-        Picture("A guitar", """
-            --.....--
-            ---...---
+        Picture("An arrow points the way", """
             ----.----
+            ----..---
+            ----...--
+            ccccc...-
+            cccc.....
+            ccccc...-
+            ----...--
+            ----..---
             ----.----
-            ----.----
-            -.......-
-            -..ccc..-
-            --.c-c.--
-            ...ccc...
-            .........
-            ..ccccc..
-            -.......-
             """, "c=crate2 4 through"),
 
         Picture("Three bears behind the castle gate", """

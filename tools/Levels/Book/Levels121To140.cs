@@ -264,16 +264,18 @@ internal static partial class LevelBook
             """, "c=crate1 y=yellow1 s=shell 4 through"),
 
         Picture("A pineapple with its crown of leaves", """
-            --g-g-g--
-            --ggggg--
-            ---ggg---
-            --eeeee--
-            -.y.y.y.-
-            .........
-            ..y.y.y..
-            .........
-            -.y.y.y.-
-            --.....--
-            """, "g=green1 y=yellow1 e=entry 4"),
+            2---2---2
+            -2-g2g-2-
+            --2gg2g--
+            ---g2g---
+            --y..4.--
+            -.y4.y4y-
+            -y4414.y-
+            -4.y..y4-
+            -.y4.y4.-
+            -y4..4.y-
+            --.y4.y--
+            ---4.y---
+            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours), "g=green1 y=yellow1 4 through +Match4:50"),
     ];
 }

@@ -182,17 +182,20 @@ internal static partial class LevelBook
             --.....--
             """, "c=clay through 4"),
 
-        Picture("A warning triangle: watch out", """
-            355313553
-            5331r1335
-            353141353
-            53r4k4r35
-            351yky153
-            5144k4415
-            3r4y4y4r3
-            14y4k4y41
-            1r11r11r1
-            """, "r=red1 y=yellow1 k=cookie2"),
+        Picture("Watch out, says the exclamation mark", """
+            --r1r1r--
+            --1...1--
+            --r1.1r--
+            --1r.r1--
+            --r...r--
+            --1r.r1--
+            ---1.1---
+            ---r.r---
+            ---1.1---
+            ---------
+            ---1r1---
+            ---r.r---
+            """, "r=red1 5 through +Match1:50"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g

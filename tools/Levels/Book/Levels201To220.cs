@@ -53,18 +53,17 @@ internal static partial class LevelBook
             -n-----n-
             """, "c=crate1 n=~nut1 4 through"),
 
-        Picture("A red letterbox with its slot", """
-            --rrrrr--
-            -rrrrrrr-
-            -reeeeer-
-            -r-----r-
-            -r.....r-
-            -r.....r-
-            -r.....r-
-            -r.ccc.r-
-            -r.ccc.r-
-            -r.....r-
-            -nnnnnnn-
+        Picture("Ten biscuits bake in the red oven", """
+            rrnrnrnrr
+            rrrrrrrrr
+            reeeeeeer
+            r.ccccc.r
+            r.......r
+            r.ccccc.r
+            r.......r
+            r.......r
+            rrrrrrrrr
+            -n-----n-
             """, "r=red1 c=cookie1 n=~nut1 e=entry 4 through"),
 
         Picture("A honey pot with its lid on", """

@@ -169,19 +169,19 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 r=red1 4"),
 
         Picture("The cock crows at daybreak", """
-            ----1-1--
-            2--rrrr--
-            g2-3443--
-            22-4-30..
-            2g-434r--
-            g223443--
-            -2g44344-
-            --443443-
-            --434434-
-            ---4434--
-            ---y-y---
-            --yy-yy--
-            """, page => page.SpawnBelowRoof(9, [3, 4, 5, 6], FourColours).Phonograph(Right, 8, 6, 2), "g=green1 r=red1 y=~cookie1 4 through +Match4:70"),
+            --1-1-1--
+            --1r1r1--
+            --wwwwww-
+            -wwwwkww-
+            -wwwwwyyy
+            ww...w...
+            ww....yyy
+            w.....1r-
+            ......1r-
+            .......--
+            ........-
+            .........
+            """, page => page.SpawnBelowRoof(6, [2, 3, 4], FourColours).SpawnBelowRoof(5, [5], FourColours).Phonograph(Right, 6, 6, 2), "r=red1 y=yellow1 w=~cookie1 k=~cookie3 4 +Match4:40"),
 
         Picture("A flamingo on one leg", """
             --...----

@@ -169,20 +169,20 @@ internal static partial class LevelBook
             nn-nn-nn-
             """, "t=trunk r=red1 c=~crate1 w=~cookie1 n=~nut1 e=entry 4 through"),
 
-        Picture("The cuckoo clock strikes", """
+        Picture("The captain's wheel stands on deck", """
+            ----n----
+            -n-ccc-n-
+            --ceeec--
+            -celllec-
+            nc.lll.cn
+            -c.lll.c-
+            --c...c--
+            -n-ccc-n-
             ----c----
-            ---ccc---
-            --cckcc--
-            -ccc.ccc-
             eeeeeeeee
-            ...lll...
-            ...lll...
-            ...lll...
             .........
-            --w---w--
-            --a---w--
-            ------a--
-            """, "k=egg c=crate1 l=lamps w=~cookie1 a=~acorn e=entry 4 +Chicken:1"),
+            .........
+            """, "l=lamps c=~crate1 n=~nut1 e=entry 4 +Match4:40"),
 
         Picture("Nothing but music in his ears", """
             --.....--

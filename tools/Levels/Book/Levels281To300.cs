@@ -21,20 +21,20 @@ internal static partial class LevelBook
             --hhhhh--
             """, "b=~barrel1 h=gem1 e=entry colours=1345 through"),
 
-        Picture("A fried egg in the pan", """
+        Picture("A hand mirror with a gleam on its glass", """
             --nnnnn--
-            -nwwwwnn-
-            nwwy4ywwn
-            nw4414ywn
-            nwy44y4wn
-            nw4y44ywn
-            nww4y4wnn
-            -nnwwwnn-
+            -nb33b3n-
+            n33.w3b3n
+            n3bw3.b.n
+            nbw.3b3wn
+            n3.3b3w3n
+            n.3b3w.3n
+            -nb3.3bn-
             --nnnnn--
             ---nnn---
-            ---n-n---
             ---nnn---
-            """, page => page.SpawnBelowRoof(10, [2, 3, 4, 5], FourColours).SpawnBelowRoof(9, [1, 4, 6, 7], FourColours).SpawnBelowRoof(8, [2], FourColours), "w=~cookie1 n=~cookie2 y=~yellow1 4 +Match4:60"),
+            ---nnn---
+            """, page => page.SpawnBelowRoof(10, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(9, [1, 7], FourColours), "n=~cookie2 w=~cookie1 b=~blue1 4 +Match3:60"),
 
         Picture("A ladybird with six dots", """
             --c---c--

@@ -148,19 +148,20 @@ internal static partial class LevelBook
             .........
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
 
-        Picture("A desert island", """
-            -ggggggg-
-            ggggggggg
-            gg-cc--gg
-            g--cc---g
-            ---.cc---
-            --e...e--
-            -e.....e-
-            e.......e
-            .........
-            sssssssss
-            iiiiiiiii
-            """, "g=~moss c=~crate1 s=cookie1 i=ice1 e=entry 4"),
+        Picture("The witch's cauldron boils over the fire", """
+            --m-mm---
+            -mmmmmmm-
+            mkkkkkkkm
+            m-keeek-m
+            -k.....k-
+            k.......k
+            k.......k
+            k.......k
+            -k.....k-
+            --kkkkk--
+            414k1k414
+            144141441
+            """, page => page.SpawnBelowRoof(1, [0, 1, 2, 4, 6, 7, 8], FourColours), "m=~moss k=cookie2 e=entry 4"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-
