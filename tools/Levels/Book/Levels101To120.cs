@@ -140,17 +140,17 @@ internal static partial class LevelBook
 
         Picture("A wreath of fir, with cones and a red bow", """
             --2g22g--
-            -2gn2.2n-
-            2n.2g2.g2
+            -2gn2g2n-
+            2n22g2.g2
             g2.---g2n
-            2.g---2.g
-            2n.---.g2
-            g2..2..n2
+            22g---.2g
+            2n.---2g2
+            g22.2..n2
             -rr.2.rr-
-            -rrrrrrr-
-            -rr-r-rr-
-            ---r-r---
-            """, "n=nut1 r=red1 g=green1 colours=124 through"),
+            -rrryrrr-
+            -rr.y.rr-
+            --r---r--
+            """, "n=nut1 r=red1 g=green1 y=yellow1 colours=124 through"),
 
         Picture("A whale dives, and only its tail is left", """
             53-----35

@@ -104,17 +104,17 @@ internal static partial class LevelBook
 
         Picture("A red-nosed reindeer brings two presents", """
             n-n---n-n
-            nnn---nnn
-            -nnn-nnn-
+            n-n---n-n
+            nnnn-nnnn
             --ccccc--
             ccccccccc
             --c-c-c--
+            --ccccc--
             --crrrc--
             eecrrrcee
             ...eee...
             tt.....tt
             tt.....tt
-            .........
             """, "n=~nut1 c=~crate1 r=red1 t=tin e=entry 4 through"),
 
         Picture("The old fisherman thinks of nothing but fish", """

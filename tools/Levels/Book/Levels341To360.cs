@@ -240,8 +240,8 @@ internal static partial class LevelBook
             -ppppppp-
             ppppppppp
             rwrwrwrwr
-            rwrwrwrwr
-            -wrwrwrw-
+            rw1w1w1wr
+            -w1w1w1w-
             -w.....w-
             -w.....w-
             -w.....w-

@@ -131,19 +131,19 @@ internal static partial class LevelBook
             """, "c=cookie2 r=red1 w=cookie1 n=~crate1 y=yellow1 flow=^ 4"),
 
         Picture("Draw Count Dracula's fangs", """
-            --nnnnn--
             -nnnnnnn-
-            v-nwnwn-v
-            v-wwwww-v
-            vvw-w-wvv
+            nnnnnnnnn
+            nnwwnwwnn
+            nw-www-wn
+            -wwwwwww-
+            vrrrrrrrv
+            vwfrrrfwv
             vvwwwwwvv
-            vvrrrrrvv
-            vvrfrfrvv
-            -vvwwwvv-
+            vvvwwwvvv
+            ..vvvvv..
             .........
             .........
-            .........
-            """, "n=~nut1 w=cookie1 r=~red1 v=~purple1 f=egg flow=^ through colours=1345"),
+            """, "n=~cookie2 w=clay r=~red1 v=~purple1 f=egg flow=^ through colours=1345"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--
