@@ -190,22 +190,22 @@ internal static partial class LevelBook
 
         Level("The biscuit shop's sign hangs on its chains", level => level
             .Page("""
-                - . . - - - - - -
-                . . . . 3 2 . . .
-                . . . . 1 3 4 . .
-                - . . - - j . l -
-                - . . - - j . l -
-                - . . - c c c c c
-                - . . - c c c c c
-                - . . - - - - - -
-                - . . - - - - - -
-                . . . . - - - - -
-                . . . . - - - - -
+                . . . - - - - - -
+                . . 3 2 . . . . .
+                . . 1 3 4 . . . .
+                . . - j . - - . l
+                . . - j . - - . l
+                . . - c c c c c c
+                . . - c c c c c c
+                . . - - - - - - -
+                . . - - - - - - -
+                . . . - - - - - -
+                . . . - - - - - -
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .Legend('j', Match1, Locker)
-                .TeachSwap(Lessons.Chain, (8, 4), (8, 5), (7, 5), (6, 5)))
+                .TeachSwap(Lessons.Chain, (8, 2), (8, 3), (7, 3), (6, 3)))
             .Target(Match4, 20)
-            .Target(Cookie2, 10)),
+            .Target(Cookie2, 12)),
 
         Picture("A mug with a heart on it", """
             .......--
