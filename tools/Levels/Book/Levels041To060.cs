@@ -96,16 +96,19 @@ internal static partial class LevelBook
             -.......-
             """, "k=cookie1 n=cookie2 c=~crate2 e=entry"),
 
-        Picture("A bear moves from tower to tower", """
-            1--1-----
-            1d14-----
-            4411-----
-            cccc-3--3
-            1411-3323
-            1141-cccc
-            c11c-3323
-            1411-3233
-            """, page => page.Portal((0, 0), (4, 5)).Portal((0, 1), (3, 6)).Portal((0, 2), (3, 7)).Portal((0, 3), (4, 8)), "d=doughnut c=crate1 doughnuts=1:>5,6,7,8 +Match1:50 4"),
+        Picture("The coffee machine pours a bear into the mug", """
+            --c41414c
+            --c14d41c
+            --c41414c
+            --cc414cc
+            --------c
+            --k141k-c
+            kkk414k-c
+            k-k141k-c
+            kkk414k-c
+            --kkkkk-c
+            ccccccccc
+            """, page => page.Lift(7, 5, 3, 3).SpawnBelowRoof(5, [2, 6], FourColours).SpawnBelowRoof(4, [0, 1], FourColours).SpawnBelowRoof(0, [0, 1, 7], FourColours), "d=doughnut c=~crate1 k=cookie1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 +Match1:50"),
 
         Level("His green hair wants cutting: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""

@@ -209,20 +209,19 @@ internal static partial class LevelBook
             ghghghghg
             """, "g=3+glaze h=5+glaze c=~crate1 d=doughnut colours=1235 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
-        Picture("Three bears get off the fire engine", """
-            -wddw----
-            -w44w----
-            -w--w----
-            -w44w--3-
-            -w--w-11r
-            -w44w-1d1
-            rr14rrr1r
-            114114114
-            141141141
-            411411411
-            nn----nn-
-            nn----nn-
-            """, "w=~cookie1 r=red1 n=~nut1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 through 4 +Match1:70"),
+        Picture("Three bears ride up in the cable car", """
+            nnn------
+            --nnn----
+            ----nnnnn
+            ----n----
+            -rrrrrrr-
+            r33r3r33r
+            rd3rdr3dr
+            rrrrrrrrr
+            r11411r11
+            11r11411r
+            -411r114-
+            """, page => page.SpawnBelowRoof(6, [1, 2, 3, 5, 6, 7], FourColours).SpawnBelowRoof(5, [0, 8], FourColours).SpawnBelowRoof(2, [0, 2, 3, 5, 6, 8], FourColours), "r=~red1 d=doughnut n=~nut1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match1:70"),
 
         Picture("A striped balloon with its basket", """
             --4r11y--
@@ -278,19 +277,19 @@ internal static partial class LevelBook
             --kkkkk--
             """, "r=~red1 k=cookie1 +Match4:20 4 through"),
 
-        Picture("Five bears in the bubble-gum machine", """
-            ---rrr---
-            --eeeee--
-            -.......-
+        Picture("The die shows five bears", """
+            --wwwww--
+            -wdwwwdw-
+            -wwwwwww-
+            -wwwdwww-
+            -wwwwwww-
+            -wdwwwdw-
+            -wwwwwww-
             .........
             .........
-            ...d..d..
-            -.d..d..-
-            --..d..--
-            -11r11r1-
-            -1r1-r11-
-            -r11r11r-
-            """, "r=red1 d=doughnut e=entry doughnuts=5:>1,2,3,4,5,6,7 through"),
+            .........
+            .........
+            """, page => page.ExitsAtEnds(DoughNut), "w=cookie1 d=doughnut doughnuts=5:> flow=^ 4"),
 
         Picture("A cake with one candle", """
             ----f----

@@ -97,17 +97,18 @@ internal static partial class LevelBook
             -....----
             """, "r=red1 c=crate1 e=entry 4 through"),
 
-        Picture("Five bears ride in the yellow school bus", """
-            -44y44y4-
-            3y3y3y3y3
-            dydydydyd
-            yy4y4yyy4
-            441441441
-            414414414
-            144144144
-            -kk---kk-
-            -kk---kk-
-            """, "y=yellow1 k=~nut1 d=doughnut 4 doughnuts=5:>0,1,2,3,4,5,6,7,8"),
+        Picture("Four bears ride in the yellow school bus", """
+            yyyyyyyy-
+            y3y3y3y3-
+            ydydydyd-
+            yyyyyyyyy
+            4144y4414
+            y44144y44
+            44y44144y
+            kkkkkkkkk
+            -nn---nn-
+            -nn---nn-
+            """, page => page.SpawnBelowRoof(8, [1, 3, 5, 7], FourColours).SpawnBelowRoof(5, [0, 2, 4, 6, 8], FourColours), "y=~yellow1 n=~nut1 k=cookie2 d=doughnut 4 doughnuts=4:>0,1,2,3,4,5,6,7,8 +Match4:60"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
@@ -242,17 +243,19 @@ internal static partial class LevelBook
             ----nn---
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4)), "n=~nut1 c=cookie1 through 4"),
 
-        Picture("A digger on its tracks", """
-            --aaa----
-            -aa-a4141
-            -a--41--4
-            bb--14--1
-            bbb-41414
-            ----14141
-            ---141414
-            w.w.w.w.w
-            .w.w.w.w.
-            """, page => page.Belts(Ring(0, 0, 1, 8)), "a=~crate1 b=~cookie1 w=nut2 through"),
+        Picture("A pram with its hood up", """
+            ---rrr---
+            -rrrrr--c
+            -rrrrr-c-
+            rrrrrr-c-
+            343434343
+            434343434
+            343434343
+            -3434343-
+            --34343--
+            -nn---nn-
+            -nn---nn-
+            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 7, 8], FourColours), "r=red1 n=nut1 c=~crate1 4"),
 
         Picture("A gold medal on its ribbon", """
             rr-----rr

@@ -95,16 +95,17 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("Three tide pools wait for the flood", """
-            .........
-            .........
-            .........
-            .........
-            kk-kkk-kk
-            pp-ppp-pp
-            sp-ttp-ps
-            pp-ttp-pp
-            """, "k=crate1 p=dry s=shell t=tin 4"),
+        Picture("An old floppy disk with a label to write on", """
+            33tttt33-
+            35tttt353
+            b33533b33
+            33b33533b
+            3wwwwwww3
+            bwkkkkkw3
+            3wwwwwwwb
+            3wkkkwww3
+            bwwwwwww3
+            """, "t=tin b=~blue1 w=cookie1 k=cookie2 colours=1235"),
 
         Picture("A bumble bee", """
             --.---.--
@@ -239,17 +240,19 @@ internal static partial class LevelBook
             """, "y=~yellow1 g=~green1 i=2+ivy1 +Match4:70 4"),
 
         Picture("A wheelbarrow full of tulips", """
-            --...----
-            -.f.f.---
-            .f.f.f.--
-            .......--
-            c.f.f.c--
-            c.....ccc
-            ccccccc--
-            -ccccc---
-            nn--c----
-            nn--c----
-            """, "f=flower c=crate1 n=~nut1 4"),
+            ---.f.---
+            --f...f--
+            -f..f..f-
+            -.......-
+            rrrrrrrcc
+            rr141rr--
+            -rr11r---
+            --crrc---
+            -nn--c---
+            n--n-c---
+            n--n-c---
+            -nn--c---
+            """, "f=flower r=red1 n=~nut1 c=~crate1 4"),
 
         Picture("A trunk lies buried under the palm", """
             -22--22-
