@@ -174,12 +174,12 @@ internal static partial class LevelBook
             --wwwwww-
             -wwwwkww-
             -wwwwwyyy
-            ww...w...
-            ww....yyy
-            w.....1r-
-            ......1r-
-            .......--
+            -w...w...
+            -w....yyy
+            -w....1r-
+            .......1-
             ........-
+            .........
             .........
             """, page => page.SpawnBelowRoof(6, [2, 3, 4], FourColours).SpawnBelowRoof(5, [5], FourColours).Phonograph(Right, 6, 6, 2), "r=red1 y=yellow1 w=~cookie1 k=~cookie3 4 +Match4:40"),
 

@@ -149,12 +149,12 @@ internal static partial class LevelBook
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
 
         Picture("The witch's cauldron boils over the fire", """
-            --m-mm---
+            ---m--m--
+            --mmm-mm-
             -mmmmmmm-
-            mkkkkkkkm
-            m-keeek-m
+            kkkkkkkkk
+            -keeeeek-
             -k.....k-
-            k.......k
             k.......k
             k.......k
             -k.....k-
