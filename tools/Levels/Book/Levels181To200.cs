@@ -105,7 +105,7 @@ internal static partial class LevelBook
             3wwwwwwwb
             3wkkkwww3
             bwwwwwww3
-            """, "t=tin b=~blue1 w=cookie1 k=cookie2 colours=1235"),
+            """, "t=widetin b=~blue1 w=cookie1 k=cookie2 colours=1235"),
 
         Picture("A bumble bee", """
             --.---.--
