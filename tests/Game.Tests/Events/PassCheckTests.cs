@@ -58,6 +58,7 @@ public sealed class PassCheckTests
         Assert.Equal(welcome.Position.Y, player.Scene.Root.GetAll<GuideWindow>(includeInactive: false)[0].Copies.Single().Position.Y, 0.01f);
         player.Press("dark/free");
         player.Play(2);
+        Assert.Empty(player.Scene.Root.GetAll<FlightPurse>(includeInactive: false)); // the page has a counter of its own
         Assert.Equal(CoinsOf(0, PassCheckEnum.L), coins);
         player.Press("Guide7/golden");
         player.Play(1);

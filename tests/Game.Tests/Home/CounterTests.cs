@@ -57,7 +57,7 @@ public sealed class CounterTests
 
     /// <summary>A collection's gift of 100 coins is the player's as soon as the level is won, but is shown after the level's own coins.</summary>
     [Fact]
-    public void Coins_that_land_are_seen_to_come_also_when_they_were_counted_before()
+    public void Coins_count_when_they_land_and_not_with_others_that_land_before()
     {
         using var player = new GamePlayer(level: 7);
         player.OpenHome();
@@ -67,8 +67,8 @@ public sealed class CounterTests
         RewardAnimationUIForm2.FlyCoins(37, null, static () => { });
         Assert.Equal(before, int.Parse(coins._Text.Content));
         player.Play(3);
-        RewardAnimationUIForm2.FlyCoins(100, null, static () => { });
         Assert.Equal(before + 37, int.Parse(coins._Text.Content));
+        RewardAnimationUIForm2.FlyCoins(100, null, static () => { });
         player.Play(3);
         Assert.Equal(before + 137, int.Parse(coins._Text.Content));
     }

@@ -87,6 +87,7 @@ public sealed class GameData
         if (old + num < 0) return false;
         if (kind == GameDataEnum.CION && num < 0) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_COIN_CONSUMPTION, num);
         DataMgr.SaveObjectData(key, old + num);
+        if (kind == GameDataEnum.CION && num > 0 && !sendMessage) CoinsToCome.GetInstance().Add(num);
         if (sendMessage) MessageCenter.SendMessage(counts[kind].Message, old + num);
         Announce(kind, num, old, reason);
         return true;

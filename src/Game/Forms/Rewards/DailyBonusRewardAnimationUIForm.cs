@@ -11,6 +11,7 @@ public sealed class DailyBonusRewardAnimationUIForm : FlightForm
     public void Init(List<GiftItemType> items, Action? action)
     {
         Expect(items.Count, action);
+        Carry(items);
         for (int i = 0; i < items.Count; i++)
         {
             if (ItemShow.Take(_BG, new Vector3(Gap * (items.Count / 2f - i), 0, 0), items[i]) is not { } cell)

@@ -14,6 +14,9 @@ public abstract class FlightForm : BaseUIForm
 
     private readonly HashSet<GameDataEnum> flying = [];
 
+    /// <summary>Not landed yet.</summary>
+    private readonly List<GiftItemType> coins = [];
+
     private Action? action;
     private int _ShowNum;
 
@@ -31,6 +34,8 @@ public abstract class FlightForm : BaseUIForm
     public override void Hiding()
     {
         base.Hiding();
+        CoinsToCome.GetInstance().Arrive(CoinsToCome.In(coins));
+        coins.Clear();
         if (_ShowNum > 0)
             foreach (var kind in flying) GameData.GetInstance().UpdatMessage(kind);
         flying.Clear();
@@ -62,31 +67,33 @@ public abstract class FlightForm : BaseUIForm
         if (_ShowNum == 0) CloseUIForm();
     }
 
+    /// <summary>Before anything flies: counters wait for the coins among it.</summary>
+    protected void Carry(IEnumerable<GiftItemType> items)
+    {
+        coins.AddRange(items.Where(static item => item.typeID == GameDataEnum.CION));
+        if (coins.Count > 0) CoinsToCome.GetInstance().Show(CoinsToCome.In(coins));
+    }
+
     private IEnumerable<FlightPurse> Purses => new[] { _Coins, _Lives, _Boosters }.OfType<FlightPurse>();
 
     /// <summary>The one on the form in view: the last that lies on the screen.</summary>
-    /// <param name="coming">How many of the player's coins are still to land.</param>
-    protected SceneObject? Counter(GameDataEnum kind, int coming = 0)
+    protected SceneObject? Counter(GameDataEnum kind)
     {
         flying.Add(kind);
         var (tag, purse) = kind switch
         {
-            GameDataEnum.CION => ("coin", _Coins),
+            GameDataEnum.CION => (CionColumn.Tag, _Coins),
             GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE => ("life", _Lives),
             _ => ("prop", _Boosters),
         };
         var camera = CanvasScreen.GetInstance().View;
-        var below = UIMgr.GetInstance().TopUnder(static form => form is FlightForm or RewardForm or OccludeUIForm);
+        var below = UIMgr.GetInstance().TopUnder(static form => form is FlightForm or RewardForm or OccludeUIForm or GuideWindow);
         var counter = Scene.FindByTag(tag).FindLast(counter => (purse is null || counter.GetInParents<BaseUIForm>() == below) &&
             camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
         if (counter is null && purse is not null)
         {
-            purse.Open(CionColumn.Coins - coming);
+            purse.Open(CionColumn.Coins);
             counter = purse.Object;
-        }
-        else if (kind == GameDataEnum.CION)
-        {
-            counter?.Get<CionColumn>()?.Await(coming);
         }
         if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
         return counter;
@@ -116,6 +123,7 @@ public abstract class FlightForm : BaseUIForm
 
     protected void DisplayCompleted(GiftItemType item, SceneObject? target)
     {
+        if (coins.Remove(item)) CoinsToCome.GetInstance().Arrive(item.num);
         GameData.GetInstance().UpdatMessage(item.typeID);
         SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
         if (target.Exists()) Pulse(target);

@@ -19,6 +19,7 @@ public sealed class RewardAnimationUIForm : FlightForm
         var coins = items.FindAll(item => item.typeID == GameDataEnum.CION);
         var life = items.FindAll(item => item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE);
         Expect(props.Count + coins.Count + life.Count, action);
+        Carry(coins);
         FlyColumn(props, boosters);
         float start = props.Count == 0 ? 0 : props.Count * 0.05f + 1.2f;
         After(start, () => FlyCoins(coins));

@@ -54,7 +54,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
     {
         Expect(giftItemTypeLise.Count, action);
-        int coins = giftItemTypeLise.Where(static entry => entry.giftItemType.typeID == GameDataEnum.CION).Sum(static entry => entry.giftItemType.num);
+        Carry(giftItemTypeLise.Select(static entry => entry.giftItemType));
         foreach (var entry in giftItemTypeLise)
         {
             var item = entry.giftItemType;
@@ -64,7 +64,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
                 continue;
             }
             PutAt(entry.itemShow, cell.Object);
-            var target = Counter(item.typeID, coins);
+            var target = Counter(item.typeID);
             if (entry.Wait > 0) entry.Waiting = new Sequence(Hidden(cell.Object)).Interval(entry.Wait).Call(() => Start(Replace(entry.itemShow, cell), entry.sequence, target));
             else Start(cell, entry.sequence, target);
         }

@@ -59,7 +59,11 @@ public abstract class RewardForm : BaseUIForm
 
     protected GiftData? Check(GiftData? gift, string what, Action? action)
     {
-        if (gift is { Content.Count: > 0 }) return gift;
+        if (gift is { Content.Count: > 0 })
+        {
+            CoinsToCome.GetInstance().Show(CoinsToCome.In(gift.Content.Values));
+            return gift;
+        }
         Log.Error($"There is nothing in {what}.");
         CloseUIForm();
         action?.Invoke();
@@ -200,6 +204,7 @@ public abstract class RewardForm : BaseUIForm
         box?.Object.KillTweens();
         box?.Object.SetActive(false);
         box = null;
+        if (!flies) CoinsToCome.GetInstance().Arrive(CoinsToCome.In(_RewardAnimationDataLise.Select(static entry => entry.giftItemType)));
         foreach (var entry in _RewardAnimationDataLise)
         {
             entry.itemShow?.Get<ItemShow>()?.PutAway();

@@ -58,7 +58,9 @@ public sealed partial class LoagingUIForm : BaseUIForm
         using var together = DataMgr.Together();
         int started = DataMgr.GetObjectData(GamesStarted, 0);
         DataMgr.SaveObjectData(GamesStarted, started + 1);
-        if (started == 0) ServiceMgr.Get<GiftConfigureData>().ReceiveGift(CommonTable.Reward("InitCoin"), nameof(LoagingUIForm), sendMessage: false);
+        if (started != 0) return;
+        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(CommonTable.Reward("InitCoin"), nameof(LoagingUIForm), sendMessage: false);
+        CoinsToCome.GetInstance().Forget(); // they were always there
     }
 
     /// <summary>For a new player this form stays above it and keeps all touches until the level stands.</summary>

@@ -12,25 +12,24 @@ public sealed class HomeScreenProcessServices
     /// <summary>Seconds. No entrance takes so long; the collection may fill all its stages.</summary>
     private const float Patience = 5, LongPatience = 15;
 
-    private HandOver? mapped, collected, shown;
-    private int coins;
+    private HandOver? collected, shown;
 
-    /// <summary>What the last level brought belongs to the player already, but counters show it only once it flies to them on the map.</summary>
-    public int CoinsToCome => mapped is { Waits: true } ? coins : 0;
-
-    public void Init() => MessageCenter.AddMsgListener(ProConst.MESSAGE_MAIN_ICON_SERVICES_END, OnPopUp);
+    public void Init()
+    {
+        CoinsToCome.GetInstance().Forget(); // another player may be here now
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_MAIN_ICON_SERVICES_END, OnPopUp);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, static _ => CoinsToCome.GetInstance().Forget());
+    }
 
     /// <param name="ClearanceNewLevel">The level was the highest one open.</param>
     /// <param name="coinNum">What it brought. The player has it already.</param>
     public void StartProcess(bool ClearanceNewLevel, int coinNum)
     {
-        coins = coinNum;
-        mapped = new HandOver(() => UpdateMap(coinNum));
         MessageCenter.Tell(ProConst.MESSAGE_MAP_BACK_MAP);
         AfterCard(() =>
         {
             bool climbs = ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
-            AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, mapped.Run);
+            AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum));
         });
     }
 

@@ -120,7 +120,7 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     {
         RemoveButtonObjectEvent(_TapToContinueBtn); // once
         _Coin.Object.SetActive(true);
-        _Coin._Text.Content = $"{CionColumn.Coins - Climb.Share}"; // until they have landed
+        _Coin._Text.Content = $"{CionColumn.Coins}"; // the share comes in when it has landed
         RewardAnimationUIForm2.FlyCoins(Climb.Share, _GeneralRewardItem.Object, OnClose);
         _GeneralRewardItem.Object.SetActive(false);
     }

@@ -6,14 +6,17 @@ namespace MatchGame;
 /// <summary>Shows the player's coins and counts to the new amount when they change.</summary>
 public class CionColumn : BaseItem
 {
+    /// <summary>By which flights find the counters of coins.</summary>
+    public const string Tag = "coin";
+
     private const float CountingTime = 0.5f;
 
     private AnimationBase? counting;
 
     public Text _Text = null!;
 
-    /// <summary>All that have come in: the last level's may still have to.</summary>
-    public static int Coins => GameData.GetInstance().GetData(GameDataEnum.CION) - ServiceMgr.Get<HomeScreenProcessServices>().CoinsToCome;
+    /// <summary>All that the player has seen arrive.</summary>
+    public static int Coins => Math.Max(0, GameData.GetInstance().GetData(GameDataEnum.CION) - CoinsToCome.GetInstance().Num);
 
     public override void Init()
     {
@@ -28,12 +31,12 @@ public class CionColumn : BaseItem
         counting = ToolsAnimation.DOScrollText(_Text.Object, Coins, CountingTime);
     }
 
-    /// <summary>Coins are about to land that the player has already: what was counted too early is counted again as they arrive.</summary>
-    public void Await(int coming)
+    /// <summary>What was counted too early is counted again as it arrives.</summary>
+    public void Await()
     {
         if (counting is not null) AnimationMrg.GetInstance().RemoveAnimation(counting);
         counting = null;
-        if (int.TryParse(_Text.Content, out int shown) && shown > Coins - coming) _Text.Content = $"{Coins - coming}";
+        if (int.TryParse(_Text.Content, out int shown) && shown > Coins) _Text.Content = $"{Coins}";
     }
 
     protected override void OnCreate() => Init();
