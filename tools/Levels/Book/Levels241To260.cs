@@ -169,20 +169,20 @@ internal static partial class LevelBook
             nn-nn-nn-
             """, "t=trunk r=red1 c=~crate1 w=~cookie1 n=~nut1 e=entry 4 through"),
 
-        Picture("The captain's wheel stands on deck", """
-            ----n----
-            -n-ccc-n-
-            --ceeec--
-            -celllec-
-            nc.lll.cn
-            -c.lll.c-
-            --c...c--
-            -n-ccc-n-
+        Picture("A guitar with lamps in its sound hole", """
+            ---c-c---
+            ---ccc---
             ----c----
-            eeeeeeeee
-            .........
-            .........
-            """, "l=lamps c=~crate1 n=~nut1 e=entry 4 +Match4:40"),
+            ----c----
+            -4y4cy44-
+            -y44c441-
+            --41c4y--
+            -4ylll44-
+            414lll4y4
+            y44lll144
+            44yccc44y
+            -y44144y-
+            """, "c=~crate1 l=lamps y=yellow1 4 +Match4:60"),
 
         Picture("Nothing but music in his ears", """
             --.....--

@@ -148,20 +148,19 @@ internal static partial class LevelBook
             .........
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
 
-        Picture("The witch's cauldron boils over the fire", """
-            ---m--m--
-            --mmm-mm-
-            -mmmmmmm-
-            kkkkkkkkk
-            -keeeeek-
-            -k.....k-
-            k.......k
-            k.......k
-            -k.....k-
-            --kkkkk--
-            414k1k414
-            144141441
-            """, page => page.SpawnBelowRoof(1, [0, 1, 2, 4, 6, 7, 8], FourColours), "m=~moss k=cookie2 e=entry 4"),
+        Picture("A billiard table, and the white ball is an egg", """
+            ncccccccn
+            cmmmmmmmc
+            c1313431c
+            cm14431mc
+            cmm313mmc
+            nmmm1mmmn
+            cmmmmmmmc
+            cmmmmmmmc
+            cmmmbmmmc
+            cmmmmmmmc
+            ncccccccn
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "n=nut1 m=~moss c=crate1 b=egg 4"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-

@@ -6,20 +6,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels361To380 =>
     [
-        Picture("An Easter egg in its cup, and bags of paint for its dots", """
-            ---r11---
-            --r11r1--
-            -r11r11r-
-            -w.w.w.w-
-            -.w.w.w.-
-            -..d.d..-
-            -.......-
-            -4y44y44-
-            3b33b33b3
-            -33b33b3-
-            ---33b---
-            --33b33--
-            """, "w=cookie1 d=dyebag r=red1 y=yellow1 b=blue1 4 +Match3:45"),
+        Picture("An Easter egg with a white zigzag, and two bags of paint", """
+            ---155---
+            --15515--
+            -1551551-
+            -5515515-
+            w515w155w
+            ww5www5ww
+            1www5www5
+            44w441w41
+            414414414
+            144d.d144
+            -41...44-
+            --44144--
+            """, "w=cookie1 d=dyebag colours=1345 +Match4:100"),
 
         Picture("No entry, says the sign", """
             --1r11r--
@@ -130,20 +130,20 @@ internal static partial class LevelBook
             ----1----
             """, "c=cookie2 r=red1 w=cookie1 n=~crate1 y=yellow1 flow=^ 4"),
 
-        Picture("Draw Count Dracula's fangs", """
-            -nnnnnnn-
-            nnnnnnnnn
-            nnwwnwwnn
-            nw-www-wn
-            -wwwwwww-
-            vrrrrrrrv
-            vwfrrrfwv
-            vvwwwwwvv
-            vvvwwwvvv
-            ..vvvvv..
+        Picture("The ace of spades lies on the table", """
+            nwwwwwwww
+            wwwwnwwww
+            wwwnnnwww
+            wwnnnnnww
+            wnnnnnnnw
+            wnnwnwnnw
+            wwwwnwwww
+            wwwnnnwww
+            wwwwwwwwn
             .........
             .........
-            """, "n=~cookie2 w=clay r=~red1 v=~purple1 f=egg flow=^ through colours=1345"),
+            .........
+            """, "w=~cookie1 n=nut1 flow=^ colours=1345"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--
