@@ -124,6 +124,9 @@ public sealed partial class EliminateCoverUI
         handAnimator!.Play(moveDir == EliminateDirection.None ? "click" : moveDir.ToString().ToLowerInvariant());
     }
 
+    /// <summary>How far it has come, from 0 to 1; 0 while it is away.</summary>
+    public float HandRound => handHook!.ActiveSelf ? handAnimator!.NormalizedTime : 0;
+
     public void HideHandAndArrow()
     {
         handHook!.SetActive(false);

@@ -127,9 +127,13 @@ public sealed partial class EliminateTutoral
             coverUI.ShowTutoralArrow(wave.target == 1, wave.target == 0, wave.uiProp);
         }
         else if (interGrids is [var only]) coverUI.ShowHand(OnScreen(only.Object.Position), EliminateDirection.None);
-        else if (interGrids is [var from, var to] && from != to) coverUI.ShowHand(OnScreen(from.Object.Position), Way(from, to));
+        else if (Drag is var (from, to)) coverUI.ShowHand(OnScreen(from.Object.Position), Way(from, to));
         else coverUI.HideHandAndArrow();
     }
+
+    /// <summary>What the hand drags and where, in a wave that asks for a swap.</summary>
+    private (EliminateGrid From, EliminateGrid To)? Drag =>
+        Wave is { uiProp: PropType.None, target: < 0 } && interGrids is [var from, var to] && from != to ? (from, to) : null;
 
     /// <summary>The player has tried something else: what is bright shakes, and the hand starts again. False when no move is asked for.</summary>
     public bool PointAgain()

@@ -137,6 +137,7 @@ public sealed partial class EliminateTutoral : Component
         switchFromGrid = interGrids[0],
         switchToGrid = interGrids[Math.Min(1, interGrids.Length - 1)],
         otherGrids = showGrids,
+        hand = Drag is null ? null : () => coverUI.HandRound,
     };
 
     public void SetTutoralEnable(bool enable) => enableTutoral = enable;

@@ -3,7 +3,10 @@ using Engine;
 
 namespace EliminateModule;
 
-/// <summary>Shows a possible move: the piece to be moved nudges towards its partner, those it would match pulse; a special to be tapped pulses alone.</summary>
+/// <summary>
+/// Shows a possible move: the piece to be moved nudges towards its partner, those it would match pulse; a special to be tapped pulses alone.
+/// In a lesson a hand drags the piece, which changes places with its partner and goes back.
+/// </summary>
 public sealed partial class EliminateMove
 {
     /// <summary>How long the board lies still before a move is shown.</summary>
@@ -18,6 +21,10 @@ public sealed partial class EliminateMove
 
     /// <summary>How far the moved piece nudges over one cycle, in cells.</summary>
     public Curve hintMove = Curve.Constant(0);
+
+    /// <summary>The same while the hand of a lesson makes its round.</summary>
+    public Curve lessonScale = Curve.Constant(1);
+    public Curve lessonMove = Curve.Constant(0);
 
     private Routine? hintSequence;
     private EliminateHintInfo? hintInfo;
@@ -48,6 +55,7 @@ public sealed partial class EliminateMove
         hintSequence = null;
         if (hintInfo is null) return;
         Reset(hintInfo.switchFromGrid);
+        if (hintInfo.hand is not null) Reset(hintInfo.switchToGrid);
         foreach (var grid in hintInfo.otherGrids ?? []) Reset(grid);
 
         static void Reset(EliminateGrid? grid)
@@ -65,13 +73,15 @@ public sealed partial class EliminateMove
         if (hintInfo is null) yield break;
         var (from, to) = (hintInfo.switchFromGrid, hintInfo.switchToGrid);
         var moved = from is null ? null : HintPart(from);
+        var (sizes, way) = hintInfo.hand is null ? (hintScale, hintMove) : (lessonScale, lessonMove);
+        var partner = hintInfo.hand is null ? null : HintPart(to!);
         var others = Array.ConvertAll(hintInfo.otherGrids ?? [], HintPart);
         if (from is not null && moved is null || Array.Exists(others, part => part is null)) yield break;
 
         from?.GetMatchItem()!.Upper(); // it slides over its neighbour, not behind it
         var step = from is null ? default : new Vector3(Math.Sign(to!.wIndex - from.wIndex), Math.Sign(to.hIndex - from.hIndex), 0) * EliminateConstant.GRID_SIDE_SIZE;
         float scale = 1;
-        for (float rate = 0; (from is null || moved.Exists()) && Array.TrueForAll(others, part => part.Exists());)
+        for (float rate = hintInfo.hand?.Invoke() ?? 0; (from is null || moved.Exists()) && Array.TrueForAll(others, part => part.Exists());)
         {
             // The player aims a booster, and nothing else may look like the place to tap; or can't move, for want of moves or behind a window.
             if (manager.IsUIPropSelected() || manager.isLose || !manager.enableInteraction) rate = 0;
@@ -79,17 +89,18 @@ public sealed partial class EliminateMove
             {
                 if (moved is not null)
                 {
-                    moved.LocalPosition = hintMove.Evaluate(rate) * step;
+                    moved.LocalPosition = way.Evaluate(rate) * step;
+                    if (partner.Exists()) partner.LocalPosition = -moved.LocalPosition;
                     moved.LocalScale = new Vector3(scale, scale, 1); // a little behind the others
                 }
-                scale = hintScale.Evaluate(rate);
+                scale = sizes.Evaluate(rate);
                 foreach (var part in others) part!.LocalScale = new Vector3(scale, scale, 1);
                 if (from is not null) Glow(from, scale);
                 foreach (var grid in hintInfo.otherGrids ?? []) Glow(grid, scale);
             }
-            rate += Scene.Clock.StepTime * HintSpeed;
-            if (rate > 1) rate = 0;
             yield return Wait.Step;
+            rate = hintInfo.hand?.Invoke() ?? rate + Scene.Clock.StepTime * HintSpeed;
+            if (rate > 1) rate = 0;
         }
         HideHint();
     }

@@ -7,4 +7,7 @@ public sealed class EliminateHintInfo
     public EliminateGrid? switchFromGrid;
     public EliminateGrid? switchToGrid;
     public EliminateGrid[]? otherGrids;
+
+    /// <summary>How far the hand of a lesson has come that drags the piece, from 0 to 1. The pieces go with it.</summary>
+    public Func<float>? hand;
 }

@@ -32,6 +32,24 @@ public class HintShowTests
     }
 
     [Fact]
+    public void In_a_lesson_the_piece_and_its_partner_change_places_with_the_hand_and_a_touch_puts_them_back()
+    {
+        var board = new TestBoard("12");
+        var (piece, partner) = (board[0, 0].GetMatchItem()!.waveTransform!, board[0, 1].GetMatchItem()!.waveTransform!);
+        float hand = 0;
+        board.Mover.ShowHint(new EliminateHintInfo { switchFromGrid = board[0, 0], switchToGrid = board[0, 1], hand = () => hand }, 0);
+        board.Step(30);
+        Assert.Equal(Vector3.Zero, piece.LocalPosition);
+        hand = 0.5f;
+        board.Step(5);
+        Assert.Equal(EliminateConstant.GRID_SIDE_SIZE, piece.LocalPosition.X, 3);
+        Assert.Equal(-EliminateConstant.GRID_SIDE_SIZE, partner.LocalPosition.X, 3);
+
+        board.Manager.InteractionBegin(true);
+        Assert.Equal((Vector3.Zero, Vector3.Zero), (piece.LocalPosition, partner.LocalPosition));
+    }
+
+    [Fact]
     public void A_special_to_be_tapped_pulses_where_it_lies()
     {
         var board = new TestBoard("""
