@@ -188,24 +188,20 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.Lawn, (4, 4), (3, 4), (3, 3), (3, 5)))
             .Target(Grass, 43)),
 
-        Level("The biscuit shop's sign hangs on its chains", level => level
-            .Page("""
-                . . . - - - - - -
-                . . 3 2 . . . . .
-                . . 1 3 4 . . . .
-                . . - j . - - . l
-                . . - j . - - . l
-                . . - c c c c c c
-                . . - c c c c c c
-                . . - - - - - - -
-                . . - - - - - - -
-                . . . - - - - - -
-                . . . - - - - - -
-                """, page => page.Spawn(FourColours).Random(FourColours)
-                .Legend('j', Match1, Locker)
-                .TeachSwap(Lessons.Chain, (8, 2), (8, 3), (7, 3), (6, 3)))
-            .Target(Match4, 20)
-            .Target(Cookie2, 12)),
+        Picture("A ripe pear with a leaf on its stem", """
+            ----k-22-
+            ----k22--
+            ----k----
+            ---244---
+            --24424--
+            --42242--
+            -2242442-
+            242442442
+            244244244
+            42aa2aa24
+            -abaabaa-
+            --ababb--
+            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "k=cookie2 a=4+chain b=2+chain 4 through +Match4:50"),
 
         Picture("A mug with a heart on it", """
             .......--

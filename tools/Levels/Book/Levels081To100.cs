@@ -277,19 +277,20 @@ internal static partial class LevelBook
             --kkkkk--
             """, "r=~red1 k=cookie1 +Match4:20 4 through"),
 
-        Picture("The die shows five bears", """
-            --wwwww--
-            -wdwwwdw-
-            -wwwwwww-
-            -wwwdwww-
-            -wwwwwww-
-            -wdwwwdw-
-            -wwwwwww-
+        Picture("Five bears climb up the number five", """
+            wwwwwwwww
+            wwwwwwwww
+            ...------
+            ...------
+            ........-
+            wwwwwwww-
+            ------...
+            ------...
+            ...---...
+            d.d.d.d.d
             .........
-            .........
-            .........
-            .........
-            """, page => page.ExitsAtEnds(DoughNut), "w=cookie1 d=doughnut doughnuts=5:> flow=^ 4"),
+            -.......-
+            """, page => page.ExitsAt([.. Enumerable.Range(0, 9).Select(column => (11, column))], DoughNut), "w=cookie1 d=doughnut doughnuts=5:> flow=^ 4 through"),
 
         Picture("A cake with one candle", """
             ----f----

@@ -243,19 +243,18 @@ internal static partial class LevelBook
             ----nn---
             """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind, (6, 0), (6, 1), (6, 2), (6, 3), (6, 4)), "n=~nut1 c=cookie1 through 4"),
 
-        Picture("A pram with its hood up", """
-            ---rrr---
-            -rrrrr--c
-            -rrrrr-c-
-            rrrrrr-c-
-            343434343
-            434343434
-            343434343
-            -3434343-
-            --34343--
-            -nn---nn-
-            -nn---nn-
-            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 7, 8], FourColours), "r=red1 n=nut1 c=~crate1 4"),
+        Picture("Red lips and two rows of teeth", """
+            --11-11--
+            -1rr11r1-
+            rr1r1r115
+            rwwwwwwwr
+            1-------1
+            r-------r
+            rwwwwwwwr
+            1rr11r11r
+            -1r151r1-
+            --1r11r--
+            """, "r=red1 w=cookie1 colours=1345 through"),
 
         Picture("A gold medal on its ribbon", """
             rr-----rr

@@ -206,20 +206,19 @@ internal static partial class LevelBook
             --g---g--
             """, "f=cookie1 g=gem1 4"),
 
-        Picture("The pharaoh in blue and gold", """
-            --4yr4y--
-            -3b3rb33-
-            -y44y44y-
-            b3wwwww33
-            44w-w-w4y
-            3bwwwwwb3
-            y4wrrrw44
-            33bwww33b
-            4y4-n-4y4
-            b33-n-b33
-            eeeeeeeee
-            .........
-            """, "b=blue1 y=yellow1 r=red1 n=nut1 w=cookie1 e=entry colours=134 through"),
+        Picture("A wooden chair with a red cushion", """
+            ccc------
+            cee------
+            c1r------
+            c11------
+            c41------
+            11r151151
+            r114r1411
+            5r11r411r
+            cc-----cc
+            cc-----cc
+            cc-----cc
+            """, "r=red1 c=crate1 e=entry colours=1345 through"),
 
         Picture("A camera with its great lens", """
             -r-yy---
