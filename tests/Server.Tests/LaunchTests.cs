@@ -20,7 +20,7 @@ public sealed class LaunchTests : ServerFixture
 
         Assert.Equal((200, Clock.Now.ToUnixTimeMilliseconds()), (launch.code, launch.serverTime));
         Assert.Equal([1, 2, 3], launch.topInfoDictionary!.Keys);
-        Assert.All(launch.topInfoDictionary.Values, board => Assert.Equal(100, board.Count));
+        Assert.Equal(100, launch.topInfoDictionary[1].Count);
         Assert.Equal([4, 5], launch.teamTopInfoDictionary!.Keys);
         Assert.Equal(user, launch.serverUserInfo!.userId);
         Assert.Null(launch.userTeamId);
@@ -48,6 +48,12 @@ public sealed class LaunchTests : ServerFixture
         Assert.Equal(100, fresh.Select(row => row.encryptUserId).Distinct().Count());
         Assert.Equal(fresh.OrderByDescending(Level).Select(Level), fresh.Select(Level));
         Assert.Contains(fresh, row => row.encryptUserId == Digest(user)); // from the first moment
+
+        // Nobody has come far in a day, and whoever is in the country's list stands in the world's too, in the same order.
+        Assert.InRange(Level(fresh[0]), 10, 32);
+        var country = await Board(2);
+        Assert.InRange(country.Count, 20, 50);
+        Assert.Equal(fresh.Select(row => row.encryptUserId).Intersect(country.Select(row => row.encryptUserId)), country.Select(row => row.encryptUserId));
         var card = JsonNode.Parse(fresh[0].topData!)!;
         Assert.Matches("^[A-Za-z0-9 ]{3,12}$", Encoding.UTF8.GetString(Convert.FromBase64String((string)card["UserNickName"]!)));
         Assert.Matches("^head[1-8]$", (string?)card["HeadName"]);
@@ -74,7 +80,7 @@ public sealed class LaunchTests : ServerFixture
         async Task<List<TopInfo>> Board(int category) => (await QueryTopInfo(user, [category]))!.topInfoDictionary[category];
     }
 
-    /// <summary>Whoever wins ten new levels a day from the first day on.</summary>
+    /// <summary>Whoever wins ten new levels a day after the first one.</summary>
     [Fact]
     public async Task A_keen_player_climbs_and_always_has_neighbours()
     {
@@ -82,7 +88,7 @@ public sealed class LaunchTests : ServerFixture
         var places = new List<int>();
         for (int day = 0; day <= 20; day += 5)
         {
-            int level = 12 + 10 * day;
+            int level = 7 + 10 * day;
             await UserSaveData(user, $$"""{"userData":"{\"PlayerLevel\":{{level}}}"}""");
             var board = (await QueryTopInfo(user, [1]))!.topInfoDictionary[1];
             int place = board.FindIndex(row => row.encryptUserId == Digest(user));

@@ -6,16 +6,20 @@ using Microsoft.Data.Sqlite;
 namespace MatchGame.Server;
 
 /// <summary>
-/// The hundred best players of the world, of a country and among friends, made anew every ten minutes. A hundred invented ones
-/// stand between the users. They began in the same week as who asks, so that there is always somebody to overtake.
+/// The hundred best players of the world, of a country and among friends, made anew every ten minutes. Invented ones
+/// stand between the users. They began on the same day as who asks or the day before, so that there is always somebody to overtake.
+/// A country's and the friends are some of the world's, on the same levels.
 /// </summary>
 internal sealed class Leaderboards(Database database, TimeProvider time, int highestLevel)
 {
     private const int places = 100;
     private static readonly TimeSpan refresh = TimeSpan.FromMinutes(10);
 
-    /// <summary>New levels that somebody wins in a day.</summary>
-    private const double slowest = 1.5, keenest = 14;
+    /// <summary>New levels that somebody wins in the first day.</summary>
+    private const double slowest = 1.5, keenest = 16;
+
+    /// <summary>Of the invented players every third lives in the country of who asks, and every tenth is a friend.</summary>
+    private const int compatriot = 3, friend = 10;
 
     /// <summary>For who was there before beginnings were kept: their level tells how long.</summary>
     private const int usual = 6;
@@ -34,7 +38,7 @@ internal sealed class Leaderboards(Database database, TimeProvider time, int hig
         if (current.Number != number) edition = current = new(number);
         reply.Write((int)Math.Ceiling(TimeSpan.FromTicks((number + 1) * refresh.Ticks - now.Ticks).TotalSeconds));
 
-        int week = BeginningOf(asking, now) / 7;
+        int day = BeginningOf(asking, now);
         var categories = wanted.Distinct().Where(category => Enum.IsDefined((Category)category)).ToArray();
         reply.WriteMapHeader(categories.Length);
         foreach (int category in categories)
@@ -48,7 +52,7 @@ internal sealed class Leaderboards(Database database, TimeProvider time, int hig
             else
             {
                 string country = (Category)category == Category.Country ? asking.Country : "";
-                Write(ref reply, current.Boards.GetOrAdd(((Category)category, country, week), board => Make(board.Category, board.Country, board.Week, now)), asking);
+                Write(ref reply, current.Boards.GetOrAdd(((Category)category, country, day), board => Make(board.Category, board.Country, board.Day, now)), asking);
             }
         }
     }
@@ -77,31 +81,33 @@ internal sealed class Leaderboards(Database database, TimeProvider time, int hig
         List<int> Find(SqliteConnection connection) => connection.Query("SELECT day FROM beginnings WHERE user = $1", static row => row.GetInt32(0), user.Id);
     }
 
-    private Place[] Make(Category category, string country, int week, DateTimeOffset now)
+    private Place[] Make(Category category, string country, int day, DateTimeOffset now)
     {
         // Among friends there are no strangers.
         List<Place> users = category == Category.Friends ? [] : database.Read(connection => connection.Query(
             "SELECT id, level, card FROM users WHERE level > 0 AND ($1 IS NULL OR country = $1) ORDER BY level DESC LIMIT $2",
             row => Place.Of(User.DigestOf(row.GetString(0)), row.GetInt32(1), row.GetString(2)),
             category == Category.Country ? country : null, places));
-        var invented = Enumerable.Range(0, places).Select(i => Invent(string.Create(CultureInfo.InvariantCulture, $"{category} {country} {week} {i}"), week, now));
+        // One place is left for who asks.
+        int every = category switch { Category.Country => compatriot, Category.Friends => friend, _ => 1 };
+        var invented = Enumerable.Range(1, places - 1).Where(i => i % every == 0).Select(i => Invent(string.Create(CultureInfo.InvariantCulture, $"{day} {i}"), day, now));
         return [.. users.Concat(invented).OrderByDescending(place => place.Level).Take(places)];
     }
 
     /// <summary>Some play all day and some now and then, each a little less as time goes by; and some have given up.</summary>
-    private Place Invent(string seed, int week, DateTimeOffset now)
+    private Place Invent(string seed, int day, DateTimeOffset now)
     {
         var player = new InventedPlayer(seed);
         var fate = player.Fate();
-        double days = (now - DateTimeOffset.UnixEpoch).TotalDays - 7 * (week - fate.NextDouble());
+        double days = (now - DateTimeOffset.UnixEpoch).TotalDays - day + fate.NextDouble();
         double pace = slowest * Math.Pow(keenest / slowest, fate.NextDouble());
         if (fate.Next(3) == 0) days = Math.Min(days, 2 + 60 * fate.NextDouble());
-        return Place.Of(player, Math.Min(highestLevel, 1 + (int)(pace * Math.Pow(days, 0.85))), now);
+        return Place.Of(player, Math.Min(highestLevel, 1 + (int)(pace * Math.Pow(days, 0.8))), now);
     }
 
     /// <summary>The boards of the same ten minutes.</summary>
     private sealed record Edition(long Number)
     {
-        public ConcurrentDictionary<(Category Category, string Country, int Week), Place[]> Boards { get; } = [];
+        public ConcurrentDictionary<(Category Category, string Country, int Day), Place[]> Boards { get; } = [];
     }
 }
