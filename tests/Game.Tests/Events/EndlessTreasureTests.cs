@@ -16,7 +16,7 @@ public sealed class EndlessTreasureTests
     [Fact]
     public void Presents_are_taken_one_after_another_and_each_once()
     {
-        using var player = new GamePlayer(level: 14, utc: "2026-03-02 08:00", zone: "UTC");
+        using var player = new GamePlayer(level: 19, utc: "2026-03-02 08:00", zone: "UTC");
         Open(player);
         int before = Coins;
         Assert.Equal([101, 102, 103], player.Shown());
@@ -68,7 +68,7 @@ public sealed class EndlessTreasureTests
     [Fact]
     public void A_touch_hurries_the_things_and_leaves_the_next_present_whole()
     {
-        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        using var player = new GamePlayer(level: 19, utc: "2026-03-03 08:00", zone: "UTC");
         player.OpenHome();
         while (EndlessTreasureServices.Row(Head).Type != EndlessTreasureServices.Purchase) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), Treasure.GetRewardID(1));
         player.Press("EndlessTreasureEntrance/tile");
@@ -87,7 +87,7 @@ public sealed class EndlessTreasureTests
     [Fact]
     public void A_present_for_an_advert_waits_for_a_video()
     {
-        using var player = new GamePlayer(level: 14, utc: "2026-03-02 08:00", zone: "UTC");
+        using var player = new GamePlayer(level: 19, utc: "2026-03-02 08:00", zone: "UTC");
         player.OpenHome();
         while (EndlessTreasureServices.Row(Head).Type != EndlessTreasureServices.Advert) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), Treasure.GetRewardID(1));
         var adverts = new AdvertsAtHand { Ready = false };
@@ -106,7 +106,7 @@ public sealed class EndlessTreasureTests
     [Fact]
     public void What_is_paid_for_late_takes_no_other_present_off_the_chain()
     {
-        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        using var player = new GamePlayer(level: 19, utc: "2026-03-03 08:00", zone: "UTC");
         player.OpenHome();
         int first = Treasure.GetRewardID(1), left = Treasure.GetEndlessTreasureDataList(1)!.Count;
         Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), first);
@@ -118,7 +118,7 @@ public sealed class EndlessTreasureTests
     [Fact]
     public void The_form_closes_behind_the_last_present()
     {
-        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        using var player = new GamePlayer(level: 19, utc: "2026-03-03 08:00", zone: "UTC");
         player.OpenHome();
         while (Treasure.GetEndlessTreasureDataList(1)!.Count > 1) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), Treasure.GetRewardID(1));
         player.Press("EndlessTreasureEntrance/tile");
@@ -134,7 +134,7 @@ public sealed class EndlessTreasureTests
     [Fact]
     public void An_end_that_comes_while_the_form_is_open_waits_for_it()
     {
-        using var player = new GamePlayer(level: 14, utc: "2026-03-05 11:59", zone: "UTC");
+        using var player = new GamePlayer(level: 19, utc: "2026-03-05 11:59", zone: "UTC");
         Open(player);
         player.Sleep(TimeSpan.FromMinutes(2));
         player.Play(1);
@@ -153,7 +153,7 @@ public sealed class EndlessTreasureTests
     [Fact]
     public void A_treasure_with_two_chains_lives_to_its_end()
     {
-        using var player = new GamePlayer(level: 14, utc: "2026-03-03 08:00", zone: "UTC");
+        using var player = new GamePlayer(level: 19, utc: "2026-03-03 08:00", zone: "UTC");
         player.OpenHome();
         DataMgr.SaveObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_LINE, 2);
         DataMgr.SaveObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA, new EndlessTreasureItemData

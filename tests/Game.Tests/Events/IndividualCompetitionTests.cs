@@ -82,12 +82,12 @@ public sealed class IndividualCompetitionTests
     [Fact]
     public void Wins_count_by_the_state_of_the_race()
     {
-        using var player = HomeScreen.Open(10);
+        using var player = HomeScreen.Open(11);
         Assert.False(Race.IsOpenActivity());
         Win(LevelBtnEnum.Normal);
         Assert.Equal(0, Data.crown);
         player.Server.Online = false;
-        ServiceMgr.Get<AllLevelData>().SetLevel(11, new LevelData());
+        ServiceMgr.Get<AllLevelData>().SetLevel(12, new LevelData());
         Assert.True(Race.IsOpenActivity());
         Race.OpenActivity();
         Win(LevelBtnEnum.Normal, isNew: false);

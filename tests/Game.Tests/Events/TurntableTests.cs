@@ -69,7 +69,7 @@ public sealed class TurntableTests
     [Fact]
     public void While_there_is_no_video_the_wheel_says_so()
     {
-        using var player = HomeScreen.Open(9);
+        using var player = HomeScreen.Open(14);
         var adverts = new AdvertsAtHand { Ready = false };
         NativeAgents.Current.Adverts = adverts;
         Wheel.AddFreeNum();
@@ -144,7 +144,7 @@ public sealed class TurntableTests
 
     private static GamePlayer OpenWheel()
     {
-        var player = HomeScreen.Open(9);
+        var player = HomeScreen.Open(14);
         player.Press("TurntableActivityEntrance/tile");
         player.WaitFor<TurntableActivityUIForm>();
         return player;
@@ -154,7 +154,7 @@ public sealed class TurntableTests
     {
         var time = new HandTime(now, "UTC");
         player.StartServices(time);
-        player.OpenLevels(9);
+        player.OpenLevels(14);
         ServiceMgr.Register(new GiftConfigureData());
         ServiceMgr.Get<GiftConfigureData>().Init();
         ServiceMgr.Register(new TurntableActivityServices());

@@ -23,10 +23,18 @@ public sealed class NewcomerTests
             player.WinLevel();
             player.WaitFor<LevelWinUIForm>();
             player.Press("LevelWinUIForm/btn");
-            if (level != 3) continue;
-            player.WaitFor<RewardUIForm2>(); // the first daily bonus
-            player.Play(1);
-            player.Press("RewardUIForm2/noThanks");
+            if (level == 3)
+            {
+                player.WaitFor<RewardUIForm2>(); // the first daily bonus
+                player.Play(1);
+                player.Press("RewardUIForm2/noThanks");
+            }
+            else if (level == 4)
+            {
+                player.WaitFor<CollectIntroduceUIForm>();
+                player.Play(1);
+                player.BackKey();
+            }
         }
         player.WaitFor<LevelArrowUIForm>(); // the hammer
         Assert.Equal(6, player.Form<MainUIForm>()!._LogonUIForm._Map.Level);
@@ -38,6 +46,9 @@ public sealed class NewcomerTests
     {
         using var player = new GamePlayer(level: 6);
         DataMgr.SaveObjectData(ProConst.GUIDE_STEP, new List<int> { 2 });
+        player.WaitFor<CollectIntroduceUIForm>(); // since level 5
+        player.Play(1);
+        player.BackKey();
         player.WaitFor<LevelArrowUIForm>();
         Assert.Equal(2, GameData.GetInstance().GetData(GameDataEnum.HAMMER));
         Assert.True(DataMgr.GetObjectData<bool>("HammerUnlock"));

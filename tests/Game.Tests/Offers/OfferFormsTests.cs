@@ -15,7 +15,7 @@ public sealed class OfferFormsTests
     [InlineData(40)]
     public void Five_videos_a_day_bring_five_presents_and_a_box(int steps)
     {
-        using var player = HomeScreen.Open(level: 12);
+        using var player = HomeScreen.Open(level: 20);
         int before = Coins, dice = GameData.GetInstance().GetData(GameDataEnum.DICE), brushes = GameData.GetInstance().GetData(GameDataEnum.HORIZ);
         for (int present = 1; present <= 5; present++)
         {
@@ -49,7 +49,7 @@ public sealed class OfferFormsTests
     [Fact]
     public void A_window_that_was_open_at_midnight_pays_the_old_days_present()
     {
-        using var player = new GamePlayer(12, "2026-03-04 22:58");
+        using var player = new GamePlayer(20, "2026-03-04 22:58");
         player.OpenHome();
         Presents.AddRewardNum();
         Presents.AddRewardNum();
@@ -68,7 +68,7 @@ public sealed class OfferFormsTests
     [InlineData(200)]
     public void The_starter_pack_is_sold_once(int steps)
     {
-        using var player = HomeScreen.Open(level: 10);
+        using var player = HomeScreen.Open(level: 17);
         int before = Coins;
         for (int look = 0; look < 2; look++)
         {
@@ -90,7 +90,7 @@ public sealed class OfferFormsTests
     [InlineData(true)]
     public void Adverts_are_removed_from_the_map_and_beside_a_won_level(bool won)
     {
-        using var player = HomeScreen.Open(level: 15);
+        using var player = HomeScreen.Open(level: 18);
         var offer = ServiceMgr.Get<RemoveAdsServices>();
         if (!offer.IsOpen()) offer.PopUp();
         player.OpenHome();
@@ -109,7 +109,7 @@ public sealed class OfferFormsTests
     [Fact]
     public void Adverts_that_are_seen_after_wins_count_for_their_removal()
     {
-        using var player = HomeScreen.Open(level: 15);
+        using var player = HomeScreen.Open(level: 18);
         ServiceMgr.Get<RemoveAdsServices>().PopUp();
         player.OpenHome();
         int wins = 0;
