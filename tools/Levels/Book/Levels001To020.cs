@@ -95,18 +95,19 @@ internal static partial class LevelBook
 
         Level("The bear's paw: matches beside cookies crack them", level => level
             .Page("""
-                - - . . . . . - -
-                - . . . . . . . -
-                . . . k . k . . .
-                . k . k 1 k . k .
-                . k . 1 2 1 . k .
-                . . . c c c . . .
+                - - . . - . . - -
+                - - c c - c c - -
+                . . c c 1 c c . .
+                c c . 1 2 1 . c c
+                c c . . . . . c c
+                . . . k k k . . .
                 . . k k k k k . .
-                - . k k k k k . -
+                . . k k k k k . .
+                . . . . . . . . .
                 """, page => page.Spawn(FiveColours)
-                .TeachSwap(Lessons.Cookie, (4, 4), (3, 4), (3, 3), (3, 5), (2, 3), (2, 4), (2, 5))
-                .Tell(Lessons.DarkCookie, (1, 2), (1, 3), (1, 4), (1, 5), (1, 6)))
-            .Target(Cookie2, 21)),
+                .TeachSwap(Lessons.Cookie, (6, 4), (5, 4), (5, 3), (5, 5), (6, 3), (6, 5))
+                .Tell(Lessons.DarkCookie, (3, 3), (3, 4), (3, 5)))
+            .Target(Cookie2, 29)),
 
         Level("A present tied with a ribbon, and two gifts in its knot", level => level
             .Page("""

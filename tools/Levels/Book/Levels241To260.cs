@@ -30,16 +30,17 @@ internal static partial class LevelBook
             """, "k=crate2 p=dry f=flower rows=> 4"),
 
         Picture("Two slices jump out of the toaster", """
-            -...-...-
-            -www-www-
-            -www-www-
-            .........
-            .........
-            ........c
-            bbbbbbb.-
-            bbbbbbb.-
+            www-www--
+            www-www--
+            .......--
+            .......--
+            .......--
+            .......--
+            bbbbbbbrr
+            bbbbbbb--
+            bbbbbbb--
             -c---c---
-            """, "w=cookie1 b=blue1 c=~crate1 4 through"),
+            """, "w=cookie1 b=blue1 c=~crate1 r=~red1 4 through"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-

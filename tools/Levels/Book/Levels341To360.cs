@@ -20,17 +20,20 @@ internal static partial class LevelBook
             ----n----
             """, "w=cookie1 n=nut1 4"),
 
-        Picture("A blue eye fills with tears", """
-            -55v5v55-
-            v5-----5v
+        Picture("A blue eye sheds a tear", """
+            -nnnnnnn-
+            nn-----nn
+            --wwwww--
+            -wwb33ww-
+            ww33nb3ww
+            -ww3b3ww-
+            --wwwww--
             ---------
-            --33b33--
-            -w35335w-
-            wwbnnn3ww
-            ww3nnnbww
-            -w33533w-
-            --533b3--
-            """, "v=~purple1 b=~blue1 w=cookie1 n=cookie2 colours=3514 +Match3:50 rain=drop:2:10 through"),
+            ----b----
+            ---533---
+            --33533--
+            ---535---
+            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(3, [4], FourColours).SpawnBelowRoof(2, [3, 5], FourColours).SpawnBelowRoof(1, [2, 6], FourColours), "b=~blue1 w=~cookie1 n=cookie2 colours=3514 +Match3:50 rain=drop:2:10"),
 
         Picture("A target with a bomb in its bull's-eye", """
             --rrrrr--
