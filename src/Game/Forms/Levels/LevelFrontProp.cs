@@ -11,6 +11,7 @@ public sealed class LevelFrontProp : BaseItem
 
     private bool _checked;
     private int known;
+    private bool buys; // the window that sells it was opened from here
 
     /// <summary>The kind that is counted, and the one that is unlimited for a time.</summary>
     public GameDataEnum _GameDataEnum;
@@ -28,6 +29,9 @@ public sealed class LevelFrontProp : BaseItem
     public SceneObject _numberbg = null!;
     public Text _numberText = null!;
     public SceneObject _popr = null!;
+
+    /// <summary>Taps on what was just bought: it isn't chosen yet.</summary>
+    public SceneObject hand = null!;
     public Image _bg = null!;
     public Sprite? _bgChecked;
     public Sprite? _bgNotChecked;
@@ -86,6 +90,8 @@ public sealed class LevelFrontProp : BaseItem
             _popr.LocalScale = new Vector3(1.35f, 1.35f, 1);
             _popr.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
             FlightForm.Sparkle("UITemplates/UIReward/LandingSparks", _popr);
+            hand.SetActive(buys && !_checked && TimeLeft <= 0);
+            buys = false;
         });
     }
 
@@ -167,12 +173,13 @@ public sealed class LevelFrontProp : BaseItem
         }
         else
         {
+            buys = true;
             UIMgr.GetInstance().ShowUIForms<LevelArrowUIForm>()?.Init(TemporaryData.Current.InLevel, _GameDataEnum);
         }
     }
 
     private void Show(params SceneObject[] shown)
     {
-        foreach (var part in new[] { _lock, _timebg, _pitchon, _add, _unlimited, _numberbg, _popr }) part.SetActive(Array.IndexOf(shown, part) >= 0);
+        foreach (var part in new[] { _lock, _timebg, _pitchon, _add, _unlimited, _numberbg, _popr, hand }) part.SetActive(Array.IndexOf(shown, part) >= 0);
     }
 }
