@@ -18,7 +18,6 @@ public sealed class EliminateGridBackground : Component
     public SceneObject? fillBright;
     public SceneObject? effect;
     public SceneObject? edgeRoot;
-    public SceneObject? plug;
     public SceneObject? leftUp;
     public SceneObject? leftDown;
     public SceneObject? rightUp;
@@ -35,6 +34,10 @@ public sealed class EliminateGridBackground : Component
     public SceneObject? outTopRight;
     public SceneObject? outBottomLeft;
     public SceneObject? outBottomRight;
+
+    /// <summary>An inner corner of a hole of one cell, which the usual rims would nearly fill.</summary>
+    public Sprite? holeCorner;
+
     public float effectSpeed = 1;
     public Gradient effectColors = new([(0, Color.White)], [(0, 0.5f), (1, 0)]);
 
@@ -45,6 +48,13 @@ public sealed class EliminateGridBackground : Component
     {
         effectRenderer = effect?.Get<SpriteRenderer>();
         if (effectRenderer is not null) effectRenderer.Enabled = false;
+    }
+
+    /// <summary>Gives a hole of one cell thin rims, so that the landscape is seen in it.</summary>
+    public void ThinRims()
+    {
+        foreach (var corner in new[] { inTopLeft, inTopRight, inBottomLeft, inBottomRight })
+            if (corner?.Get<SpriteRenderer>() is { } renderer) renderer.Sprite = holeCorner;
     }
 
     /// <summary>While the pieces are part of the page's merged picture they are not drawn themselves.</summary>

@@ -31,7 +31,7 @@ public sealed partial class EliminatePage
             Show(right && above, tile => tile.inTopRight);
             Show(below && left, tile => tile.inBottomLeft);
             Show(below && right, tile => tile.inBottomRight);
-            Show(left && right && above && below, tile => tile.plug); // what lies behind would look like a piece
+            if (left && right && above && below) NewOneGridBackground(root, h, w)?.ThinRims();
             return;
         }
         Show((h + w) % 2 == 1, tile => tile.fillDark);
