@@ -125,6 +125,7 @@ public sealed partial class EliminateManager
     private void SwitchBack(EliminateGrid fromG, EliminateGrid toG)
     {
         PlaySound(EliminateSoundType.SwitchFail, fromG.Object.Position);
+        foreach (var held in rules!.HeldFromMatch(fromG).Union(rules.HeldFromMatch(toG))) held.Rattle();
         reactions!.Switch(toG, fromG, false, -1, true, () =>
         {
             ExchangeItems(fromG, toG);

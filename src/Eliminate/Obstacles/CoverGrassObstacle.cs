@@ -20,6 +20,7 @@ internal static class CoverGrassObstacle
             MissileWeight = (10, 110),
             Work = TargetWork.ByLives,
             HidesCell = true,
+            HoldsInSight = true,
         },
         [CoverGrass2] = new()
         {
@@ -33,6 +34,7 @@ internal static class CoverGrassObstacle
             MissileWeight = (10, 110),
             Work = TargetWork.ByLives,
             HidesCell = true,
+            HoldsInSight = true,
         },
     };
 }

@@ -105,6 +105,9 @@ public sealed record ItemKind
     /// <summary>Neither a colour ball nor a missile looks for anything below this cover.</summary>
     public bool HidesCell { get; init; }
 
+    /// <summary>The piece below this cover can't match, though it is seen. Where a swap fails for that, both shake.</summary>
+    public bool HoldsInSight { get; init; }
+
     /// <summary>Pieces of it match among themselves, as those of a colour do, and run together there.</summary>
     public bool MatchesAlike { get; init; }
 

@@ -42,6 +42,22 @@ public sealed partial class EliminateRule
         return matches;
     }
 
+    /// <summary>After a swap: the cells whose covers alone keep the piece that came to this one from a match.</summary>
+    internal IEnumerable<EliminateGrid> HeldFromMatch(EliminateGrid switched)
+    {
+        if (manager.GetCurrentGrids() is not { } grids || switched.GetMatchItem() is not { } piece || !switched.CanMatch()) return [];
+        var type = piece.GetItemType();
+        UInt128 held = 0, missed = 0;
+        foreach (var grid in grids)
+            if (grid?.GetMatchItem()?.GetItemType() == type && grid.GetTopCoverItem() is { } cover && Obstacles.Of(cover.itemType).HoldsInSight) held |= CellSet.Of(grid);
+        if (held == 0) return [];
+        var cells = MatchableCells(type, grids) | held;
+        foreach (var kind in MatchKinds.Complete)
+            foreach (var (shape, corner) in kind.PlacesIn(cells, default))
+                if (shape.CellsAt(corner).Has(switched)) missed |= shape.CellsAt(corner) & held;
+        return grids.OfType<EliminateGrid>().Where(grid => missed.Has(grid));
+    }
+
     private void FindMatches(EliminateItemType type, EliminateGrid?[,] grids, List<EliminateReactInfo> matches, EliminateGrid? switched)
     {
         var cells = MatchableCells(type, grids);

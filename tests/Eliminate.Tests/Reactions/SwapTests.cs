@@ -33,6 +33,25 @@ public class SwapTests
         Assert.Equal(4, board.Manager.GetInteractionCountDown());
     }
 
+    /// <summary>The 1 in the highest row would complete the left column.</summary>
+    [Theory]
+    [InlineData(EliminateItemType.CoverGrass, "...\n...\nx..")]
+    [InlineData(EliminateItemType.Tile, "...\n...\n...")] // nobody is told what lies below it
+    public void A_hedge_shakes_when_only_it_keeps_a_swap_from_matching(EliminateItemType cover, string shaking)
+    {
+        var board = new TestBoard("213\n134\n151", page => page.Put(cover, "...\n...\nx.x"));
+        board.Step(5);
+        board.Swap(2, 1, 2, 0);
+        var shaken = new HashSet<EliminateGrid>();
+        for (int i = 0; i < 40; i++)
+        {
+            board.Step();
+            shaken.UnionWith(board.Cells.Where(cell => cell.GetTopCoverItem()?.Object.Find("wave/show")!.LocalPosition.X is not (null or 0)));
+        }
+        Assert.Equal(shaking, board.Draw(cell => shaken.Contains(cell) ? 'x' : '.'));
+        Assert.Equal("213\n134\n151", board.ToString());
+    }
+
     [Fact]
     public void Two_pieces_change_places_in_180_ms()
     {
