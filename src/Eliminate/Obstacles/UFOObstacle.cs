@@ -5,7 +5,7 @@ using Sound = EliminateModule.EliminateSoundType;
 
 namespace EliminateModule;
 
-/// <summary>A flying saucer: its last hit clears the whole page.</summary>
+/// <summary>A flying saucer: after its last hit it takes off and hits the whole page.</summary>
 internal sealed class UFOObstacle : Obstacle
 {
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
