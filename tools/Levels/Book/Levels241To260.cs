@@ -218,15 +218,15 @@ internal static partial class LevelBook
             ---...---
             --.....--
             --..-..--
-            --..-..--
-            --.....--
-            --.....--
+            -r..-..b-
+            -r.....b-
+            -r.....b-
             -0.....0-
             -0.....0-
             .........
-            .rrryrrr.
-            --ryyyr--
-            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "y=yellow1 r=red1 4 through"),
+            .........
+            --fyyyf--
+            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red1 b=blue1 f=red2 y=yellow2 4 through"),
 
         Picture("Knife and fork", """
             .-.-.--..
