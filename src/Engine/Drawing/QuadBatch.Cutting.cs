@@ -13,7 +13,7 @@ public sealed partial class QuadBatch
     private FilledPart Grown(FilledPart filled, in Rect area, float right, float up)
     {
         // The graphics library takes them a little late, and then the two that are next.
-        float shrinking = MathF.Sqrt(Math.Max(area.Width * area.Width / right, area.Height * area.Height / up) / leastScale);
+        float shrinking = Shrunken / Sharpened * MathF.Sqrt(Math.Max(area.Width * area.Width / right, area.Height * area.Height / up) / leastScale);
         float reach = 1.5f * MathF.Pow(2, MathF.Ceiling(MathF.Log2(shrinking))) / texturePixels;
         return filled.Grown(reach / area.Width, reach / area.Height);
     }

@@ -12,6 +12,9 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>Pictures may shrink that much before the graphics library uses a smaller mipmap.</summary>
     private const float Sharpened = 1.39f;
 
+    /// <summary>Only from then on does anybody see it.</summary>
+    private const float Shrunken = 1.5f;
+
     /// <summary>From then on the pixels of a soft picture are smoothed.</summary>
     private const float Enlarged = 1.5f;
 
@@ -265,7 +268,7 @@ public sealed partial class QuadBatch : IDisposable
         effect = next;
         texturePixels = (texture.Image?.Width ?? texture.Width) / (float)texture.Width;
         pixelsPerArea = MathF.Abs(view.GetDeterminant());
-        float scale = (texture.Soft ? 1 / Enlarged : Sharpened) / texturePixels;
+        float scale = (texture.Soft ? 1 / Enlarged : Shrunken) / texturePixels;
         leastScale = pixelsPerArea * scale * scale;
         shift = material is null ? default : material.MainTextureOffset * new Vector2(texture.Width, -texture.Height);
     }

@@ -8,12 +8,17 @@ namespace Engine;
 /// </summary>
 public sealed class Skeleton : Renderer, IAnimated, IChecked
 {
+    /// <summary>In pixels. Where its breath turns, a figure moves less from one picture to the next, and nobody sees it.</summary>
+    private const float LeastSeen = 0.2f;
+
     private readonly List<SkeletonTrack> tracks = [];
     private readonly List<(int Track, string Clip)> completed = [];
     private SkeletonData? data;
     private PartPose[] poses = [];
     private PartPose[] left = []; // where the parts stood when a clip was replaced
-    private (Matrix3x2 Place, Color Color, Sprite? Sprite, Material? Material)[] shown = [];
+    private Shown[] shown = [];
+    private Shown[] next = []; // what the pose of the moment would show
+    private float density = float.MaxValue; // pixels in one of its units, where it was last drawn
     private SkeletonSkin? look;
     private Vector2 flip;
     private float unit;
@@ -68,7 +73,7 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         {
             poses = [.. data.Parts.Select(_ => new PartPose())];
             left = [.. data.Parts.Select(_ => new PartPose())];
-            shown = new (Matrix3x2, Color, Sprite?, Material?)[poses.Length];
+            (shown, next) = (new Shown[poses.Length], new Shown[poses.Length]);
         }
         var whole = data.Drawing is null ? null : Scene.Assets.Load<Sprite>(data.Drawing);
         unit = whole is null ? 0.76f / 128 : whole.Size.X / data.DrawingWidth;
@@ -141,12 +146,12 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         }
         mixLeft = Math.Max(mixLeft - step, 0);
         if (!moves) return;
-        if (acts ? Scene.ShowsMove : Scene.AmbienceMoves)
+        if (acts && Scene.ShowsMove)
         {
             stale = true;
-            if (acts) Scene.Move();
-            else Scene.Stir();
+            Scene.Move();
         }
+        else if (!acts && Scene.AmbienceMoves && SeemsToMove()) Scene.Stir();
         if (completed.Count == 0 || Completed is null) return;
 
         var notices = completed.ToArray();
@@ -180,10 +185,9 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         if (data is null || Color.A <= 0) return;
         if (stale) Arrange();
         var world = Matrix3x2.CreateScale(flip) * Object.WorldMatrix;
-        foreach (var (place, tint, sprite, material) in shown)
-            if (sprite is not null && tint.A > 0)
-                batch.Add(sprite, material ?? Material, place * world,
-                    new Rect(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y), tint * Color);
+        density = batch.Density * MathF.Sqrt(MathF.Abs(world.GetDeterminant()));
+        foreach (var part in shown)
+            if (part.Seen) batch.Add(part.Sprite!, part.Material ?? Material, part.Place * world, part.Area, part.Color * Color);
     }
 
     private AnimationClip? Find(string clip)
@@ -240,9 +244,21 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
         }
     }
 
+    /// <summary>Shows the pose of the moment if that differs from what is shown.</summary>
+    private bool SeemsToMove()
+    {
+        var before = shown;
+        Arrange();
+        for (int i = 0; i < shown.Length; i++)
+            if (!shown[i].LooksLike(before[i], LeastSeen / density)) return true;
+        (shown, next) = (before, shown);
+        return false;
+    }
+
     private void Arrange()
     {
         stale = false;
+        (shown, next) = (next, shown);
         Gather();
         foreach (int i in data!.Hierarchy)
         {
@@ -254,10 +270,28 @@ public sealed class Skeleton : Renderer, IAnimated, IChecked
             if (look is not null && look.Tints.TryGetValue(i, out var skinned)) tint *= skinned;
             if (part.Parent >= 0) place *= shown[part.Parent].Place;
             var worn = pose.Sprite is null ? look?.Find(part.Name) : null;
-            shown[i] = (place, tint, worn is null ? Picture(i, pose.Sprite) : worn.Sprite, worn?.Material);
+            shown[i] = new Shown(place, tint, worn is null ? Picture(i, pose.Sprite) : worn.Sprite, worn?.Material);
         }
     }
 
     private Sprite? Picture(int part, string? animated) =>
         (animated ?? look?.Sprites.GetValueOrDefault(part) ?? data!.Parts[part].Sprite) is { } key ? Scene.Assets.Load<Sprite>(key) : null;
+
+    private readonly record struct Shown(Matrix3x2 Place, Color Color, Sprite? Sprite, Material? Material)
+    {
+        public bool Seen => Sprite is not null && Color.A > 0;
+
+        public Rect Area => new(-Sprite!.Pivot.X * Sprite.Size.X, -Sprite.Pivot.Y * Sprite.Size.Y, Sprite.Size.X, Sprite.Size.Y);
+
+        /// <summary>Whether no corner lies farther from where it lay before, and all else is the same.</summary>
+        public bool LooksLike(in Shown before, float distance)
+        {
+            if (!Seen && !before.Seen) return true;
+            if (Sprite != before.Sprite || Color != before.Color || Material != before.Material) return false;
+            var area = Area;
+            foreach (var corner in (ReadOnlySpan<Vector2>)[new(area.X, area.Y), new(area.Right, area.Y), new(area.X, area.Top), new(area.Right, area.Top)])
+                if (Vector2.Distance(Vector2.Transform(corner, Place), Vector2.Transform(corner, before.Place)) > distance) return false;
+            return true;
+        }
+    }
 }
