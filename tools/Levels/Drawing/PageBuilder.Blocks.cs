@@ -38,10 +38,10 @@ public sealed partial class PageBuilder
         return this;
     }
 
-    /// <summary>A phonograph that holds the pieces of so many cells from the start.</summary>
+    /// <summary>A phonograph in place of a piece; it holds the pieces of so many cells from the start.</summary>
     public PageBuilder Phonograph(EliminateDirection way, int row, int column, int held) => Cell(row, column, grid => grid.items =
     [
-        .. grid.items,
+        .. grid.items.Where(item => item.itemType != EliminateItemType.Random),
         new()
         {
             itemType = way switch
