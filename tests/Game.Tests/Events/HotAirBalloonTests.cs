@@ -213,6 +213,18 @@ public sealed class HotAirBalloonTests
         Assert.Equal((5, newcomer), (members.Count, members.GetAt(place).Key));
     }
 
+    [Fact]
+    public void The_map_shows_the_place_that_the_others_have_left_the_player()
+    {
+        using var player = Join();
+        var place = player.Scene.Root.GetAll<HotAirBalloonEntrance>()[0]._Ranking;
+        Assert.Equal("1", place.Content);
+        player.Sleep(TimeSpan.FromHours(1));
+        Race.Query(null, null);
+        player.Play(1);
+        Assert.Equal("3", place.Content);
+    }
+
     private static GamePlayer Join()
     {
         var player = HomeScreen.Open(13);
