@@ -89,18 +89,19 @@ internal static partial class LevelBook
             --c.c.c--
             """, "c=~cookie1 j=jam+jamspot 4"),
 
-        Picture("The washing hangs on the line", """
-            n-------n
-            nwwwwwwwn
-            n000e000n
-            n000.000n
-            n000.000n
-            -eee.000-
-            -....eee-
-            e.......e
+        Picture("The curtains are open, and tulips stand on the sill", """
+            kkkkkkkkk
+            k00---00k
+            k00---00k
+            k00---00k
+            k00---00k
+            k0012100k
+            wwwwwwwww
+            eeeeeeeee
             .........
-            ggggggggg
-            """, page => page.Collector(Match2, 8, 7, 1, 3, 3).Collector(Match3, 8, 7, 5, 3, 4), "w=cookie1 n=nut1 g=~ivy2 e=entry 4"),
+            .........
+            .........
+            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=crate1 w=cookie1 e=entry 4 through"),
 
         Picture("A mouse has found a cheese", """
             -ww---ww-
