@@ -95,17 +95,20 @@ internal static partial class LevelBook
             --ccccc--
             """, "s=scoops c=gem1 r=~red1 4 through"),
 
-        Picture("An old floppy disk with a label to write on", """
-            33tttt33-
-            35tttt353
-            b33533b33
-            33b33533b
-            3wwwwwww3
-            bwkkkkkw3
-            3wwwwwwwb
-            3wkkkwww3
-            bwwwwwww3
-            """, "t=widetin b=~blue1 w=cookie1 k=cookie2 colours=1235"),
+        Picture("A shopping list on a clipboard", """
+            ---tt---
+            bbttttbb
+            bwwwwwwb
+            bkkkkkwb
+            bwwwwwwb
+            bkkkwwwb
+            bwwwwwwb
+            bkkkkwwb
+            bwwwwwwb
+            eeeeeeee
+            ........
+            ........
+            """, "t=widetin b=~crate1 w=cookie1 k=cookie2 e=entry colours=135"),
 
         Picture("A bumble bee", """
             --.---.--
