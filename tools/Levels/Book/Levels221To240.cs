@@ -169,19 +169,19 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 r=red1 4"),
 
         Picture("The cock crows at daybreak", """
-            --1-1-1--
-            --1r1r1--
-            --wwwwww-
-            -wwwwkww-
-            -wwwwwyyy
-            -w...w...
-            -w....yyy
-            -w....1r-
-            .......1-
-            ........-
-            .........
-            .........
-            """, page => page.SpawnBelowRoof(6, [2, 3, 4], FourColours).SpawnBelowRoof(5, [5], FourColours).Phonograph(Right, 6, 6, 2), "r=red1 y=yellow1 w=~cookie1 k=~cookie3 4 +Match4:40"),
+            -----rr--
+            ----rrrr-
+            -b--wwww-
+            gb--wkwyy
+            gbg-ww...
+            gbg-wwwyy
+            gbgwwwwr-
+            -bg....r-
+            -.......-
+            -.......-
+            --.....--
+            ---y-y---
+            """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6], FourColours).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=cookie1 k=cookie3 4 +Match4:30"),
 
         Picture("A flamingo on one leg", """
             --...----
