@@ -98,17 +98,17 @@ internal static partial class LevelBook
         Picture("A shopping list on a clipboard", """
             ---tt---
             bbttttbb
-            bwwwwwwb
-            bkkkkkwb
-            bwwwwwwb
-            bkkkwwwb
-            bwwwwwwb
-            bkkkkwwb
-            bwwwwwwb
+            bppppppb
+            blllllpb
+            bppppppb
+            blllpppb
+            bppppppb
+            bllllppb
+            bppppppb
             eeeeeeee
             ........
             ........
-            """, "t=widetin b=~crate1 w=cookie1 k=cookie2 e=entry colours=135"),
+            """, "t=widetin b=~crate1 p=cookie1 l=cookie2 e=entry colours=124"),
 
         Picture("A bumble bee", """
             --.---.--
