@@ -51,6 +51,9 @@ void Travel()
     using var game = new RunningGame(program, Home("travel"));
     const int shop = 0, ranking = 1, map = 2, team = 3, settings = 4;
     int page = map;
+    Wait(10);
+    finger.Touch(645, 310); // the collection has introduced itself
+    Wait(2);
     Look("map", game);
     TurnTo(shop);
     Look("shop", game);
@@ -134,7 +137,7 @@ void Tell(string name, double value, string unit, double most)
     Console.WriteLine($"{name,-36}{value,8:0.##} {unit}, at most {most}{(value > most ? ": TOO MUCH" : "")}");
 }
 
-// Somebody who knows the first levels, has had today's gift and all lessons, so that nothing opens over the map.
+// Somebody who knows the first levels, has had today's gift and all lessons, so that just the collection opens over the map.
 static void SavePlayer(string home)
 {
     Log.Sink = static (_, _) => { };
