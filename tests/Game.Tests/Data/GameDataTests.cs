@@ -61,6 +61,29 @@ public sealed class GameDataTests : IDisposable
         Assert.Equal(5, Lives);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Time_begins_when_its_present_arrives_or_the_game_starts_again(bool restarts)
+    {
+        Add(GameDataEnum.UNLIMITEDLIFE, 100);
+        foreach (int wait in new[] { 60, 600 })
+        {
+            GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 900, "test", sendMessage: false);
+            time.Pass(wait);
+            Scene.Current.Step();
+        }
+        Assert.Equal(0, LifeColumn.GetUnlimitedLife());
+        if (restarts)
+        {
+            player.Restart();
+            player.StartServices(time);
+            new UnlimitedProps().Init();
+        }
+        else GameData.GetInstance().UpdatMessage(GameDataEnum.UNLIMITEDLIFE);
+        Assert.Equal(1800, LifeColumn.GetUnlimitedLife());
+    }
+
     [Fact]
     public void Owned_things_outlive_the_run()
     {

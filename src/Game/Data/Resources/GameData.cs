@@ -4,7 +4,7 @@ using UIFramework;
 namespace MatchGame;
 
 /// <summary>The player's coins, lives and boosters. What changes here is saved when the call returns, and everybody hears of it.</summary>
-public sealed class GameData
+public sealed partial class GameData
 {
     private static readonly Dictionary<GameDataEnum, (string Key, string Message)> counts = new()
     {
@@ -18,14 +18,6 @@ public sealed class GameData
         [GameDataEnum.DICE] = (ProConst.DATA_LEVEL_DICE, ProConst.MESSAGE_UPDATE_DATA_DICE),
     };
 
-    private static readonly Dictionary<GameDataEnum, (string Key, string? Message)> ends = new()
-    {
-        [GameDataEnum.UNLIMITEDBOMB] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_1, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_1),
-        [GameDataEnum.UNLIMITEDCUBE] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_2, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_2),
-        [GameDataEnum.UNLIMITEDPLANES] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_3),
-        [GameDataEnum.COLLECT_DOUBLE] = (ProConst.DATA_COLLECT_DOUBLE, null),
-    };
-
     public static GameData GetInstance() => Scene.Current.Singleton<GameData>();
 
     /// <summary>Adds, or spends what is negative. False, and nothing happens, when the player doesn't have as much.</summary>
@@ -33,21 +25,15 @@ public sealed class GameData
     public bool AddData(GameDataEnum kind, int num, string change_reason, bool sendMessage = true)
     {
         if (counts.TryGetValue(kind, out var count)) return AddCount(kind, count.Key, num, change_reason, sendMessage);
-        if (ends.TryGetValue(kind, out var end))
+        if (kind == GameDataEnum.UNLIMITEDLIFE || ends.ContainsKey(kind))
         {
             if (num < 0) return false;
-            DataMgr.SaveObjectData(end.Key, Extend(DataMgr.GetObjectData<DateTime>(end.Key), num));
+            AddTime(kind, num);
         }
         switch (kind)
         {
             case GameDataEnum.LIFE:
                 return AddLives(num, change_reason, sendMessage);
-            case GameDataEnum.UNLIMITEDLIFE:
-                if (num < 0) return false;
-                var lives = Lives;
-                lives.UnlimitedTime = Extend(lives.UnlimitedTime, num);
-                DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
-                break;
             case GameDataEnum.REMOVEADS:
                 if (DataMgr.GetObjectData<bool>(ProConst.DATA_REMOVE_ADS)) return false;
                 DataMgr.SaveObjectData(ProConst.DATA_REMOVE_ADS, true);
@@ -70,9 +56,10 @@ public sealed class GameData
     public T? GetData<T>(GameDataEnum kind) where T : new() =>
         kind is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE ? DataMgr.GetObjectData(ProConst.GAME_DATA_Life, new T()) : default;
 
-    /// <summary>Tells again what the player has of it now.</summary>
+    /// <summary>Tells again what the player has of it now. Time that waited for this begins.</summary>
     public void UpdatMessage(GameDataEnum kind)
     {
+        BeginTime(kind);
         if (counts.TryGetValue(kind, out var count)) MessageCenter.SendMessage(count.Message, GetData(kind));
         else if (ends.TryGetValue(kind, out var end) && end.Message is not null) MessageCenter.SendMessage(end.Message, DataMgr.GetObjectData<DateTime>(end.Key));
         else if (kind == GameDataEnum.LIFE) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, Lives.num);
@@ -106,13 +93,6 @@ public sealed class GameData
         if (sendMessage) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, num);
         Announce(GameDataEnum.LIFE, num, old, reason);
         return true;
-    }
-
-    private static DateTime Extend(DateTime end, int seconds)
-    {
-        var time = TimeMgr.GetInstance();
-        var now = time.GetDateTime();
-        return time.AddSeconds(end > now ? end : now, seconds);
     }
 
     private static void Announce(GameDataEnum kind, int num, int old, string reason)

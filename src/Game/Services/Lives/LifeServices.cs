@@ -74,7 +74,7 @@ public sealed class LifeServices
         if (Clock.GetTimeLeft(end) > TimeSpan.Zero) Clock.WaitUntil(ref _UnlimitedTagCount, end, TellUnlimited);
     }
 
-    private static void TellUnlimited() => GameData.GetInstance().UpdatMessage(GameDataEnum.UNLIMITEDLIFE);
+    private static void TellUnlimited() => MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD);
 
     private static void SetStart(LifeData lives, DateTime start)
     {

@@ -60,8 +60,8 @@ public sealed class LifeColumn : BaseItem
         else _UnlimitedTagCount = Clock.SetCountdown(NextLife.Seconds, _TimeText, CountdownEnum.UpperLimitMinute);
     }
 
-    /// <summary>Whole seconds of unlimited lives that are left.</summary>
-    public static float GetUnlimitedLife() => (int)Clock.GetSubSeconds(Lives.UnlimitedTime, Clock.GetDateTime()).TotalSeconds;
+    /// <summary>Whole seconds of unlimited lives that are left, of those that have arrived.</summary>
+    public static float GetUnlimitedLife() => (int)Clock.GetSubSeconds(GameData.GetInstance().GetKnownEnd(GameDataEnum.UNLIMITEDLIFE), Clock.GetDateTime()).TotalSeconds;
 
     /// <summary>The number from before the last loss, until <see cref="ShowLoss"/>.</summary>
     public void ShowBefore()

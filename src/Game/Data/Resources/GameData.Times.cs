@@ -1,0 +1,70 @@
+using UIFramework;
+
+namespace MatchGame;
+
+/// <summary>
+/// Unlimited lives, unlimited boosters and double pieces: time that runs out. It may be used as soon as it is given, and begins anew when the
+/// player has seen it arrive: until then its present waits, is shown or flies.
+/// </summary>
+public sealed partial class GameData
+{
+    private static readonly Dictionary<GameDataEnum, (string Key, string? Message)> ends = new()
+    {
+        [GameDataEnum.UNLIMITEDBOMB] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_1, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_1),
+        [GameDataEnum.UNLIMITEDCUBE] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_2, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_2),
+        [GameDataEnum.UNLIMITEDPLANES] = (ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_UNLIMITED_3),
+        [GameDataEnum.COLLECT_DOUBLE] = (ProConst.DATA_COLLECT_DOUBLE, null),
+    };
+
+    private static Dictionary<GameDataEnum, TimeToCome> TimesToCome => DataMgr.GetObjectData(ProConst.DATA_TIMES_TO_COME, new Dictionary<GameDataEnum, TimeToCome>())!;
+
+    /// <summary>When the time ends that the player knows of. One that has not arrived yet is left out.</summary>
+    public DateTime GetKnownEnd(GameDataEnum kind) => TimesToCome.TryGetValue(kind, out var time) ? time.KnownEnd : GetEnd(kind);
+
+    /// <summary>Nothing will show them any more.</summary>
+    public void BeginTimes()
+    {
+        foreach (var kind in TimesToCome.Keys.ToArray()) BeginTime(kind);
+    }
+
+    private static void AddTime(GameDataEnum kind, int seconds)
+    {
+        var waiting = TimesToCome;
+        var time = waiting.GetValueOrDefault(kind) ?? new TimeToCome(GetEnd(kind), 0);
+        waiting[kind] = time with { Seconds = time.Seconds + seconds };
+        SaveTime(kind, waiting[kind], waiting);
+    }
+
+    private static void BeginTime(GameDataEnum kind)
+    {
+        var waiting = TimesToCome;
+        if (waiting.Remove(kind, out var time)) SaveTime(kind, time, waiting);
+    }
+
+    private static void SaveTime(GameDataEnum kind, TimeToCome time, Dictionary<GameDataEnum, TimeToCome> waiting)
+    {
+        using var together = DataMgr.Together();
+        DataMgr.SaveObjectData(ProConst.DATA_TIMES_TO_COME, waiting);
+        var end = Extend(time.KnownEnd, time.Seconds);
+        if (ends.TryGetValue(kind, out var saved))
+        {
+            DataMgr.SaveObjectData(saved.Key, end);
+            return;
+        }
+        var lives = Lives;
+        lives.UnlimitedTime = end;
+        DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
+    }
+
+    private static DateTime GetEnd(GameDataEnum kind) => ends.TryGetValue(kind, out var end) ? DataMgr.GetObjectData<DateTime>(end.Key) : Lives.UnlimitedTime;
+
+    private static DateTime Extend(DateTime end, int seconds)
+    {
+        var time = TimeMgr.GetInstance();
+        var now = time.GetDateTime();
+        return time.AddSeconds(end > now ? end : now, seconds);
+    }
+
+    /// <param name="KnownEnd">When the time before it ends.</param>
+    private sealed record TimeToCome(DateTime KnownEnd, int Seconds);
+}
