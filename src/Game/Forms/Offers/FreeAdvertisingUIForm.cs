@@ -59,16 +59,19 @@ public sealed class FreeAdvertisingUIForm : WindowForm
         pays = false;
         // A form that was open at midnight goes on with the old day's presents. The new day keeps its own.
         if (!TimeMgr.IsNextDay(TimeMgr.GetInstance().GetDateTime(), dateTime)) Presents.AddRewardNum();
-        Bar(++_RewardNum);
-        int gift = GiftOf(_RewardNum);
+        int gift = GiftOf(++_RewardNum);
         bool last = _RewardNum == FreeAdvertisingServices.Presents;
         Gifts.ReceiveGift(gift, nameof(FreeAdvertisingUIForm), sendMessage: false);
         if (last) Gifts.ReceiveGift(BoxGift, nameof(FreeAdvertisingUIForm), sendMessage: false);
         List<RewardAnimationData> things = [.. Gifts.GetShopExcelData(gift)!.Content.Values.Select(static item => new RewardAnimationData(item, null, 1))];
-        UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init(things, () =>
+        TestCard.WhenGone(() =>
         {
-            CloseUIForm();
-            if (last) UIMgr.GetInstance().ShowUIForms<RewardBoxUIForm2>()?.Giftbox(BoxGift, "normal", null);
+            Bar(_RewardNum);
+            UIMgr.GetInstance().ShowUIForms<RewardAnimationUIForm2>()?.Init(things, () =>
+            {
+                CloseUIForm();
+                if (last) UIMgr.GetInstance().ShowUIForms<RewardBoxUIForm2>()?.Giftbox(BoxGift, "normal", null);
+            });
         });
     }
 

@@ -35,9 +35,19 @@ public class RewardUIForm2 : RewardForm
     {
         if (Check(giftData, $"gift {giftData.ID}", action) is null) return;
         Begin(action);
-        Greet(box is null);
-        if (box is null || _Present is null) Show(giftData, AD);
-        else Unwrap(_Present, box, giftData, AD);
+        _ADBtn.SetActive(false);
+        _NoThanks.SetActive(false);
+        Greet(false);
+        TestCard.WhenGone(() =>
+        {
+            if (box is not null && _Present is not null)
+            {
+                Unwrap(_Present, box, giftData, AD);
+                return;
+            }
+            Greet(true);
+            Show(giftData, AD);
+        });
     }
 
     /// <summary>For a gift that the player has just read about: it flies without a touch.</summary>
@@ -47,8 +57,6 @@ public class RewardUIForm2 : RewardForm
     {
         (gift, page) = (giftData, AD);
         Say("UI_BuyProps");
-        _ADBtn.SetActive(false);
-        _NoThanks.SetActive(false);
         RigisterButtonObjectEvent(_ADBtn, _ => Watch());
         RigisterButtonObjectEvent(_NoThanks, _ => Continue());
         ShowCells(giftData, from, () =>
@@ -65,8 +73,6 @@ public class RewardUIForm2 : RewardForm
 
     private void Unwrap(Skeleton present, Sprite box, GiftData giftData, string AD)
     {
-        _ADBtn.SetActive(false);
-        _NoThanks.SetActive(false);
         present.Skin = box.Name[(box.Name.LastIndexOf('/') + 1)..];
         present.Initialize();
         OpenBox(present, () =>

@@ -55,7 +55,10 @@ public sealed partial class TurntableActivityUIForm
         _Point.SetActive(false);
         PutGrey.SetImagesToGray(_ADSpin);
         _Bear.Set(0, "nervous_2", true);
-        StartRoutine(Turn(time, ad));
+        TestCard.WhenGone(() => // the player sees it turn
+        {
+            if (IsTurning) StartRoutine(Turn(time, ad));
+        });
     }
 
     /// <summary>Neighbours shine by turns.</summary>
