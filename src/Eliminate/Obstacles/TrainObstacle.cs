@@ -31,6 +31,9 @@ internal sealed class TrainObstacle : Obstacle
 
     private const float ReleasedFallLock = 0.001f;
 
+    /// <summary>Seconds for which the light stays with a cell.</summary>
+    private const float LightStep = 0.025f;
+
     /// <summary>From its last cell back to its first step.</summary>
     private EliminateGrid[] pathGrids = [];
 
@@ -65,7 +68,24 @@ internal sealed class TrainObstacle : Obstacle
 
     private void SetPath(EliminateGrid[] path) => (pathGrids, pathIndex, pathMoveCount) = (path, path.Length, 0);
 
+    /// <summary>A light runs along the rails to the train: the player sees what moves it.</summary>
+    public override bool TakesHit(EliminateItemType by, EliminateItem? listener, out EliminateItemType flavour)
+    {
+        int hit = Array.IndexOf(pathGrids, listener?.GetContainGrid(), 0, pathIndex);
+        if (hit >= 0) Manager.StartRoutine(RunLight(pathGrids[hit..pathIndex]));
+        return base.TakesHit(by, listener, out flavour);
+    }
+
     public override bool DodgesHit() => MoveOnPath();
+
+    private IEnumerator<Wait> RunLight(EliminateGrid[] way)
+    {
+        foreach (var cell in way)
+        {
+            Manager.ShowBaseParticle(PARTICLE_TRAIN_LIGHT, cell.Object.Position);
+            yield return Wait.Seconds(LightStep);
+        }
+    }
 
     private bool MoveOnPath()
     {
@@ -168,4 +188,5 @@ public static partial class EliminateConstant
     public const string ITEM_TRAIN = "e_train";
     public const string ITEM_TRAIN_PATH_LISTENER = "e_trainpl";
     public const string FLY_TRAIN = "e_trainfly";
+    public const string PARTICLE_TRAIN_LIGHT = "ef_trainlight";
 }
