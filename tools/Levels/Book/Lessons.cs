@@ -9,7 +9,7 @@ internal static class Lessons
         Cookie = "612", DarkCookie = "681", Ice = "613", Lawn = "614", Chain = "615", Carpet = "616", Doughnut = "617", Stone = "618", Wall = "619", Portal = "620",
         NextPage = "621", Hedge = "622", PaintPot = "623", Coconut = "624", WaterBalloon = "625", Rising = "626",
         CratesAndCups = "627", ScoopsAndLamps = "628", Railway = "629",
-        Belt = "630", Wind = "631", Jigsaw = "640", FishBowls = "641", Phonographs = "642", Moles = "643",
+        Belt = "630", Wind = "631", Jigsaw = "640", FishBowls = "641", Phonographs = "642", Moles = "643", MolesReturn = "682",
         Hive = "632", Planks = "633", Pails = "634", Tins = "635", Trunk = "636", FruitMachine = "637", JamJars = "638", Rockets = "639",
         Acorn = "651", Clay = "652", Glaze = "653", Egg = "654", Shell = "655", Gem = "656", Flower = "657", Pearl = "658", Coin = "659",
         Penguin = "660", Rope = "661", Barrel = "662", Kennel = "663", Moss = "664", Lemonade = "665", Saucer = "666", Jug = "667",

@@ -175,7 +175,7 @@ internal static partial class LevelBook
             .aa...aa.
             .........
             .........
-            """, "r=crate2 e=entry a=moles 4 through"),
+            """, page => page.Tell(Lessons.MolesReturn, [.. from row in (int[])[2, 3] from column in (int[])[1, 2, 6, 7] select (row, column)]), "r=crate2 e=entry a=moles 4 through"),
 
         Picture("A king with a crown and a full beard", """
             y---y---y
