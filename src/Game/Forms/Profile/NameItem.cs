@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using System.Text;
 using Engine;
 using UIFramework;
@@ -14,19 +13,10 @@ public sealed class NameItem : BaseItem
 
     private const int Longest = 15;
 
-    /// <summary>Of the plate, at either end of the name.</summary>
-    private const float PlateEnd = 17;
-
     private static readonly Color goldenEdge = Color.Parse("#4a1c08");
 
     private int _TimeId = -1;
     private Color edge;
-
-    /// <summary>Lies behind a golden name, as wide as the name: gold is lost on light ground.</summary>
-    public RectArea? _Plate;
-
-    /// <summary>The plate keeps its width: it lies on a name plate of its own size.</summary>
-    public bool _CoversPlate;
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
@@ -77,7 +67,6 @@ public sealed class NameItem : BaseItem
             Text.Content = name;
             Text.Color = color;
         }
-        ShowPlate();
     }
 
     private void ShowName(object? value)
@@ -85,15 +74,5 @@ public sealed class NameItem : BaseItem
         string name = Account.GetUserNickName(base64DeCode: true);
         if (Get<GoldName>() is { } gold && IsGolden) gold.SetText(name);
         else Text.Content = name;
-        ShowPlate();
-    }
-
-    private void ShowPlate()
-    {
-        if (_Plate is null) return;
-        _Plate.Object.SetActive(IsGolden);
-        if (_CoversPlate || !IsGolden || Text.Lines is not [var line, ..]) return;
-        _Plate.SetWidth(line.Width + 2 * PlateEnd);
-        _Plate.Object.LocalPosition = Object.LocalPosition + new Vector3(line.X + line.Width / 2, 0, 0);
     }
 }
