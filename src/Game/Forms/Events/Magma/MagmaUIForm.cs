@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 using MatchGame;
@@ -44,6 +45,9 @@ public sealed partial class MagmaUIForm : BaseUIForm
     /// <summary>Closed until the top is reached; then lava and coins shoot up.</summary>
     public Animator _Chest = null!;
     public SceneObject _Summit = null!;
+
+    /// <summary>What those who reach the top share.</summary>
+    public Text _Pot = null!;
     public Text _Time = null!;
     public SceneObject _Finished = null!;
 
@@ -69,6 +73,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
         MagmaActivityData now = Climb.GetMagmaActivityData(), old = Climb.GetOldMagmaActivityData();
         var shown = mode == MagmaActivityVictoryOrFailEnum.None ? now : old;
         bool failed = mode == MagmaActivityVictoryOrFailEnum.Fail;
+        _Pot.Content = MagmaActivityServices.Pot.ToString("N0", CultureInfo.InvariantCulture);
         atTop = mode == MagmaActivityVictoryOrFailEnum.Victory && now.level >= MagmaActivityServices.Top;
 
         TimeLeft.Show(ref _tagCount, _Time, _Finished, now.EndDateTime);
