@@ -27,7 +27,7 @@ public sealed class HotAirBalloonLevelFrontHeadItem : Component
     public Sprite[] _BGFrameSpr = [];
     public Sprite[] _NameBGSpr = [];
 
-    /// <summary>How much higher than at the start the balloon hangs when its race is won.</summary>
+    /// <summary>How much higher than at the start the balloon hangs when one more win would end the race.</summary>
     public float rise;
 
     public void Init(string ID, int maxLevel, PersonHotAirBalloonData personHotAirBalloonData)
@@ -42,7 +42,7 @@ public sealed class HotAirBalloonLevelFrontHeadItem : Component
         _Ranking.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(place == 1 ? "Texture/Leaderboard/first" : "Texture/HotAirBalloon/frame4");
         _Ranking.SetNaturalSize();
         _RankingTxt.Content = place == 1 ? "" : place.ToString(CultureInfo.InvariantCulture);
-        _BG.Object.LocalPosition = _BG.Object.LocalPosition with { Y = rise * personHotAirBalloonData.HotAirBalloonLevel / maxLevel };
+        _BG.Object.LocalPosition = _BG.Object.LocalPosition with { Y = rise * personHotAirBalloonData.HotAirBalloonLevel / (maxLevel - 1) };
         _Level.Content = $"{personHotAirBalloonData.HotAirBalloonLevel}/{maxLevel}";
     }
 }
