@@ -30,6 +30,21 @@ public sealed class IndividualCompetitionTests
         Assert.True(row.Area!.WorldCorners()[0].Y > button.Area!.WorldCorners()[1].Y);
     }
 
+    /// <summary>Whoever has overtaken others since the last look is first seen where they stood then.</summary>
+    [Fact]
+    public void The_own_row_moves_from_the_place_that_was_seen_last()
+    {
+        using var player = Join();
+        Data.fakePlayer = [.. Enumerable.Range(1, 15).Select(static place => new IndividualCompetitionPlayer { id = place == 6 ? GroupServices.OwnId : $"{place}", crown = 20 - place })];
+        Race.SeenPlace = 12;
+        UIMgr.GetInstance().ShowUIForms<IndividualCompetitionUIForm>()!.Init();
+        var row = player.Form<IndividualCompetitionUIForm>()!._IndividualCompetitionItem;
+        Assert.Equal((true, "12"), (row.Object.ActiveSelf, row._RankTxt.Content));
+        player.Play(3);
+        Assert.Equal((false, 6), (row.Object.ActiveSelf, Race.SeenPlace)); // the list's own row is in view
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>The prize of the first place has 1500 coins. It comes once, wherever the program is killed or the falling box closed.</summary>
     [Theory]
     [InlineData(false, false)]

@@ -82,6 +82,7 @@ public static partial class ProConst
     public const string DATA_HAS_THE_NAME_BEEN_MODIFIED = "Data_Has_The_Name_Been_Modified";
     public const string DATA_VIP = "Data_Vip";
     public const string DATA_INDIVIDUAL_COMPETITION = "Data_Individual_Competition";
+    public const string DATA_INDIVIDUAL_COMPETITION_SEEN = "Data_Individual_Competition_Seen";
     public const string DATA_SPECIAL_SERVER_TIME_OFFSET = "Server_Time_Offset";
     public const string DATA_HOT_AIR_BALLOON = "Data_Hot_Air_Balloon";
     public const string DATA_MAGMA = "Data_Magma";

@@ -20,6 +20,13 @@ public sealed partial class IndividualCompetitionServices
     /// <summary>They counted double.</summary>
     public bool ItemCollectNumDouble { get; private set; }
 
+    /// <summary>The player's place when the standings were last looked at; 0 before the first look.</summary>
+    public int SeenPlace
+    {
+        get => DataMgr.GetObjectData<int>(ProConst.DATA_INDIVIDUAL_COMPETITION_SEEN);
+        set => DataMgr.SaveObjectData(ProConst.DATA_INDIVIDUAL_COMPETITION_SEEN, value);
+    }
+
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
     private static DateTime Now => Clock.GetUtcDateTime();
@@ -52,6 +59,7 @@ public sealed partial class IndividualCompetitionServices
         {
             individualCompetitionEnum = IndividualCompetitionEnum.Introduce, refreshDateTime = Clock.GetUtcServerTime(), startDateTime = start, endDateTime = end,
         };
+        SeenPlace = 0;
         Changed();
         Timing();
     }

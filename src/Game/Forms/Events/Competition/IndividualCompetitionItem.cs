@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using UIFramework;
 
@@ -6,6 +7,9 @@ namespace MatchGame;
 /// <summary>Somebody in the standings of the race for trophies.</summary>
 public sealed class IndividualCompetitionItem : ScrollViewItem
 {
+    /// <summary>From one row to the next.</summary>
+    public const float Pitch = 106;
+
     private const int Medals = 3;
 
     /// <summary>Text, edge of the place, name: of the player, and of the others.</summary>
@@ -13,6 +17,10 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
         own = (new(179 / 255f, 247 / 255f, 141 / 255f), new(8 / 255f, 123 / 255f, 69 / 255f), new(0, 90 / 255f, 56 / 255f)),
         other = (new(24 / 255f, 54 / 255f, 104 / 255f), new(69 / 255f, 92 / 255f, 155 / 255f), new(0, 39 / 255f, 100 / 255f));
 
+    private int place;
+
+    /// <summary>All that is seen of the row.</summary>
+    public RectArea _Row = null!;
     public Image _BG = null!;
     public Sprite _MyBG = null!;
     public Sprite _OtherBG = null!;
@@ -35,21 +43,21 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
 
     private static IndividualCompetitionServices Race => ServiceMgr.Get<IndividualCompetitionServices>();
 
+    private bool IsOwn => obj is int index && Race.GetPlaterData(index)?.id == GroupServices.OwnId;
+
     public static Sprite? Box(Tables.IndividualCompetition.Sheet3 prize) => ResourcesMgr.GetInstance().LoadResource<Sprite>($"Texture/IndividualCompetition/{prize.skin}");
 
     public override void RefreshData()
     {
         if (obj is not int index || Race.GetPlaterData(index) is not { } player) return;
-        bool isOwn = player.id == GroupServices.OwnId;
-        var colours = isOwn ? own : other;
-        _BG.Sprite = isOwn ? _MyBG : _OtherBG;
-        _trophy.Sprite = _trophySprite[isOwn ? 0 : 1];
+        var colours = IsOwn ? own : other;
+        _BG.Sprite = IsOwn ? _MyBG : _OtherBG;
+        _trophy.Sprite = _trophySprite[IsOwn ? 0 : 1];
         _Text.Content = $"{player.crown}";
         _Text.Color = colours.Text;
-        _OwnPlate.SetActive(isOwn);
-        _BG.Color = !isOwn && index < Medals ? LeaderboardItem.medals[index] : Color.White;
-        ShowPlace(index + 1, colours.Edge);
-        if (isOwn)
+        _RankTxt.EdgeColor = colours.Edge;
+        _OwnPlate.SetActive(IsOwn);
+        if (IsOwn)
         {
             _headPortrait.Init(redDot: false);
             _Name.Init(colours.Name, NameItem.Golden);
@@ -59,16 +67,27 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
             _headPortrait.Init(player.HeadName, player.PassCheckVip);
             _Name.Init(player.name ?? "", player.PassCheckVip, colours.Name, NameItem.Golden);
         }
-        ShowPrize(IndividualCompetitionServices.Prize(index + 1));
+        ShowPlace(index + 1);
     }
 
-    private void ShowPlace(int place, Color edge)
+    public override void LogOff() => Stand(0);
+
+    /// <summary>Shows the row so many places above its own, and with the place's number and prize.</summary>
+    public void Stand(float above)
     {
+        _Row.AnchoredPosition = new Vector2(0, above * Pitch);
+        if (obj is int index && index + 1 - (int)MathF.Round(above) is var now && now != place) ShowPlace(now);
+    }
+
+    private void ShowPlace(int now)
+    {
+        place = now;
+        _BG.Color = !IsOwn && place <= Medals ? LeaderboardItem.medals[place - 1] : Color.White;
         _RankImg.Object.SetActive(place <= Medals);
         _RankTxt.Object.SetActive(place > Medals);
         if (place <= Medals) _RankImg.Sprite = _Ranks[place - 1];
         _RankTxt.Content = $"{place}";
-        _RankTxt.EdgeColor = edge;
+        ShowPrize(IndividualCompetitionServices.Prize(place));
     }
 
     private void ShowPrize(Tables.IndividualCompetition.Sheet3? prize)

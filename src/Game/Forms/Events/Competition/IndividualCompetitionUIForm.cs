@@ -4,10 +4,10 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>The standings of the race for trophies: as long as it runs with the time left, afterwards with the player's place and its prize.</summary>
-public sealed class IndividualCompetitionUIForm : BaseUIForm
+public sealed partial class IndividualCompetitionUIForm : BaseUIForm
 {
     /// <summary>The button at the lower edge takes the place of one row, and a little more.</summary>
-    private const float RowHeight = 106, ButtonHeight = 130;
+    private const float ButtonHeight = 130;
 
     private int _tagCount = -1, own = -1;
     private float ownPlace, belowList;
@@ -80,7 +80,7 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
     protected override void OnCreate()
     {
         (ownPlace, belowList) = (_IndividualCompetitionItem.Object.LocalPosition.Y, _ScrollView.below);
-        _ScrollView.Get<ScrollArea>()!.Scrolled += ShowOwnRow;
+        List.Scrolled += ShowOwnRow;
         OnClick(_Close, OnClose);
         OnClick(_Leave, OnClose);
         OnClick(_detailed, () =>
@@ -97,7 +97,10 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         });
     }
 
-    private void ShowOwnRow() => _IndividualCompetitionItem.Get<PinnedRow>()!.Follow(own);
+    private void ShowOwnRow()
+    {
+        if (!overtaking) _IndividualCompetitionItem.Get<PinnedRow>()!.Follow(own);
+    }
 
     private void ShowState()
     {
@@ -114,8 +117,6 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         _Close.SetActive(!_PlayBG.ActiveSelf);
         _LeaveBG.SetActive(over && !_PlayBG.ActiveSelf);
         _ScrollView.below = over ? belowList + ButtonHeight : belowList; // the last rows come up from behind the button
-        var row = _IndividualCompetitionItem.Object;
-        row.LocalPosition = row.LocalPosition with { Y = over ? ownPlace + RowHeight : ownPlace };
         if (over) _Bear.Set(0, prize is null ? "fail2" : "victory", loop: true);
         _GiftBox.SetActive(prize is not null);
         if (prize is not null) _GiftBoxImage.Sprite = IndividualCompetitionItem.Box(prize);
@@ -132,7 +133,10 @@ public sealed class IndividualCompetitionUIForm : BaseUIForm
         _ScrollView.UpdateH();
         _IndividualCompetitionItem.obj = own = OwnIndex;
         _IndividualCompetitionItem.RefreshData();
-        ShowOwnRow();
+        PinOwnRow();
+        if (own < 0) return;
+        if (Race.SeenPlace is > 0 and var seen && seen != own + 1) Overtake(Math.Min(seen, Race.GetIndividualCompetitionData().fakePlayer.Count) - 1);
+        Race.SeenPlace = own + 1;
     }
 
     private void Claim()
