@@ -1,3 +1,5 @@
+using EliminateModule;
+
 namespace Levels;
 
 /// <summary>Four cells of a drawn board that hold a move whatever falls around them: 1 2 1 beside a 1. Rows count from above.</summary>
@@ -25,11 +27,15 @@ internal sealed record FirstMove((int Row, int Column) From, (int Row, int Colum
         bool Counts((int, int) cell) => At(cell) != '-' && !Plain(cell);
     }
 
-    public void Put(char[][] rows, Random dice)
+    /// <summary>Gives its pieces two of the level's colours.</summary>
+    public void Put(char[][] rows, EliminateItemType[] colours, Random dice)
     {
-        char same = (char)('1' + dice.Next(4)), other = (char)('1' + dice.Next(4));
-        if (other == same) other = same == '4' ? '1' : (char)(same + 1);
-        foreach (var (row, column) in ((int, int)[])[From, Left, Right]) rows[row][column] = same;
-        rows[To.Row][To.Column] = other;
+        int choice = Math.Min(colours.Length, 4);
+        int same = dice.Next(choice), other = dice.Next(choice);
+        if (other == same) other = (same + 1) % choice;
+        foreach (var (row, column) in ((int, int)[])[From, Left, Right]) rows[row][column] = Digit(colours[same]);
+        rows[To.Row][To.Column] = Digit(colours[other]);
+
+        static char Digit(EliminateItemType colour) => (char)('0' + (int)colour);
     }
 }

@@ -104,7 +104,7 @@ internal sealed class PictureLevel
     {
         firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) is "." or Entry);
         char[][] rows = [.. Plain(drawn).Split('\n').Select(row => row.ToCharArray())];
-        firstMove?.Put(rows, new Random(drawing.Length * 31 + filling.Sum(letter => letter)));
+        firstMove?.Put(rows, types, new Random(drawing.Length * 31 + filling.Sum(letter => letter)));
         return string.Join('\n', rows.Select(row => new string(row)));
     }
 
