@@ -33,7 +33,7 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         var shown = race.hotAirBalloonEnum switch
         {
             HotAirBalloonEnum.NotJoined => _Bg1,
-            HotAirBalloonEnum.Open => _Bg3,
+            HotAirBalloonEnum.Open when TemporaryData.Current.InNewLevel => _Bg3, // only new levels count
             HotAirBalloonEnum.Receive when race.hotAirBalloonResultEnum == HotAirBalloonResultEnum.Victory => _Bg2,
             _ => null,
         };
