@@ -8,7 +8,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     /// <summary>Texts, by stage.</summary>
     internal static readonly int[] titles = [3311, 3313, 3315], invitations = [3312, 3314, 3316];
     private static readonly int[] victories = [3317, 3317, 3318];
-    private const int Defeat = 3319, WinsInRow = 1203;
+    private const int Defeat = 3319, Finish = 3320;
 
     private Action? _action;
     private int _tagCount = -1;
@@ -120,7 +120,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     {
         int stage = Data.Stage;
         _Title.LauguageID = titles[stage];
-        _Target.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(WinsInRow), Race.Target);
+        _Target.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(Finish), Race.Target);
         _Target.Object.Parent!.SetActive(Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None); // the winner stands there
         _Way.Value = stage / 2f;
         for (int i = 0; i < titles.Length; i++)
