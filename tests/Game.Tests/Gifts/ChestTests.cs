@@ -65,22 +65,4 @@ public sealed class ChestTests
         Assert.Single(told);
         Assert.Empty(player.Errors);
     }
-
-    /// <summary>It comes when the mark has reached the new level, and what follows waits until the player has seen it.</summary>
-    [Fact]
-    public void A_chest_that_a_win_opens_is_welcomed()
-    {
-        using var player = HomeScreen.Open(2);
-        var entrance = player.Scene.Root.GetAll<StarChestEntrance>()[0];
-        var map = player.Scene.Root.GetAll<MapView>()[0];
-        var told = new Messages(ProConst.MESSAGE_MAIN_ICON_SERVICES);
-        ServiceMgr.Get<AllLevelData>().OpenUpTo(3);
-        entrance.MessageUpdate(null);
-        player.Until(() => entrance._Entrance.ActiveSelf, "The chest");
-        Assert.Equal((3, 0), (map.Level, told.Count));
-        player.Play(1.5);
-        Assert.Single(told);
-        entrance.MessageUpdate(null);
-        Assert.Equal(2, told.Count);
-    }
 }

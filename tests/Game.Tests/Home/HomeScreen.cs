@@ -15,7 +15,7 @@ internal static class HomeScreen
     /// <summary>The main screen, free: all lessons are given, and what opens by itself is closed.</summary>
     public static MainUIForm OpenHome(this GamePlayer player)
     {
-        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 7).ToList());
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 8).ToList());
         var form = player.WaitFor<MainUIForm>();
         player.Play(1);
         while (player.Top != nameof(MainUIForm))

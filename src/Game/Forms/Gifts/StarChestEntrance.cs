@@ -9,14 +9,8 @@ public sealed class StarChestEntrance() : ChestEntrance(ProConst.MESSAGE_UPDATE_
     /// <summary>A level gives so many golden stars; a hard one more of another kind.</summary>
     private const int Golden = 3, Most = 6;
 
-    /// <summary>Seconds until the chest that has just come stands there, and until it has hopped.</summary>
-    private const float ComeTime = 0.3f, HopTime = 0.8f;
-
     /// <summary>The clip after which the gauge rises; empty while nothing flies.</summary>
     private string last = "";
-
-    /// <summary>Switched on, it shows that the chest has come.</summary>
-    public SceneObject _Burst = null!;
 
     protected override ChestServices Chest => Stars;
 
@@ -24,11 +18,6 @@ public sealed class StarChestEntrance() : ChestEntrance(ProConst.MESSAGE_UPDATE_
 
     public override void MessageUpdate(object? value)
     {
-        if (!_Entrance.ActiveSelf && Chest.IsOpen())
-        {
-            Object.GetInParents<LogonUIForm>()!.WhenArrived(Welcome);
-            return;
-        }
         last = "";
         int before = Stars.initNum, now = Math.Min(Stars.endNum, Most);
         if (before >= now)
@@ -52,19 +41,6 @@ public sealed class StarChestEntrance() : ChestEntrance(ProConst.MESSAGE_UPDATE_
             SoundMgr.GetInstance().PlayAudioEffect("icon_collect");
             Grow(Tell);
         };
-    }
-
-    /// <summary>The level has opened the chest: the player sees it come before the next window opens.</summary>
-    private void Welcome()
-    {
-        OnOpen(null);
-        SoundMgr.GetInstance().PlayAudioEffect("icon_appear");
-        _Gift.Set(0, "welcome", loop: false);
-        new Sequence(Object).Interval(ComeTime).Call(() => _Burst.SetActive(true)).Interval(HopTime).Call(() =>
-        {
-            _Burst.SetActive(false); // or it would play again whenever the home screen opens
-            Tell();
-        });
     }
 
     private static void Tell() => SendMessage(ProConst.MESSAGE_MAIN_ICON_SERVICES);

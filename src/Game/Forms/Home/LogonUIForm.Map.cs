@@ -67,11 +67,8 @@ public sealed partial class LogonUIForm
     /// <summary>The coins of a win have landed: the mark walks on beside the entrances, but not behind a window that opens by itself.</summary>
     private void GoOn()
     {
-        if (_Map.Level < Current) WhenArrived(static () => { });
+        if (_Map.Level < Current) _Map.WalkTo(Current, static () => { }, hidden: static () => !IsFree);
     }
-
-    /// <summary>For what is to be seen once the mark stands on the newest level.</summary>
-    public void WhenArrived(Action then) => _Map.WalkTo(Current, then, hidden: static () => !IsFree);
 
     private static Vector2[] PlacesOn(MapItem landscape) => [.. Enumerable.Range(0, landscape.LevelBtnCount).Select(n =>
     {

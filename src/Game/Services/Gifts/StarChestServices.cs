@@ -17,7 +17,6 @@ public sealed class StarChestServices() : ChestServices(ProConst.STAR_CHEST_SERV
     /// <param name="endNum">Those of this win.</param>
     public void AddLevelChestNum(int initNum, int endNum)
     {
-        // The win that opens the chest brings it nothing yet, and its entrance must not show otherwise.
         (this.initNum, this.endNum) = IsOpen() ? (initNum, endNum) : (0, 0);
         if (!IsOpen()) return;
         if (endNum > initNum) Fill(endNum - initNum);
