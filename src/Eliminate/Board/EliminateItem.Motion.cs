@@ -164,4 +164,7 @@ public sealed partial class EliminateItem
         (position, scale, angle) = (Object.Position, Obstacles.Of(itemType).FlightScale ?? Object.LocalScale, Object.Angles);
         obstacle?.AdjustFlight(subType, ref position, ref delay);
     }
+
+    /// <inheritdoc cref="Obstacle.LostPart"/>
+    internal (Vector3 Place, Sprite? Look) LostPart(int life, EliminateItemType flavour, Vector3 start) => obstacle?.LostPart(life, flavour, start) ?? (start, null);
 }

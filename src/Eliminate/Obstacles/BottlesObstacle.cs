@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -48,6 +50,8 @@ internal sealed class BottlesObstacle : Obstacle
         if (Item.lifeIndex == 0) Manager.PlaySound(last, Position);
         return base.TakesHit(by, listener, out flavour);
     }
+
+    public override (Vector3 Place, Sprite? Look) LostPart(int life, EliminateItemType flavour, Vector3 start) => (PlaceInCrate(life), null);
 }
 
 public static partial class EliminateConstant

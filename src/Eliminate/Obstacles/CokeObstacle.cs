@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 using Sound = EliminateModule.EliminateSoundType;
@@ -34,6 +36,8 @@ internal sealed class CokeObstacle : Obstacle
         else Show(PARTICLE_COKE, Sound.Coke, life: Item.dying ? 0 : Item.lifeIndex + 1);
         if (Item.dying) Show(PARTICLE_COKE_BOTTOM, Sound.CokeBoxBottom);
     }
+
+    public override (Vector3 Place, Sprite? Look) LostPart(int life, EliminateItemType flavour, Vector3 start) => (PlaceInCrate(life), null);
 }
 
 public static partial class EliminateConstant

@@ -99,6 +99,9 @@ internal sealed class IcecreamObstacle : Obstacle
                 return;
             }
     }
+
+    public override (Vector3 Place, Sprite? Look) LostPart(int life, EliminateItemType flavour, Vector3 start) =>
+        (start, icecreamShowGOs.FirstOrDefault()?.Find($"{(int)flavour}")?.Get<SpriteRenderer>()?.Sprite);
 }
 
 public static partial class EliminateConstant

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
@@ -34,6 +35,8 @@ internal sealed class LinkerObstacle : Obstacle
         },
     };
 
+    private Vector3? clearedCup;
+
     public override bool Read(EliminateItemData record)
     {
         Cell.GetParentPage().AddOneWholeLinkerPath(Item);
@@ -43,6 +46,7 @@ internal sealed class LinkerObstacle : Obstacle
     /// <summary>The cups that are still covered clatter, until the last one is bare.</summary>
     public override void ShowHit(EliminateItem? listener)
     {
+        clearedCup = listener?.Object.Position;
         if (Item.dying)
         {
             Cell.GetParentPage().RemoveLinkerPath(Item);
@@ -52,6 +56,8 @@ internal sealed class LinkerObstacle : Obstacle
         foreach (var cup in Item.GetListeners())
             if (Item.Owns(cup) && cup.lifeIndex == 1) cup.showGO?.Find("2")?.Get<Animator>()?.Play($"shake{Item.Scene.ShowRandom.Between(1, 4)}");
     }
+
+    public override (Vector3 Place, Sprite? Look) LostPart(int life, EliminateItemType flavour, Vector3 start) => (clearedCup ?? start, null);
 }
 
 public static partial class EliminateConstant

@@ -114,6 +114,17 @@ internal abstract class Obstacle
     /// <summary>Where its copy starts that flies to the status bar, and after how long.</summary>
     public virtual void AdjustFlight(EliminateItemType flavour, ref Vector3 position, ref float delay) { }
 
+    /// <summary>Of an item of several cells: where the part was that went with a life, and how it looked when that isn't the goal's picture.</summary>
+    /// <param name="start">Where its copy would start.</param>
+    public virtual (Vector3 Place, Sprite? Look) LostPart(int life, EliminateItemType flavour, Vector3 start) => (start, null);
+
+    /// <summary>In two rows, the last life at the lower right.</summary>
+    protected Vector3 PlaceInCrate(int life)
+    {
+        int columns = Obstacles.Of(Item.itemType).Cells.Width;
+        return Position + new Vector3(((columns - 1) / 2f - life % columns) * 0.7f, (life / columns - 0.5f) * 0.6f, 0);
+    }
+
     /// <summary>Lays itself over the cells of its listeners. When it says false, it stands in their middle.</summary>
     public virtual bool LayOver(EliminateItemType size) => false;
 

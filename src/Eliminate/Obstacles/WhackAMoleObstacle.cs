@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
@@ -44,6 +45,9 @@ internal sealed class WhackAMoleObstacle : Obstacle
             Manager.PlaySound(Sound.WhackAMoleMoleHide, Position);
         }
     }
+
+    public override (Vector3 Place, Sprite? Look) LostPart(int life, EliminateItemType flavour, Vector3 start) =>
+        (whackAMole?.moles.ElementAtOrDefault(life)?.Object.Position ?? start, null);
 
     public override void OnMoveBegun() => isThisRoundMoleSetted = false;
 

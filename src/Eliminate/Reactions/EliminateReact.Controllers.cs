@@ -16,6 +16,7 @@ public sealed partial class EliminateReact
     {
         var flight = new FlyInfo().SetFlyInfo(itemController, targetType, subType: subType);
         flight.flyType = flyType;
+        (flight.position, flight.look) = itemController.LostPart(lifeCount, subType, flight.position);
         bool countedAtOnce = false;
         if (GetTypeCollector(targetType) is { } collector) CollectFlyReaction(flight, collector);
         else if (flyType != EliminateFlyType.None && manager.IsTarget(targetType)) TargetFlyReaction([flight]);

@@ -76,7 +76,7 @@ public sealed partial class EliminateReact
             var type = record.targetType;
             if (!manager.GetTargetInfo(type, out var slot, out _, out _)) continue;
             manager.FreshTarget(type, 1, isPreFrush: true);
-            if ((TakeCopy(type, record.subType) ?? TakePlainCopy(record.look)) is not { } copy)
+            if ((TakeCopy(type, record.subType) ?? TakePlainCopy(record.look ?? manager.GetItemIcon(type))) is not { } copy)
             {
                 Land();
                 continue;

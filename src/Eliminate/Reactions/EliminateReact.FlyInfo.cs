@@ -20,7 +20,7 @@ public sealed partial class EliminateReact
         /// <summary>The copy's picture when it is not that of the target's type.</summary>
         public Sprite? sprite;
 
-        /// <summary>How the piece looked: kinds without a copy of their own fly like this.</summary>
+        /// <summary>How the piece looked: kinds without a copy of their own fly like this, or like the goal's picture.</summary>
         public Sprite? look;
 
         /// <summary>From a piece in the life that it is about to lose.</summary>
