@@ -36,18 +36,20 @@ internal static partial class LevelBook
             --nnnnn--
             """, page => page.Phonograph(Right, 4, 3, 1), "c=cookie1 n=~nut1 e=entry 4 through"),
 
-        Picture("A bag of chips", """
-            -y---y---
-            -y-y-y-y-
-            -y-y-y-y-
-            .y.y.y.y.
-            .y.y.y.y.
-            r.......r
-            rr.....rr
-            rrrrrrrrr
-            -rrrrrrr-
-            -rrrrrrr-
-            """, "y=yellow1 r=red1 4 through"),
+        Picture("The Danish flag flies on its pole", """
+            crrwrrrrr
+            crrwrrrrr
+            crrwrrrrr
+            cwwwwwwww
+            crrwrrrrr
+            crrwrrrrr
+            crrwrrrrr
+            c--------
+            c--------
+            .........
+            .........
+            .........
+            """, "r=~red1 w=cookie1 c=~crate1 4 flow=^ through +Match1:40"),
 
         Picture("An alchemist's flask", """
             --.....--
@@ -183,20 +185,20 @@ internal static partial class LevelBook
             ---y-y---
             """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6], FourColours).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=cookie1 k=cookie3 4 +Match4:30"),
 
-        Picture("A flamingo on one leg", """
-            --...----
-            -..-.----
-            nn--..---
-            n---..---
-            --...----
-            -........
-            -.ppppppp
-            -.ppppppp
-            -.......-
-            --.....--
-            ----.----
-            ---..----
-            """, "p=gem1 n=nut1 4 through"),
+        Picture("A flamingo to swim on", """
+            --pppp---
+            -pp-pp---
+            nn--pp---
+            n---pp---
+            ---pp--pp
+            --ppppppp
+            --ppppppp
+            --ppppppp
+            .........
+            .........
+            .........
+            .........
+            """, "p=gem1 n=~nut1 4 flow=^ through"),
 
         Picture("A sailing boat with two sails", """
             ----m----

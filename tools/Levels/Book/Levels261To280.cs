@@ -179,19 +179,19 @@ internal static partial class LevelBook
             """, "w=cookie1 4 through +Match1:70"),
 
         Picture("A domino, five and six", """
-            --.....--
-            -.p...p.-
-            -.......-
-            -...p...-
-            -.......-
-            -.p...p.-
-            -kkkkkkk-
-            -ep...pe-
-            -.......-
-            -.p...p.-
-            -.......-
-            --p...p--
-            """, "p=pearl k=crate2 e=entry 4"),
+            .........
+            ..wwwww..
+            ..wdwdw..
+            ..wwdww..
+            ..wdwdw..
+            ..wwwww..
+            ..kkkkk..
+            ..wdwdw..
+            ..wdwdw..
+            ..wdwdw..
+            ..wwwww..
+            .........
+            """, "w=cookie1 d=cookie2 k=crate1 4"),
 
         Picture("A tennis racket with its strings", """
             --ccc----

@@ -88,7 +88,7 @@ internal static partial class LevelBook
             0-0-0-0-0
             """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through"),
 
-        Picture("The Easter bunny brings a basket of eggs to paint", """
+        Picture("The Easter bunny brings a basket full of eggs", """
             --ww-ww--
             --ww-ww--
             --ww-ww--
@@ -96,12 +96,12 @@ internal static partial class LevelBook
             -w-www-w-
             -wwwrwww-
             eeeeeeeee
-            ..rr.rr..
             .........
-            .ddddddd.
+            .........
+            gg.ggg.gg
             ccccccccc
-            -ccccccc-
-            """, "w=~cookie1 r=red1 d=~dyebag c=crate2 e=entry 4"),
+            -nnnnnnn-
+            """, "w=~cookie1 r=~red1 g=egg c=crate1 n=~nut1 e=entry 4"),
 
         Picture("A gentleman in a bowler hat", """
             --nnnnn--
