@@ -140,17 +140,17 @@ internal static partial class LevelBook
             """, "d=doughnut v=ivy2 r=red1 y=yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A magnet", """
-            --1r11r--
-            -1r11r11-
-            1r11211r1
-            211r11r11
-            11r---11r
-            1r1---1r1
             www---www
-            ---------
-            --lllll--
-            -lllllll-
-            """, "r=red1 w=cookie1 l=~chain 4 through +Match1:100"),
+            www---www
+            rrr---rrr
+            rrr---rrr
+            rrrrrrrrr
+            -rrrrrrr-
+            .........
+            .........
+            .........
+            .........
+            """, "r=red1 w=cookie1 rain=1:10:999 4 flow=^"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
@@ -277,20 +277,19 @@ internal static partial class LevelBook
             --kkkkk--
             """, "r=~red1 k=cookie1 +Match4:20 4 through"),
 
-        Picture("Five bears climb up the number five", """
-            wwwwwwwww
-            wwwwwwwww
-            ...------
-            ...------
-            ........-
-            wwwwwwww-
-            ------...
-            ------...
-            ...---...
-            d.d.d.d.d
+        Picture("Five bears come down the stairs", """
+            -------d.
+            -------t.
+            -----d-..
+            -----tt..
+            ---d-....
+            ---tt....
+            -d-......
+            -tt......
+            d........
+            t........
             .........
-            -.......-
-            """, page => page.ExitsAt([.. Enumerable.Range(0, 9).Select(column => (11, column))], DoughNut), "w=cookie1 d=doughnut doughnuts=5:> flow=^ 4 through"),
+            """, "t=cookie1 d=doughnut doughnuts=5:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("A cake with one candle", """
             ----f----

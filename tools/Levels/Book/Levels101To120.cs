@@ -82,20 +82,18 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "s=shell i=ice1 4 through"),
 
-        Picture("Pinocchio's nose has grown", """
-            --r------
-            --rr-----
-            -rrrr----
-            -rrrr----
-            rrrrrrr--
-            eeeeee---
-            ....-.---
-            .....cccc
-            ......---
-            ...--.---
-            .....----
-            -....----
-            """, "r=red1 c=crate1 e=entry 4 through"),
+        Picture("The die shows a five", """
+            -wwwwwww-
+            -wnwwwnw-
+            -wwwwwww-
+            -wwwnwww-
+            -wwwwwww-
+            -wnwwwnw-
+            -wwwwwww-
+            .........
+            .........
+            .........
+            """, "w=cookie1 n=nut1 4 flow=^"),
 
         Picture("Four bears ride in the yellow school bus", """
             yyyyyyyy-
@@ -194,14 +192,18 @@ internal static partial class LevelBook
             ..e...e..
             """, page => page.Belts(Ring(0, 0, 8, 8)), "w=cookie1 r=~red1 y=~yellow1 e=egg g=glaze 4 through"),
 
-        Picture("Four bears behind the castle's chains", """
+        Picture("Four bears behind bars", """
+            ccccccccc
+            c-c-c-c-c
             c-c-c-c-c
             cdcdcdcdc
-            clclclclc
-            e.......e
+            c-c-c-c-c
+            c-c-c-c-c
+            ekekekeke
             .........
             .........
-            """, "c=crate1 d=doughnut l=chain e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4"),
+            .........
+            """, "c=~cookie2 k=~crate1 d=doughnut e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A golden star smiles", """
             ----4----

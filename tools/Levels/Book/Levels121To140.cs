@@ -119,13 +119,13 @@ internal static partial class LevelBook
 
         Picture("A telephone with its receiver on", """
             -ccccccc-
-            ccc---ccc
-            cc-----cc
-            ---e-e---
-            --e.e.e--
-            -e.lll.e-
+            ccccccccc
+            cc-eee-cc
+            ---...---
+            --.....--
             -..lll..-
-            e..lll..e
+            -..lll..-
+            ...lll...
             .........
             .........
             """, "l=lamps c=crate1 e=entry 4"),

@@ -18,19 +18,19 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
 
-        Picture("A penguin has two pails of lollies in its tummy", """
+        Picture("A penguin has brought two pails of lollies", """
+            ---nnn---
             --nnnnn--
-            -neeeeen-
-            -n.-.-.n-
-            -...y...-
-            n..iii..n
-            n.ipiii.n
-            niiiiiiin
-            n.iiipi.n
-            -..iii..-
-            --.....--
-            -yy---yy-
-            """, "i=ice1 p=~pail n=~nut1 y=~yellow2 e=entry 4 +Popsicle:6"),
+            --nwnwn--
+            --nnynn--
+            -nnwwwnn-
+            -nwwwwwn-
+            pnwwwwwnp
+            --yy-yy--
+            .........
+            .........
+            .........
+            """, "n=nut1 w=~cookie1 p=~pail y=~yellow1 4 +Popsicle:6 flow=^ through rain=missile:3:20"),
 
         Picture("An invader from an old video game", """
             -c-----c-
@@ -117,19 +117,19 @@ internal static partial class LevelBook
             tt.....tt
             """, "n=~nut1 c=~crate1 r=red1 t=tin e=entry 4 through"),
 
-        Picture("The old fisherman thinks of nothing but fish", """
-            --ccccc--
-            --ccccc--
+        Picture("Three presents ride on the sledge", """
+            --tt-----
+            --tt-----
+            -tttt--cc
+            -tttt---c
+            ccccccc-c
+            -c---c--c
             ccccccccc
-            eeeeeeeee
-            l.......l
-            l.tt.tt.l
-            l.tt.tt.l
-            l...n...l
-            ll.....ll
-            -lllllll-
-            --lllll--
-            """, "c=crate1 l=cookie1 t=tin n=~nut1 e=entry 4"),
+            .........
+            .........
+            .........
+            .........
+            """, "c=crate1 t=tin 4 flow=^ through rain=missile:3:20"),
 
         Picture("First the present, then the teddy in it", """
             -rr---rr-
@@ -194,17 +194,16 @@ internal static partial class LevelBook
             .........
             """, "y=yellow1 4"),
 
-        Picture("A jellyfish", """
-            --.....--
-            -.......-
-            .........
-            .........
-            fffffffff
-            g-g-g-g-g
-            g-g-g-g-g
-            g-g-g-g-g
-            --g---g--
-            """, "f=cookie1 g=gem1 4"),
+        Picture("A cut diamond", """
+            -ggggggg-
+            g.......g
+            ggggggggg
+            geeeeeeeg
+            -g.....g-
+            --g...g--
+            ---g.g---
+            ----g----
+            """, "g=gem1 e=entry colours=1235"),
 
         Picture("A wooden chair with a red cushion", """
             ccc------
@@ -243,16 +242,16 @@ internal static partial class LevelBook
             """, "r=red1 I=3+ice1 J=4+ice1 K=2+ice1 4"),
 
         Picture("A sharpened pencil", """
-            ..ccccc..
-            ..yyyyy..
-            ..yyyyy..
-            ..yyyyy..
-            ..yyyyy..
-            ..wwwww..
-            ...www...
-            ....n....
+            gkyyyyw--
+            gkyyyywn-
+            gkyyyywnn
+            gkyyyywn-
+            gkyyyyw--
             .........
-            """, "c=~clay y=yellow1 w=cookie1 n=~nut2 4"),
+            .........
+            .........
+            .........
+            """, "g=gem1 k=~cookie2 y=yellow1 w=cookie1 n=~nut1 4 flow=^ rain=4:10:999"),
 
         Picture("A diver with goggles and a snorkel", """
             --...---r

@@ -188,19 +188,19 @@ internal static partial class LevelBook
             """, "c=clay through 4"),
 
         Picture("Watch out, says the exclamation mark", """
-            --r1r1r--
-            --1...1--
-            --r1.1r--
-            --1r.r1--
-            --r...r--
-            --1r.r1--
-            ---1.1---
-            ---r.r---
-            ---1.1---
-            ---------
-            ---1r1---
-            ---r.r---
-            """, "r=red1 5 through +Match1:50"),
+            .......
+            ..nnn..
+            ..nnn..
+            ..nnn..
+            ..nnn..
+            ..nnn..
+            ..nnn..
+            ..nnn..
+            .......
+            ..nnn..
+            ..nnn..
+            .......
+            """, "n=cookie1 5"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g
