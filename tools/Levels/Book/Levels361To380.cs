@@ -273,17 +273,17 @@ internal static partial class LevelBook
 
         Picture("Popcorn in front of the big screen", """
             rrrrrrrrr
-            rrwwwwwrr
-            rwwwwwwwr
-            rwwwwwwwr
-            rwwwwwwwr
-            r.......r
+            rwwwnwwwr
+            rwwwnnwwr
+            rwwwnnnwr
+            rwwwnnwwr
+            rwwwnwwwr
             eeeeeeeee
             p.p.p.p.p
             ccccccccc
             eeeeeeeee
             .........
-            """, "r=~red1 w=~cookie1 e=entry p=popcorn c=~crate1 +Popcorn:36 4"),
+            """, "r=~red1 w=~cookie1 n=~cookie2 e=entry p=popcorn c=~crate1 +Popcorn:36 4"),
 
         Picture("A button with four holes", """
             --nnnnn--
