@@ -4,8 +4,9 @@ using static EliminateModule.EliminateItemType;
 namespace Levels;
 
 /// <summary>The first move of a lesson: a line of three that hits what the lesson speaks of. Rows count from below.</summary>
-/// <param name="Wanted">The colour that a blanket or a rocket wants; none where any will do.</param>
-internal sealed record LessonMove((int Row, int Column) From, (int Row, int Column) To, (int Row, int Column)[] Others, EliminateItemType Wanted)
+/// <param name="Wanted">The colour that a blanket or a rocket wants, or that the picture has there; none where any will do.</param>
+/// <param name="Other">The colour of the picture where the line will be; none where any will do.</param>
+internal sealed record LessonMove((int Row, int Column) From, (int Row, int Column) To, (int Row, int Column)[] Others, EliminateItemType Wanted, EliminateItemType Other)
 {
     // What lies below a piece or on it and is hit by a match there. In those of the second kind pieces don't move.
     private static readonly HashSet<EliminateItemType>
@@ -33,17 +34,24 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
                     let others = ((int, int)[])[Next(to, along, inner ? -1 : 2), Next(to, along, 1)]
                     from start in ((int, int)[])[Next(to, (along.Right, along.Up), 1), Next(to, (along.Right, along.Up), -1), Next(to, along, -1)]
                     where !others.Contains(start) && Moves(start) && Array.TrueForAll(others, Matches) && !walls.Between(start, to)
+                    let drawn = ((int, int)[])[start, .. others]
+                    let same = drawn.Select(Drawn).Append(wanted).Where(colour => colour != None).Distinct().ToArray()
+                    where same.Length < 2 && (Drawn(to) == None || !same.Contains(Drawn(to)))
                     let hits = Hits([to, .. others]) + fromAfar
                     where hits > 0
-                    orderby inner descending, hits * 10 - Math.Abs(to.wIndex - (page.width - 1) / 2.0) * 2 - to.hIndex * 0.5 descending, to, along, start
-                    select new LessonMove(start, to, others, wanted);
+                    orderby drawn.Append(to).All(place => Drawn(place) == None) descending, inner descending, hits * 10 - Math.Abs(to.wIndex - (page.width - 1) / 2.0) * 2 - to.hIndex * 0.5 descending, to, along, start
+                    select new LessonMove(start, to, others, same.FirstOrDefault(None), Drawn(to));
         return moves.FirstOrDefault();
 
         static (int Row, int Column) Next((int Row, int Column) place, (int Up, int Right) along, int steps) => (place.Row + along.Up * steps, place.Column + along.Right * steps);
 
         bool Moves((int, int) place) => Matches(place) && !cells[place].Overlaps(holding);
 
-        bool Matches((int, int) place) => !held.Contains(place) && cells.TryGetValue(place, out var types) && types.Contains(EliminateItemType.Random) && types.All(type => type == EliminateItemType.Random || ground.Contains(type) || holding.Contains(type));
+        bool Matches((int, int) place) => !held.Contains(place) && cells.TryGetValue(place, out var types) && types.Any(IsPiece) && types.All(type => IsPiece(type) || ground.Contains(type) || holding.Contains(type));
+
+        static bool IsPiece(EliminateItemType type) => type == EliminateItemType.Random || type is >= Match1 and <= Match6;
+
+        EliminateItemType Drawn((int, int) place) => cells[place].FirstOrDefault(type => type is >= Match1 and <= Match6);
 
         int Hits((int Row, int Column)[] line) =>
             line.Count(place => taught.GetValueOrDefault(place))
@@ -63,10 +71,12 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
     /// <summary>Gives its pieces their colours, whatever lies around them.</summary>
     public void Put(PageBuilder page, EliminateItemType[] colours, int draw)
     {
-        var same = colours.Contains(Wanted) ? Wanted : colours[draw % colours.Length];
-        var other = colours[(Array.IndexOf(colours, same) + 1) % colours.Length];
+        var same = Wanted != None ? Wanted : colours[draw % colours.Length];
+        if (same == Other) same = Next(same);
         foreach (var place in Others.Append(From)) Colour(place, same);
-        Colour(To, other);
+        Colour(To, Next(same));
+
+        EliminateItemType Next(EliminateItemType colour) => colours[(Array.IndexOf(colours, colour) + 1) % colours.Length];
 
         void Colour((int Row, int Column) place, EliminateItemType colour) => page.Cell(place.Row, place.Column, cell =>
         {
