@@ -126,6 +126,7 @@ public sealed partial class EliminateManager
     {
         PlaySound(EliminateSoundType.SwitchFail, fromG.Object.Position);
         foreach (var held in rules!.HeldFromMatch(fromG).Union(rules.HeldFromMatch(toG))) held.Rattle();
+        foreach (var alike in rules.AlikeOf(fromG).Union(rules.AlikeOf(toG))) alike.GetMatchItem()!.Hop();
         reactions!.Switch(toG, fromG, false, -1, true, () =>
         {
             ExchangeItems(fromG, toG);

@@ -58,6 +58,10 @@ public sealed partial class EliminateRule
         return grids.OfType<EliminateGrid>().Where(grid => missed.Has(grid));
     }
 
+    /// <summary>After a swap that brought nothing: where the others are of a kind that matches only among itself.</summary>
+    internal IEnumerable<EliminateGrid> AlikeOf(EliminateGrid switched) => switched.GetMatchItem() is { } piece && Obstacles.Of(piece.itemType).MatchesAlike
+        ? manager.Cells.Where(grid => grid != switched && grid.GetMatchItem()?.itemType == piece.itemType) : [];
+
     private void FindMatches(EliminateItemType type, EliminateGrid?[,] grids, List<EliminateReactInfo> matches, EliminateGrid? switched)
     {
         var cells = MatchableCells(type, grids);
