@@ -206,7 +206,7 @@ public sealed partial class EliminateManager
             || tutoral?.IsInteractGrid(tapG, 0, true) == false || LessonWaits();
         if (refused || Combine(tapG.GetMatchItem(), null) is not { reactType: not EliminateReactType.none } special)
         {
-            mover!.ReShowHint();
+            InteractionFailed();
             return;
         }
         InteractionDoneBeforeReaction();

@@ -70,6 +70,7 @@ public sealed class EliminateInteraction : Component
         }
         manager.OnlyClickOneGrid(touched ?? manager.CellForDice(ToWorld(position)));
         ClearInteractInfo();
+        if (touched is null && !manager.IsLastTouchSpent()) manager.InteractionFailed();
     }
 
     private void Tap(EliminateGrid selected)

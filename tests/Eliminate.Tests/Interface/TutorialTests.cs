@@ -148,6 +148,21 @@ public class TutorialTests
         Assert.Equal(stays, tutorial.ShouldTutoral());
     }
 
+    [Fact]
+    public void After_a_tap_on_a_special_that_was_to_be_swapped_the_pieces_soon_go_with_the_hand_again()
+    {
+        var lesson = new TestBoard("1234\n4b12\n2345");
+        StartOn(lesson, Swap(false, false));
+        lesson.Manager.ShowTutoral(false, 0);
+        lesson.Manager.InteractionBegin(true);
+        lesson.Manager.TryDoubleTap(lesson[1, 1]);
+        Assert.Contains(Enumerable.Range(0, 280), _ =>
+        {
+            lesson.Step();
+            return lesson[1, 1].GetMatchItem()!.waveTransform!.LocalPosition.X > 0;
+        });
+    }
+
     private void PressHammer()
     {
         var button = board.Manager.gamingUI!.GetPropScreenPosition(PropType.Hammer);
