@@ -88,10 +88,12 @@ public sealed partial class EliminateTutoral
     /// <summary>The wave only tells something of the status bar. The board stays bright: the next move sends the hint away.</summary>
     private bool TellsOfBar => IsNoInteractTutoral() && Wave!.target >= 0;
 
+    private bool TellsOfPage => IsNoInteractTutoral() && showGrids.Length == 0;
+
     private List<SceneObject> BuildHoles()
     {
         var bright = NewMap();
-        foreach (var grid in TellsOfBar ? manager.GetCurrentGrids()!.OfType<EliminateGrid>() : showGrids) bright.At(grid) = true;
+        foreach (var grid in TellsOfBar || TellsOfPage ? manager.GetCurrentGrids()!.OfType<EliminateGrid>() : showGrids) bright.At(grid) = true;
         var pieces = new List<SceneObject>();
         HoleShape.Build(bright, (h, w) => Place(h, w, Vector3.Zero), quarters: true);
         AddBeyond(static cell => cell.Hatch is not null, -HatchReach);
