@@ -5,14 +5,14 @@ namespace Levels;
 /// <summary>A design at its place in the book.</summary>
 /// <param name="Difficulty">How it is announced.</param>
 /// <param name="Moves">Set by play.</param>
-/// <param name="Two">Thousands of points for the second star: four fifths of the good player's wins have as many, in the first levels more.</param>
-/// <param name="Three">For the third one: two fifths have as many, in the first nine levels four fifths of a beginner's wins.</param>
+/// <param name="Three">Thousands of points for the third star: two fifths of the good player's wins have as many, in the first nine levels four fifths of a beginner's.</param>
 /// <param name="New">What no level before it has shown.</param>
-internal sealed record BookLevel(LevelDesign Design, LevelDifficulty Difficulty, int Moves, int Two, int Three, IReadOnlyList<Thing> New)
+internal sealed record BookLevel(LevelDesign Design, LevelDifficulty Difficulty, int Moves, int Three, IReadOnlyList<Thing> New)
 {
-    private const int AnyWin = 1500;
+    // Points for each of the level's moves. Whoever uses them all has more than the first, and about the second with good ones.
+    private const int AnyPlay = 80, GoodPlay = 300;
 
-    private readonly Lazy<string> text = new(() => Design.ToText(Moves, Scores(Difficulty, Two * 1000, Three * 1000), New.LastOrDefault(thing => thing.Lesson is not null)));
+    private readonly Lazy<string> text = new(() => Design.ToText(Moves, Scores(Difficulty, Moves * AnyPlay, Moves * GoodPlay, Three * 1000), New.LastOrDefault(thing => thing.Lesson is not null)));
 
     public string Idea => Design.Idea;
 
@@ -20,7 +20,7 @@ internal sealed record BookLevel(LevelDesign Design, LevelDifficulty Difficulty,
 
     public string Text => text.Value;
 
-    // Any win earns the first star. A move that is left is worth 3,000 points. Hard levels have a second row of three stars.
-    private static int[] Scores(LevelDifficulty difficulty, int two, int three) =>
-        difficulty == LevelDifficulty.Normal ? [AnyWin, two, three] : [AnyWin, two, three, three + 3000, three + 6000, three + 9000];
+    // The bar fills while one plays, up to the second star; the third is for moves that are left, at 3,000 points each. Hard levels have a second row of three stars.
+    private static int[] Scores(LevelDifficulty difficulty, int one, int two, int three) =>
+        difficulty == LevelDifficulty.Normal ? [one, two, three] : [one, two, three, three + 3000, three + 6000, three + 9000];
 }

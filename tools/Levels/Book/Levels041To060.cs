@@ -240,19 +240,15 @@ internal static partial class LevelBook
             ---...cc-
             """, "i=ice1 c=cookie1 4 through"),
 
-        Picture("A pair of striped socks", """
-            .........
-            .........
-            .........
-            .........
-            rrr--rrr-
-            www--www-
-            rrr--rrr-
-            www--www-
-            rrr--rrr-
-            wwww-wwww
-            wwww-wwww
-            """, "r=red1 w=cookie1 rain=1:10:999 4"),
+        Picture("A bat spreads its wings", """
+            ---3-3---
+            j--535--j
+            ij5-5-5ji
+            jij535jij
+            iji353iji
+            3i3-3-3i3
+            5-5---5-5
+            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:50 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---gg----

@@ -276,17 +276,19 @@ internal static partial class LevelBook
             ----c----
             """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4"),
 
-        Picture("The flag of Japan", """
-            wwwwwwwww
-            wwwrrrwww
-            wwrrrrrww
-            wwrrrrrww
-            wwrrrrrww
-            wwwrrrwww
-            wwwwwwwww
-            .........
-            .........
-            .........
-            """, "r=red1 w=~cookie1 rain=1:10:999 4 flow=^"),
+        Picture("A racing car on four fat tyres", """
+            -11r11r1-
+            ---1r1---
+            nn-114-nn
+            nn1r11rnn
+            ---1r1---
+            --4kkk1--
+            --1kbkr--
+            nn11r11nn
+            nnr1141nn
+            nn1r11rnn
+            ---1r1---
+            -1411r11-
+            """, "n=nut1 r=~red1 b=~blue1 k=~cookie2 4 through"),
     ];
 }

@@ -140,17 +140,17 @@ internal static partial class LevelBook
             """, "d=doughnut v=ivy2 r=red1 y=yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A magnet", """
+            --1r11r--
+            -1r11r11-
+            1r11211r1
+            211r11r11
+            11r---11r
+            1r1---1r1
             www---www
-            www---www
-            rrr---rrr
-            rrr---rrr
-            rrrrrrrrr
-            -rrrrrrr-
-            .........
-            .........
-            .........
-            .........
-            """, "r=red1 w=cookie1 rain=1:10:999 4 flow=^"),
+            ---------
+            --lllll--
+            -lllllll-
+            """, "r=red1 w=cookie1 l=~chain 4 through +Match1:100"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww

@@ -82,18 +82,20 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "s=shell i=ice1 4 through"),
 
-        Picture("The die shows a five", """
-            -wwwwwww-
-            -wnwwwnw-
-            -wwwwwww-
-            -wwwnwww-
-            -wwwwwww-
-            -wnwwwnw-
-            -wwwwwww-
-            .........
-            .........
-            .........
-            """, "w=cookie1 n=nut1 4 flow=^"),
+        Picture("Pinocchio's nose has grown", """
+            --r------
+            --rr-----
+            -rrrr----
+            -rrrr----
+            rrrrrrr--
+            eeeeee---
+            ....-.---
+            .....cccc
+            ......---
+            ...--.---
+            .....----
+            -....----
+            """, "r=red1 c=crate1 e=entry 4 through"),
 
         Picture("Four bears ride in the yellow school bus", """
             yyyyyyyy-

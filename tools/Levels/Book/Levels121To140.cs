@@ -119,13 +119,13 @@ internal static partial class LevelBook
 
         Picture("A telephone with its receiver on", """
             -ccccccc-
-            ccccccccc
-            cc-eee-cc
-            ---...---
-            --.....--
+            ccc---ccc
+            cc-----cc
+            ---e-e---
+            --e.e.e--
+            -e.lll.e-
             -..lll..-
-            -..lll..-
-            ...lll...
+            e..lll..e
             .........
             .........
             """, "l=lamps c=crate1 e=entry 4"),

@@ -45,19 +45,19 @@ internal static partial class LevelBook
             --32332--
             """, "l=lamps c=cookie1 e=entry 4 through"),
 
-        Picture("A crocodile opens its mouth", """
-            -gh----g-
-            gnghgghg-
-            hgghgghgg
-            gght-t-t-
-            ghg------
-            hggt-t-t-
-            gghgghggh
-            -hgghggh-
-            .........
-            .........
-            .........
-            """, "g=2+ivy1 h=3+ivy1 t=~egg n=~nut1 4 flow=^ through"),
+        Picture("Three bears run out of the crocodile's mouth", """
+            -22-----
+            -2n2---2
+            2g22g22g
+            32232232
+            2232-t-t
+            d151----
+            d511511-
+            d115----
+            2322-t-t
+            32232232
+            -2g22g2-
+            """, page => page.ExitsAt([(6, 3), (5, 3), (4, 6), (3, 3), (2, 3)], DoughNut), "t=~egg g=green1 n=~nut1 d=doughnut rows=> doughnuts=3:> colours=1235"),
 
         Picture("A hive hangs from its branch", """
             ccccccccc
@@ -75,16 +75,14 @@ internal static partial class LevelBook
 
         Picture("A glass slipper", """
             -------gg
-            -------gg
             ------ggg
-            ----ggggg
-            --ggggg-g
-            gggggg--g
-            gggg----g
-            .........
-            .........
-            .........
-            """, "g=gem1 4 flow=^ through rain=missile:2:10"),
+            -----....
+            -rr-.....
+            -ee......
+            .....gg-g
+            ggggg---g
+            --------g
+            """, "g=gem1 r=red1 e=entry through 4"),
 
         Picture("The toy train runs around the Christmas tree", """
             .0000000.
@@ -110,20 +108,19 @@ internal static partial class LevelBook
             .........
             """, "r=clay o=~oven b=cookiebox +DoughNut:6 +Cookie2:6 4"),
 
-        Picture("Two bears camp in a tepee", """
-            ---c-c---
-            ----c----
-            ----t----
-            ---ttt---
-            --wwwww--
-            --tt-tt--
-            -ttt-ttt-
-            -tt---tt-
-            wwwd-dwww
-            eee...eee
+        Picture("Two bears are snowed in: dig out their hut", """
+            ------k--
+            ----t-k--
+            --ttttt--
+            ttttttttt
+            -eeeeeee-
+            -.-...-.-
+            -.d...d.-
+            i...c...i
+            ii..c..ii
+            iiiiiiiii
             .........
-            .........
-            """, "t=clay c=~crate1 e=entry w=~cookie1 d=doughnut 4 doughnuts=2:>0,1,2,3,4,5,6,7,8 through"),
+            """, "t=~clay k=~crate1 c=~crate1 i=ice1 e=entry d=doughnut 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A pirate shows his gold teeth", """
             --rrrrr--
@@ -174,19 +171,28 @@ internal static partial class LevelBook
             .......wk
             """, page => page.Rails((6, 0), (6, 6)).Rails((2, 0), (2, 6)), "w=cookie1 k=cookie2 e=entry 4"),
 
-        Picture("Abracadabra: a rabbit in the top hat", """
-            -ww---ww-
-            -ww---ww-
-            --ww-ww--
+        Picture("Abracadabra: first the hat, then the rabbit in it", """
+            --.....--
+            --.....--
+            --.....--
+            --.....--
+            --ccccc--
+            --.....--
+            .........
+            .........
+            =
+            --w---w--
+            --w---w--
+            --w---w--
             --wwwww--
-            -wcwwwcw-
-            -wwwrwww-
-            ccccccccc
-            -c.....c-
-            -c.....c-
-            -c.....c-
-            -c.....c-
-            """, "w=cookie1 c=nut1 r=~red1 4 flow=^"),
+            --wewew--
+            --wwwww--
+            ..eeeee..
+            -.......-
+            -.......-
+            -ccccccc-
+            --.....--
+            """, "c=crate2 w=~cookie1 e=entry 4"),
 
         Picture("An umbrella in the rain", """
             d..d..d..
@@ -227,19 +233,20 @@ internal static partial class LevelBook
             nn-----nn
             """, "l=lamps b=~blue1 r=~red1 p=~cookie1 n=~nut1 through 4"),
 
-        Picture("A sausage dog on its short legs", """
-            ------cc-
-            -----wcnc
-            c----wccn
-            c----wcc-
-            cccccccc-
-            cccccccc-
-            cccccccc-
-            -cc--cc--
+        Picture("A catapult loaded with biscuits", """
+            ..-----..
+            ..-----..
+            ...bbb...
+            ..-----..
+            ..-----..
+            ...---...
             .........
-            .........
-            .........
-            """, "c=crate1 n=~nut1 w=~cookie2 4 flow=^"),
+            -.......-
+            ---...---
+            ---ccc---
+            ---ccc---
+            ---ccc---
+            """, "c=cookie1 b=cookiebox 3 through"),
 
         Picture("A fire burns in the fireplace", """
             kkkkkkkkk

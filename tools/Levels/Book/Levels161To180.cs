@@ -18,19 +18,19 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
 
-        Picture("A penguin has brought two pails of lollies", """
-            ---nnn---
+        Picture("A penguin has two pails of lollies in its tummy", """
             --nnnnn--
-            --nwnwn--
-            --nnynn--
-            -nnwwwnn-
-            -nwwwwwn-
-            pnwwwwwnp
-            --yy-yy--
-            .........
-            .........
-            .........
-            """, "n=nut1 w=~cookie1 p=~pail y=~yellow1 4 +Popsicle:6 flow=^ through rain=missile:3:20"),
+            -neeeeen-
+            -n.-.-.n-
+            -...y...-
+            n..iii..n
+            n.ipiii.n
+            niiiiiiin
+            n.iiipi.n
+            -..iii..-
+            --.....--
+            -yy---yy-
+            """, "i=ice1 p=~pail n=~nut1 y=~yellow2 e=entry 4 +Popsicle:6"),
 
         Picture("An invader from an old video game", """
             -c-----c-
@@ -194,16 +194,17 @@ internal static partial class LevelBook
             .........
             """, "y=yellow1 4"),
 
-        Picture("A cut diamond", """
-            -ggggggg-
-            g.......g
-            ggggggggg
-            geeeeeeeg
-            -g.....g-
-            --g...g--
-            ---g.g---
-            ----g----
-            """, "g=gem1 e=entry colours=1235"),
+        Picture("A jellyfish", """
+            --.....--
+            -.......-
+            .........
+            .........
+            fffffffff
+            g-g-g-g-g
+            g-g-g-g-g
+            g-g-g-g-g
+            --g---g--
+            """, "f=cookie1 g=gem1 4"),
 
         Picture("A wooden chair with a red cushion", """
             ccc------

@@ -160,19 +160,18 @@ internal static partial class LevelBook
             .........
             """, "n=crate1 g=gem1 4"),
 
-        Picture("A vase full of tulips", """
-            --.f.f.--
-            -.......-
-            .f..f..f.
+        Picture("A cloud waters the tulips", """
+            ---iii---
+            -iiiiiii-
+            iiiiiiiii
+            -.iiiii.-
+            3-3-3-3-3
+            3-3-3-3-3
+            2.2.2.2.2
             .........
-            -.f...f.-
-            ---ccc---
-            ---ccc---
-            --ccccc--
-            -ccccccc-
-            -ccccccc-
-            --ccccc--
-            """, "f=flower c=clay 4"),
+            .f.f.f.f.
+            .........
+            """, "i=ice1 f=flower 4 through"),
 
         Picture("The snout of a pig", """
             cc-...-cc
@@ -243,20 +242,20 @@ internal static partial class LevelBook
             ---iii---
             """, "y=~yellow1 g=~green1 i=2+ivy1 +Match4:70 4"),
 
-        Picture("A is the first letter", """
-            ---ggg---
-            --ggggg--
-            --gg-gg--
-            -gg---gg-
-            -ggggggg-
-            -ggggggg-
-            gg-----gg
-            gg-----gg
-            .........
-            .........
-            .........
-            .........
-            """, "g=gem1 4 flow=^ through"),
+        Picture("A wheelbarrow full of tulips", """
+            ---.f.---
+            --f...f--
+            -f..f..f-
+            -.......-
+            rrrrrrrcc
+            rr141rr--
+            -rr11r---
+            --crrc---
+            -nn--c---
+            n--n-c---
+            n--n-c---
+            -nn--c---
+            """, "f=flower r=red1 n=~nut1 c=~crate1 4"),
 
         Picture("A trunk lies buried under the palm", """
             -22--22-

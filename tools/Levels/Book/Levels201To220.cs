@@ -53,19 +53,18 @@ internal static partial class LevelBook
             -n-----n-
             """, "c=crate1 n=~nut1 4 through"),
 
-        Picture("A bar of chocolate in its red wrapper", """
-            -ccccc---
-            -cccccc--
-            -ccccccc-
-            -ccccccc-
-            -rcrcrcr-
-            -r.....r-
-            -r.....r-
-            -r.....r-
-            -r.....r-
-            -reeeeer-
-            -rrrrrrr-
-            """, "r=~red1 c=cookie2 e=entry 4 flow=^ +Match1:30"),
+        Picture("Ten biscuits bake in the red oven", """
+            rrnrnrnrr
+            rrrrrrrrr
+            reeeeeeer
+            r.ccccc.r
+            r.......r
+            r.ccccc.r
+            r.......r
+            r.......r
+            rrrrrrrrr
+            -n-----n-
+            """, "r=red1 c=cookie1 n=~nut1 e=entry 4 through"),
 
         Picture("A honey pot with its lid on", """
             -wwwwww-

@@ -36,20 +36,18 @@ internal static partial class LevelBook
             --nnnnn--
             """, page => page.Phonograph(Right, 4, 3, 1), "c=cookie1 n=~nut1 e=entry 4 through"),
 
-        Picture("The Danish flag flies on its pole", """
-            crrwrrrrr
-            crrwrrrrr
-            crrwrrrrr
-            cwwwwwwww
-            crrwrrrrr
-            crrwrrrrr
-            crrwrrrrr
-            c--------
-            c--------
-            .........
-            .........
-            .........
-            """, "r=~red1 w=cookie1 c=~crate1 4 flow=^ through +Match1:40"),
+        Picture("A bag of chips", """
+            -y---y---
+            -y-y-y-y-
+            -y-y-y-y-
+            .y.y.y.y.
+            .y.y.y.y.
+            r.......r
+            rr.....rr
+            rrrrrrrrr
+            -rrrrrrr-
+            -rrrrrrr-
+            """, "y=yellow1 r=red1 4 through"),
 
         Picture("An alchemist's flask", """
             --.....--

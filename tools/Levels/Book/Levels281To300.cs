@@ -161,19 +161,16 @@ internal static partial class LevelBook
             i---i---i
             """, "l=lamps i=ice1 4 through"),
 
-        Picture("Three bears climb the stairs", """
-            -------cc
-            -------cc
-            -----cccc
-            -----cccc
-            ---cccccc
-            ---cccccc
-            -cccccccc
-            -cccccccc
+        Picture("Three bears share a hammock", """
+            -gg---gg-
+            ggg...ggg
+            ggg...ggg
+            -c.....c-
+            -crdddrc-
+            -c.rrr.c-
+            -c.....c-
             .........
-            ..d..d.d.
-            .........
-            """, page => page.ExitsAt([(2, 0), (4, 1), (4, 2), (6, 3), (6, 4), (8, 5), (8, 6), (10, 7), (10, 8)], DoughNut), "d=doughnut c=crate1 doughnuts=3:> flow=^ 4"),
+            """, "d=doughnut c=crate1 g=~ivy2 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("A slice of watermelon in its green rind", """
             .........

@@ -144,19 +144,19 @@ internal static partial class LevelBook
             """, "c=crate2 r=gem1 w=cookie1 d=cookie2 e=entry 4"),
 
         Picture("A red bus with two decks", """
-            -rrrrrrrr
-            r--r--r-r
-            r--r--r-r
-            rrrrrrrrr
-            r--r--r-r
-            rrrrrrrrr
-            rrrrrrrrr
+            -.......-
+            .........
+            .--.--.--
+            .--.--.--
+            .rrrrrrr.
+            .........
+            .--.--.--
+            .--.--.--
+            .rrrrrrr.
+            .........
             -nn---nn-
             -nn---nn-
-            .........
-            .........
-            .........
-            """, "r=~red1 n=~nut1 4 flow=^ through +Match1:45"),
+            """, "r=red1 n=~nut1 4 through"),
 
         Picture("The drinks machine is full of lemonade", """
             bbbbbbbbb
@@ -252,17 +252,19 @@ internal static partial class LevelBook
             --.....--
             """, page => page.CandyStripe(CandyStripeHardUp, 4, 5, 5), "l=lemonade c=crate2 e=entry 4"),
 
-        Picture("A pair of spectacles", """
-            cccc-cccc
-            c--ccc--c
-            n--n-n--n
-            -nn---nn-
+        Picture("A radio with two loud speakers", """
+            -------.-
+            -.......-
+            -.-----.-
             .........
             .........
+            .jj...jj.
+            .jjwwwjj.
+            .jjwwwjj.
+            .jj...jj.
             .........
             .........
-            .........
-            """, "n=nut1 c=cookie2 4 flow=^ through"),
+            """, "j=jugs w=~cookie1 through 4"),
 
         Picture("The television has lost its picture", """
             .-------.

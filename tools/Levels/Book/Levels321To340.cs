@@ -187,20 +187,19 @@ internal static partial class LevelBook
             c-------c
             """, "c=~crate1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 4"),
 
-        Picture("A red and white lifebuoy", """
-            --wrrrw--
-            -wwrrrww-
-            wwwrrrwww
-            rrr---rrr
-            rrr---rrr
-            rrr---rrr
-            wwwrrrwww
-            -wwrrrww-
-            --wrrrw--
-            .........
-            .........
-            .........
-            """, "w=cookie1 r=~red1 4 flow=^ through"),
+        Picture("A penguin floats in a lifebuoy", """
+            --wrrw--
+            -wwrrww-
+            wweeeeww
+            rr....rr
+            rr.pp.rr
+            ww.pp.ww
+            -wwrrww-
+            --wrrw--
+            eee..eee
+            ........
+            ........
+            """, "w=~cookie1 r=red1 p=penguin e=entry 4"),
 
         Picture("Two goldfish swim in the cocktail", """
             ------.--
@@ -233,17 +232,16 @@ internal static partial class LevelBook
         Picture("A punk in dark glasses", """
             ---ggg---
             ---ggg---
-            ---ggg---
-            --kgggk--
-            -kkkkkkk-
-            nnnnnnnnn
-            -nnnknnn-
-            -kkkkkkk-
-            -kkrrrkk-
-            --kkkkk--
+            --.ggg.--
+            -.......-
             .........
+            njjnnnjjn
+            .jj...jj.
             .........
-            """, "k=clay n=~cookie2 r=~red1 g=~gem1 4 flow=^"),
+            ..w...w..
+            -..www..-
+            --.....--
+            """, "j=jugs n=nut2 w=~cookie2 g=gem1 4"),
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----
@@ -259,19 +257,17 @@ internal static partial class LevelBook
             bb.....bb
             """, "y=yellow1 g=green1 r=red1 b=bag+carpet1 n=~nut1 through 4"),
 
-        Picture("A gingerbread house with icing on its roof", """
-            ----w----
-            ---wbw---
-            --wbbbw--
-            -wbbbbbw-
-            wbbbbbbbw
-            -b.....b-
-            -b.rrr.b-
-            -b.rrr.b-
-            .........
-            .........
-            .........
-            """, "b=cookie2 w=cookie1 r=~red1 4 flow=^"),
+        Picture("The witch's oven in the gingerbread house", """
+            ---pp---
+            --pppp--
+            -qqqqqq-
+            .w....w.
+            .wjoojw.
+            .w.oo.w.
+            .w....w.
+            ........
+            ........
+            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

@@ -151,20 +151,19 @@ internal static partial class LevelBook
             .........
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
 
-        Picture("A fried egg", """
-            .........
-            .........
-            .........
-            .........
-            ---wwww--
-            -wwwwwww-
-            wwwyyywww
-            wwyyyyyww
-            -wyyyyyww
-            -wwyyywww
-            -wwwwwww-
-            --wwww---
-            """, "w=cookie1 y=yellow1 4 through"),
+        Picture("A billiard table, and the white ball is an egg", """
+            ncccccccn
+            cmmmmmmmc
+            c1313431c
+            cm14431mc
+            cmm313mmc
+            nmmm1mmmn
+            cmmmmmmmc
+            cmmmmmmmc
+            cmmmbmmmc
+            cmmmmmmmc
+            ncccccccn
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "n=nut1 m=~moss c=crate1 b=egg 4"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-

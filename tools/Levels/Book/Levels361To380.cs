@@ -22,33 +22,32 @@ internal static partial class LevelBook
             """, "w=cookie1 d=dyebag colours=1345 +Match4:100"),
 
         Picture("No entry, says the sign", """
-            .........
-            .........
-            .........
-            --rrrrr--
-            -rrrrrrr-
-            rrrrrrrrr
-            rrrrrrrrr
-            rwwwwwwwr
-            rrrrrrrrr
-            rrrrrrrrr
-            -rrrrrrr-
-            --rrrrr--
-            """, "r=~red1 w=cookie1 4 +Match1:25"),
+            --1r11r--
+            -1r11511-
+            1r11r11r1
+            511511r11
+            1wwwwwwwr
+            1wwwwwww1
+            r11r11511
+            11r11r11r
+            -511r11r-
+            --1r11r--
+            ----c----
+            ----c----
+            """, "w=cookie1 r=red1 c=~crate1 colours=1345 +Match1:130"),
 
-        Picture("A chessboard", """
-            ........
-            ........
-            ........
-            wbwbwbwb
-            bwbwbwbw
-            wbwbwbwb
-            bwbwbwbw
-            wbwbwbwb
-            bwbwbwbw
-            wbwbwbwb
-            bwbwbwbw
-            """, "w=cookie1 b=nut1 4"),
+        Picture("Half an avocado with its stone", """
+            ---...---
+            --m...m--
+            --m...m--
+            -m.....m-
+            -m.nnn.m-
+            m..nnn..m
+            m..nnn..m
+            m.......m
+            -m.....m-
+            --mm.mm--
+            """, "m=~moss n=nut2 4"),
 
         Picture("Three pigs tucked up in bed", """
             cc-----cc
@@ -101,35 +100,35 @@ internal static partial class LevelBook
             --..-----
             """, "w=cookie2 4"),
 
-        Picture("A white shirt with a red tie", """
-            --ww-ww--
-            -wwwrwww-
-            wwwwrwwww
-            wwwrrrwww
-            --wrrrw--
-            --wrrrw--
-            --wrrrw--
-            --wwrww--
-            .........
-            .........
-            .........
-            .........
-            """, "w=cookie1 r=~red1 4 flow=^ through +Match1:30"),
+        Picture("A hot dog with a line of mustard", """
+            ---r11---
+            --r11r1--
+            ww14y11ww
+            ww1r4yrww
+            wwr114yww
+            ww114y1ww
+            ww14y1rww
+            ww4y1r1ww
+            ww14y11ww
+            ww1r4yrww
+            --r11r1--
+            ---1r1---
+            """, "w=cookie1 y=~yellow1 r=~red1 4 +Match1:60"),
 
         Picture("The bandit hides his face behind a kerchief", """
+            --cc-cc--
             --ccccc--
-            --ccccc--
+            --nnnnn--
             ccccccccc
-            -kkkkkkk-
-            -kk-k-kk-
-            -rrrrrrr-
-            -rrrrrrr-
-            --rrrrr--
-            ---rrr---
-            .........
-            .........
-            .........
-            """, "c=~cookie2 k=~clay r=red1 4 flow=^ through"),
+            -4434y44-
+            -4-4y4-4-
+            1r11r11r1
+            -1w1w1w1-
+            -11r1r11-
+            --rw1wr--
+            ---1w1---
+            ----1----
+            """, "c=cookie2 r=red1 w=cookie1 n=~crate1 y=yellow1 flow=^ 4"),
 
         Picture("The ace of spades lies on the table", """
             nwwwwwwww
@@ -146,20 +145,20 @@ internal static partial class LevelBook
             .........
             """, "w=~cookie1 n=nut1 flow=^ colours=1345"),
 
-        Picture("A paintbrush full of red paint", """
-            ---ccc---
-            ---c-c---
-            ---ccc---
-            --ccccc--
-            -sssssss-
-            -wwwwwww-
-            -wwwwwww-
-            -rrrrrrr-
-            -r-rr-rr-
-            .........
-            .d.....d.
-            .........
-            """, "c=~crate1 s=~crate2 w=cookie1 r=red1 d=~dyebag 4 flow=^ through"),
+        Picture("A roller, and paint for the wall", """
+            rrrrrrr--
+            rrrrrrrcc
+            rrrrrrr-c
+            1412131-c
+            4d313d4-c
+            1312141-c
+            ----cccc-
+            ----c----
+            ---www---
+            ---www---
+            ---www---
+            ---www---
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6], FourColours), "r=red1 c=~crate1 w=~wafer d=dyebag 4"),
 
         Picture("A spinning top", """
             ----n----
@@ -189,33 +188,33 @@ internal static partial class LevelBook
             cw.....wc
             """, "y=~yellow1 w=~wafer c=cookie1 k=kennel1 e=entry 4"),
 
-        Picture("A dumbbell", """
-            -jj---jj-
-            -jj---jj-
-            cjjcccjjc
-            cjjcccjjc
-            -jj---jj-
-            -jj---jj-
-            .........
-            .........
-            .........
-            .........
-            """, "j=jugs c=~crate1 4 flow=^ through"),
+        Picture("A penguin sits on the swing", """
+            cccccccc
+            c-n--n-c
+            c-n--n-c
+            c-nppn-c
+            c-nppn-c
+            c-wwww-c
+            c2g2242c
+            2422g224
+            g22422g2
+            22g22422
+            2422g224
+            """, page => page.SpawnBelowRoof(4, [1, 6], FourColours).SpawnBelowRoof(3, [0, 7], FourColours), "p=penguin n=~nut1 w=~cookie1 c=~crate1 g=~green1 4 +Match2:80"),
 
-        Picture("A hammer", """
-            -hhhhhh--
-            hhhhhhhh-
-            hhhhhhhhh
-            -hhhhh-hh
-            ---cc---h
-            ---cc----
-            ---cc----
-            ---cc----
-            ---cc----
+        Picture("The cat is after the vases", """
+            n---n....
+            nnnnn....
+            n-n-n....
+            nnrnnjjjj
+            -nnn-jjjj
+            ccccccccc
+            eeneeeeee
+            ..n......
+            ..nn.....
+            ...n.....
             .........
-            .........
-            .........
-            """, "h=~cookie2 c=crate1 4 flow=^ through +Match2:50"),
+            """, "j=jugs n=nut1 r=~red1 c=~crate1 e=entry 4"),
 
         Picture("A cow with a pink muzzle", """
             w-------w

@@ -73,8 +73,7 @@ internal static class JudgingCommands
     {
         if (level.IsGold || Figures.Of(level.Design) is not { Games: > 0 } figures) return level;
         int moves = Limits.Moves(figures, level.Difficulty, number <= Limits.FirstLevels);
-        int two = Math.Max(2, figures.ScoreOf(0.8, moves) / 1000), three = Math.Max(two + 1, figures.ScoreOf(0.4, moves) / 1000);
-        var settled = level with { Moves = moves, Two = two, Three = three };
+        var settled = level with { Moves = moves, Three = figures.ScoreOf(0.4, moves) / 1000 };
         double hasty = figures.WonHastilyWith(settled.Moves);
         if (number > Limits.FirstLevels && hasty > Limits.WonHastily(level.Difficulty)) Console.WriteLine($"{number} {level.Idea}: {settled.Moves} moves, won by haste {hasty:0%}");
         return settled;
