@@ -152,9 +152,8 @@ public sealed class IndividualCompetitionTests
     {
         using var player = Join();
         player.Sleep(week);
-        player.Until(() => Race.IsFinal);
+        player.Until(() => Data.individualCompetitionEnum == IndividualCompetitionEnum.None);
         Assert.False(Race.IsEndOfActivity());
-        Assert.Equal(IndividualCompetitionEnum.None, Data.individualCompetitionEnum);
 
         player.Server.Online = false;
         Race.OpenActivity();

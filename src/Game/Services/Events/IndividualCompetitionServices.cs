@@ -132,8 +132,13 @@ public sealed partial class IndividualCompetitionServices
 
     private void TimeIsUp()
     {
-        // Whoever never joined has no result.
+        // Whoever never joined has no result, and neither has who won no trophy.
         if (data.individualCompetitionEnum != IndividualCompetitionEnum.Open) return;
+        if (data.crown == 0)
+        {
+            EndOfActivity();
+            return;
+        }
         data.individualCompetitionEnum = IndividualCompetitionEnum.Reward;
         Changed();
         UpDateGroup();
