@@ -93,7 +93,9 @@ public sealed class LeaderboardUIForm : BaseItem
     {
         bool stays = inView;
         inView = page is Page;
-        if (inView && !stays) new Sequence(_SlideList.Object).Interval(PodiumTime).Call(GoToPlayer);
+        if (!inView || stays) return;
+        _SlideList.AnchoredPosition = _SlideList.AnchoredPosition with { Y = 0 }; // wherever the player left it
+        new Sequence(_SlideList.Object).Interval(PodiumTime).Call(GoToPlayer);
     }
 
     /// <summary>Unless the player has begun to look around.</summary>
