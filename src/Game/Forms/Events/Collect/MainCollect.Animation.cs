@@ -12,6 +12,9 @@ public sealed partial class MainCollect
 {
     private const float FillTime = 1;
 
+    /// <summary>Seconds for which a full bar is seen before its gift comes.</summary>
+    private const float FullTime = 0.4f;
+
     /// <summary>Of the stages that this pass shows as done.</summary>
     private readonly List<int> Reward = [];
 
@@ -137,7 +140,7 @@ public sealed partial class MainCollect
         bool empties = num >= target && Collection.GetStage(stage + 1) is not null;
         Say("progress_bar_fill");
         Say("progress_bar_fill", 0.25f);
-        new Sequence(Object).Append(Tween.Number(_progress.Value * target, num, FillTime, value => ShowProgress(value, target), Object)).Call(() =>
+        new Sequence(Object).Append(Tween.Number(_progress.Value * target, num, FillTime, value => ShowProgress(value, target), Object)).Interval(num >= target ? FullTime : 0).Call(() =>
         {
             if (empties) _progress.Value = 0;
             next();
