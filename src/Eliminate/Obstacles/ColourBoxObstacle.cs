@@ -38,7 +38,6 @@ internal static class ColourBoxObstacle
     /// <param name="hitEffects">By the hits that are left.</param>
     private static ItemKind Box(string colour, params string[] hitEffects) => new()
     {
-        UnlistedIcon = $"eliminate/items/middle/31color_box/{colour}",
         OwnIcon = $"middle/31color_box/{colour}",
         CountedAs = ObstacleColor,
         WeighsAtLife = life => life < 3 ? ObstacleColorRed1 + life : None,

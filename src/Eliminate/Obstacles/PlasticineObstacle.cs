@@ -13,7 +13,7 @@ internal sealed class PlasticineObstacle : Obstacle
         {
             Template = ITEM_PLASTICINE,
             Behaviour = () => new PlasticineObstacle(),
-            UnlistedIcon = "eliminate/items/bottom/06plasticine/target_plasticine",
+            UnlistedIcon = "bottom/06plasticine/target_plasticine",
             FlyingCopy = FLY_PLASTICINE,
             HitEffect = PARTICLE_PLASTICINE,
             HitSound = Sound.Plasticine,

@@ -10,7 +10,7 @@ internal static class UnderIceObstacle
     private static readonly ItemKind underIce = new()
     {
         CountedAs = UnderIce,
-        UnlistedIcon = "eliminate/items/bottom/07under_ice/target_under_ice",
+        UnlistedIcon = "bottom/07under_ice/target_under_ice",
         FlyingCopy = FLY_UNDER_ICE,
         HitEffect = PARTICLE_ICE,
         LastHitEffect = PARTICLE_WATER,

@@ -14,10 +14,11 @@ public static partial class EliminateConstant
     public static string GetParticleName(EliminateItemType itemType, bool isDying, int lifeCount) => Obstacles.Of(itemType).Effect(isDying, lifeCount);
 
     /// <summary>The path of a target's icon. A baby target shows the same one.</summary>
-    public static string TargetPath(EliminateItemType itemType, bool isBabyTarget) =>
-        Obstacles.Of(itemType).Icon is { Length: > 0 } icon ? $"eliminate/items/{icon}" : "";
+    public static string TargetPath(EliminateItemType itemType, bool isBabyTarget) => BelowItems(Obstacles.Of(itemType).Icon);
 
     /// <summary>The picture of a target, also of one that <see cref="TargetPath"/> leaves out. A type without one can't be a target.</summary>
     public static string TargetIcon(EliminateItemType itemType, bool isBabyTarget) =>
-        TargetPath(itemType, isBabyTarget) is { Length: > 0 } path ? path : Obstacles.Of(itemType).UnlistedIcon;
+        Obstacles.Of(itemType) is var kind && kind.Icon.Length > 0 ? TargetPath(itemType, isBabyTarget) : BelowItems(kind.UnlistedIcon.Length > 0 ? kind.UnlistedIcon : kind.OwnIcon);
+
+    private static string BelowItems(string icon) => icon.Length > 0 ? $"eliminate/items/{icon}" : "";
 }
