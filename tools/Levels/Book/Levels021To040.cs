@@ -189,7 +189,7 @@ internal static partial class LevelBook
             -pijijii-
             335343353
             433533433
-            """, page => page.SpawnBelowRoof(10, [3, 4, 5], WithoutSprouts).SpawnBelowRoof(9, [2, 4, 6], WithoutSprouts), "k=~cookie2 c=~crate1 i=3+ice1 j=5+ice1 p=4+ice1 m=3+ice2 through colours=1345 +Match3:75"),
+            """, page => page.SpawnBelowRoof(10, [3, 4, 5], WithoutSprouts).SpawnBelowRoof(9, [2, 4, 6], WithoutSprouts), "k=cookie2 c=~crate1 i=3+ice1 j=5+ice1 p=4+ice1 m=3+ice2 through colours=1345"),
 
         Picture("Three candles, and a badge burns on each", """
             -4--4--4-

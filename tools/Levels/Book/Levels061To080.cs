@@ -210,7 +210,7 @@ internal static partial class LevelBook
             .-nn.nn--
             .........
             -......-.
-            --.....-.
+            --..n..-.
             --.......
             --n...n--
             --nnnnn--
@@ -227,12 +227,12 @@ internal static partial class LevelBook
                 . . - . . . - . .
                 . w . . . . . w .
                 c c c c . c c c c
-                - c c c . c c c -
+                - c c c c c c c -
                 - - - . . . - - -
                 """, page => page
-                .Spawn([.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 4, AtMost: 10)])
+                .Spawn([.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 6, AtMost: 24)])
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
-            .Target(Cookie2, 14)),
+            .Target(Cookie2, 15)),
 
         Picture("A pig up to its chin in mud", """
             tt-----tt

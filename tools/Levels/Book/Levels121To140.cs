@@ -62,8 +62,8 @@ internal static partial class LevelBook
         Picture("Chicks on every floor of the hen house", """
             ---ttt---
             --ttttt--
-            -ttttttt-
-            ttttttttt
+            -ttt.ttt-
+            ttt...ttt
             eeeeeeeee
             -a.a.a.a-
             -eeeeeee-
@@ -236,7 +236,7 @@ internal static partial class LevelBook
             ...n.....
             lll-lllll
             lllllllll
-            """, "n=nut2 r=red2 l=lawn 4"),
+            """, "n=~nut2 r=red2 l=lawn 4"),
 
         Picture("A swan on the lake", """
             -...-----
@@ -249,7 +249,7 @@ internal static partial class LevelBook
             iiiiiiiii
             .........
             .........
-            """, "c=~crate1 w=cookie2 i=ice1 4 through"),
+            """, "c=~crate1 w=cookie1 i=ice1 4 through"),
 
         Picture("A treasure on the sea bed", """
             233233233

@@ -31,7 +31,7 @@ internal static partial class LevelBook
             .........
             ...kkk...
             ...kkk...
-            """, "f=flower k=~crate1 4 through"),
+            """, "f=flower k=crate3 4 through"),
 
         Picture("A cup of tea on its saucer", """
             .......--
@@ -173,18 +173,19 @@ internal static partial class LevelBook
             .........
             """, "i=ice1 f=flower 4 through"),
 
-        Picture("The snout of a pig", """
-            cc-...-cc
-            ccc...ccc
-            .........
-            ..-...-..
-            .........
+        Picture("A spider comes down on its thread", """
+            ....t....
+            c...t...c
+            c.c.t.c.c
+            .c.ccc.c.
             ..ccccc..
-            ..c-c-c..
             ..ccccc..
-            -.......-
-            --.....--
-            """, "c=clay through 4"),
+            ..cecec..
+            .c.ccc.c.
+            c.c...c.c
+            c.......c
+            .........
+            """, "t=~nut1 c=cookie2 e=egg 4"),
 
         Picture("Watch out, says the exclamation mark", """
             .......
@@ -225,7 +226,7 @@ internal static partial class LevelBook
             >>>>>>>>v
             ^<.....v<
             -^<<<<<<-
-            """).SpawnBelowRoof(6, [4, 5, 6, 7], FourColours).SpawnBelowRoof(5, [4, 5, 6, 7], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(3, [0, 8], FourColours), "c=~cookie2 n=nut1 g=green1 4"),
+            """).SpawnBelowRoof(6, [4, 5, 6, 7], FourColours).SpawnBelowRoof(5, [4, 5, 6, 7], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(3, [0, 8], FourColours), "c=cookie1 n=nut1 g=green1 4"),
 
         Picture("A corn cob peeks out of its leaves", """
             ---y44---

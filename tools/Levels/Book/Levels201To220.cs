@@ -67,7 +67,7 @@ internal static partial class LevelBook
             """, "r=red1 c=cookie1 n=~nut1 e=entry 4 through"),
 
         Picture("A honey pot with its lid on", """
-            -wwwwww-
+            -4wwww4-
             --y44y--
             -y44y44-
             y44y44y4
@@ -117,8 +117,8 @@ internal static partial class LevelBook
             --33.33--
             -aa33.aa-
             -aa.33aa-
-            -ggggggg-
-            """, "a=moles n=~nut1 y=yellow1 g=green1 e=entry 4 through"),
+            -g.ggg.g-
+            """, "a=moles n=nut1 y=yellow1 g=green1 e=entry 4 through"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
             --.....--
@@ -131,9 +131,9 @@ internal static partial class LevelBook
             ...nnn...
             .ccc.ccc.
             .........
-            -.-----.-
+            -.nnnnn.-
             --.....--
-            """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:83"),
+            """, "a=~turf2 b=~turf2 c=~turf3 n=nut1 4 through +Grass:88"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c

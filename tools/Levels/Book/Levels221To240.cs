@@ -38,15 +38,15 @@ internal static partial class LevelBook
 
         Picture("A bag of chips", """
             -y---y---
-            -y-y-y-y-
+            -y-4-y-4-
             -y-y-y-y-
             .y.y.y.y.
             .y.y.y.y.
             r.......r
             rr.....rr
+            rrr...rrr
             rrrrrrrrr
-            -rrrrrrr-
-            -rrrrrrr-
+            -.......-
             """, "y=yellow1 r=red1 4 through"),
 
         Picture("An alchemist's flask", """
@@ -142,12 +142,12 @@ internal static partial class LevelBook
             """, "w=ice1 through 4"),
 
         Picture("A string of pearls", """
-            .p.....p.
+            .ppppppp.
             p.......p
             p.......p
             .p.....p.
             ..p...p..
-            ...ppp...
+            ...pgp...
             ...ggg...
             ...ggg...
             ....g....

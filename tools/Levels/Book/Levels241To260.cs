@@ -20,13 +20,13 @@ internal static partial class LevelBook
             """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=crate1 rain=box:4:2 +Jigsaw:1"),
 
         Picture("Break the dam: the river flows on to the flowers", """
+            .....kfpp
             .....kpfp
+            .....kfpp
             .....kppp
-            .....kfpf
-            .....kppp
+            .....kfpp
             .....kpfp
-            .....kppp
-            .....kfpf
+            .....kfpp
             """, "k=crate2 p=dry f=flower rows=> 4"),
 
         Picture("Two slices jump out of the toaster", """

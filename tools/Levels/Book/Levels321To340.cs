@@ -87,7 +87,7 @@ internal static partial class LevelBook
             c.......c
             -c.....c-
             --c.c.c--
-            """, "c=~cookie1 j=jam+jamspot 4"),
+            """, "c=cookie1 j=jam+jamspot 4"),
 
         Picture("The curtains are open, and tulips stand on the sill", """
             kkkkkkkkk

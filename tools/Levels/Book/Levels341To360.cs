@@ -45,13 +45,13 @@ internal static partial class LevelBook
             rww144wwr
             -rwwwwwr-
             --rrrrr--
-            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FourColours).SpawnBelowRoof(5, [2, 6], FourColours), "w=cookie1 o=bomb r=~red1 4 +Match4:55"),
+            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FiveColours).SpawnBelowRoof(5, [2, 6], FiveColours), "w=cookie1 o=bomb r=~red1 +Match4:40"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
             ---kkk-.-
             --kkkkk.-
-            -kkkkkk.-
+            -k.kkk.-
             kkkkkkk.k
             -ee.....-
             -.--....-
