@@ -68,6 +68,7 @@ internal static partial class LevelBook
 
         Picture("A honey pot with its lid on", """
             -4wwww4-
+            --wwww--
             --y44y--
             -y44y44-
             y44y44y4
