@@ -137,7 +137,7 @@ internal static partial class LevelBook
                 . Y Y 1 . . V V .
                 . . . . . . . . .
                 . . Q Q . - - . .
-                - . . . . - - . -
+                . . . . . - - . .
                 - - . . . . . - -
                 """, page => Paint(page).Spawn(FiveColours)
                 .TeachSwap(Lessons.PaintPot, (4, 3), (5, 3), (5, 2), (5, 4), (6, 2), (6, 3)))

@@ -145,7 +145,7 @@ internal static partial class LevelBook
             --...nnn-
             -----nnnn
             ------nnn
-            """, "g=gem1 n=crate1 4"),
+            """, "g=gem2 n=crate1 4"),
 
         Picture("Two balls for the pyramid of cups", """
             .........

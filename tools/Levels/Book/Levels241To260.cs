@@ -48,10 +48,10 @@ internal static partial class LevelBook
             --eeeee--
             -.......-
             .........
-            .ppppppp.
+            ..ppppp..
             .pprrrpp.
             .pprrrpp.
-            .ppprppp.
+            ..pprpp..
             .........
             .jjj.jjj.
             -.......-
@@ -237,7 +237,6 @@ internal static partial class LevelBook
             .....-..i
             -...--..i
             -ccc--...
-            -ccc--ccc
             -ccc--ccc
             -ccc--ccc
             """, "i=ice1 c=crate1 4 through"),
