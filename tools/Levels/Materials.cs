@@ -42,7 +42,7 @@ internal static class Materials
         ["honey"] = Bottles, ["jugs"] = HardBottles, ["scoops"] = Icecream, ["lemonade"] = Coke, ["saucer"] = UFO, ["machine"] = Slots, ["lamps"] = Bulb, ["penguin"] = Penguin,
         ["moles"] = WhackAMole, ["trunk"] = IceGenerator, ["oven"] = BearGenerator, ["tin"] = FishBiscuitBox, ["widetin"] = FishBiscuitBoxHorizon, ["talltin"] = FishBiscuitBoxVertical,
         ["talllaundry"] = Diaper2, ["laundry"] = Diaper5,
-        ["turf2"] = GrassPackHorizon2, ["turf3"] = GrassPackHorizon3, ["turf5"] = GrassPackHorizon5, ["standingturf3"] = GrassPackVertical3,
+        ["turf1"] = GrassPackHorizon1, ["turf2"] = GrassPackHorizon2, ["turf3"] = GrassPackHorizon3, ["turf5"] = GrassPackHorizon5, ["standingturf3"] = GrassPackVertical3,
     };
 
     /// <summary>One over all marked cells, whatever their shape.</summary>

@@ -280,14 +280,14 @@ internal static partial class LevelBook
 
         Level("Frosted goggles with a wall around each lens", level => level
             .Page("""
-                - - - - 4 - - - -
-                - - 1 1 5 1 1 - -
-                - 1 1 5 1 1 5 1 -
+                - - - - 1 - - - -
+                - - 1 1 4 4 1 - -
+                - 1 1 4 1 4 1 1 -
                 k p q p 4 q p p k
-                k q p p 4 p q p k
-                k p p q 1 p p q k
-                - 5 1 4 4 1 4 5 -
-                - 4 k 1 5 1 k 4 -
+                k q p p 1 p q p k
+                k p p q 4 p p q k
+                - 4 4 1 1 4 1 4 -
+                - 4 k 4 1 4 k 4 -
                 - - 4 k k k 4 - -
                 """, page => page.Random(WithoutSprouts).Spawn(WithoutSprouts)
                 .Legend('p', Match3, CoverIce1).Legend('q', Match5, CoverIce1)

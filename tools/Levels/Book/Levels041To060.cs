@@ -144,14 +144,15 @@ internal static partial class LevelBook
             .Target(ObstacleColor, 10)),
 
         Picture("Father Christmas's red hat", """
-            --41141--
-            -4114114-
-            -11411-11
+            ----411--
+            ---11411-
+            --1411-11
+            --1141-ww
             -14114-ww
-            -41141-ww
             -11411---
-            wwwwwww--
-            wwwwwww--
+            -411411--
+            wwwwwwww-
+            wwwwwwww-
             """, "w=cookie1 4 rain=1:9:999 +Match1:110 through"),
 
         Picture("A sword with a golden hilt", """
@@ -185,18 +186,18 @@ internal static partial class LevelBook
             """, "y=yellow1 r=red1 w=crate1 4"),
 
         Picture("A cat with a golden bell on its collar", """
-            4-------4
-            44-----44
-            144141441
-            42n212n24
-            42n242n24
-            1441n1441
-            414www414
-            -41www14-
-            r11r1r11r
-            ---yyy---
+            5-------5
+            55-----55
+            155151551
+            52n515n25
+            52n252n25
+            1551n1551
+            515www515
+            -51www15-
+            --rrrrr--
             ----y----
-            """, "n=cookie2 w=cookie1 r=red1 y=yellow1 +Match4:50 4"),
+            ---yyy---
+            """, "n=cookie2 w=cookie1 r=red1 y=yellow1 +Match5:50 colours=1245"),
 
         Level("A palm full of coconuts", level => level
             .Page("""
@@ -242,13 +243,13 @@ internal static partial class LevelBook
             """, "i=ice1 c=cookie1 4 through"),
 
         Picture("A bat spreads its wings", """
-            ---3-3---
-            j--535--j
-            ij5-5-5ji
-            jij535jij
-            iji353iji
-            3i3-3-3i3
-            5-5---5-5
+            3--5-5--3
+            5i-535-i5
+            iji-5-iji
+            jij353jij
+            ij35353ji
+            3--353--3
+            ----3----
             """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:50 through"),
 
         Picture("A turtle stretches out its neck for the salad", """

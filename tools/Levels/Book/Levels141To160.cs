@@ -222,16 +222,16 @@ internal static partial class LevelBook
 
         Picture("A car with its lights on", """
             --11r11--
-            -133b331-
-            113b33b11
-            -rb33b3r-
+            -1ijiji1-
+            11jijij11
+            -rijijir-
             1r11411r1
             lllr1rlll
             lllppplll
             lllppplll
             r11r11r11
             nn-----nn
-            """, "l=lamps b=~blue1 r=~red1 p=~cookie1 n=~nut1 through 4"),
+            """, "l=lamps i=~3+ice1 j=~2+ice1 r=~red1 p=~cookie1 n=~nut1 through 4"),
 
         Picture("A catapult loaded with biscuits", """
             ..-----..

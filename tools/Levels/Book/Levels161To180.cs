@@ -154,15 +154,15 @@ internal static partial class LevelBook
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
         Picture("The snake charmer's cobra comes out of its basket", """
-            ----2.2--
-            r--2-22.-
-            -r22.2.2-
-            r---2.22-
-            ---2.22--
-            --.2.2---
-            --2.2----
-            --2.22---
-            ---2.22--
+            ---232---
+            r-2-212--
+            -r223322-
+            r--312121
+            ---214332
+            ---244322
+            ----1122-
+            ---2442--
+            --2442---
             -ccccccc-
             -kkkkkkk-
             --ccccc--

@@ -161,15 +161,15 @@ internal static partial class LevelBook
             """, "n=crate1 g=gem1 4"),
 
         Picture("A cloud waters the tulips", """
-            ---iii---
-            -iiiiiii-
+            ---ii----
+            -iiii-ii-
             iiiiiiiii
-            -.iiiii.-
-            3-3-3-3-3
-            3-3-3-3-3
-            2.2.2.2.2
+            -iiiiiii-
+            -3--3--3-
+            .........
             .........
             .f.f.f.f.
+            2.2.2.2.2
             .........
             """, "i=ice1 f=flower 4 through"),
 

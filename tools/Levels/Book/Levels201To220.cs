@@ -54,8 +54,10 @@ internal static partial class LevelBook
             """, "c=crate1 n=~nut1 4 through"),
 
         Picture("Ten biscuits bake in the red oven", """
-            rrnrnrnrr
+            --3343---
+            --3433433
             rrrrrrrrr
+            rnrrnrrnr
             reeeeeeer
             r.ccccc.r
             r.......r

@@ -144,31 +144,32 @@ internal static partial class LevelBook
             """, "c=crate2 r=gem1 w=cookie1 d=cookie2 e=entry 4"),
 
         Picture("A red bus with two decks", """
-            -.......-
-            .........
-            .--.--.--
-            .--.--.--
-            .rrrrrrr.
-            .........
-            .--.--.--
-            .--.--.--
-            .rrrrrrr.
-            .........
+            -1321311-
+            412112321
+            1--1--113
+            1--2--143
+            rrrrrr321
+            rrrrrr211
+            1--1--134
+            1--1--441
+            rrrrrr123
+            113114131
             -nn---nn-
             -nn---nn-
             """, "r=red1 n=~nut1 4 through"),
 
         Picture("The drinks machine is full of lemonade", """
             bbbbbbbbb
+            bllllllyy
+            bllllll-y
+            beeeeeeyy
             blllllleb
-            bllllll.y
-            beeeeee.y
-            bllllll.y
             bllllll.b
             beeeeee.b
             b.......b
             b.......b
-            bb-----bb
+            b-----bbb
+            b-----bbb
             bbbbbbbbb
             """, "l=lemonade b=~blue1 y=~yellow1 e=entry through 4"),
 

@@ -106,13 +106,13 @@ internal static partial class LevelBook
         Picture("A mouse has found a cheese", """
             -ww---ww-
             wppw-wppw
-            wppw-wppw
+            wppwwwppw
             -wwwwwww-
             -ww-w-ww-
             nnwwwwwnn
-            -wwwpwww-
-            nnwwwwwnn
-            --wwwww--
+            -wwwwwww-
+            nnwwpwwnn
+            ---www---
             y44144y44
             44-44y-4y
             4y44y44y4
@@ -194,11 +194,11 @@ internal static partial class LevelBook
             rr....rr
             rr.pp.rr
             ww.pp.ww
-            -wwrrww-
-            --wrrw--
-            eee..eee
-            ........
-            ........
+            ewwrrwwe
+            3wwrrww3
+            43wrrw33
+            33434334
+            32343323
             """, "w=~cookie1 r=red1 p=penguin e=entry 4"),
 
         Picture("Two goldfish swim in the cocktail", """
@@ -235,13 +235,13 @@ internal static partial class LevelBook
             --.ggg.--
             -.......-
             .........
-            njjnnnjjn
+            wjjwwwjjw
             .jj...jj.
             .........
             ..w...w..
             -..www..-
             --.....--
-            """, "j=jugs n=nut2 w=~cookie2 g=gem1 4"),
+            """, "j=jugs w=cookie2 g=gem1 4"),
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----

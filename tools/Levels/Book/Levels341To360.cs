@@ -152,18 +152,18 @@ internal static partial class LevelBook
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
 
         Picture("A billiard table, and the white ball is an egg", """
-            ncccccccn
-            cmmmmmmmc
+            -ccc-ccc-
+            cgggggggc
             c1313431c
-            cm14431mc
-            cmm313mmc
-            nmmm1mmmn
-            cmmmmmmmc
-            cmmmmmmmc
-            cmmmbmmmc
-            cmmmmmmmc
-            ncccccccn
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "n=nut1 m=~moss c=crate1 b=egg 4"),
+            cg14431gc
+            cgg313ggc
+            -ggg1ggg-
+            cgggggggc
+            cgggggggc
+            cgggbgggc
+            cgggggggc
+            -ccc-ccc-
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "g=~turf1 c=crate1 b=egg 4"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-
@@ -229,11 +229,11 @@ internal static partial class LevelBook
             n...-..--
             n.......-
             n......--
-            n.....pp-
-            n....pppp
-            n....pppp
-            n.....pp-
-            ......---
+            n....ppp-
+            n...ppppp
+            n...ppppp
+            ....ppppp
+            .....ppp-
             --...----
             """, "p=wafer n=cookie2 e=entry 4"),
 

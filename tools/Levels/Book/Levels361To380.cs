@@ -37,17 +37,17 @@ internal static partial class LevelBook
             """, "w=cookie1 r=red1 c=~crate1 colours=1345 +Match1:130"),
 
         Picture("Half an avocado with its stone", """
-            ---...---
-            --m...m--
-            --m...m--
-            -m.....m-
-            -m.nnn.m-
-            m..nnn..m
-            m..nnn..m
-            m.......m
-            -m.....m-
-            --mm.mm--
-            """, "m=~moss n=nut2 4"),
+            ---ggg---
+            --geeeg--
+            --g414g--
+            -g42244g-
+            -g3nnn4g-
+            g44nnn21g
+            g22nnn14g
+            g4414124g
+            -g41424g-
+            --ggggg--
+            """, "g=~turf1 n=nut3 e=entry 4"),
 
         Picture("Three pigs tucked up in bed", """
             cc-----cc
