@@ -12,6 +12,7 @@ namespace Levels;
 /// <item>"4": so many colours; or "colours=1235", which.</item>
 /// <item>"+Match1:30": a target more.</item>
 /// <item>"doughnuts=4:2,6>1,3,5": how many leave, in which columns they come in and where out.</item>
+/// <item>"below=4/7,5/7": pieces also come in at these columns and rows, counted from below, under a roof that lets none through.</item>
 /// <item>"rain=coin:20:16": what else falls in, how often against 10 for each colour, and how many at most.</item>
 /// <item>"flow=^": all pieces fall this way; or a sign for each column. "rows=>>&lt;": a sign for each row.</item>
 /// <item>"through": what falls into a gap of the board comes out behind it.</item>
@@ -32,6 +33,7 @@ internal sealed class PictureLevel
     private readonly HashSet<string> obstacles = [];
     private readonly List<(EliminateItemType Type, int Count)> targets = [];
     private readonly List<SpawnEntry> rain = [];
+    private (int Row, int Column)[] belowRoofs = [];
     private (int Count, int[] From, int[] To)? doughnuts;
     private string columnFlow = "", rowFlow = "";
     private EliminateItemType[] types = colours;
@@ -52,6 +54,7 @@ internal sealed class PictureLevel
         if (int.TryParse(word, out int count)) types = colours[..count];
         else if (word is ['+', .. var target]) targets.Add((Enum.Parse<EliminateItemType>(target.Split(':')[0]), int.Parse(target.Split(':')[1])));
         else if (word.StartsWith("doughnuts=")) doughnuts = (int.Parse(value[0]), Columns(value[1]), Columns(value[2]));
+        else if (word.StartsWith("below=")) belowRoofs = [.. word[6..].Split(',').Select(cell => cell.Split('/')).Select(cell => (int.Parse(cell[1]), int.Parse(cell[0])))];
         else if (word.StartsWith("rain=")) rain.Add(new(Materials.Items(value[0])[0], int.Parse(value[1]), AtMost: int.Parse(value[2])));
         else if (word.StartsWith("colours=")) types = [.. word[8..].Select(digit => (EliminateItemType)(digit - '0'))];
         else if (word.StartsWith("flow=")) columnFlow = word[5..];
@@ -131,6 +134,7 @@ internal sealed class PictureLevel
         if (rowFlow.Length > 0) page.Flow(string.Join('\n', rows.Select((row, index) => string.Concat(row.Select(cell => cell == '-' ? '-' : rowFlow[index % rowFlow.Length])))));
         SpawnEntry[] falling = [.. types.Select(type => new SpawnEntry(type, 10)), .. rain];
         page.Random(types).Spawn(falling);
+        foreach (var (row, column) in belowRoofs) page.SpawnAt(row, column, falling);
         foreach (var (letter, made) in parts)
         {
             var cells = Places(rows, letter);

@@ -17,6 +17,10 @@ public class LevelBookTests
         Assert.Empty(LevelBook.Levels.AsParallel().SelectMany(level => LevelCheck.FaultsOf(level.Text).Select(fault => $"{level.Idea}: {fault}")));
     }
 
+    [Fact]
+    public void MatchesReachWhateverIsWanted() =>
+        Assert.Empty(string.Join('\n', LevelBook.Levels.AsParallel().SelectMany(level => Reach.FaultsOf(level.Text).Select(fault => $"{level.Idea}: {fault}"))));
+
     /// <summary>The check has small rules of its own, to judge many boards quickly. These are the game's, which show no covered piece.</summary>
     [Fact]
     public void EveryPageStartsWithoutAMatchAndWithAMoveToShow()

@@ -202,7 +202,7 @@ internal static partial class LevelBook
             42aa2aa24
             -abaabaa-
             --ababb--
-            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "k=cookie2 a=4+chain b=2+chain 4 through +Match4:50"),
+            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "k=cookie2 a=4+chain b=2+chain 4 through +Match4:50 below=4/10"),
 
         Picture("A mug with a heart on it", """
             .......--
@@ -307,7 +307,7 @@ internal static partial class LevelBook
             .nknknkn.
             .knknknk.
             -.......-
-            """, "k=cookie1 n=cookie2 c=crate1 e=entry 4"),
+            """, "k=cookie1 n=cookie2 c=crate1 e=entry 4 below=4/9"),
 
         Picture("A table lamp with a cord to pull", """
             --43414--

@@ -183,7 +183,7 @@ internal static partial class LevelBook
             -33.-3.3-
             -3.3-.33-
             -www-www-
-            """, "y=yellow1 r=red1 w=crate1 4"),
+            """, "y=yellow1 r=red1 w=crate1 4 below=2/10,6/10"),
 
         Picture("A cat with a golden bell on its collar", """
             5-------5

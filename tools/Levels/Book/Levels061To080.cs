@@ -40,11 +40,11 @@ internal static partial class LevelBook
             rr-----rr
             r-------r
             rr.---.rr
-            -ee---ee-
+            eee---eee
             -..n.n..-
             ...e.e...
             .........
-            -.......-
+            .........
             c-c-c-c-c
             """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
 
@@ -75,7 +75,7 @@ internal static partial class LevelBook
             -3233233-
             -3323232-
             -2332323-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4 below=4/10"),
 
         Picture("A crown with three jewels, and a badge on each point", """
             p---p---p

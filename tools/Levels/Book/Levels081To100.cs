@@ -50,7 +50,7 @@ internal static partial class LevelBook
             ttttttttt
             -t4t4t4t-
             --ttttt--
-            """, "a=acorn t=clay 4 through"),
+            """, "a=acorn t=clay 4 through below=4/5"),
 
         Picture("A wristwatch on its strap", """
             ---c.c---
@@ -275,7 +275,7 @@ internal static partial class LevelBook
             kkkkkkkkk
             -kkkkkkk-
             --kkkkk--
-            """, "r=~red1 k=cookie1 +Match4:20 4 through"),
+            """, "r=~red1 k=cookie1 +Match4:20 4 through below=0/4,8/4"),
 
         Picture("Five bears come down the stairs", """
             -------d.
@@ -301,6 +301,6 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             ppppppppp
-            """, "f=yellow2 n=nut2 c=cookie2 p=~crate1 4"),
+            """, "f=yellow2 n=nut2 c=cookie2 p=~crate1 4 below=4/7"),
     ];
 }

@@ -68,7 +68,7 @@ internal static partial class LevelBook
             n242cnnnc
             242422422
             224224224
-            """, "h=row n=~nut1 c=crate2 4 through"),
+            """, "h=row n=~nut1 c=crate2 4 through below=4/6,6/6,8/6,6/7"),
 
         Picture("A snail carries its house", """
             .-.------
@@ -95,7 +95,7 @@ internal static partial class LevelBook
             ...--.---
             .....----
             -....----
-            """, "r=red1 c=crate1 e=entry 4 through"),
+            """, "r=red1 c=crate1 e=entry 4 through below=2/10"),
 
         Picture("Four bears ride in the yellow school bus", """
             yyyyyyyy-
@@ -180,7 +180,7 @@ internal static partial class LevelBook
             -w33.33w-
             --3.3.3--
             -3.3.3.3-
-            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=yellow1 w=cookie1 4 through"),
+            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=yellow1 w=cookie1 4 through below=0/5,8/5"),
 
         Picture("The hen watches her eggs ride round", """
             ..e...e..

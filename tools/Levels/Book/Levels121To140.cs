@@ -20,7 +20,7 @@ internal static partial class LevelBook
 
         Picture("A snake has swallowed seven eggs", """
             --2232122
-            rr2-22323
+            rr21-2323
             --o2132g2
             ------4g2
             -42234224
@@ -57,7 +57,7 @@ internal static partial class LevelBook
             000000000
             .........
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4"),
+            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4 below=4/8"),
 
         Picture("Chicks on every floor of the hen house", """
             ---ttt---
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             eeeeeeeee
             .........
             .........
-            """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4"),
+            """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4 below=0/8,2/8"),
 
         Picture("A red flower grows out of cupcakes", """
             -11r-1r1-

@@ -34,14 +34,14 @@ internal static partial class LevelBook
 
         Picture("An invader from an old video game", """
             -c-----c-
-            --c---c--
+            -.c---c.-
             -.......-
             ..-...-..
             .........
             c.......c
             c-c...c-c
             --cc-cc--
-            """, "c=gem1 4 through"),
+            """, "c=gem1 4 through below=1/6,7/6,2/5,6/5"),
 
         Picture("Three bears climb down the ladder", """
             14--d--44
@@ -228,7 +228,7 @@ internal static partial class LevelBook
             32nttn32
             233nn323
             33233233
-            """, "t=trunk n=cookie2 r=red1 y=yellow1 4"),
+            """, "t=trunk n=cookie2 r=red1 y=yellow1 4 below=1/5"),
 
         Picture("A T-shirt with a heart on it", """
             -43---32-

@@ -17,7 +17,7 @@ internal static partial class LevelBook
             -cc.n.cc-
             --ccncc--
             ---ckc---
-            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 4"),
+            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 4 below=0/8,8/8"),
 
         Picture("Flower boxes under both windows", """
             ----.----
@@ -108,7 +108,7 @@ internal static partial class LevelBook
             eeeeeeee
             ........
             ........
-            """, "t=widetin b=~crate1 p=cookie1 l=cookie2 e=entry colours=124"),
+            """, "t=widetin b=~crate1 p=cookie1 l=cookie2 e=entry colours=124 below=3/10"),
 
         Picture("A bumble bee", """
             --.---.--

@@ -216,7 +216,7 @@ internal static partial class LevelBook
             --ggggg--
             --gg-gg--
             --gg-gg--
-            """, "g=green1 through 4"),
+            """, "g=green1 through 4 below=0/5"),
 
         Picture("A big fish made of fish bowls", """
             --ccc----

@@ -47,7 +47,7 @@ internal static partial class LevelBook
             rrr...rrr
             rrrrrrrrr
             -.......-
-            """, "y=yellow1 r=red1 4 through"),
+            """, "y=yellow1 r=red1 4 through below=1/6,3/6,5/6,7/6,1/7,5/7,1/8,5/8"),
 
         Picture("An alchemist's flask", """
             --.....--
@@ -185,7 +185,7 @@ internal static partial class LevelBook
 
         Picture("A flamingo to swim on", """
             --pppp---
-            -pp-pp---
+            -ppppp---
             nn--pp---
             n---pp---
             ---pp--pp
@@ -208,7 +208,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, "m=acorn h=red1 through 4"),
+            """, "m=acorn h=red1 through 4 below=4/7"),
 
         Picture("A pelican has goldfish in its beak", """
             -...-----

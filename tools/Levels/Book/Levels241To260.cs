@@ -70,7 +70,7 @@ internal static partial class LevelBook
             5542g4251
             5-2rrr2-5
             ---422---
-            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match2, Match4, Match5), "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 through"),
+            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match2, Match4, Match5), "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 through below=4/10"),
 
         Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--
@@ -154,7 +154,7 @@ internal static partial class LevelBook
             ww.bfb.ww
             -.......-
             --.....--
-            """, "n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through"),
+            """, "n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9"),
 
         Picture("A steam engine with a trunk on board", """
             ww---rrrr

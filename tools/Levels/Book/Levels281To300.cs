@@ -19,7 +19,7 @@ internal static partial class LevelBook
             ----h----
             ---hhh---
             --hhhhh--
-            """, "b=~barrel1 h=gem1 e=entry colours=1345 through"),
+            """, "b=~barrel1 h=gem1 e=entry colours=1345 through below=1/10,7/10"),
 
         Picture("A hand mirror with a gleam on its glass", """
             --nnnnn--
@@ -197,7 +197,7 @@ internal static partial class LevelBook
             .......--
             .b---b.--
             ...-...--
-            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:25:6 +Jigsaw:1 4 through"),
+            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:25:6 +Jigsaw:1 4 through below=8/5"),
 
         Picture("Mice in the cheese", """
             -------yy

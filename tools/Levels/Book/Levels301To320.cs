@@ -15,7 +15,7 @@ internal static partial class LevelBook
             ....---..
             .........
             -.......-
-            --.....--
+            -.......-
             -cc---cc-
             cc-----cc
             """, "r=red1 c=crate1 4 through"),

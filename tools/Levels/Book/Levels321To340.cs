@@ -75,7 +75,7 @@ internal static partial class LevelBook
             mmmmmmmmm
             -mmmmmmm-
             --mmmmm--
-            """, "r=red1 m=~moss w=cookie1 e=entry 4"),
+            """, "r=red1 m=~moss w=cookie1 e=entry 4 below=4/10"),
 
         Picture("A tart with a heart of jam", """
             --c.c.c--
@@ -255,7 +255,7 @@ internal static partial class LevelBook
             bb.....bb
             bb.....bb
             bb.....bb
-            """, "y=yellow1 g=green1 r=red1 b=bag+carpet1 n=~nut1 through 4"),
+            """, "y=yellow1 g=green1 r=red1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
 
         Picture("The witch's oven in the gingerbread house", """
             ---pp---
@@ -267,7 +267,7 @@ internal static partial class LevelBook
             .w....w.
             ........
             ........
-            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4"),
+            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4 below=2/6"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

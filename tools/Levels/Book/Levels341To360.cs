@@ -18,7 +18,7 @@ internal static partial class LevelBook
             ---nnn---
             ----n----
             ----n----
-            """, "w=cookie1 n=nut1 4"),
+            """, "w=cookie1 n=nut1 4 below=2/7,6/7,2/8,6/8,2/9,6/9"),
 
         Picture("A blue eye sheds a tear", """
             -nnnnnnn-

@@ -200,7 +200,7 @@ internal static partial class LevelBook
             -eeeeeee-
             iiiiiiiii
             iiiiiiiii
-            """, "p=wafer q=wafer r=wafer l=lamps e=entry E=entry i=~ice1 4"),
+            """, "p=wafer q=wafer r=wafer l=lamps e=entry E=entry i=~ice1 4 below=3/10"),
 
         Picture("Three rockets, and the stars they will burst into", """
             ----y----
@@ -214,7 +214,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 4"),
+            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 4 below=4/9"),
 
         Picture("Magic bottles in the witch's hat", """
             -----..--

@@ -66,7 +66,7 @@ internal sealed class Figures
         {
             var figures = Load(before.text);
             if (figures.Games >= games || figures.flaws.Length > 0) return;
-            string[] flaws = figures.Games > 0 ? [] : [.. LevelCheck.FaultsOf(figures.text)];
+            string[] flaws = figures.Games > 0 ? [] : [.. LevelCheck.FaultsOf(figures.text), .. Reach.FaultsOf(figures.text)];
             var good = figures.good.ToList();
             // Whoever can't win its first games won't be kept: no need for more.
             while (flaws.Length == 0 && good.Count < games && (good.Count < 4 || good.Exists(trial => trial.IsWon)))

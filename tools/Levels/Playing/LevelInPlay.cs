@@ -65,7 +65,7 @@ internal sealed class LevelInPlay : IDisposable
     public IEnumerable<EliminateGrid> Cells => Manager.GetCurrentGrids()?.OfType<EliminateGrid>() ?? [];
 
     public EliminateGrid? CellAt(int row, int column) =>
-        row is >= 0 and < EliminateConstant.MAX_GRID_HEIGHT && column < EliminateConstant.MAX_GRID_WIDTH ? Manager.GetCurrentGrids()?[row, column] : null;
+        row is >= 0 and < EliminateConstant.MAX_GRID_HEIGHT && column is >= 0 and < EliminateConstant.MAX_GRID_WIDTH ? Manager.GetCurrentGrids()?[row, column] : null;
 
     public bool HasEnded => Heard.Wins + Heard.Losses + Heard.TooManyReshuffles > 0 || (SkipsBonusTime && Heard.BonusTimes > 0);
 

@@ -1,0 +1,69 @@
+using EliminateModule;
+
+namespace Levels.Playing;
+
+/// <summary>
+/// What matches can get at when it is the last thing that stands. The cell below it may never fill again once its first piece has gone, and
+/// then only a special helps.
+/// </summary>
+internal sealed class Reach
+{
+    private static readonly (int H, int W)[][] shapes =
+    [
+        [(0, 1), (0, 2)], [(0, -1), (0, 1)], [(0, -2), (0, -1)],
+        [(1, 0), (2, 0)], [(-1, 0), (1, 0)], [(-2, 0), (-1, 0)],
+        [(0, 1), (1, 0), (1, 1)], [(0, -1), (1, 0), (1, -1)], [(0, 1), (-1, 0), (-1, 1)], [(0, -1), (-1, 0), (-1, -1)],
+    ];
+
+    private static readonly (int H, int W)[] sides = [(0, 1), (1, 0), (0, -1), (-1, 0)];
+
+    private static readonly EliminateItemType[] matches = [EliminateItemType.All, EliminateItemType.Match1, EliminateItemType.Match2, EliminateItemType.Match3, EliminateItemType.Match4, EliminateItemType.Match5];
+
+    private readonly LevelInPlay game;
+    private readonly HashSet<EliminateGrid> standing = [];
+    private readonly HashSet<EliminateGrid> fed = [];
+
+    private Reach(LevelInPlay game) => this.game = game;
+
+    /// <summary>Penguins fall, though they stand on several cells.</summary>
+    public static IEnumerable<string> FaultsOf(string text)
+    {
+        using var game = new LevelInPlay(text, seed: 1);
+        var reach = new Reach(game);
+        return [.. game.Cells.Where(cell => cell.GetMatchItem() is { } item && (item.itemController is not null || !item.enableFall) && TypeOf(cell) != EliminateItemType.Penguin && game.Manager.IsTarget(TypeOf(cell)))
+            .GroupBy(cell => (object?)cell.GetMatchItem()!.itemController ?? cell).Where(reach.IsLost).Select(block => block.First())
+            .Select(cell => $"no match reaches the {TypeOf(cell)} at row {cell.hIndex}, column {cell.wIndex} once the pieces around it have gone")];
+    }
+
+    private static EliminateItemType TypeOf(EliminateGrid cell) => (cell.GetMatchItem()!.GetItemController() ?? cell.GetMatchItem()!).GetItemType();
+
+    private bool IsLost(IEnumerable<EliminateGrid> block)
+    {
+        standing.Clear();
+        standing.UnionWith(block);
+        Feed();
+        return !standing.Any(IsHit);
+    }
+
+    /// <summary>Where pieces come in, and wherever they go from there.</summary>
+    private void Feed()
+    {
+        fed.Clear();
+        var open = new Queue<EliminateGrid>(game.Cells.Where(cell => cell.ExistSpawner()));
+        while (open.TryDequeue(out var cell))
+        {
+            if (standing.Contains(cell) || !fed.Add(cell)) continue;
+            if (cell.ExistPortal(out _, out _, out var far)) open.Enqueue(far!);
+            cell.GetNextGrids(out var nexts, out _);
+            foreach (var next in nexts) open.Enqueue(next);
+        }
+    }
+
+    /// <summary>By a match beside it, or by whatever else it listens to.</summary>
+    private bool IsHit(EliminateGrid cell) => !matches.Any(cell.GetMatchItem()!.MatchInfluence) || Beside(cell).Any(Matches);
+
+    private bool Matches(EliminateGrid cell) => fed.Contains(cell)
+        && shapes.Any(shape => shape.All(step => game.CellAt(cell.hIndex + step.H, cell.wIndex + step.W) is { } other && fed.Contains(other)));
+
+    private IEnumerable<EliminateGrid> Beside(EliminateGrid cell) => sides.Select(side => game.CellAt(cell.hIndex + side.H, cell.wIndex + side.W)).OfType<EliminateGrid>();
+}
