@@ -78,6 +78,9 @@ internal static class LevelCheck
                 yield return fault;
         }
         var wanted = level.targets.Select(target => target.targetType).ToList();
+        // A hive throws three at a time, until there are enough. Only with two to spare can no one or two be left that nothing matches.
+        if (level.targets.FirstOrDefault(target => target.targetType == Match6) is { } paws && paws.Count % 3 != 1)
+            yield return $"{paws.Count} paws to collect: the last ones may lack a third";
         if (wanted.Contains(JamJar) && !wanted.Contains(Jam))
             yield return "the jam needn't be wiped off";
         for (var i = 0; i < level.pages.Length; i++)

@@ -196,7 +196,7 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             --nnnnn--
-            """, "h=~hive n=crate1 4 +Match6:15"),
+            """, "h=~hive n=crate1 4 +Match6:16"),
 
         Picture("Three bears climb the apple tree", """
             --21221--

@@ -71,7 +71,7 @@ internal static partial class LevelBook
             2yyyhyyy4
             -424-244-
             --44-44--
-            """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours).SpawnBelowRoof(4, [0, 8], FourColours), "y=yellow1 h=~hive c=~crate1 4 +Match6:6"),
+            """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours).SpawnBelowRoof(4, [0, 8], FourColours), "y=yellow1 h=~hive c=~crate1 4 +Match6:7"),
 
         Picture("A glass slipper", """
             -------gg
