@@ -270,7 +270,7 @@ internal static partial class LevelBook
             c........
             c--------
             c--------
-            """, page => page.Wind(8, Blowing(12, ">>>>>>>>>")), "c=~crate1 y=~yellow1 w=cookie1 4"),
+            """, "c=~crate1 y=~yellow1 w=cookie1 4"),
 
         Picture("Three penguins on the winners' podium", """
             ........
