@@ -121,7 +121,7 @@ internal static partial class LevelBook
             ..-hhh-..
             ..-...-..
             ----.----
-            """, "h=~hive n=nut1 4 +Match6:7 through"),
+            """, "h=~hive n=nut1 4 +Match6:4 through"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
