@@ -154,19 +154,19 @@ internal static partial class LevelBook
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
         Picture("The snake charmer's cobra comes out of its basket", """
+            ---2322--
+            r-22-132-
+            -r212312-
+            r--ww223-
+            --ww22312
+            --ww23122
+            --ww1122-
+            ----122--
             ---232---
-            r-2-212--
-            -r223322-
-            r--312121
-            ---214332
-            ---244322
-            ----1122-
-            ---2442--
-            --2442---
             -ccccccc-
             -kkkkkkk-
             --ccccc--
-            """, "c=crate1 k=clay r=~red1 4 through"),
+            """, "c=crate1 k=clay r=~red1 w=~cookie1 4 through"),
 
         Picture("A fishbone sticks in the mud", """
             .........
