@@ -25,15 +25,17 @@ internal sealed class Reach
 
     private Reach(LevelInPlay game) => this.game = game;
 
-    /// <summary>Penguins fall, though they stand on several cells.</summary>
     public static IEnumerable<string> FaultsOf(string text)
     {
         using var game = new LevelInPlay(text, seed: 1);
         var reach = new Reach(game);
-        return [.. game.Cells.Where(cell => cell.GetMatchItem() is { } item && (item.itemController is not null || !item.enableFall) && TypeOf(cell) != EliminateItemType.Penguin && game.Manager.IsTarget(TypeOf(cell)))
-            .GroupBy(cell => (object?)cell.GetMatchItem()!.itemController ?? cell).Where(reach.IsLost).Select(block => block.First())
-            .Select(cell => $"no match reaches the {TypeOf(cell)} at row {cell.hIndex}, column {cell.wIndex} once the pieces around it have gone")];
+        foreach (var block in game.Cells.Where(reach.IsWanted).GroupBy(cell => (object?)cell.GetMatchItem()!.itemController ?? cell))
+            if (reach.IsLost(block)) yield return $"no match reaches the {TypeOf(block.First())} at row {block.First().hIndex}, column {block.First().wIndex} once the pieces around it have gone";
     }
+
+    /// <summary>And stands. Penguins fall, though they have several cells.</summary>
+    private bool IsWanted(EliminateGrid cell) => cell.GetMatchItem() is { } item && (item.itemController is not null || !item.enableFall)
+        && TypeOf(cell) is not EliminateItemType.Penguin and var type && game.Manager.IsTarget(type);
 
     private static EliminateItemType TypeOf(EliminateGrid cell) => (cell.GetMatchItem()!.GetItemController() ?? cell.GetMatchItem()!).GetItemType();
 
