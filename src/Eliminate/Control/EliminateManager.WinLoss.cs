@@ -41,6 +41,9 @@ public sealed partial class EliminateManager
 
     public bool IsInWinState() => isWin;
 
+    /// <summary>The win is announced, over the whole screen.</summary>
+    internal bool AnnouncesWin => isWin && winDelayBonusTime > 0;
+
     private void WinStep(float step)
     {
         winForbidInteractionCountDown -= step;

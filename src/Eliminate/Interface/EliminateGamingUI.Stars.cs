@@ -62,8 +62,10 @@ public sealed partial class EliminateGamingUI
         return star / 3 + places[part] + (places[part + 1] - places[part]) * ((float)(score - before) / (scores[star] - before));
     }
 
+    /// <summary>What the moves left bring is seen when nothing covers the bar any more.</summary>
     private IEnumerator<Wait> GrowProgress(float rate, int star)
     {
+        while (manager.AnnouncesWin) yield return Wait.Step;
         while (currentRate < rate)
         {
             currentRate = Math.Min(currentRate + rateGrowSpeed * Scene.Clock.StepTime, rate);
