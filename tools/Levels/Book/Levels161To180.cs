@@ -153,20 +153,19 @@ internal static partial class LevelBook
             --44244--
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
-        Picture("The snake charmer's cobra comes out of its basket", """
-            ---2322--
-            r-22-132-
-            -r212312-
-            r--ww223-
-            --ww22312
-            --ww23122
-            --ww1122-
-            ----122--
-            ---232---
-            -ccccccc-
-            -kkkkkkk-
-            --ccccc--
-            """, "c=crate1 k=clay r=~red1 w=~cookie1 4 through"),
+        Picture("A pair of striped socks", """
+            .........
+            .........
+            .........
+            .........
+            rrr--rrr-
+            www--www-
+            rrr--rrr-
+            www--www-
+            rrr--rrr-
+            wwww-wwww
+            wwww-wwww
+            """, "r=red1 w=cookie1 rain=1:10:999 4"),
 
         Picture("A fishbone sticks in the mud", """
             .........

@@ -158,20 +158,19 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=red1 n=~nut1 4 through"),
 
-        Picture("The drinks machine is full of lemonade", """
-            bbbbbbbbb
-            bllllllyy
-            bllllll-y
-            beeeeeeyy
-            blllllleb
-            bllllll.b
-            beeeeee.b
-            b.......b
-            b.......b
-            b-----bbb
-            b-----bbb
-            bbbbbbbbb
-            """, "l=lemonade b=~blue1 y=~yellow1 e=entry through 4"),
+        Picture("A sausage dog on its short legs", """
+            ------cc-
+            -----wcnc
+            c----wccn
+            c----wcc-
+            cccccccc-
+            cccccccc-
+            cccccccc-
+            -cc--cc--
+            .........
+            .........
+            .........
+            """, "c=crate1 n=~nut1 w=cookie1 4 flow=^"),
 
         Picture("The tiger shows its stripes", """
             44-----44

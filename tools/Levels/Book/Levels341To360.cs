@@ -151,19 +151,20 @@ internal static partial class LevelBook
             .........
             """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
 
-        Picture("A billiard table, and the white ball is an egg", """
-            -ccc-ccc-
-            cgggggggc
-            c1313431c
-            cg14431gc
-            cgg313ggc
-            -ggg1ggg-
-            cgggggggc
-            cgggggggc
-            cgggbgggc
-            cgggggggc
-            -ccc-ccc-
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "g=~turf1 c=crate1 b=egg 4"),
+        Picture("A fried egg", """
+            .........
+            .........
+            .........
+            .........
+            ---wwww--
+            -wwwwwww-
+            wwwyyywww
+            wwyyyyyww
+            -wyyyyyww
+            -wwyyywww
+            -wwwwwww-
+            --wwww---
+            """, "w=cookie1 y=yellow1 4 through"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-
