@@ -10,8 +10,8 @@ internal sealed class StartingBoard
     private const int Rows = EliminateConstant.MAX_GRID_HEIGHT;
     private const int Columns = EliminateConstant.MAX_GRID_WIDTH;
 
-    // The other cells of a line or square of which the filled cell is a part.
-    private static readonly (int Row, int Column)[][] Shapes =
+    /// <summary>The other cells of a line or square of which a cell is a part.</summary>
+    public static readonly (int Row, int Column)[][] Shapes =
     [
         [(2, 0), (1, 0)], [(1, 0), (-1, 0)], [(-1, 0), (-2, 0)],
         [(0, 2), (0, 1)], [(0, 1), (0, -1)], [(0, -1), (0, -2)],

@@ -8,13 +8,6 @@ namespace Levels.Playing;
 /// </summary>
 internal sealed class Reach
 {
-    private static readonly (int H, int W)[][] shapes =
-    [
-        [(0, 1), (0, 2)], [(0, -1), (0, 1)], [(0, -2), (0, -1)],
-        [(1, 0), (2, 0)], [(-1, 0), (1, 0)], [(-2, 0), (-1, 0)],
-        [(0, 1), (1, 0), (1, 1)], [(0, -1), (1, 0), (1, -1)], [(0, 1), (-1, 0), (-1, 1)], [(0, -1), (-1, 0), (-1, -1)],
-    ];
-
     private static readonly (int H, int W)[] sides = [(0, 1), (1, 0), (0, -1), (-1, 0)];
 
     private static readonly EliminateItemType[] matches = [EliminateItemType.All, EliminateItemType.Match1, EliminateItemType.Match2, EliminateItemType.Match3, EliminateItemType.Match4, EliminateItemType.Match5];
@@ -65,7 +58,7 @@ internal sealed class Reach
     private bool IsHit(EliminateGrid cell) => !matches.Any(cell.GetMatchItem()!.MatchInfluence) || Beside(cell).Any(Matches);
 
     private bool Matches(EliminateGrid cell) => fed.Contains(cell)
-        && shapes.Any(shape => shape.All(step => game.CellAt(cell.hIndex + step.H, cell.wIndex + step.W) is { } other && fed.Contains(other)));
+        && StartingBoard.Shapes.Any(shape => shape.All(step => game.CellAt(cell.hIndex + step.Row, cell.wIndex + step.Column) is { } other && fed.Contains(other)));
 
     private IEnumerable<EliminateGrid> Beside(EliminateGrid cell) => sides.Select(side => game.CellAt(cell.hIndex + side.H, cell.wIndex + side.W)).OfType<EliminateGrid>();
 }
