@@ -130,7 +130,7 @@ internal sealed partial class Effect
             float2 place = onObject(p) - area.xy - float2(0, area.w / 2);
             float down = saturate((_Border.w - place.y) / max(_Border.w - _Border.z, 0.01));
             float along = (place.x - _Border.x) / max((_Border.y - _Border.x) * _Range.x, 0.01);
-            half3 gold = mix(half3(1, 0.95, 0.66), half3(1, 0.8, 0.3), half(down));
+            half3 gold = mix(half3(1, 1, 0.9), half3(1, 0.88, 0.5), half(down));
             float gleam = saturate(1 - abs(along - 0.4 + 0.1 * down) / max(_ExtraRange.x, 0.01));
             return half4(mix(gold, half3(1, 0.99, 0.9), half(gleam)), 1) * _MainTex.eval(p).a;
         }

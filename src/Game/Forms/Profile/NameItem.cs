@@ -18,6 +18,9 @@ public sealed class NameItem : BaseItem
     private int _TimeId = -1;
     private Color edge;
 
+    /// <summary>Lies under the name while it is golden, where the usual ground is light.</summary>
+    public SceneObject? _GoldenGround;
+
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
     private Text Text => field ??= Get<Text>()!;
@@ -54,7 +57,9 @@ public sealed class NameItem : BaseItem
         Clock.ClearTimer(_TimeId);
         Text.Tags = false; // players write what they like
         Text.EdgeColor = edge;
-        if (Clock.GetTimeLeft(vip) > TimeSpan.Zero)
+        bool golden = Clock.GetTimeLeft(vip) > TimeSpan.Zero;
+        _GoldenGround?.SetActive(golden);
+        if (golden)
         {
             Object.GetOrAdd<GoldName>().SetText(name);
             Text.Color = vipColor;
