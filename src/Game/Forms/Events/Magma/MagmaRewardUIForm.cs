@@ -8,7 +8,7 @@ using UIFramework;
 public sealed class MagmaRewardUIForm : BaseUIForm
 {
     private const int Others = 3543;
-    private const float Settle = 0.16f;
+    private const float Settle = 0.16f, FirstFace = 0.8f, NextFace = 0.1f;
 
     /// <summary>Coins that leap from the chest to the player, while the share counts up.</summary>
     private const int Coins = 10;
@@ -32,6 +32,10 @@ public sealed class MagmaRewardUIForm : BaseUIForm
 
     /// <summary>The others at the top, as far as there is room.</summary>
     public HeadItem[] _HeadItemList = [];
+
+    /// <summary>Stands in the last face's place and tells how many there was no room for.</summary>
+    public SceneObject _More = null!;
+    public Text _MoreNum = null!;
 
     /// <summary>The counter to which the coins fly.</summary>
     public CionColumn _Coin = null!;
@@ -63,14 +67,18 @@ public sealed class MagmaRewardUIForm : BaseUIForm
         _HeadItem.Object.PopIn(0.5f, Settle);
         _YouWin2.PopIn(0.6f, Settle);
         _TapToCintinueTxt.PopIn(1.16f, Settle);
+        int seen = others > _HeadItemList.Length ? _HeadItemList.Length - 1 : others;
         for (int i = 0; i < _HeadItemList.Length; i++)
         {
             var head = _HeadItemList[i];
             head.Object.SetActive(false);
-            if (i >= others) continue;
+            if (i >= seen) continue;
             head.Init(climb.magmaActivityHaed[i].sprite, climb.magmaActivityHaed[i].headRect);
-            head.Object.PopFace(scales[i], 0.8f + 0.1f * i, 0.1f);
+            head.Object.PopFace(scales[i], FirstFace + NextFace * i, NextFace);
         }
+        _More.SetActive(false);
+        _MoreNum.Content = $"+{others - seen}";
+        if (others > seen) _More.PopFace(Vector3.One, FirstFace + NextFace * seen, NextFace);
     }
 
     public override void Hiding()
