@@ -27,6 +27,10 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     /// <summary>Until the others have been heard of.</summary>
     public SceneObject _Circle = null!;
 
+    /// <summary>A touch anywhere leads on as long as the race runs, and the line that says so.</summary>
+    public SceneObject _GoOn = null!;
+    public SceneObject _Hint = null!;
+
     /// <summary>How many wins in a row lead to the finish.</summary>
     public Text _Target = null!;
 
@@ -62,11 +66,14 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         _action = action;
         _Circle.SetActive(true);
         _Subtitle.Object.SetActive(false);
+        _GoOn.SetActive(false);
+        _Hint.SetActive(false);
         ShowStage();
         ShowTime();
         _Close.SetActive(!Race.MustClaim);
         _Introduce.SetActive(!IsOver || Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None);
         OnClick(_Close, () => Close(false));
+        OnClick(_GoOn, () => Close(false));
         OnClick(_Introduce, () => UIMgr.GetInstance().ShowUIForms<HotAirBalloonTutorialUIForm>()?.Init(null));
         OnClick(_Box1, () => HotAirBalloonPrize.Preview(_Box1, 0));
         OnClick(_Box2, () => HotAirBalloonPrize.Preview(_Box2, 1));
@@ -89,6 +96,8 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         if (!Object.ActiveInHierarchy) return;
         _Circle.SetActive(false);
         _Subtitle.Object.SetActive(true);
+        _GoOn.SetActive(Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None);
+        _Hint.SetActive(_GoOn.ActiveSelf);
         _Subtitle.LauguageID = Data.hotAirBalloonResultEnum switch
         {
             HotAirBalloonResultEnum.Victory => victories[Data.Stage],

@@ -23,6 +23,9 @@ public sealed partial class TurntableActivityUIForm : BaseUIForm
     public SceneObject _NextFreeSpinTiem = null!;
     public Text _NextFreeSpin = null!;
 
+    /// <summary>Until then it says that there is a free turn every day.</summary>
+    public SceneObject _EveryDay = null!;
+
     /// <summary>Tells why the next turn waits, while no video is to be had.</summary>
     public SceneObject _NoVideo = null!;
 
@@ -74,6 +77,7 @@ public sealed partial class TurntableActivityUIForm : BaseUIForm
         Clock.ClearTimer(_TimeTag);
         bool free = Wheel.GetFreeNum() == 0;
         _Point.SetActive(free);
+        _EveryDay.SetActive(!free && Wheel.HasAdvertTurns);
         _NoVideo.SetActive(false);
         _ADSpinImg.SetActive(!free && Wheel.HasAdvertTurns);
         LanguageMgr.GetInstance().ShowText(SpinText, _ADSpinText);
