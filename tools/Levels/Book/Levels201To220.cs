@@ -220,18 +220,18 @@ internal static partial class LevelBook
 
         Picture("A big fish made of fish bowls", """
             --ccc----
-            -14b1b--c
-            441b.b-cc
-            1-4b..cc-
-            414f.1cc-
-            441b4b-gc
-            -44b4b--c
+            -14blb--c
+            441bkb-cc
+            1-4bkkcc-
+            414fklcc-
+            441bmb-gc
+            -44bmb--c
             --ccc----
             ---------
             133533133
             313353313
             331335331
-            """, "b=bowl2+carpet1 f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345 through"),
+            """, "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl2+carpet1 f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345 through"),
 
         Picture("The iron glides over the washing", """
             ---......

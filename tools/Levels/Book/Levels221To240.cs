@@ -214,8 +214,8 @@ internal static partial class LevelBook
             -...-----
             .....----
             ..-..yyyy
-            .........
-            ....bfbfb
+            ....kkkkk
+            ..kkbfbfb
             -...-bfb-
             -..------
             -......--
@@ -223,7 +223,7 @@ internal static partial class LevelBook
             -.......-
             --y-y----
             --yy-yy--
-            """, "b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 4 through"),
+            """, "k=carpet1 b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 4 through"),
 
         Picture("A pair of cherries", """
             ----ggg--

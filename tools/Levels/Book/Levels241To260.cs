@@ -151,10 +151,10 @@ internal static partial class LevelBook
             ..-...-..
             ww..r..ww
             .........
-            ww.bfb.ww
-            -.......-
+            wwkbfbkww
+            -.kkkkk.-
             --.....--
-            """, "n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9"),
+            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9"),
 
         Picture("A steam engine with a trunk on board", """
             ww---rrrr

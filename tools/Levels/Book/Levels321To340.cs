@@ -205,7 +205,7 @@ internal static partial class LevelBook
             ------.--
             -----.---
             .........
-            .........
+            .kkkkkkk.
             -bfbbbfb-
             --bbbbb--
             ---bbb---
@@ -213,7 +213,7 @@ internal static partial class LevelBook
             ----n----
             ----n----
             --nnnnn--
-            """, "b=bowl1+carpet1 f=fish1+carpet1 n=~nut1 through 4"),
+            """, "k=carpet1 b=bowl1+carpet1 f=fish1+carpet1 n=~nut1 through 4"),
 
         Picture("The fridge is full of ice lollies", """
             wwwwwww-
