@@ -17,18 +17,22 @@ internal sealed class Booster(PropType type, SceneObject button)
     public bool Selected;
     public bool Usable = true;
 
+    /// <summary>On its way to the board. It is paid for when its work is done, but no longer counted.</summary>
+    public bool Taken;
+
     public bool Free => FreeSeconds > 0;
 
     /// <summary>Shows one badge: taught by a tutorial, free for a while, how many there are, or that more can be bought.</summary>
     public void ShowState(bool taught)
     {
+        int left = Taken ? Count - 1 : Count;
         Show("background/icon", Usable);
         Show("background/lock", !Usable);
         Show("free", Usable && taught);
         Show("infinite", Usable && !taught && Free);
-        Show("numberBG", Usable && !taught && !Free && Count > 0);
-        Show("add", Usable && !taught && !Free && Count <= 0);
-        Write("numberBG/num", Count.ToString());
+        Show("numberBG", Usable && !taught && !Free && left > 0);
+        Show("add", Usable && !taught && !Free && left <= 0);
+        Write("numberBG/num", left.ToString());
         ShowFreeTime();
     }
 

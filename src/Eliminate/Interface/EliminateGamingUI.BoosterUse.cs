@@ -92,6 +92,8 @@ public sealed partial class EliminateGamingUI
     private void UseHammer(Booster hammer, EliminateGrid grid)
     {
         coverUI.HideTutoral();
+        hammer.Taken = true;
+        ShowState(hammer);
         StartRoutine(Strike(hammer, grid));
         manager.TutoralInteractionDone();
         coverUI.HidePropMask();
@@ -115,7 +117,7 @@ public sealed partial class EliminateGamingUI
         manager.ShowBaseParticle(EliminateConstant.PARTICLE_UI_HAMMER_LAND, place);
         yield return Wait.Seconds(hammerAnimateTotalTime - hammerAnimateHitDelay);
         ClearFunctionButtonState();
-        isPropReacting = false;
+        isPropReacting = hammer.Taken = false;
         if (manager.ShouldTutoral()) manager.ShowTutoral(true, 0);
         else Pay(hammer);
         ShowState(hammer);
