@@ -18,7 +18,10 @@ public sealed partial class EliminateGamingUI
     private float bearIdleRandomTime = FirstIdle;
     private bool bearCheersWin;
 
-    private string Mood => state.Moves <= interactionPromptThreshold ? "nervous_2" : "idle";
+    /// <summary>With coins to collect there is nothing to lose.</summary>
+    private bool Worries => state.Moves <= interactionPromptThreshold && !state.CollectsCoins;
+
+    private string Mood => Worries ? "nervous_2" : "idle";
 
     private void InitializeBear()
     {
@@ -33,7 +36,7 @@ public sealed partial class EliminateGamingUI
 
     private void BearIdle()
     {
-        if (state.Moves <= interactionPromptThreshold || bearCheersWin) return;
+        if (Worries || bearCheersWin) return;
         bearIdleRandomTime -= Scene.Clock.StepTime;
         if (bearIdleRandomTime >= 0) return;
         if (Scene.ShowRandom.Below(2) == 1) Play("idle3", "idle", 1.667f);
@@ -66,7 +69,7 @@ public sealed partial class EliminateGamingUI
 
     private void BearLessSteps()
     {
-        if (state.Moves != interactionPromptThreshold || bearCheersWin) return;
+        if (state.Moves != interactionPromptThreshold || !Worries || bearCheersWin) return;
         bearSkeleton!.Initialize();
         Play("nervous_1", "nervous_2", 0.667f);
         bearIdleRandomTime = NoIdle;
@@ -74,7 +77,7 @@ public sealed partial class EliminateGamingUI
 
     private void BearLose()
     {
-        if (state.Moves != 0 || bearCheersWin) return;
+        if (state.Moves != 0 || !Worries || bearCheersWin) return;
         Play("fail1", "fail2", 0.4f);
         bearIdleRandomTime = NoIdle;
     }
