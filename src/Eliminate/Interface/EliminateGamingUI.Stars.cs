@@ -62,12 +62,16 @@ public sealed partial class EliminateGamingUI
         return star / 3 + places[part] + (places[part + 1] - places[part]) * ((float)(score - before) / (scores[star] - before));
     }
 
-    /// <summary>What the moves left bring is seen when nothing covers the bar any more.</summary>
+    /// <summary>It waits while the win is announced, which covers the bar.</summary>
     private IEnumerator<Wait> GrowProgress(float rate, int star)
     {
-        while (manager.AnnouncesWin) yield return Wait.Step;
-        while (currentRate < rate)
+        while (currentRate < rate || manager.AnnouncesWin)
         {
+            if (manager.AnnouncesWin)
+            {
+                yield return Wait.Step;
+                continue;
+            }
             currentRate = Math.Min(currentRate + rateGrowSpeed * Scene.Clock.StepTime, rate);
             Fill(starProgressNormal!, Math.Min(currentRate, 1));
             if (currentRate < 1)

@@ -29,7 +29,7 @@ public sealed class LevelWinUIForm : LevelForm
 
     /// <summary>Lit once, and lit again on a hard level.</summary>
     public Sprite? lantern;
-    public Sprite? crownedLantern;
+    public Sprite? twinLantern;
 
     /// <param name="star">0 to 6.</param>
     /// <param name="coinNum">What the level brought.</param>
@@ -131,7 +131,7 @@ public sealed class LevelWinUIForm : LevelForm
             var slot = light.Parent!;
             slot.KillTweens();
             light.SetActive(false);
-            light.Find("picture")!.Get<Image>()!.Sprite = lit > i + _Lanterns.Length ? crownedLantern : lantern;
+            light.Find("picture")!.Get<Image>()!.Sprite = lit > i + _Lanterns.Length ? twinLantern : lantern;
             string sound = $"UI_star{i + 1}";
             if (i < lit) new Sequence(slot).Interval(0.7f + 0.25f * i).Call(() => light.SetActive(true)).Call(() => Say(sound));
         }
