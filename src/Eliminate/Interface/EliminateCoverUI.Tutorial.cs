@@ -7,7 +7,7 @@ namespace EliminateModule;
 public sealed partial class EliminateCoverUI
 {
     /// <summary>On the canvas: half a row of cells, how wide the board's frame is, and how far the bubble rises over the bar to leave it free.</summary>
-    private const float HalfRow = 36, Frame = 14, HighestForFrame = 446;
+    private const float HalfRow = 36, Frame = 14, HighestForFrame = 490;
 
     /// <summary>Words that fill two lines are smaller and lie closer to the bubble's edge: a tall board begins right below.</summary>
     private const float OneLine = 32, TwoLines = 27, Closer = 12;
