@@ -1,9 +1,10 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
 /// <summary>A text of the interface. It understands &lt;color=#rrggbb&gt; and &lt;size=30&gt; with their closing marks.</summary>
-public sealed class Text : Graphic, ILayoutSize, IPrepared
+public sealed partial class Text : Graphic, ILayoutSize, IPrepared
 {
     private static readonly Color inkBlue = Color.Parse("#25355f");
     private readonly TextBody body = new();
@@ -33,6 +34,9 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     /// <summary>Otherwise colour and size marks are shown as they are written: for texts from players.</summary>
     public bool Tags { get; set => Change(ref field, value); } = true;
 
+    /// <summary>Shows 12500 as 12,500.</summary>
+    public bool GroupsDigits { get; set => Change(ref field, value); }
+
     /// <summary>Makes the letters smaller until the text fits its rectangle.</summary>
     public bool BestFit { get; set => Change(ref field, value); }
 
@@ -44,7 +48,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     public Color EdgeColor { get; set => Change(ref field, value); } = inkBlue;
 
     /// <summary>The width of the text without any breaks but its own.</summary>
-    public float PreferredWidth => preferredWidth ??= new TextLayout(Content, Format(FontSize, float.PositiveInfinity)).Width;
+    public float PreferredWidth => preferredWidth ??= new TextLayout(Shown, Format(FontSize, float.PositiveInfinity)).Width;
 
     /// <summary>The height at the present width.</summary>
     public float PreferredHeight => HeightAt(Object.Area?.Width ?? float.PositiveInfinity);
@@ -66,7 +70,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
     {
         if (!Wraps) width = float.PositiveInfinity;
         if (preferredHeight is not { } known || known.Width != width)
-            preferredHeight = known = (width, new TextLayout(Content, Format(FontSize, width)).Height);
+            preferredHeight = known = (width, new TextLayout(Shown, Format(FontSize, width)).Height);
         return known.Height;
     }
 
@@ -81,6 +85,8 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
         var before = Layout.Letters[letter - 1];
         return start + before.X + before.Glyph.Advance * before.Size;
     }
+
+    private string Shown => GroupsDigits ? GroupStart().Replace(Content, ",") : Content;
 
     private LetterStyle Style => Look == TextLook.Headline ? LetterStyle.Headline(EdgeColor) : LetterStyle.Plain;
 
@@ -115,6 +121,9 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
 
     protected override void Draw(QuadBatch batch, float fade) => body.Draw(batch, Object, Material, Style, fade);
 
+    [GeneratedRegex(@"(?<=\d)(?=(\d{3})+(?!\d))")]
+    private static partial Regex GroupStart();
+
     private TextFormat Format(float size, float wrapWidth) =>
         new((Font ?? Font.Default).For(Look), size)
         {
@@ -133,7 +142,7 @@ public sealed class Text : Graphic, ILayoutSize, IPrepared
         return Lay(fitting, Halve(made.Width / 2, wrapWidth, tried => Lay(fitting, tried) is var narrow
             && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count || narrow.SplitPhrases > made.SplitPhrases)).High);
 
-        TextLayout Lay(float letters, float width) => new(Content, Format(letters, width));
+        TextLayout Lay(float letters, float width) => new(Shown, Format(letters, width));
 
         bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
     }

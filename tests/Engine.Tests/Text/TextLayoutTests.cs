@@ -62,6 +62,19 @@ public sealed class TextLayoutTests
         Assert.Equal(["Error: assets/Font/wrong.font:1: 'Roboto-Medium' are not the names of two typefaces."], log.Lines);
     }
 
+    [Theory]
+    [InlineData("X150", "X150")]
+    [InlineData("1500/5000", "1,500/5,000")]
+    [InlineData("1234567", "1,234,567")]
+    public void Amounts_are_shown_in_groups_of_three_digits(string content, string shown)
+    {
+        var text = new SceneObject("text", scene.Root).Add<Text>();
+        (text.Content, text.GroupsDigits) = (shown, false);
+        float width = text.PreferredWidth;
+        (text.Content, text.GroupsDigits) = (content, true);
+        Assert.Equal(width, text.PreferredWidth);
+    }
+
     [Fact]
     public void Best_fit_shrinks_until_the_text_fits_and_no_further()
     {

@@ -145,7 +145,7 @@ public sealed class HotAirBalloonTests
         player.Play(0.5);
         player.Press("HotAirBalloonStartUIForm/play");
         player.WaitFor<HotAirBalloonUIForm>();
-        player.Press("HotAirBalloonUIForm/close");
+        player.Press("HotAirBalloonUIForm/goOn");
 
         player.Server.Online = false;
         player.Win();

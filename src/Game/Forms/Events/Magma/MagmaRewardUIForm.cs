@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using MatchGame;
@@ -98,7 +97,7 @@ public sealed class MagmaRewardUIForm : BaseUIForm
 
     protected override void OnCreate() => scales = [.. _HeadItemList.Select(static head => head.Object.LocalScale)];
 
-    private void ShowShare(float coins) => _GeneralRewardItem.Content = ((int)coins).ToString("N0", CultureInfo.InvariantCulture);
+    private void ShowShare(float coins) => _GeneralRewardItem.Content = $"{(int)coins}";
 
     private void Leap(int number)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using MatchGame;
@@ -24,6 +23,9 @@ public sealed partial class MagmaUIForm : BaseUIForm
 
     public SceneObject _Introduce = null!;
     public SceneObject _Close = null!;
+
+    /// <summary>Closes too, for those who look for a way on.</summary>
+    public SceneObject _GoOn = null!;
     public Text _LevelNum = null!;
     public Text _PlayerNum = null!;
 
@@ -73,7 +75,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
         MagmaActivityData now = Climb.GetMagmaActivityData(), old = Climb.GetOldMagmaActivityData();
         var shown = mode == MagmaActivityVictoryOrFailEnum.None ? now : old;
         bool failed = mode == MagmaActivityVictoryOrFailEnum.Fail;
-        _Pot.Content = MagmaActivityServices.Pot.ToString("N0", CultureInfo.InvariantCulture);
+        _Pot.Content = $"{MagmaActivityServices.Pot}";
         atTop = mode == MagmaActivityVictoryOrFailEnum.Victory && now.level >= MagmaActivityServices.Top;
 
         TimeLeft.Show(ref _tagCount, _Time, _Finished, now.EndDateTime);
@@ -125,8 +127,10 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private void OnButton(MagmaActivityVictoryOrFailEnum mode)
     {
         _Close.SetActive(!atTop);
+        _GoOn.SetActive(!atTop);
         _Introduce.SetActive(!atTop);
         OnClick(_Close, OnClose);
+        OnClick(_GoOn, OnClose);
         OnClick(_Introduce, static () => UIMgr.GetInstance().ShowUIForms<MagmaTutorialUIForm>()?.Init(null));
         // After a level a touch anywhere leads on.
         if (mode == MagmaActivityVictoryOrFailEnum.None) RemoveButtonObjectEvent(Object);
