@@ -8,8 +8,6 @@ public sealed partial class LogonUIForm : BaseItem
     private const int PlayLabel = 101;
     private const float ColumnTop = -135, BelowCollection = -249;
 
-    private static readonly Color offEdge = Color.Parse("#2f264f");
-
     private AllLevelData _AllLevelData = null!;
     private IReadOnlyList<MatchGame.Tables.Level.Sheet1> _levelSheet = [];
 
@@ -105,7 +103,7 @@ public sealed partial class LogonUIForm : BaseItem
         {
             RemoveButtonObjectEvent(_Play);
             PutGrey.SetImagesToGray(_Play);
-            _PlayText.EdgeColor = offEdge;
+            _PlayText.EdgeColor = PutGrey.LetterEdge;
         }
         else
         {

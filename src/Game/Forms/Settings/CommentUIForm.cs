@@ -11,11 +11,13 @@ public sealed class CommentUIForm : BaseUIForm
 
     private int _StarNum = -1;
     private bool thanked;
+    private Color sendEdge;
 
     public SceneObject _close = null!;
 
     /// <summary>Sends the stars that were chosen.</summary>
     public SceneObject _5star = null!;
+    public Text _SendText = null!;
 
     /// <summary>From one star to five.</summary>
     public Image[] _LestStar = [];
@@ -35,6 +37,8 @@ public sealed class CommentUIForm : BaseUIForm
     protected override void OnCreate()
     {
         PutGrey.SetImagesToGray(_5star);
+        sendEdge = _SendText.EdgeColor;
+        _SendText.EdgeColor = PutGrey.LetterEdge;
         for (int i = 0; i < _LestStar.Length; i++)
         {
             int star = i;
@@ -50,6 +54,7 @@ public sealed class CommentUIForm : BaseUIForm
         _StarNum = star;
         for (int i = 0; i < _LestStar.Length; i++) _LestStar[i].Sprite = i <= star ? full : empty;
         PutGrey.SetImagesToNormal(_5star);
+        _SendText.EdgeColor = sendEdge;
     }
 
     private void Send()

@@ -2,9 +2,12 @@ using Engine;
 
 namespace UIFramework;
 
-/// <summary>Takes the colour out of everything on an object, or gives it back.</summary>
+/// <summary>Takes the colour out of every picture on an object, or gives it back.</summary>
 public static class PutGrey
 {
+    /// <summary>Of the letters on a grey button: the material leaves texts as they are.</summary>
+    public static readonly Color LetterEdge = Color.Parse("#2f264f");
+
     public static void SetImagesToGray(SceneObject? imagesParent, bool includeInactive = true) =>
         SetMaterial(imagesParent, includeInactive, ResourcesMgr.GetInstance().LoadResource<Material>("Material/ImageGreyShader"));
 
