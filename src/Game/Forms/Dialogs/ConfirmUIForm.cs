@@ -21,6 +21,7 @@ public sealed class ConfirmUIForm : BaseUIForm
     public Language _Title = null!;
     public Language _Info = null!;
     public Skeleton _Bear = null!;
+    public SceneObject _LostLife = null!;
 
     public override void Display()
     {
@@ -38,10 +39,17 @@ public sealed class ConfirmUIForm : BaseUIForm
         _Title.LauguageID = title;
         _Info.LauguageID = info;
         _Bear.Set(0, "idle", loop: true);
+        _LostLife.SetActive(false);
     }
 
     /// <summary>The news is bad, and the bear doesn't smile at it.</summary>
     public void Worry() => _Bear.Set(0, "nervous_2", loop: true);
+
+    public void ShowLostLife()
+    {
+        Worry();
+        _LostLife.SetActive(true);
+    }
 
     public void SetGreenButton(int languageID, Action? callBack = null) => Offer(_GreenButton, _GreenButtonText, languageID, callBack);
 

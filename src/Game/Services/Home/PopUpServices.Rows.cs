@@ -108,8 +108,8 @@ public sealed partial class PopUpServices
         DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, false);
         var told = Show<ConfirmUIForm>();
         told.SetInfo(141, 142);
-        told.Worry();
-        told.SetBlueButton(223);
+        told.ShowLostLife();
+        told.SetGreenButton(223);
     }
 
     /// <summary>Once when it opens, later after enough wins.</summary>
