@@ -9,6 +9,7 @@ public sealed partial class EliminateRule
 {
     private const int DrawEnd = 1000000;
     private const int SpoilsColourBall = 100;
+    private const int CountsAsTarget = 1; // the level would begin with less to collect than its window said
 
     /// <summary>How often specials come in pairs of neighbours, which the player can combine.</summary>
     private const float PairRate = 0.8f;
@@ -34,8 +35,8 @@ public sealed partial class EliminateRule
         UInt128 cells = 0;
         foreach (var grid in grids)
         {
-            if (grid is null || !places.At(grid) || grid.GetMatchItem() is not { switching: false }) continue;
-            candidates.Add(new(grid) { Draw = Scene.Random.Below(DrawEnd) });
+            if (grid is null || !places.At(grid) || grid.GetMatchItem() is not { switching: false } piece) continue;
+            candidates.Add(new(grid) { Draw = Scene.Random.Below(DrawEnd), Weight = manager.IsTarget(piece.itemType) ? -CountsAsTarget : 0 });
             cells |= CellSet.Of(grid);
         }
 

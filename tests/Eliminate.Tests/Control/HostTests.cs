@@ -33,6 +33,16 @@ public class HostTests
     }
 
     [Fact]
+    public void Presents_leave_the_goal_as_the_window_has_shown_it() => Seeds.Try(1..9, seed =>
+    {
+        using var game = new LevelInPlay(level, seed);
+        game.Board.SetPreProps([PrePropType.Missle, PrePropType.Bomb, PrePropType.Exchange], false, ActivityPropSendShowStyle.Three1, [PrePropType.Line]);
+        game.Settle();
+        Assert.Equal(4, game.Manager.Cells.Count(cell => cell.GetMatchItem()!.itemType.IsSpecial()));
+        Assert.Equal(30, game.Manager.State.Left(EliminateItemType.Match1));
+    });
+
+    [Fact]
     public void What_comes_before_a_level_or_after_one_that_did_not_start_does_no_harm()
     {
         _ = new Scene(1) { Assets = new Assets() };
