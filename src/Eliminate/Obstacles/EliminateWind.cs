@@ -15,12 +15,16 @@ public sealed class EliminateWind : Component
     /// <summary>For how long one arrow is seen.</summary>
     private const float ArrowTime = 1;
 
+    /// <summary>From the middle of the top row to that of the sign.</summary>
+    private const float SignHeight = 1.13f * EliminateConstant.GRID_SIDE_SIZE;
+
     private static readonly Curve alphas = Curve.Smooth((0, 0), (0.4f, 0.4f), (0.7f, 0.1f), (1, 0));
     private static readonly Curve moves = Curve.Smooth((0, -1), (0.5f, 0), (1, 1));
     private static readonly Curve scales = Curve.Smooth((0, 0.5f), (0.5f, 0.8f), (1, 0.5f));
 
     private EliminateManager manager = null!;
     private Arrow[] arrows = [];
+    private EliminateWindSign? sign;
     private bool isJustShow;
     private float timeInterval;
     private float currentTime;
@@ -51,6 +55,22 @@ public sealed class EliminateWind : Component
         var (ownDelays, otherDelays) = (CountWindShowDelays(own), CountWindShowDelays(other));
         arrows = [.. cells.Select(cell => new Arrow(cell, manager.GetInstance(EliminateConstant.GRID_WIND), [own[cell], other[cell]], [ownDelays[cell], otherDelays[cell]]))];
         foreach (var arrow in arrows) arrow.HangUnder(windShowRoot);
+        if (!isJustShow) HangSign(cells);
+    }
+
+    private void HangSign(EliminateGrid[] cells)
+    {
+        if (manager.GetInstance(EliminateConstant.GRID_WIND_SIGN) is not { } item) return;
+        item.SetParent(Object, keepWorld: false);
+        var places = Array.ConvertAll(cells, cell => cell.Object.Position);
+        item.Position = new Vector3((places.Min(place => place.X) + places.Max(place => place.X)) / 2, places.Max(place => place.Y) + SignHeight, 0);
+        sign = item.Get<EliminateWindSign>();
+        TurnSign();
+    }
+
+    private void TurnSign()
+    {
+        if (Array.Find(arrows, arrow => arrow.Ways[0] != arrow.Ways[1]) is { } turning) sign?.Turn(turning.Ways[waveIndex], turning.Ways[1 - waveIndex]);
     }
 
     /// <summary>
@@ -89,10 +109,14 @@ public sealed class EliminateWind : Component
     /// <summary>Comes in every step of the running level. True when pieces fall another way from now on.</summary>
     public bool WindChangeDirection()
     {
-        if (isJustShow || (currentTime -= Scene.Clock.StepTime) > 0) return false;
+        if (isJustShow) return false;
+        currentTime -= Scene.Clock.StepTime;
+        sign?.Count(currentTime, timeInterval);
+        if (currentTime > 0) return false;
         waveIndex = 1 - waveIndex;
         currentTime = timeInterval;
         foreach (var arrow in arrows) arrow.Cell.ChangeDirection(arrow.Ways[waveIndex]);
+        TurnSign();
         return changeShow = true;
     }
 
@@ -109,6 +133,15 @@ public sealed class EliminateWind : Component
         showTimeSinceLast = 0;
         if (!running) show = StartRoutine(Blow());
     }
+
+    /// <summary>By which an arrow that points up is turned.</summary>
+    internal static float Angle(EliminateDirection way) => way switch
+    {
+        EliminateDirection.Down => 180,
+        EliminateDirection.Left => 90,
+        EliminateDirection.Right => -90,
+        _ => 0,
+    };
 
     private IEnumerator<Wait> Blow()
     {
@@ -146,15 +179,7 @@ public sealed class EliminateWind : Component
 
         public void Turn(int wave)
         {
-            if (item is null) return;
-            item.Angle = ways[wave] switch
-            {
-                EliminateDirection.Up => 0,
-                EliminateDirection.Down => 180,
-                EliminateDirection.Left => 90,
-                EliminateDirection.Right => -90,
-                _ => item.Angle,
-            };
+            if (item is not null && ways[wave] != EliminateDirection.None) item.Angle = Angle(ways[wave]);
         }
 
         public void Fly(float time)

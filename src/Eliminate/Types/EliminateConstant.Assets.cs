@@ -24,6 +24,7 @@ public static partial class EliminateConstant
     public const string GRID_HATCH = "e_hatch";
     public const string GRID_GAP = "e_gap";
     public const string GRID_WIND = "e_wind";
+    public const string GRID_WIND_SIGN = "e_windsign";
     public const string GRID_SPAWNER = "e_spawn";
     public const string GRID_DYE = "e_griddye";
     public const string GRID_EXIT = "e_exit";

@@ -9,7 +9,7 @@ internal sealed class BoardAssets : Assets
     private static readonly string[] tables = ["templates/pieces", "templates/blocks", "templates/belts", "templates/generators", "templates/jigsaws"];
 
     private static readonly string[] plain =
-        [EliminateConstant.GRID_WIND, EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT, EliminateConstant.GRID_SPOUT, EliminateConstant.GRID_HATCH, EliminateConstant.GRID_GAP];
+        [EliminateConstant.GRID_WIND, EliminateConstant.GRID_WIND_SIGN, EliminateConstant.ITEM_CLAPBOARD, EliminateConstant.GRID_SPAWNER, EliminateConstant.GRID_EXIT, EliminateConstant.GRID_PORTALIN, EliminateConstant.GRID_PORTALOUT, EliminateConstant.GRID_SPOUT, EliminateConstant.GRID_HATCH, EliminateConstant.GRID_GAP];
 
     // Copies that code moves and gives back.
     private static readonly string[] flying =
