@@ -16,6 +16,9 @@ public sealed class HotAirBalloonStartUIForm : EventWindow
     public Image _BG = null!;
     public Sprite[] _BGSpr = [];
 
+    /// <summary>Where it lies behind its window: each race is about a higher part of it.</summary>
+    public float[] _BGHeight = [];
+
     /// <summary>What there is to win, in its box.</summary>
     public Image _Box = null!;
     public Sprite[] _BoxSpr = [];
@@ -31,6 +34,7 @@ public sealed class HotAirBalloonStartUIForm : EventWindow
         var race = Race.GetHotAirBalloonData();
         _Text.LauguageID = texts[race.Stage];
         _BG.Sprite = _BGSpr[race.Stage];
+        _BG.Object.LocalPosition = _BG.Object.LocalPosition with { Y = _BGHeight[race.Stage] };
         _Box.Sprite = _BoxSpr[race.Stage];
         SetBusy(false);
         Begin(race.endTime, action);
