@@ -108,6 +108,10 @@ public sealed class Eliminate
     public void SetBackground(Sprite? sprite) => manager.backgroundSprite = sprite;
     public void SetMusicAndSound(bool shouldPlaySound, bool shouldPlayMusic) => manager.SetMusicAndSound(shouldPlaySound, shouldPlayMusic);
     public void SetUIPropUsable(bool hammer, bool horizon, bool vertical, bool shuffle) => manager.SetUIPropUsable(hammer, horizon, vertical, shuffle);
+
+    /// <summary>What stands below the lock of a booster that can't be used yet.</summary>
+    public void SetUIPropUnlock(PropType propType, string text) => manager.SetUIPropUnlock(propType, text);
+
     public void ChangePropCount(PropType propType, int count, int freeSeconds) => manager.ChangePropCount(propType, count, freeSeconds);
     public void SetTapToContinue(bool enable, bool show) => manager.SetTapToContinue(enable, show);
     public void SetSettingButtonShowLevel(int level) => manager.settingButtonShowMinLevel = level;

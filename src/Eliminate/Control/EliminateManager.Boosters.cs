@@ -62,6 +62,8 @@ public sealed partial class EliminateManager
 
     public void SetUIPropUsable(bool hammer, bool horizon, bool vertical, bool shuffle) => gamingUI?.SetUIPropUsable(hammer, horizon, vertical, shuffle);
 
+    public void SetUIPropUnlock(PropType propType, string text) => gamingUI?.SetUIPropUnlock(propType, text);
+
     public void ChangePropCount(PropType propType, int count, int freeSeconds) => gamingUI?.ChangePropCount(propType, count, freeSeconds);
 
     public Vector2 GetUIPropButtonScreenPosition(PropType propType) =>

@@ -38,6 +38,9 @@ internal sealed class Booster(PropType type, SceneObject button)
 
     public void ShowFreeTime() => Write("infinite/time", EliminateGamingUI.FreeTime((int)FreeSeconds));
 
+    /// <summary>Says below the lock when it will open.</summary>
+    public void ShowUnlock(string text) => Write("background/lock/from", text);
+
     private void Show(string part, bool shown) => Button.Find(part)!.SetActive(shown);
 
     private void Write(string part, string text) => Button.Find(part)!.Get<Text>()!.Content = text;

@@ -46,6 +46,8 @@ public sealed partial class EliminateGamingUI
         }
     }
 
+    public void SetUIPropUnlock(PropType propType, string text) => Find(propType)?.ShowUnlock(text);
+
     public void ChangePropCount(PropType propType, int count, int freeSeconds)
     {
         if (Find(propType) is not { } booster) return;

@@ -70,7 +70,7 @@ public sealed class LevelFrontProp : BaseItem
     public void NotUnlocked()
     {
         Show(_lock, _popr);
-        _unlockText.Content = $"{LanguageMgr.GetInstance().GetLanguageStr(101)} {ServiceMgr.Get<GuideMrg>().GetUnlockLevel(ProConst.FRONT_PROPS_UNLOCK)}";
+        _unlockText.Content = ServiceMgr.Get<GuideMrg>().GetUnlockText(ProConst.FRONT_PROPS_UNLOCK);
     }
 
     /// <summary>What was bought comes from the middle of the screen, where it was sold; its number shows when it is there.</summary>

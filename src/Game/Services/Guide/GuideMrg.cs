@@ -27,6 +27,9 @@ public sealed class GuideMrg
     /// <summary>The level whose lesson unlocks that; 0 if none does.</summary>
     public int GetUnlockLevel(string unlock) => _GuideDic.Values.FirstOrDefault(row => row.Unlock == unlock)?.level ?? 0;
 
+    /// <summary>"Level" and its number, to stand below a lock.</summary>
+    public string GetUnlockText(string unlock) => $"{LanguageMgr.GetInstance().GetLanguageStr(101)} {GetUnlockLevel(unlock)}";
+
     /// <summary>Starts the first lesson that waits for that form.</summary>
     public void IsStartGuide(string WndName)
     {

@@ -124,7 +124,11 @@ public sealed partial class EliminateServices
         bool[] usable = [.. boosters.Select(booster => DataMgr.GetObjectData<bool>(booster.Unlock))];
         Board.SetUIPropUsable(usable[0], usable[1], usable[2], usable[3]);
         Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), SoundMgr.GetInstance().GetMusic());
-        foreach (var booster in boosters) Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(booster.Kind), 0);
+        foreach (var booster in boosters)
+        {
+            Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(booster.Kind), 0);
+            Board.SetUIPropUnlock(booster.Prop, ServiceMgr.Get<GuideMrg>().GetUnlockText(booster.Unlock));
+        }
     }
 
     /// <summary>A level that can't be shown costs no life, and nobody is left in front of an empty screen.</summary>
