@@ -254,8 +254,8 @@ internal static partial class LevelBook
             ----n----
             bb.....bb
             bb.....bb
-            bb.....bb
-            """, "y=yellow1 g=green1 r=red1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
+            bbkkkkkbb
+            """, "y=yellow1 g=green1 r=red1 k=carpet1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
 
         Picture("The witch's oven in the gingerbread house", """
             ---pp---
