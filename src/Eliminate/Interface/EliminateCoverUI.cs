@@ -11,17 +11,14 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     public SceneObject? levelCompleteGO;
     public SceneObject? tapToContinueGO;
 
-    /// <summary>Where that stands after the win, when the boosters have made room.</summary>
-    public SceneObject? tapInEnding;
-
-    /// <summary>And where while a lesson lights the board's lower edge.</summary>
-    public SceneObject? tapInBoard;
+    /// <summary>Where that stands after the win, and while a lesson lights the board's lower edge.</summary>
+    public SceneObject? tapOnBar;
 
     public int tapToContinueLanguageID = 541;
     public int levelCompleteLanguageID = 173;
 
     /// <summary>On the canvas, from the middle of the words to the middle of a cell above them.</summary>
-    private const float TapRoom = 70;
+    private const float TapRoom = 64;
 
     private Vector3? tapPlace;
     private EliminateManager manager = null!;
@@ -76,8 +73,8 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
         manager.Label(tapToContinueGO!.Find("Text")!.Get<Text>()!, tapToContinueLanguageID);
         tapPlace ??= tapToContinueGO.LocalPosition;
         tapToContinueGO.LocalPosition = tapPlace.Value;
-        if (manager.isWin) tapToContinueGO.Position = tapInEnding!.Position;
-        else if (lowestBright is { } bright && FromScreen(bright).Y < tapToContinueGO.Position.Y + TapRoom * tapToContinueGO.WorldScale.Y) tapToContinueGO.Position = tapInBoard!.Position;
+        bool covers = lowestBright is { } bright && FromScreen(bright).Y < tapToContinueGO.Position.Y + TapRoom * tapToContinueGO.WorldScale.Y;
+        if (manager.isWin || covers) tapToContinueGO.Position = tapOnBar!.Position;
         tapToContinueGO.SetActive(true);
     }
 
