@@ -23,6 +23,9 @@ public sealed class LevelWinUIForm : LevelForm
     public SceneObject level = null!;
     public Text coins = null!;
 
+    /// <summary>What an advert adds to them.</summary>
+    public Text moreCoins = null!;
+
     /// <summary>Stars of the first and of the second row.</summary>
     public Sprite? star;
     public Sprite? highstar;
@@ -83,8 +86,10 @@ public sealed class LevelWinUIForm : LevelForm
     {
         var offers = ServiceMgr.Get<WinCoinADSServices>();
         reward = offers.IsShow() && ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_WINREWARD) ? offers.RewardsID() : 0;
-        bool exists = reward != 0 && ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(reward) is not null;
+        var gift = reward == 0 ? null : ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(reward);
+        bool exists = gift is not null;
         _ADSBtn.SetActive(exists);
+        if (exists) moreCoins.Content = $"+{CoinsToCome.In(gift!.Content.Values)}";
         _Btn.LocalPosition = _Btn.LocalPosition with { X = exists ? besideAdvert : 0 };
         OnClick(_ADSBtn, () =>
         {
