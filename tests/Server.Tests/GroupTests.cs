@@ -91,6 +91,16 @@ public sealed class GroupTests : ServerFixture
     }
 
     [Fact]
+    public async Task Whoever_has_just_lost_stands_before_rivals_without_a_win()
+    {
+        string user = await Register();
+        var race = (await GroupJoin(Joining(user, 3, "{}")))!;
+        race.memberInfoDict!.Remove(Digest(user));
+        var lost = Clock.Now.AddHours(1).UtcDateTime;
+        Assert.All(race.memberInfoDict.Values, data => Assert.True((DateTime)JsonNode.Parse(data!)!["HotAirBalloonDateTime"]! > lost));
+    }
+
+    [Fact]
     public async Task No_two_in_a_race_have_the_same_picture()
     {
         string user = await Register();

@@ -33,8 +33,8 @@ internal sealed class BalloonRace : GroupKind
 
     public override JsonObject Show(InventedPlayer rival, Group group, DateTimeOffset now)
     {
-        // Without a win they are behind everybody, also behind a player who has just begun.
-        var (best, reached) = Records(rival, group, now).LastOrDefault((0, now));
+        // Without a win they are behind everybody, also behind a player who has just begun or lost.
+        var (best, reached) = Records(rival, group, now).LastOrDefault((0, group.Ends));
         var shown = rival.Card(now);
         (shown["HotAirBalloonLevel"], shown["HotAirBalloonDateTime"]) = (best, Format(reached));
         return shown;
