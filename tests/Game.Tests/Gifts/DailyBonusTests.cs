@@ -83,6 +83,7 @@ public sealed class DailyBonusTests
         Assert.Null(player.Form<DailyBonusUIForm>());
         Assert.Equal(before + 100, Coins);
         player.Play(1.5);
+        player.Press("RewardUIForm2/mask"); // beside the advert: no answer
         player.Press("RewardUIForm2/noThanks");
         player.Until(() => player.Form<RewardAnimationUIForm2>() is null && player.Top != nameof(RewardUIForm2));
         player.OpenHome();

@@ -112,7 +112,8 @@ public sealed class NewcomerTests
         ServiceMgr.Get<GuideMrg>().IsStartGuide("MainUIForm");
         player.Play(1);
         player.Press("LevelArrowUIForm/collect");
-        player.Until(() => player.Top != nameof(RewardUIForm2));
+        player.Play(1);
+        player.Press("RewardUIForm2/mask");
         player.Step(10);
         Assert.Throws<InvalidOperationException>(() => player.Press("PassCheckEntrance/tile"));
         player.Until(() => player.Top == "Guide3");

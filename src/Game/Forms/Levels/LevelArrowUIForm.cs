@@ -76,9 +76,7 @@ public sealed class LevelArrowUIForm : LevelForm
             var next = _Action;
             _Action = null;
             CloseUIForm();
-            if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is not { } shown) return;
-            shown.Init(gift, next, "");
-            shown.GoOn();
+            UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, next, "");
         });
     }
 

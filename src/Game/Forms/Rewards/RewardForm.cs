@@ -52,6 +52,9 @@ public abstract class RewardForm : BaseUIForm
 
     public override void OnClose() => Continue();
 
+    /// <summary>As long as the player has a choice, a touch anywhere is no answer.</summary>
+    protected virtual bool Asks => false;
+
     protected static void Say(string sound, float delay = 0) => SoundMgr.GetInstance().PlayAudioEffect(sound, delay);
 
     /// <summary>A gift that has something to show. Without one the form closes, and <paramref name="action"/> follows.</summary>
@@ -77,7 +80,10 @@ public abstract class RewardForm : BaseUIForm
         next?.Run(); // of a gift that this one takes the place of
         (next, flies) = (action is null ? null : new HandOver(action), false);
         _CloseText.SetActive(false);
-        RigisterButtonObjectEvent(_BG, _ => Continue());
+        RigisterButtonObjectEvent(_BG, _ =>
+        {
+            if (!Asks) Continue();
+        });
     }
 
     /// <summary>A box falls down and throws off its lid.</summary>

@@ -5,8 +5,6 @@ using UIFramework;
 /// <summary>Shows a gift that the player has got, and lets it fly to the counters.</summary>
 public class RewardUIForm2 : RewardForm
 {
-    private const float SeenTime = 1;
-
     /// <summary>Seconds from the first stir of a box's lid until the first thing has left it, and in which the box then makes room.</summary>
     private const float Emptied = 0.5f, LeavingTime = 0.4f;
 
@@ -22,6 +20,8 @@ public class RewardUIForm2 : RewardForm
 
     /// <summary>What a present hides until it is open.</summary>
     public SceneObject[] _Greeting = [];
+
+    protected override bool Asks => _ADBtn.ActiveSelf;
 
     /// <param name="action">What follows once everything has landed.</param>
     /// <param name="AD">Where an advert doubles the gift; empty for none.</param>
@@ -49,9 +49,6 @@ public class RewardUIForm2 : RewardForm
             Show(giftData, AD);
         });
     }
-
-    /// <summary>For a gift that the player has just read about: it flies without a touch.</summary>
-    public void GoOn() => new Sequence(_CloseText).Interval(SeenTime).Call(Continue);
 
     protected void Show(GiftData giftData, string AD, SceneObject? from = null)
     {
