@@ -135,7 +135,8 @@ public sealed partial class IndividualCompetitionUIForm : BaseUIForm
         _IndividualCompetitionItem.RefreshData();
         PinOwnRow();
         if (own < 0) return;
-        if (Race.SeenPlace is > 0 and var seen && seen != own + 1) Overtake(Math.Min(seen, Race.GetIndividualCompetitionData().fakePlayer.Count) - 1);
+        // When it is over, the place that counts is told at once.
+        if (State == IndividualCompetitionEnum.Open && Race.SeenPlace is > 0 and var seen && seen != own + 1) Overtake(Math.Min(seen, Race.GetIndividualCompetitionData().fakePlayer.Count) - 1);
         Race.SeenPlace = own + 1;
     }
 
