@@ -60,7 +60,7 @@ public sealed partial class LogonUIForm
     /// <summary>A newly won level gets its star first.</summary>
     private void ReturnTo(int level)
     {
-        if (level == _Map.Level && level + 1 == Current) _Map.ShowWon();
+        if (WonStar.IsWon && level == _Map.Level && level + 1 == Current) _Map.ShowWon();
         else _Map.LookAt(level);
     }
 

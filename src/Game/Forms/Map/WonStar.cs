@@ -18,6 +18,9 @@ public sealed class WonStar : Component
 
     private const float Large = 4.2f;
 
+    /// <summary>New levels bring one, but not those of coins.</summary>
+    public static bool IsWon => TemporaryData.Current is { InNewLevel: true, LevelEnum: not LevelBtnEnum.GoldLevels };
+
     /// <summary>How far its way swings aside.</summary>
     private const float Swing = 150;
 

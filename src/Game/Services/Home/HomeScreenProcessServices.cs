@@ -64,7 +64,7 @@ public sealed class HomeScreenProcessServices
     public void CoinWin(int num)
     {
         Log.Info("金币胜利");
-        RewardAnimationUIForm2.FlyCoins(num, null, CollectAnimation, TemporaryData.Current.InNewLevel ? WonStar.Time : WonStar.Dark);
+        RewardAnimationUIForm2.FlyCoins(num, null, CollectAnimation, WonStar.IsWon ? WonStar.Time : WonStar.Dark);
     }
 
     /// <summary>What the level brought for the collection flies to its entrance, which calls <see cref="IconAanimation"/>.</summary>
