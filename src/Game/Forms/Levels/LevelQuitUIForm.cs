@@ -8,6 +8,11 @@ public class LevelQuitUIForm : LevelForm
     public SceneObject _Play = null!;
     public Text _LifeNum = null!;
 
+    /// <summary>One of the two is seen, with the words that belong to it.</summary>
+    public SceneObject _LifeLost = null!;
+    public SceneObject _LifeKept = null!;
+    public SceneObject _Cost = null!;
+
     /// <summary>The plain question.</summary>
     public SceneObject _UI1 = null!;
 
@@ -21,6 +26,9 @@ public class LevelQuitUIForm : LevelForm
     {
         Dress(TypeOf(lv));
         _LifeNum.Content = LifeCost;
+        _LifeLost.SetActive(!HasUnlimitedLives);
+        _LifeKept.SetActive(HasUnlimitedLives);
+        Write(_Cost, HasUnlimitedLives ? 153 : 152);
     }
 
     public override void Display()
