@@ -88,7 +88,7 @@ internal static partial class LevelBook
                 2 2 - - 2 - - 2 2
                 - - - - . - - - -
                 - - - 2 2 - - - -
-                """, page => page.Spawn(FiveColours).Portal((7, 3), (5, 3), visible: false).Portal((7, 5), (5, 5), visible: false)
+                """, page => page.Spawn(FourColours).Portal((7, 3), (5, 3), visible: false).Portal((7, 5), (5, 5), visible: false)
                 .TeachSwap(Lessons.FiveInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5), (4, 6))
                 .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5)))
             .Target(Match2, 58)),
@@ -104,7 +104,7 @@ internal static partial class LevelBook
                 . . k k k k k . .
                 . . k k k k k . .
                 . . . . . . . . .
-                """, page => page.Spawn(FiveColours)
+                """, page => page.Spawn(FourColours)
                 .TeachSwap(Lessons.Cookie, (6, 4), (5, 4), (5, 3), (5, 5), (6, 3), (6, 5))
                 .Tell(Lessons.DarkCookie, (3, 3), (3, 4), (3, 5)))
             .Target(Cookie2, 29)),
