@@ -125,6 +125,17 @@ public sealed class PassCheckTests
         }
     }
 
+    /// <summary>The player has not looked at the pass since the levels were won.</summary>
+    [Fact]
+    public void The_end_gives_all_that_was_earned()
+    {
+        using var player = HomeScreen.Open(9);
+        Pass.PurchaseVip();
+        Pass.SetItemCollect(PassCheckServices.Steps.Take(6).Sum(step => step.badge));
+        var gift = Pass.EndAllReward();
+        Assert.Equal(Enumerable.Range(0, 6).Sum(step => CoinsOf(step, PassCheckEnum.L) + CoinsOf(step, PassCheckEnum.R)), gift.Content.Values.Single(item => item.typeID == GameDataEnum.CION).num);
+    }
+
     /// <summary>What is in the last step's box comes out for more than a second. A touch ends that, and so does the form's end.</summary>
     [Theory]
     [InlineData(true)]

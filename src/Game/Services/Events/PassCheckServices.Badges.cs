@@ -112,14 +112,14 @@ public sealed partial class PassCheckServices
     }
 
     /// <summary>
-    /// All that the badges shown have reached and nobody has taken, as one gift. Presents of the paid pass belong to it when it was bought,
-    /// whether or not its time is over.
+    /// All that was reached and nobody has taken, as one gift, whether or not the pass has shown the last badges. Presents of the paid pass
+    /// belong to it when it was bought, even if its time is over.
     /// </summary>
     public GiftData EndAllReward()
     {
         var data = m_passCheckServicesData;
         var content = new OrderedDictionary<int, GiftItemType>();
-        int left = data.badge, step = 0;
+        int left = data.obtainBadge, step = 0;
         for (; step < Steps.Count && left >= Steps[step].badge; step++)
         {
             left -= Steps[step].badge;
