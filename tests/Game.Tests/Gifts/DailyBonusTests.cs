@@ -82,6 +82,7 @@ public sealed class DailyBonusTests
         player.WaitFor<RewardUIForm2>();
         Assert.Null(player.Form<DailyBonusUIForm>());
         Assert.Equal(before + 100, Coins);
+        player.Press("RewardUIForm2/mask"); // meant for the window before
         player.Play(1.5);
         player.Press("RewardUIForm2/mask"); // beside the advert: no answer
         player.Press("RewardUIForm2/noThanks");

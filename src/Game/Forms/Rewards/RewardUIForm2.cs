@@ -10,6 +10,7 @@ public class RewardUIForm2 : RewardForm
 
     private GiftData? gift;
     private string page = "";
+    private bool offersDouble;
 
     /// <summary>Doubles the gift for an advert.</summary>
     public SceneObject _ADBtn = null!;
@@ -21,7 +22,8 @@ public class RewardUIForm2 : RewardForm
     /// <summary>What a present hides until it is open.</summary>
     public SceneObject[] _Greeting = [];
 
-    protected override bool Asks => _ADBtn.ActiveSelf;
+    /// <summary>From the beginning: a touch meant for the window before must not decline what this one is about to offer.</summary>
+    protected override bool Asks => offersDouble;
 
     /// <param name="action">What follows once everything has landed.</param>
     /// <param name="AD">Where an advert doubles the gift; empty for none.</param>
@@ -52,7 +54,7 @@ public class RewardUIForm2 : RewardForm
 
     protected void Show(GiftData giftData, string AD, SceneObject? from = null)
     {
-        (gift, page) = (giftData, AD);
+        (gift, page, offersDouble) = (giftData, AD, AD.Length > 0 && ServiceMgr.Get<AdvertisingServices>().HasVideo(AD));
         Say("UI_BuyProps");
         RigisterButtonObjectEvent(_ADBtn, _ => Watch());
         RigisterButtonObjectEvent(_NoThanks, _ => Continue());
@@ -82,7 +84,7 @@ public class RewardUIForm2 : RewardForm
 
     private void DisplayCompleted()
     {
-        if (page.Length == 0 || !ServiceMgr.Get<AdvertisingServices>().HasVideo(page))
+        if (!offersDouble)
         {
             ShowHint();
             return;
@@ -100,6 +102,7 @@ public class RewardUIForm2 : RewardForm
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(page, _ =>
         {
             ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, GetType().Name, sendMessage: false);
+            offersDouble = false;
             ShowDouble();
             _ADBtn.KillTweens();
             _ADBtn.SetActive(false);
