@@ -12,6 +12,9 @@ public sealed partial class EndlessTreasureItem : BaseItem
     private const int LabelSize = 35, WatchedSize = 24, CountdownSize = 23;
     private const float LookAgain = 1;
 
+    /// <summary>Of the letters: on the green button, and on the blue one for a video.</summary>
+    private static readonly Color edge = Color.Parse("#04402c"), videoEdge = Color.Parse("#0a2a6a");
+
     private readonly List<ItemData> _Nodes = [];
     private int chain;
     private Tables.EndlessTreasure.Sheet1 row = null!;
@@ -118,6 +121,7 @@ public sealed partial class EndlessTreasureItem : BaseItem
         if (waits)
         {
             PutGrey.SetImagesToGray(_Btn);
+            _BtnTime.EdgeColor = PutGrey.LetterEdge;
             _BtnTime.FontSize = CountdownSize;
             Clock.ShowTimeLeft(ref _TimeId, _BtnTime, opening, CountdownEnum.UpperLimitDay, Lead);
             return;
@@ -158,6 +162,7 @@ public sealed partial class EndlessTreasureItem : BaseItem
         else LanguageMgr.GetInstance().ShowText(text, _BtnTime);
         if (counts) _BtnTime.Content = string.Format(CultureInfo.InvariantCulture, _BtnTime.Content, Treasure.GetAD(), row.ADNum);
         _BtnTime.FontSize = counts ? WatchedSize : LabelSize;
+        _BtnTime.EdgeColor = row.Type == EndlessTreasureServices.Advert ? videoEdge : edge;
     }
 
     private void ShowReward()
