@@ -44,6 +44,7 @@ public sealed partial class PassCheckBox
             SoundMgr.GetInstance().PlayAudioEffect("daily_calender_reward_2", i * NextSound);
             float x = items.Length == 1 ? 0 : i % 2 == 0 ? -50 : 50;
             if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.PassCheckRewardItem, source, new Vector3(x, 100 - 50 * (i / 2), 0)) is not { } item) continue;
+            if (box is null) item.SetParent(List.Object.Parent); // over the honey, under which the list ends
             rising.Add(item);
             var cell = item.Get<ItemData>()!;
             cell.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(items[i].Reward);
