@@ -55,6 +55,7 @@ public sealed partial class LogonUIForm
 
         way = new MapWay([.. _TestItemdic.Values.Select(PlacesOn)], _TestItemdic[1].GetChildHigh());
         _Map.Open(way, Current);
+        ServiceMgr.Get<HomeScreenProcessServices>().AfterWalk = _Map.AfterWalk;
     }
 
     /// <summary>A newly won level gets its star first.</summary>

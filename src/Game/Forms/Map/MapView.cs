@@ -191,6 +191,12 @@ public sealed class MapView : Component, IUpdate
         }, Object).Ease(Ease.Linear).Delay(pause - PauseBeforeWalk).Then(Arrive);
     }
 
+    public void AfterWalk(Action next)
+    {
+        if (Walks) arrived += next;
+        else next();
+    }
+
     /// <summary>The mark floats about its level.</summary>
     public void Float()
     {

@@ -14,6 +14,9 @@ public sealed class HomeScreenProcessServices
 
     private HandOver? collected, shown;
 
+    /// <summary>Calls when the player's mark doesn't walk on the map, or no longer.</summary>
+    public Action<Action> AfterWalk { get; set; } = static next => next();
+
     public void Init()
     {
         CoinsToCome.GetInstance().Forget(); // another player may be here now
@@ -25,6 +28,7 @@ public sealed class HomeScreenProcessServices
     /// <param name="coinNum">What it brought. The player has it already.</param>
     public void StartProcess(bool ClearanceNewLevel, int coinNum)
     {
+        ServiceMgr.Get<PopUpServices>().ClearPopUp(); // what still waited before the level is chosen anew after it
         MessageCenter.Tell(ProConst.MESSAGE_MAP_BACK_MAP);
         AfterCard(() =>
         {
@@ -122,12 +126,12 @@ public sealed class HomeScreenProcessServices
         icons.StartIcon();
     }
 
-    private static void ShowPopUps()
+    private void ShowPopUps()
     {
         Log.Info("弹窗");
         var popUps = ServiceMgr.Get<PopUpServices>();
         popUps.InitPopUp(ProConst.LONG_MAP);
-        popUps.NextPopUp();
+        AfterWalk(popUps.NextPopUp);
     }
 
     /// <summary>Goes on by itself when nobody answers.</summary>
