@@ -259,6 +259,23 @@ public sealed class RoadTests
         Assert.Equal(!won, player.Form<ConfirmUIForm>() is not null);
     }
 
+    /// <summary>With unlimited lives it costs the streak alone.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_program_is_killed_with_unlimited_lives(int stage, bool told)
+    {
+        using var player = HomeScreen.Open(20);
+        GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 3600, "test");
+        DataMgr.SaveObjectData(ProConst.THIRD_ORDER_ACTIVITY, new ThirdOrderActivityData { Start = 1, Stage = stage, VictoryNum = stage });
+        ServiceMgr.Get<ThirdOrderActivityServices>().Init();
+        Play(player, 20);
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+        player.Play(2);
+        Assert.Equal(told, player.Form<ConfirmUIForm>() is not null);
+    }
+
     [Fact]
     public void A_win_counts_whatever_those_who_hear_of_it_do()
     {

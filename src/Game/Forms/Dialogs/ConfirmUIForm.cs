@@ -22,6 +22,7 @@ public sealed class ConfirmUIForm : BaseUIForm
     public Language _Info = null!;
     public Skeleton _Bear = null!;
     public SceneObject _LostLife = null!;
+    public SceneObject _LostStreak = null!;
 
     public override void Display()
     {
@@ -40,6 +41,7 @@ public sealed class ConfirmUIForm : BaseUIForm
         _Info.LauguageID = info;
         _Bear.Set(0, "idle", loop: true);
         _LostLife.SetActive(false);
+        _LostStreak.SetActive(false);
     }
 
     /// <summary>The news is bad, and the bear doesn't smile at it.</summary>
@@ -49,6 +51,12 @@ public sealed class ConfirmUIForm : BaseUIForm
     {
         Worry();
         _LostLife.SetActive(true);
+    }
+
+    public void ShowLostStreak()
+    {
+        Worry();
+        _LostStreak.SetActive(true);
     }
 
     public void SetGreenButton(int languageID, Action? callBack = null) => Offer(_GreenButton, _GreenButtonText, languageID, callBack);

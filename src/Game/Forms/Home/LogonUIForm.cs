@@ -74,6 +74,7 @@ public sealed partial class LogonUIForm : BaseItem
             // A lesson comes first and opens the door at its end.
             var guide = ServiceMgr.Get<GuideMrg>();
             if (guide.IsGuide(nameof(MainUIForm))) guide.IsStartGuide(nameof(MainUIForm));
+            else if (TemporaryData.Current.InLevel == level) SendMessage(ProConst.MESSAGE_MYSTERY_BOX); // the player has just turned back at its door
             else ShowLevelFrontUIForm(level);
         });
     }

@@ -26,7 +26,7 @@ public sealed partial class PopUpServices
         AddPopUp(atStart, 30, _ => PrivacyPolicy.IsEu() && PrivacyPolicy.PrivacyPolicyState == PrivacyPolicy.State.UnDefine, _ => Show<BaseUIForm>(ProConst.PRIVACY_POLICY_UI_FROMS), false);
         Add<DailyBonusServices>(onMap, 26, bonus => bonus.IsOpen(), _ => Show<DailyBonusUIForm>().Init());
         AddPopUp(atStart, 22, _ => TemporaryData.Current.IsFBLogin == 1, _ => TellOfLogin(), false);
-        AddPopUp(atStart, 29, _ => DataMgr.GetObjectData<bool>(ProConst.LEVEL_AT_STAKE), _ => TellOfLostLife(), true);
+        AddPopUp(atStart, 29, _ => DataMgr.GetObjectData<LevelStake>(ProConst.LEVEL_STAKE) != LevelStake.None, _ => TellOfLostLevel(), true);
         Add<FreeAdvertisingServices>(onMap, 2, presents => presents.IsTurnOn(), presents =>
         {
             presents.Open();
@@ -103,12 +103,14 @@ public sealed partial class PopUpServices
     }
 
     /// <summary>Otherwise nobody would know where it went.</summary>
-    private static void TellOfLostLife()
+    private static void TellOfLostLevel()
     {
-        DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, false);
+        bool life = DataMgr.GetObjectData<LevelStake>(ProConst.LEVEL_STAKE) == LevelStake.Life;
+        DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
         var told = Show<ConfirmUIForm>();
-        told.SetInfo(141, 142);
-        told.ShowLostLife();
+        told.SetInfo(life ? 141 : 143, 142);
+        if (life) told.ShowLostLife();
+        else told.ShowLostStreak();
         told.SetGreenButton(223);
     }
 

@@ -64,7 +64,7 @@ public sealed partial class EliminateServices
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_ENTER_GAME, isNew);
         SetStrategy(isNew);
         AddSteps(lv);
-        DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, state == LoadingState.OK && Now.DepositLife > 0);
+        DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, state == LoadingState.OK ? Stake : LevelStake.None);
         if (state == LoadingState.OK) HandOverBoosters(prePropTypesList, activityPropSendShowStyle, activityProps);
         else GiveBack(lv, state);
     }
@@ -95,7 +95,10 @@ public sealed partial class EliminateServices
         DataMgr.SaveObjectData(ProConst.LESSONS_LEARNT, (List<string>)[.. DataMgr.GetObjectData<List<string>>(ProConst.LESSONS_LEARNT) ?? [], $"{level}.{page}"]);
 
     /// <summary>Whoever closes the game from now on loses nothing by it.</summary>
-    private static void NothingAtStake() => DataMgr.SaveObjectData(ProConst.LEVEL_AT_STAKE, false);
+    private static void NothingAtStake() => DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
+
+    private static LevelStake Stake =>
+        Now.DepositLife > 0 ? LevelStake.Life : ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 } ? LevelStake.Streak : LevelStake.None;
 
     private static void ResetContinues() => (Now.CoinResurrec, Now.ADResurrec) = (1, 0);
 
