@@ -72,7 +72,8 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours)
                 .SpawnIn([7, 8], new(Match4, 10), new(Match5, 10)) // the star is small: two colours give it moves
                 .TeachSwap(Lessons.Corner, (3, 1), (3, 2), (3, 3), (3, 4), (2, 2), (1, 2))
-                .TeachTap(Lessons.Bomb, (1, 2)))
+                .TeachTap(Lessons.Bomb, (1, 2))
+                .TellAboutGoal(Lessons.Lanterns))
             .Target(Match5, 35)),
 
         Level("A clover leaf for sprouts, with room for five in a line", level => level

@@ -15,7 +15,7 @@ public sealed partial class PageBuilder
     /// <summary>Tells something that any touch dismisses.</summary>
     public PageBuilder Tell(string hint, params (int Row, int Column)[] bright) => Teach(hint, [], bright, enableTap: false);
 
-    /// <summary>Points at the goals.</summary>
+    /// <summary>Points at the goals and the lanterns below them.</summary>
     public PageBuilder TellAboutGoal(string hint)
     {
         Tell(hint);
