@@ -45,6 +45,17 @@ public sealed class IndividualCompetitionTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void The_result_does_not_begin_with_a_better_place()
+    {
+        using var player = Join();
+        (Data.individualCompetitionEnum, Data.LastUpdate, Data.crown) = (IndividualCompetitionEnum.Reward, true, 14);
+        Data.fakePlayer = [.. Enumerable.Range(1, 15).Select(static place => new IndividualCompetitionPlayer { id = place == 6 ? GroupServices.OwnId : $"{place}", crown = 20 - place })];
+        Race.SeenPlace = 1;
+        UIMgr.GetInstance().ShowUIForms<IndividualCompetitionUIForm>()!.Init();
+        Assert.Equal("6", player.Form<IndividualCompetitionUIForm>()!._IndividualCompetitionItem._RankTxt.Content);
+    }
+
     /// <summary>The prize of the first place has 1500 coins. It comes once, wherever the program is killed or the falling box closed.</summary>
     [Theory]
     [InlineData(false, false)]

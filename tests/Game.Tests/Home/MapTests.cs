@@ -60,6 +60,26 @@ public sealed class MapTests
         Assert.Equal(21, map.Level);
     }
 
+    /// <summary>Levels of coins bring no star.</summary>
+    [Theory]
+    [InlineData(45, true)]
+    [InlineData(120, false)]
+    public void What_opens_by_itself_after_a_win_waits_for_the_walk(int level, bool star)
+    {
+        using var player = HomeScreen.Open(level);
+        var map = player.Form<MainUIForm>()!._LogonUIForm._Map;
+        (int Level, bool Walks)? opened = null;
+        bool flew = false;
+        ServiceMgr.Get<PopUpServices>().AddPopUp([ProConst.LONG_MAP], 100, static _ => true, _ => opened = (map.Level, map.Walks), mustPopUp: true);
+        player.Stepped = () => flew |= map.won.star.ActiveInHierarchy;
+        Win(level);
+        var now = TemporaryData.Current;
+        (now.InLevel, now.InNewLevel, now.LevelEnum) = (level, true, star ? LevelBtnEnum.Normal : LevelBtnEnum.GoldLevels);
+        ServiceMgr.Get<HomeScreenProcessServices>().UpdateMap(coinNum: 10);
+        player.Until(() => opened is not null);
+        Assert.Equal(((level + 1, false), star), (opened, flew));
+    }
+
     [Fact]
     public void Nobody_waits_for_the_walk()
     {

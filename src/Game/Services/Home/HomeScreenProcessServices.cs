@@ -131,7 +131,8 @@ public sealed class HomeScreenProcessServices
         Log.Info("弹窗");
         var popUps = ServiceMgr.Get<PopUpServices>();
         popUps.InitPopUp(ProConst.LONG_MAP);
-        AfterWalk(popUps.NextPopUp);
+        // One step later: when no entrance has anything to show, the walk is only about to begin.
+        Scene.Current.Post(new HandOver(() => AfterWalk(popUps.NextPopUp)).Run);
     }
 
     /// <summary>Goes on by itself when nobody answers.</summary>
