@@ -7,6 +7,9 @@ public sealed class DailyBonusUIForm : BaseUIForm
 {
     private const float ReadingTime = 1;
 
+    /// <summary>The hint goes a second before the window does: a touch on it would meet what comes next at its place.</summary>
+    private const float HintTime = 4;
+
     private DateTime _OpenUIFormTime;
     private int countdown;
 
@@ -18,6 +21,8 @@ public sealed class DailyBonusUIForm : BaseUIForm
 
     /// <summary>Until the next gift.</summary>
     public Text _text = null!;
+
+    public SceneObject _Hint = null!;
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
@@ -33,6 +38,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
             _DayLise[i].SetShow(!week.receive[i]);
         }
         Stop();
+        _Hint.SetActive(true);
         open = () => ReceiveRaward(week);
         for (int i = 0; i < _DayLise.Length; i++) _DayLise[i].Arrive(0.12f + 0.05f * i); // while the player reads
         new Sequence(_text.Object).Interval(ReadingTime).Call(Open);
@@ -60,6 +66,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
         });
         open = show.Run;
         _DayLise[day].OpenAnimation(show.Run);
+        new Sequence(_Hint).Interval(HintTime).Call(() => _Hint.SetActive(false));
     }
 
     private void Open()
@@ -73,6 +80,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
     private void Stop()
     {
         _text.Object.KillTweens();
+        _Hint.KillTweens();
         foreach (var day in _DayLise) day.Object.KillTweens();
         Clock.ClearTimer(countdown);
     }
