@@ -212,6 +212,7 @@ public sealed partial class EliminateManager
         }
         (uiRoot, gamingUI, State) = (null, null, new());
         backgroundCover?.SetActive(false);
+        ForgetPreProps(); // a lesson may have held them back
         subLevelIndex = 0;
         (FPSframeCount, FPStimeCount) = (0, 0);
     }

@@ -14,7 +14,7 @@ public sealed partial class EliminateManager
 
     public void SetPreProps(PrePropType[]? preProps, bool watched, ActivityPropSendShowStyle style, PrePropType[]? activityProps)
     {
-        (preSendProps, activityPropSendShowStyle, activitySendProps) = ([], ActivityPropSendShowStyle.None, []);
+        ForgetPreProps();
         if (!isShowing) return; // the level did not start
         if (style != ActivityPropSendShowStyle.None && activityProps is { Length: > 0 })
         {
@@ -25,6 +25,8 @@ public sealed partial class EliminateManager
         if (watched) preSendProps.AddRange(DrawVideoBonus());
         preSendProps = reactions!.SortPrePropTypes(preSendProps);
     }
+
+    private void ForgetPreProps() => (preSendProps, activityPropSendShowStyle, activitySendProps) = ([], ActivityPropSendShowStyle.None, []);
 
     private EliminateItemType[] DrawVideoBonus()
     {
@@ -72,7 +74,7 @@ public sealed partial class EliminateManager
                 if (preSendProps[i] != EliminateItemType.Exchange) cells[i] = Scene.Random.TakeAny(mixed);
             reactions!.StartRoutine(reactions.SetPreProps([.. cells], [.. preSendProps], silence: false));
         }
-        (preSendProps, activityPropSendShowStyle, activitySendProps) = ([], ActivityPropSendShowStyle.None, []);
+        ForgetPreProps();
         return true;
     }
 

@@ -65,6 +65,17 @@ public class PlacedSpecialTests
         Assert.Single(game.Cells, cell => cell.GetMatchItem()?.itemType == Bomb);
     }
 
+    [Fact]
+    public void Gifts_that_still_wait_when_a_level_is_left_do_not_come_to_the_next_one()
+    {
+        using var game = new LevelInPlay(19, 1);
+        game.Board.SetPreProps([PrePropType.Bomb], false, ActivityPropSendShowStyle.Three1, [PrePropType.Exchange]);
+        game.Board.Close();
+        game.Show(19);
+        game.Settle();
+        Assert.DoesNotContain(game.Cells, cell => cell.GetMatchItem()?.itemType is Bomb or Exchange);
+    }
+
     [Theory]
     [InlineData(true, "..../11-1/....")]
     [InlineData(false, ".1../.1-./.1..")]
