@@ -28,6 +28,8 @@ public sealed partial class EliminatePage : Component
 
     public int PageIndex => pageIndex;
 
+    internal EliminateWindSign? WindSign => wind?.Sign;
+
     /// <summary>The way in which the page leaves the screen for the next one; up unless the level says otherwise.</summary>
     public EliminateDirection PageMoveDirection =>
         pageMoveDirection == EliminateDirection.None ? pageMoveDirection = EliminateDirection.Up : pageMoveDirection;

@@ -16,8 +16,9 @@ public sealed partial class EliminateCoverUI
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
 
-    /// <summary>Where the bubble hangs: from the status bar, in which the bear sits; or lower, with room for an arrow, while he speaks of the bar itself.</summary>
+    /// <summary>Where the bubble hangs: from the status bar, in which the bear sits; or lower, with room for the sign of the wind, or for an arrow while he speaks of the bar itself.</summary>
     public SceneObject? tutoralHintBelowBar;
+    public SceneObject? tutoralHintBelowWind;
     public SceneObject? tutoralHintBelowArrow;
     public Text[] tutoralHintContains = [];
     public SceneObject? tutoralHoleTargetGO;
@@ -41,6 +42,7 @@ public sealed partial class EliminateCoverUI
     private Vector2 originHintPanelSize;
     private int hintChangeSizeCountDown;
     private Vector3 hintPlace;
+    private float highestForFrame = HighestForFrame;
     private float aboveBright, aboveBoard;
     private long darkUntil = -1;
 
@@ -105,7 +107,7 @@ public sealed partial class EliminateCoverUI
         float edge = originHintPanelSize.Y - (tutoralHintContains[0].FontSize == TwoLines ? Closer : 0), height = edge + words.Height;
         words.AnchoredPosition = new Vector2(0, -edge / 2);
         currentHintPanelRect!.SetSize(originHintPanelSize with { Y = height });
-        tutoralHint.LocalPosition = hintPlace with { Y = MathF.Max(MathF.Max(hintPlace.Y, aboveBright + height), MathF.Min(aboveBoard + height, HighestForFrame)) };
+        tutoralHint.LocalPosition = hintPlace with { Y = MathF.Max(MathF.Max(hintPlace.Y, aboveBright + height), MathF.Min(aboveBoard + height, highestForFrame)) };
     }
 
     public void HideTutoral()
@@ -148,10 +150,12 @@ public sealed partial class EliminateCoverUI
     }
 
     /// <summary>Opens a hole over a part of the status bar while the mask is rendered.</summary>
-    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType)
+    /// <param name="isWind">The sign between bar and board stays in sight.</param>
+    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, bool isWind)
     {
         HideTutoralUIHole();
-        hintPlace = (isTarget || isInteraction ? tutoralHintBelowArrow : tutoralHintBelowBar)!.LocalPosition;
+        hintPlace = (isTarget || isInteraction ? tutoralHintBelowArrow : isWind ? tutoralHintBelowWind : tutoralHintBelowBar)!.LocalPosition;
+        highestForFrame = isWind ? hintPlace.Y : HighestForFrame;
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
             PropType.Hammer => tutoralHoleHammerGO,

@@ -47,7 +47,7 @@ public sealed partial class EliminateTutoral
         manager.PlaySound(EliminateSoundType.TutoralShow, Vector3.Zero);
         Object.LocalScale = Vector3.One;
         var aboveBright = OnScreen(manager.GetGridPosition(wave.infoH + rowsMoved, wave.infoW));
-        coverUI.ShowTutoralUIHole(wave.target == 1, wave.target == 0, wave.uiProp);
+        coverUI.ShowTutoralUIHole(wave.target == 1, wave.target == 0, wave.uiProp, WindSign is not null);
         var pieces = BuildHoles();
         EliminateUtility.CreateTutoralMask(manager.maskCamera!, ref tutoralMask);
         coverUI.HideTutoralUIHole();
@@ -64,6 +64,7 @@ public sealed partial class EliminateTutoral
         }
         if (IsNoInteractTutoral())
             foreach (var wall in showGrids.SelectMany(static cell => cell.Walls).Distinct()) Swing(wall.Object);
+        if (WindSign?.now is { } vane) Swing(vane);
         if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap(showGrids.Length == 0 ? null : OnScreen(showGrids.Select(static cell => (cell.WayOut?.Object ?? cell.Object).Position).MinBy(static place => place.Y)));
     }
 
@@ -77,18 +78,21 @@ public sealed partial class EliminateTutoral
     }
 
     /// <summary>To and fro, less and less.</summary>
-    private static void Swing(SceneObject wall)
+    private static void Swing(SceneObject thing)
     {
-        wall.KillTweens();
-        float rest = wall.LocalAngle;
-        var swings = new Sequence(wall).Interval(0.4f);
-        foreach (float angle in (float[])[10, -8, 5, -3, 0]) swings.Append(wall.TurnTo(rest + angle, 0.14f).Ease(Ease.InOutSine));
+        thing.KillTweens();
+        float rest = thing.LocalAngle;
+        var swings = new Sequence(thing).Interval(0.4f);
+        foreach (float angle in (float[])[10, -8, 5, -3, 0]) swings.Append(thing.TurnTo(rest + angle, 0.14f).Ease(Ease.InOutSine));
     }
 
     /// <summary>The wave only tells something of the status bar. The board stays bright: the next move sends the hint away.</summary>
     private bool TellsOfBar => IsNoInteractTutoral() && Wave!.target >= 0;
 
     private bool TellsOfPage => IsNoInteractTutoral() && showGrids.Length == 0;
+
+    /// <summary>A wave that only tells something lights it too, where one hangs.</summary>
+    private EliminateWindSign? WindSign => IsNoInteractTutoral() ? manager.GetCurrentPage()?.WindSign : null;
 
     private List<SceneObject> BuildHoles()
     {
@@ -98,6 +102,12 @@ public sealed partial class EliminateTutoral
         HoleShape.Build(bright, (h, w) => Place(h, w, Vector3.Zero), quarters: true);
         AddBeyond(static cell => cell.Hatch is not null, -HatchReach);
         AddBeyond(static cell => cell.WayOut is not null, ExitReach);
+        if (WindSign is { } sign)
+        {
+            var plaque = sign.ground!.Copy(sign.Object);
+            plaque.Layer = EliminateConstant.LAYER_HOLE;
+            pieces.Add(plaque);
+        }
         return pieces;
 
         void AddBeyond(Func<EliminateGrid, bool> has, float reach)

@@ -24,7 +24,6 @@ public sealed class EliminateWind : Component
 
     private EliminateManager manager = null!;
     private Arrow[] arrows = [];
-    private EliminateWindSign? sign;
     private bool isJustShow;
     private float timeInterval;
     private float currentTime;
@@ -38,6 +37,9 @@ public sealed class EliminateWind : Component
     private bool changeShow;
 
     private Routine? show;
+
+    /// <summary>None when the wind never turns.</summary>
+    public EliminateWindSign? Sign { get; private set; }
 
     /// <param name="windData">The page's wind.</param>
     /// <param name="grids">The page's cells, which know their own ways.</param>
@@ -64,13 +66,13 @@ public sealed class EliminateWind : Component
         item.SetParent(Object, keepWorld: false);
         var places = Array.ConvertAll(cells, cell => cell.Object.Position);
         item.Position = new Vector3((places.Min(place => place.X) + places.Max(place => place.X)) / 2, places.Max(place => place.Y) + SignHeight, 0);
-        sign = item.Get<EliminateWindSign>();
+        Sign = item.Get<EliminateWindSign>();
         TurnSign();
     }
 
     private void TurnSign()
     {
-        if (Array.Find(arrows, arrow => arrow.Ways[0] != arrow.Ways[1]) is { } turning) sign?.Turn(turning.Ways[waveIndex], turning.Ways[1 - waveIndex]);
+        if (Array.Find(arrows, arrow => arrow.Ways[0] != arrow.Ways[1]) is { } turning) Sign?.Turn(turning.Ways[waveIndex], turning.Ways[1 - waveIndex]);
     }
 
     /// <summary>
@@ -111,7 +113,7 @@ public sealed class EliminateWind : Component
     {
         if (isJustShow) return false;
         currentTime -= Scene.Clock.StepTime;
-        sign?.Count(currentTime, timeInterval);
+        Sign?.Count(currentTime, timeInterval);
         if (currentTime > 0) return false;
         waveIndex = 1 - waveIndex;
         currentTime = timeInterval;

@@ -9,6 +9,7 @@ public sealed class EliminateWindSign : Component
     private const float Notice = 2.5f;
 
     // Set by the template.
+    public SceneObject? ground;
     public SceneObject? now;
     public SceneObject? next;
 
