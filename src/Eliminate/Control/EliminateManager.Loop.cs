@@ -168,7 +168,8 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         {
             reactions!.RefreshGrids(moves);
             PlaySound(EliminateSoundType.Refresh, default);
-            ShowBaseParticle(EliminateConstant.PARTICLE_DICE_DROP, default, rightNowPlay: true); // the player's own shuffle rolls one too, so it needs no words
+            ShowBaseParticle(EliminateConstant.PARTICLE_DICE_DROP, default, rightNowPlay: true);
+            uiCover!.Get<EliminateCoverUI>()!.TellOfShuffle();
             refreshCount++;
         }
         else refreshCount = MaxRefreshCount + 1; // no room for a move: for the player the same as a board that never comes to one

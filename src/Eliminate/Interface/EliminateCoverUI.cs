@@ -14,8 +14,11 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     /// <summary>Where that stands after the win, and while a lesson lights the board's lower edge.</summary>
     public SceneObject? tapOnBar;
 
+    public SceneObject? shuffleGO;
+
     public int tapToContinueLanguageID = 541;
     public int levelCompleteLanguageID = 173;
+    public int shuffleLanguageID = 542;
 
     /// <summary>On the canvas, from the middle of the words to the middle of a cell above them.</summary>
     private const float TapRoom = 64;
@@ -76,6 +79,14 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
         bool covers = lowestBright is { } bright && FromScreen(bright).Y < tapToContinueGO.Position.Y + TapRoom * tapToContinueGO.WorldScale.Y;
         if (manager.isWin || covers) tapToContinueGO.Position = tapOnBar!.Position;
         tapToContinueGO.SetActive(true);
+    }
+
+    /// <summary>Else the pieces would fly about for no reason that a player sees.</summary>
+    public void TellOfShuffle()
+    {
+        manager.Label(shuffleGO!.Find("Text")!.Get<Text>()!, shuffleLanguageID);
+        shuffleGO.SetActive(false);
+        shuffleGO.SetActive(true);
     }
 
     public void OnRelease() { }

@@ -89,7 +89,7 @@ internal static partial class LevelBook
                 2 2 - - 2 - - 2 2
                 - - - - . - - - -
                 - - - 2 2 - - - -
-                """, page => page.Spawn(FourColours).Portal((7, 3), (5, 3), visible: false).Portal((7, 5), (5, 5), visible: false)
+                """, page => page.Random(FourColours).Spawn(FourColours).Portal((7, 3), (5, 3), visible: false).Portal((7, 5), (5, 5), visible: false)
                 .TeachSwap(Lessons.FiveInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5), (4, 6))
                 .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5)))
             .Target(Match2, 58)),
@@ -105,9 +105,10 @@ internal static partial class LevelBook
                 . . k k k k k . .
                 . . k k k k k . .
                 . . . . . . . . .
-                """, page => page.Spawn(FourColours)
-                .TeachSwap(Lessons.Cookie, (6, 4), (5, 4), (5, 3), (5, 5), (6, 3), (6, 5))
-                .Tell(Lessons.DarkCookie, (3, 3), (3, 4), (3, 5)))
+                . . . . . . . . .
+                """, page => page.Random(FourColours).Spawn(FourColours)
+                .TeachSwap(Lessons.Cookie, (7, 4), (6, 4), (6, 3), (6, 5), (7, 3), (7, 5))
+                .Tell(Lessons.DarkCookie, (4, 3), (4, 4), (4, 5)))
             .Target(Cookie2, 29)),
 
         Level("A present tied with a ribbon, and two gifts in its knot", level => level
