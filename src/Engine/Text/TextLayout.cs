@@ -6,11 +6,14 @@ namespace Engine;
 /// </summary>
 internal sealed class TextLayout
 {
-    private const string NeverFirst = "!?:;,.)]%、。》」』】…・ー！％），．：；？ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
+    private const string NeverFirst = "!?:;,.)]%、。》」』】…・ー！％），．：；？～〜々ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
     private const string NeverLast = "([《「『【（";
 
     /// <summary>A line that is at least so full may end with a phrase, though more of the next one would fit.</summary>
-    private const float FullEnough = 0.45f;
+    private const float FullEnough = 0.3f;
+
+    /// <summary>Letters on which Japanese words and the small ones after them end, but not the stems of compound verbs.</summary>
+    private const string EndsWord = "をがはにでともへのやてばらくいるうぐすつたなねよかんど";
 
     private readonly List<Letter> letters = [];
     private readonly List<Line> lines = [];
@@ -79,7 +82,7 @@ internal sealed class TextLayout
             else if (i > start && MayBreakBefore(characters[i - 1].Code, code))
             {
                 breakEnd = breakNext = i;
-                if (width >= FullEnough * format.WrapWidth && EndsPhrase(characters[i - 1].Code, code)) phrase = (i, i);
+                if (width >= FullEnough * format.WrapWidth && EndsPhrase(i < 2 ? 0 : characters[i - 2].Code, characters[i - 1].Code, code)) phrase = (i, i);
             }
 
             width += (format.Font.Glyph(code).Advance + format.LetterSpacing) * size;
@@ -98,14 +101,31 @@ internal sealed class TextLayout
         return characters.Count;
     }
 
-    /// <summary>Ideographs and kana may stand apart everywhere, but no closing mark or small kana begins a line; other words after a hyphen.</summary>
+    /// <summary>
+    /// Ideographs and kana may stand apart everywhere, but no closing mark or small kana begins a line, and a number keeps what it
+    /// counts; other words after a hyphen.
+    /// </summary>
     private static bool MayBreakBefore(int before, int code) =>
         before == '-' && char.IsLetter((char)code)
-        || (IsWide(before) || IsWide(code)) && before != ' ' && !NeverFirst.Contains((char)code) && !NeverLast.Contains((char)before);
+        || (IsWide(before) || IsWide(code)) && before != ' ' && !char.IsAsciiDigit((char)before) && !NeverFirst.Contains((char)code) && !NeverLast.Contains((char)before);
 
-    /// <summary>After a mark, and in Japanese where a word begins after the small words that end the one before.</summary>
-    private static bool EndsPhrase(int before, int code) =>
-        "、。！？，；：".Contains((char)before) || IsHiragana(before) && !IsHiragana(code) && before is not ('お' or 'ご');
+    /// <summary>
+    /// After a mark, and in Japanese where ideographs or katakana follow a word's end. Between hiragana only a particle shows it: を
+    /// always, others right after ideographs or katakana, unless that is how an ending begins (上がる, 次には).
+    /// </summary>
+    private static bool EndsPhrase(int second, int before, int code)
+    {
+        if ("、。！？，；：".Contains((char)before)) return true;
+        if (!IsHiragana(code)) return EndsWord.Contains((char)before);
+        bool endsName = second is >= 0x30A0 and < 0xA000;
+        return (char)before switch
+        {
+            'を' => true,
+            'が' => endsName && !"げらりるれろっ".Contains((char)code),
+            'は' or 'に' or 'で' or 'も' or 'の' => endsName && !"がきしすにのはも".Contains((char)code),
+            _ => false,
+        };
+    }
 
     private static bool IsHiragana(int code) => code is > 0x3040 and < 0x30A0;
 

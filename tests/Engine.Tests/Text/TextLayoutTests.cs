@@ -15,7 +15,11 @@ public sealed class TextLayoutTests
     [InlineData("你好,世界", "你好,|世界")] // no closing mark begins a line
     [InlineData("你好！世界", "你好！|世界")]
     [InlineData("ちょっと待って", "ちょっと|待って")]
-    [InlineData("クマに会いました", "クマに|会いました")] // rather than within a word
+    [InlineData("新しいレベルで王冠がもらえます。", "新しいレベルで|王冠がもらえます。")] // rather than within a word
+    [InlineData("王冠がもらえます", "王冠が|もらえます")]
+    [InlineData("気球が上がります", "気球が|上がります")]
+    [InlineData("ピースを入れ替えて", "ピースを|入れ替えて")]
+    [InlineData("今天有10枚", "今天有|10枚")] // a number and what it counts
     [InlineData("abcdefghij", "abcde|fghij")] // a word longer than the line
     public void Lines_break_at_the_width(string text, string expected)
     {
