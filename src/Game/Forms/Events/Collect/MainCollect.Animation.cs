@@ -6,7 +6,7 @@ namespace MatchGame;
 
 /// <summary>
 /// What a won level has brought: the pieces fly to the bar, the bar fills stage by stage, the gifts are shown, and the next stage's gift
-/// flies to its place. Whatever happens, the home screen goes on afterwards.
+/// pops up in its place. Whatever happens, the home screen goes on afterwards.
 /// </summary>
 public sealed partial class MainCollect
 {
@@ -147,7 +147,7 @@ public sealed partial class MainCollect
         });
     }
 
-    /// <summary>The next stage's gift appears in the middle of the screen and flies to its place.</summary>
+    /// <summary>The next stage's gift appears at the bar's end and hops into its place.</summary>
     private void ShowNextGift()
     {
         if (Collection.GetStage(Collection.GetCollectActivityDate().index) is not { } stage)
