@@ -101,15 +101,20 @@ public sealed class GroupTests : ServerFixture
     }
 
     [Fact]
-    public async Task No_two_in_a_race_have_the_same_picture()
+    public async Task Rivals_in_a_race_have_a_picture_each_and_keep_it_whatever_the_user_chooses()
     {
         string user = await Register();
+        var race = (await GroupJoin(Joining(user, 3, "{}")))!;
+        string?[] first = await Pictures();
+        Assert.Equal(4, first.Distinct().Count());
         for (int picture = 1; picture <= 8; picture++)
         {
             await UserSaveData(user, $$$"""{"userData":{"HeadName":"head{{{picture}}}"}}""");
-            var race = (await GroupJoin(Joining(user, 3, "{}")))!;
-            Assert.Equal(5, race.memberInfoDict!.Values.Select(data => (string?)JsonNode.Parse(data!)!["HeadName"]).Distinct().Count());
+            Assert.Equal(first, await Pictures());
         }
+
+        async Task<string?[]> Pictures() =>
+            [.. (await GroupQuery(race.groupId, 3))!.memberInfoDict!.Where(member => member.Key != Digest(user)).Select(member => (string?)JsonNode.Parse(member.Value!)!["HeadName"])];
     }
 
     [Fact]

@@ -64,22 +64,22 @@ internal sealed class Groups(Database database, Project project, BackendServerOp
         var kind = GroupKind.Of(group.Category);
         var members = database.Read(connection => connection.Query(
             "SELECT members.user, data, card FROM members JOIN users ON users.id = members.user WHERE team = $1 ORDER BY place",
-            row => (Digest: User.DigestOf(row.GetString(0)), Data: kind.Show(row.GetString(1), row.GetString(2)), Card: row.GetString(2)), group.Id));
+            row => (Digest: User.DigestOf(row.GetString(0)), Data: kind.Show(row.GetString(1), row.GetString(2))), group.Id));
 
         var now = options.Time.GetUtcNow();
         if (now > group.Ends) now = group.Ends;
         var rivals = RivalsOf(group, kind.Seats - members.Count, kind.Seats).ToArray();
-        InventedPlayer.ChoosePictures(rivals, [.. members.Select(static member => (string?)UserRecord.ParseRecord(member.Card)["HeadName"] ?? "")]);
+        InventedPlayer.ChoosePictures(rivals);
         now = kind.End(rivals, group, now);
         foreach (var rival in rivals)
         {
-            if (kind.Show(rival, group, now) is { } shown) members.Add((rival.Digest, UserRecord.Write(shown), ""));
+            if (kind.Show(rival, group, now) is { } shown) members.Add((rival.Digest, UserRecord.Write(shown)));
         }
 
         reply.Begin(4, ReplyCode.Done);
         reply.Write(group.Id);
         reply.WriteMapHeader(members.Count);
-        foreach (var (digest, data, _) in members)
+        foreach (var (digest, data) in members)
         {
             reply.Write(digest);
             reply.Write(data);

@@ -11,7 +11,8 @@ namespace MatchGame.Server;
 /// </summary>
 internal sealed class InventedPlayer
 {
-    private const int pictures = 8;
+    /// <summary>The game has one more, for a rival who would look like the player.</summary>
+    private const int pictures = 7;
 
     private static readonly string[] names =
     [
@@ -51,18 +52,16 @@ internal sealed class InventedPlayer
     /// <summary>Whether they bought the season pass.</summary>
     public bool HasPass { get; }
 
-    /// <summary>Nobody looks like one of the users, and two look alike only when all pictures are taken.</summary>
-    public static void ChoosePictures(IEnumerable<InventedPlayer> rivals, IReadOnlyCollection<string> users)
+    /// <summary>Two look alike only when all pictures are taken. What the users look like counts for nothing: they may change it at any time.</summary>
+    public static void ChoosePictures(IEnumerable<InventedPlayer> rivals)
     {
-        var taken = new HashSet<string>(users);
+        var taken = new HashSet<string>();
         foreach (var rival in rivals)
         {
-            if (FirstFree(rival) is null) taken = [.. users];
-            rival.Head = FirstFree(rival) ?? rival.Head;
+            if (taken.Count == pictures) taken.Clear();
+            rival.Head = Enumerable.Range(rival.dice[4], pictures).Select(Picture).First(picture => !taken.Contains(picture));
             taken.Add(rival.Head);
         }
-
-        string? FirstFree(InventedPlayer rival) => Enumerable.Range(rival.dice[4], pictures).Select(Picture).FirstOrDefault(picture => !taken.Contains(picture));
     }
 
     /// <summary>The same for the same player, every time.</summary>

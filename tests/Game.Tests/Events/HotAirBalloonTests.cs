@@ -47,6 +47,21 @@ public sealed class HotAirBalloonTests
         static PersonHotAirBalloonData Racer(int wins, DateTime time) => new() { HotAirBalloonLevel = wins, HotAirBalloonDateTime = time };
     }
 
+    [Fact]
+    public void Nobody_in_a_race_looks_like_the_player_whatever_picture_is_chosen()
+    {
+        using var player = HomeScreen.Open(13);
+        Race.Joined(null, null);
+        player.Until(() => Data.PersonHotAirBalloonData.Count == 5);
+        var heads = ServiceMgr.Get<HeadServices>();
+        string?[] rivals = [.. Data.PersonHotAirBalloonData.Where(member => member.Key != HotAirBalloonScervices.OwnId).Select(member => member.Value.HeadName)];
+        for (int picture = 1; picture <= 8; picture++)
+        {
+            heads.SetName($"head{picture}");
+            Assert.Equal(5, rivals.Select(heads.OfRival).Append(heads.GetName()).Distinct().Count());
+        }
+    }
+
     /// <summary>The program is killed wherever something could be lost or paid twice.</summary>
     [Fact]
     public void A_won_race_pays_once_and_leads_to_a_longer_one()

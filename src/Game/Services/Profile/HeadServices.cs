@@ -11,6 +11,9 @@ public sealed class HeadServices
 
     private const int Pictures = 8;
 
+    /// <summary>No invented player has it.</summary>
+    private const string Spare = "head8";
+
     private HeadDate _HeadDate = new();
 
     public void Init()
@@ -25,6 +28,9 @@ public sealed class HeadServices
     }
 
     public string GetName() => _HeadDate.head;
+
+    /// <summary>Of a rival in the player's group: whoever would look like the player wears the spare picture.</summary>
+    public string? OfRival(string? head) => head == _HeadDate.head ? Spare : head;
 
     public void SetName(string head)
     {

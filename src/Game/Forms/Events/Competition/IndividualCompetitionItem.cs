@@ -64,7 +64,7 @@ public sealed class IndividualCompetitionItem : ScrollViewItem
         }
         else
         {
-            _headPortrait.Init(player.HeadName, player.PassCheckVip);
+            _headPortrait.Init(ServiceMgr.Get<HeadServices>().OfRival(player.HeadName), player.PassCheckVip);
             _Name.Init(player.name ?? "", player.PassCheckVip, colours.Name, NameItem.Golden);
         }
         ShowPlace(index + 1);

@@ -16,7 +16,7 @@ internal static class HotAirBalloonRacer
             name.Init(own, NameItem.Golden);
             return;
         }
-        head.Init(member.HeadName, member.PassCheckVip);
+        head.Init(ServiceMgr.Get<HeadServices>().OfRival(member.HeadName), member.PassCheckVip);
         name.Init(Base64Helper.Base64Decode(member.UserNickName ?? ""), member.PassCheckVip, other, NameItem.Golden);
     }
 }
