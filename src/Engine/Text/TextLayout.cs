@@ -13,7 +13,7 @@ internal sealed class TextLayout
     private const float FullEnough = 0.3f;
 
     /// <summary>Letters on which Japanese words and the small ones after them end, but not the stems of compound verbs.</summary>
-    private const string EndsWord = "をがはにでともへのやてばらくいるうぐすつたなねよかんど";
+    private const string EndsWord = "をがはにでともへやてばらくいるぐすつたなねよかんど";
 
     private readonly List<Letter> letters = [];
     private readonly List<Line> lines = [];
@@ -122,7 +122,7 @@ internal sealed class TextLayout
         {
             'を' => true,
             'が' => endsName && !"げらりるれろっ".Contains((char)code),
-            'は' or 'に' or 'で' or 'も' or 'の' => endsName && !"がきしすにのはも".Contains((char)code),
+            'は' or 'に' or 'で' or 'も' => endsName && !"がきしすにのはも".Contains((char)code),
             _ => false,
         };
     }
