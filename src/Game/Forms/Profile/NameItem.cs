@@ -19,7 +19,10 @@ public sealed class NameItem : BaseItem
     private Color edge;
 
     /// <summary>Lies under the name while it is golden, where the usual ground is light.</summary>
-    public SceneObject? _GoldenGround;
+    public Image? _GoldenGround;
+
+    /// <summary>The player's, and others'.</summary>
+    public Sprite[] _GoldenGroundSpr = [];
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
@@ -31,7 +34,7 @@ public sealed class NameItem : BaseItem
     public void Init(Color color32, Color vipColor32)
     {
         var vip = DataMgr.GetObjectData<VipServicesDate>(ProConst.DATA_VIP);
-        Show(Account.GetUserNickName(base64DeCode: true), vip is { vip: true } ? vip.endDateTime : default, color32, vipColor32, () => Init(color32, vipColor32));
+        Show(Account.GetUserNickName(base64DeCode: true), vip is { vip: true } ? vip.endDateTime : default, color32, vipColor32, () => Init(color32, vipColor32), look: 0);
         ReceiveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
     }
 
@@ -41,7 +44,7 @@ public sealed class NameItem : BaseItem
 
     /// <summary>Another player.</summary>
     /// <param name="vip">The end of that player's paid season pass.</param>
-    public void Init(string name, DateTime vip, Color color32, Color vipColor32) => Show(Plain(name), vip, color32, vipColor32, () => Init(name, vip, color32, vipColor32));
+    public void Init(string name, DateTime vip, Color color32, Color vipColor32) => Show(Plain(name), vip, color32, vipColor32, () => Init(name, vip, color32, vipColor32), look: 1);
 
     protected override void OnCreate() => edge = Text.EdgeColor;
 
@@ -51,14 +54,18 @@ public sealed class NameItem : BaseItem
         base.OnDestroy();
     }
 
-    private void Show(string name, DateTime vip, Color color, Color vipColor, Action again)
+    private void Show(string name, DateTime vip, Color color, Color vipColor, Action again, int look)
     {
         RemoveMessage(ProConst.MESSAGE_NAME_UPDATE, ShowName);
         Clock.ClearTimer(_TimeId);
         Text.Tags = false; // players write what they like
         Text.EdgeColor = edge;
         bool golden = Clock.GetTimeLeft(vip) > TimeSpan.Zero;
-        _GoldenGround?.SetActive(golden);
+        if (_GoldenGround is not null)
+        {
+            _GoldenGround.Object.SetActive(golden);
+            _GoldenGround.Sprite = _GoldenGroundSpr[look];
+        }
         if (golden)
         {
             Object.GetOrAdd<GoldName>().SetText(name);
