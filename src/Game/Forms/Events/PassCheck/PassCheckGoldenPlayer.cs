@@ -7,7 +7,7 @@ namespace MatchGame;
 public sealed class PassCheckGoldenPlayer : PassCheckMoment
 {
     /// <summary>Seconds until the form is seen again.</summary>
-    public const float Seconds = 1.8f;
+    public const float Seconds = 3.5f;
 
     private const float GrowTime = 0.35f;
     private const string Template = "UITemplates/UIPopUps/PassCheck/GoldenPlayer";
