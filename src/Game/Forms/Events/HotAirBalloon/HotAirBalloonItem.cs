@@ -9,6 +9,9 @@ public sealed class HotAirBalloonItem : BaseItem
 {
     private const float RiseTime = 0.7f, PrizeTime = 1;
 
+    /// <summary>Seconds to read who has won, when it isn't the player. A touch leads on earlier.</summary>
+    private const float ReadingTime = 12;
+
     /// <summary>The name of a rival who has won hangs so much lower, below the prize.</summary>
     private const float PrizeHeight = 168;
 
@@ -125,7 +128,7 @@ public sealed class HotAirBalloonItem : BaseItem
             Object.SetAsLastSibling(); // in front of whoever is on the way in the middle
             rise.Join(Object.LocalMoveXTo(0, RiseTime).Ease(Ease.InOutQuad));
         }
-        if (wins >= maxLevel) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Call(Finish);
+        if (wins >= maxLevel) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Interval(ReadingTime).Call(Finish);
     }
 
     protected override void OnCreate() => (place, plate) = (Object.LocalPosition.X, _BG.Object.LocalPosition.Y);
@@ -161,9 +164,8 @@ public sealed class HotAirBalloonItem : BaseItem
     private void Finish()
     {
         if (IsPlayer || !Object.ActiveInHierarchy) return;
-        if (Race.GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive) Race.End();
         _action?.Invoke();
-        HotAirBalloonPrize.OfferNext();
+        HotAirBalloonPrize.GoWithout();
     }
 
     private void Claim()

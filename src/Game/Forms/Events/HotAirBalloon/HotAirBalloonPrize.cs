@@ -19,8 +19,15 @@ internal static class HotAirBalloonPrize
         else OfferNext();
     }
 
+    /// <summary>After a race that somebody else has won.</summary>
+    public static void GoWithout()
+    {
+        if (Race.GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive) Race.End();
+        OfferNext();
+    }
+
     /// <summary>After a race the next one follows at once, as long as there is time.</summary>
-    public static void OfferNext()
+    private static void OfferNext()
     {
         var popUps = ServiceMgr.Get<PopUpServices>();
         if (Race.IsOpen())

@@ -27,7 +27,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     /// <summary>Until the others have been heard of.</summary>
     public SceneObject _Circle = null!;
 
-    /// <summary>A touch anywhere leads on as long as the race runs, and the line that says so.</summary>
+    /// <summary>A touch anywhere leads on unless the player has a prize to claim, and the line that says so.</summary>
     public SceneObject _GoOn = null!;
     public SceneObject _Hint = null!;
 
@@ -73,7 +73,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         _Close.SetActive(!Race.MustClaim);
         _Introduce.SetActive(!IsOver || Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None);
         OnClick(_Close, () => Close(false));
-        OnClick(_GoOn, () => Close(false));
+        OnClick(_GoOn, GoOn);
         OnClick(_Introduce, () => UIMgr.GetInstance().ShowUIForms<HotAirBalloonTutorialUIForm>()?.Init(null));
         OnClick(_Box1, () => HotAirBalloonPrize.Preview(_Box1, 0));
         OnClick(_Box2, () => HotAirBalloonPrize.Preview(_Box2, 1));
@@ -96,7 +96,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         if (!Object.ActiveInHierarchy) return;
         _Circle.SetActive(false);
         _Subtitle.Object.SetActive(true);
-        _GoOn.SetActive(Data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.None);
+        _GoOn.SetActive(Data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.Victory);
         _Hint.SetActive(_GoOn.ActiveSelf);
         _Subtitle.LauguageID = Data.hotAirBalloonResultEnum switch
         {
@@ -123,6 +123,17 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
     {
         base.Hiding();
         Clock.ClearTimer(_tagCount);
+    }
+
+    private void GoOn()
+    {
+        if (Data.hotAirBalloonEnum is HotAirBalloonEnum.Open or HotAirBalloonEnum.Query)
+        {
+            Close(false);
+            return;
+        }
+        CloseUIForm();
+        HotAirBalloonPrize.GoWithout();
     }
 
     private void ShowStage()
