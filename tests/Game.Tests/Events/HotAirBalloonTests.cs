@@ -62,6 +62,20 @@ public sealed class HotAirBalloonTests
         }
     }
 
+    [Fact]
+    public void A_race_whose_window_ended_while_the_game_was_closed_makes_room_for_the_next()
+    {
+        using var player = HomeScreen.Open(13);
+        player.Time.Pass(TimeSpan.FromDays(7).TotalSeconds);
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+        player.Until(() =>
+        {
+            UIMgr.GetInstance().CloseUIForms(nameof(RewardUIForm2)); // the day's gift comes first
+            return player.Form<HotAirBalloonStartUIForm>() is not null;
+        });
+    }
+
     /// <summary>The program is killed wherever something could be lost or paid twice.</summary>
     [Fact]
     public void A_won_race_pays_once_and_leads_to_a_longer_one()

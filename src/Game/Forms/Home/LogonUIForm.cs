@@ -44,6 +44,7 @@ public sealed partial class LogonUIForm : BaseItem
         // Last of all: a lesson that begins here listens to the buttons too.
         if (Limit("MandatoryGame") < Current)
         {
+            TimeMgr.GetInstance().RunTimers(); // an event that ended while the game was closed makes room for the next
             ServiceMgr.Get<PopUpServices>().InitPopUp(ProConst.INIT_LONG_MAP);
             ServiceMgr.Get<PopUpServices>().NextPopUp();
         }
@@ -79,7 +80,7 @@ public sealed partial class LogonUIForm : BaseItem
         });
     }
 
-    /// <summary>In the first weeks the next level's door opens by itself. What waits behind it comes when the player closes it.</summary>
+    /// <summary>The next level's door opens by itself. What waits behind it comes when the player closes it.</summary>
     public void ShowLevelFrontUIForm(int level)
     {
         if (Limit("LevelFrontNotPop") < level) SendMessage(ProConst.MESSAGE_MYSTERY_BOX);

@@ -64,7 +64,7 @@ public sealed partial class TimeMgr
         timer = Add(new TimerComponent
         {
             tag = ++_tagCount, life = left, count = 1, text = text, textEnum = countdownEnum, func = _ => func?.Invoke(),
-            Due = running + left, Moment = _UtcDateTime + left,
+            Due = running + left, Moment = moment.Kind == DateTimeKind.Utc ? moment : _UtcDateTime + left,
         });
     }
 
@@ -82,8 +82,8 @@ public sealed partial class TimeMgr
             if (timer.Moment is { } moment) timer.Due = running + (moment - _UtcDateTime);
     }
 
-    /// <summary>After a long sleep a timer fires once a second until it has caught up.</summary>
-    private void RunTimers()
+    /// <summary>Calls whoever waits for a moment that has come. After a long sleep a timer fires once a second until it has caught up.</summary>
+    public void RunTimers()
     {
         // Callbacks start and clear timers, sometimes all of them.
         foreach (var timer in _components.ToArray())

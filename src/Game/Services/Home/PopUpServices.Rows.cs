@@ -56,13 +56,13 @@ public sealed partial class PopUpServices
             collection.OpenPopUp();
             Show<CollectIntroduceUIForm>().Init(playLevelFrontUIForm: false);
         });
-        Add<PassCheckServices>(onMap, 17, pass => pass.IsPopUp(), OpenSeasonPass, must: true);
+        AddNext<PassCheckServices>(17, pass => pass.IsEndPopUp(), pass => pass.IsPopUp(), OpenSeasonPass);
         Add<PassCheckServices>(always, 18, pass => pass.IsEndPopUp(), _ => Show<PassCheckEndUIForm>().Init(), must: true);
-        Add<IndividualCompetitionServices>(onMap, 20, race => race.IsOpenActivity(), race =>
+        AddNext<IndividualCompetitionServices>(20, race => race.IsEndOfActivity(), race => race.IsOpenActivity(), race =>
         {
             race.OpenActivity();
             Show<IndividualCompetitionStartUIForm>().Init(first: true, null);
-        }, must: true);
+        });
         Add<IndividualCompetitionServices>(onMap, 21, race => race.IsEndOfActivity(), _ => Show<IndividualCompetitionUIForm>().Init(), must: true);
         Add<HotAirBalloonScervices>(onMap, 26, race => race.IsOpen(), race =>
         {
@@ -85,6 +85,13 @@ public sealed partial class PopUpServices
 
     private void Add<T>(string[] positions, int priority, Func<T, bool> judge, Action<T> turnOn, bool must = false) where T : class =>
         AddPopUp(positions, priority, _ => judge(ServiceMgr.Get<T>()), _ => turnOn(ServiceMgr.Get<T>()), must);
+
+    /// <summary>Also right after the end of the one before, which opens first.</summary>
+    private void AddNext<T>(int priority, Func<T, bool> ends, Func<T, bool> opens, Action<T> turnOn) where T : class => Add<T>(onMap, priority, next => ends(next) || opens(next), next =>
+    {
+        if (opens(next)) turnOn(next);
+        else NextPopUp();
+    }, must: true);
 
     private static T Show<T>() where T : BaseUIForm => Show<T>(typeof(T).Name);
 
