@@ -107,6 +107,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . . . . . . .
                 """, page => page.Random(FourColours).Spawn(FourColours)
+                .SpawnBelowRoof(7, [2, 5], FourColours)
                 .TeachSwap(Lessons.Cookie, (7, 4), (6, 4), (6, 3), (6, 5), (7, 3), (7, 5))
                 .Tell(Lessons.DarkCookie, (4, 3), (4, 4), (4, 5)))
             .Target(Cookie2, 29)),
@@ -156,7 +157,7 @@ internal static partial class LevelBook
             -..ccc..-
             ii.....ii
             iiiiiiiii
-            """, "i=ice1 c=cookie1 k=cookie2 4 through"),
+            """, "i=ice1 c=cookie1 k=cookie2 4 through below=1/7,6/7"),
 
         Picture("A little house with snow on its roof", """
             ----m-1--
@@ -204,7 +205,7 @@ internal static partial class LevelBook
             42aa2aa24
             -abaabaa-
             --ababb--
-            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "k=cookie2 a=4+chain b=2+chain 4 through +Match4:50 below=4/10"),
+            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "k=cookie2 a=4+chain b=2+chain 4 through +Match4:50 below=4/10,4/8"),
 
         Picture("A mug with a heart on it", """
             .......--

@@ -144,7 +144,7 @@ internal static partial class LevelBook
             .Target(ObstacleColor, 10)),
 
         Picture("Father Christmas's red hat", """
-            ----411--
+            ----4114-
             ---11411-
             --1411-11
             --1141-ww
@@ -261,7 +261,7 @@ internal static partial class LevelBook
             -242424--
             -424422--
             -22--42--
-            """, "g=green1 e=entry rain=2:9:999 +Match2:40 4"),
+            """, "g=green1 e=entry rain=2:9:999 +Match2:40 4 below=1/4,2/5,3/6"),
 
         Picture("A tooth with a hole in it", """
             -kik-kik-
@@ -290,6 +290,6 @@ internal static partial class LevelBook
             411rby411
             --41-41--
             4-nn-nn-4
-            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=cookie2 r=~red1 b=~blue1 y=~yellow1 colours=1345 +Match4:40 through"),
+            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=cookie2 r=~red1 b=~blue1 y=~yellow1 colours=1345 +Match4:40 through below=2/10"),
     ];
 }

@@ -75,7 +75,7 @@ internal static partial class LevelBook
             -3233233-
             -3323232-
             -2332323-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4 below=4/10"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4 below=4/10,2/9"),
 
         Picture("A crown with three jewels, and a badge on each point", """
             p---p---p
@@ -111,7 +111,7 @@ internal static partial class LevelBook
             --.....--
             ---...---
             ----.----
-            """, "a=acorn w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4"),
+            """, "a=acorn w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4 below=1/7"),
 
         Picture("A panda hides in the bamboo", """
             nnn---nnn
@@ -123,7 +123,7 @@ internal static partial class LevelBook
             .........
             -.......-
             --.....--
-            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6).Wall(Right, 2, 7, 4), "n=nut2 through 4"),
+            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6).Wall(Right, 2, 7, 4), "n=nut2 through 4 below=2/7,6/7"),
 
         Picture("A snow globe with a white hill in it", """
             --.....--
@@ -274,7 +274,7 @@ internal static partial class LevelBook
             -ccccccc-
             ----c----
             ----c----
-            """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4"),
+            """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4 below=1/8"),
 
         Picture("A racing car on four fat tyres", """
             -11r11r1-
@@ -289,6 +289,6 @@ internal static partial class LevelBook
             nn1r11rnn
             ---1r1---
             -1411r11-
-            """, "n=nut1 r=~red1 b=~blue1 k=~cookie2 4 through"),
+            """, "n=nut1 r=~red1 b=~blue1 k=~cookie2 4 through below=1/8,7/8"),
     ];
 }

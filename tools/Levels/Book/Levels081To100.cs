@@ -50,7 +50,7 @@ internal static partial class LevelBook
             ttttttttt
             -t4t4t4t-
             --ttttt--
-            """, "a=acorn t=clay 4 through below=4/5"),
+            """, "a=acorn t=clay 4 through below=4/5,3/4"),
 
         Picture("A wristwatch on its strap", """
             ---c.c---
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             """, "o=nut1 c=~cookie2 y=yellow1 4"),
 
         Picture("A bear comes down by parachute", """
-            --14r41--
+            -414r414-
             1y1y1y1y1
             2-------2
             -2-----2-

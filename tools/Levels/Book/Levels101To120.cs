@@ -95,7 +95,7 @@ internal static partial class LevelBook
             ...--.---
             .....----
             -....----
-            """, "r=red1 c=crate1 e=entry 4 through below=2/10"),
+            """, "r=red1 c=crate1 e=entry 4 through below=2/10,1/7,1/8,2/9"),
 
         Picture("Four bears ride in the yellow school bus", """
             yyyyyyyy-

@@ -57,7 +57,7 @@ internal static partial class LevelBook
             000000000
             .........
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4 below=4/8"),
+            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4 below=4/8,3/7"),
 
         Picture("Chicks on every floor of the hen house", """
             ---ttt---
@@ -118,7 +118,7 @@ internal static partial class LevelBook
             """, "i=ice1 c=cookie1 4"),
 
         Picture("A telephone with its receiver on", """
-            -ccccccc-
+            -c.....c-
             ccc---ccc
             cc-----cc
             ---e-e---

@@ -16,7 +16,7 @@ internal static partial class LevelBook
             441441441
             -4414424-
             -24---41-
-            """, "g=gem1 n=~nut1 4"),
+            """, "g=gem1 n=~nut1 4 below=3/6,3/7"),
 
         Picture("The ghost train drives into the monster's mouth", """
             n-------n
@@ -82,7 +82,7 @@ internal static partial class LevelBook
             .....gg-g
             ggggg---g
             --------g
-            """, "g=gem1 r=red1 e=entry through 4"),
+            """, "g=gem1 r=red1 e=entry through 4 below=6/5,7/6"),
 
         Picture("The toy train runs around the Christmas tree", """
             .0000000.
@@ -218,7 +218,7 @@ internal static partial class LevelBook
             ...aa...
             -......-
             --....--
-            """, "a=honey c=crate1 k=~cookie1 n=~nut1 4 through"),
+            """, "a=honey c=crate1 k=~cookie1 n=~nut1 4 through below=1/9,6/9"),
 
         Picture("A car with its lights on", """
             --11r11--

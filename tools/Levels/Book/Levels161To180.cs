@@ -71,7 +71,7 @@ internal static partial class LevelBook
             rrr.y.rrr
             rr.....rr
             rr..y..rr
-            """, "n=nut1 r=~red1 y=~yellow2 e=entry 4"),
+            """, "n=nut1 r=~red1 y=~yellow2 e=entry 4 below=2/8,2/9,2/10"),
 
         Picture("A knight's shield with a red cross", """
             iiiit....
@@ -227,7 +227,7 @@ internal static partial class LevelBook
             32nttn32
             233nn323
             33233233
-            """, "t=trunk n=cookie2 r=red1 y=yellow1 4 below=1/5"),
+            """, "t=trunk n=cookie2 r=red1 y=yellow1 4 below=1/5,3/5"),
 
         Picture("A T-shirt with a heart on it", """
             -43---32-

@@ -17,7 +17,7 @@ internal static partial class LevelBook
             -cc.n.cc-
             --ccncc--
             ---ckc---
-            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 4 below=0/8,8/8"),
+            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 4 below=0/8,8/8,1/7,7/7"),
 
         Picture("Flower boxes under both windows", """
             ----.----

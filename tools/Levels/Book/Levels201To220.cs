@@ -93,7 +93,7 @@ internal static partial class LevelBook
             nnnnnnnn-
             -nnnnnn--
             --nnnn---
-            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 4"),
+            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 4 below=6/7,5/8"),
 
         Picture("A suitcase with stickers from two journeys", """
             --.....--
@@ -121,7 +121,7 @@ internal static partial class LevelBook
             -aa33.aa-
             -aa.33aa-
             -g.ggg.g-
-            """, "a=moles n=nut1 y=yellow1 g=green1 e=entry 4 through"),
+            """, "a=moles n=nut1 y=yellow1 g=green1 e=entry 4 through below=3/9,4/9,4/10"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
             --.....--
@@ -216,7 +216,7 @@ internal static partial class LevelBook
             --ggggg--
             --gg-gg--
             --gg-gg--
-            """, "g=green1 through 4 below=0/5"),
+            """, "g=green1 through 4 below=0/5,1/4"),
 
         Picture("A big fish made of fish bowls", """
             --ccc----

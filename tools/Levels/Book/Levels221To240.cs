@@ -34,7 +34,7 @@ internal static partial class LevelBook
             -nnnnnnn-
             ----n----
             --nnnnn--
-            """, page => page.Phonograph(Right, 4, 3, 1), "c=cookie1 n=~nut1 e=entry 4 through"),
+            """, page => page.Phonograph(Right, 4, 3, 1), "c=cookie1 n=~nut1 e=entry 4 through below=2/9,2/10"),
 
         Picture("A bag of chips", """
             -y---y---

@@ -40,7 +40,7 @@ internal static partial class LevelBook
             bbbbbbb--
             bbbbbbb--
             -c---c---
-            """, "w=cookie1 b=blue1 c=~crate1 r=~red1 4 through"),
+            """, "w=cookie1 b=blue1 c=~crate1 r=~red1 4 through below=0/7,0/8,4/7,4/8"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -70,7 +70,7 @@ internal static partial class LevelBook
             5542g4251
             5-2rrr2-5
             ---422---
-            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match2, Match4, Match5), "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 through below=4/10"),
+            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match2, Match4, Match5), "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 through below=4/10,3/8,3/9"),
 
         Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             kkccrcckk
             kkkcrckkk
             kkkkrkkkk
-            """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through"),
+            """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/9"),
 
         Picture("What may be in the lucky bags?", """
             -.......-
@@ -127,7 +127,7 @@ internal static partial class LevelBook
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=cookie1 c=~crate1 e=entry 4"),
+            """, "w=cookie1 c=~crate1 e=entry 4 below=4/6,4/7,7/6,7/7"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -154,7 +154,7 @@ internal static partial class LevelBook
             wwkbfbkww
             -.kkkkk.-
             --.....--
-            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9"),
+            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
 
         Picture("A steam engine with a trunk on board", """
             ww---rrrr
@@ -211,7 +211,7 @@ internal static partial class LevelBook
             -n....n--
             -n....n--
             -nnnnnn--
-            """, "r=red1 y=yellow1 n=nut1 e=entry 4 through"),
+            """, "r=red1 y=yellow1 n=nut1 e=entry 4 through below=2/5"),
 
         Picture("A space shuttle between two rockets", """
             ----.----
@@ -253,7 +253,7 @@ internal static partial class LevelBook
             ...---...
             -.......-
             --.....--
-            """, "g=gem1 e=entry 4 through"),
+            """, "g=gem1 e=entry 4 through below=3/8,3/9"),
 
         Picture("A round bomb, and its fuse burns", """
             ------ccy

@@ -234,7 +234,7 @@ internal static partial class LevelBook
             r......r-
             rr....rr-
             -rrrrrr--
-            """, "w=cookie1 r=red1 b=~bag e=entry 4"),
+            """, "w=cookie1 r=red1 b=~bag e=entry 4 below=4/8"),
 
         Picture("A hen sits on her nest", """
             -rr------

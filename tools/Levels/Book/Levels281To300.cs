@@ -131,7 +131,7 @@ internal static partial class LevelBook
             -........
             --.---.--
             iiiiiiiii
-            """, "r=~rope1 i=~ice1 v=nut2 w=nut1 e=entry through 4"),
+            """, "r=~rope1 i=~ice1 v=nut2 w=nut1 e=entry through 4 below=1/9"),
 
         Picture("Four puppies in the dog catcher's van", """
             cccccc---
@@ -197,7 +197,7 @@ internal static partial class LevelBook
             .......--
             .b---b.--
             ...-...--
-            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:25:6 +Jigsaw:1 4 through below=8/5"),
+            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:25:6 +Jigsaw:1 4 through below=8/5,3/9,3/10"),
 
         Picture("Mice in the cheese", """
             -------yy

@@ -114,7 +114,7 @@ internal static partial class LevelBook
             .........
             nnnnnnnnn
             -nnnnnnn-
-            """, "n=cookie1 t=~ivy2 c=nut1 e=entry 4"),
+            """, "n=cookie1 t=~ivy2 c=nut1 e=entry 4 below=1/8,2/9"),
 
         Picture("A parking sign shows a white P", """
             -3b33b33-

@@ -75,7 +75,7 @@ internal static partial class LevelBook
             mmmmmmmmm
             -mmmmmmm-
             --mmmmm--
-            """, "r=red1 m=~moss w=cookie1 e=entry 4 below=4/10"),
+            """, "r=red1 m=~moss w=cookie1 e=entry 4 below=4/10,2/8,3/9"),
 
         Picture("A tart with a heart of jam", """
             --c.c.c--
@@ -101,7 +101,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=crate1 w=cookie1 e=entry 4 through"),
+            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=crate1 w=cookie1 e=entry 4 through below=1/9"),
 
         Picture("A mouse has found a cheese", """
             -ww---ww-
@@ -241,7 +241,7 @@ internal static partial class LevelBook
             ..w...w..
             -..www..-
             --.....--
-            """, "j=jugs w=cookie2 g=gem1 4"),
+            """, "j=jugs w=cookie2 g=gem1 4 below=3/8,3/9"),
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----
@@ -267,7 +267,7 @@ internal static partial class LevelBook
             .w....w.
             ........
             ........
-            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4 below=2/6"),
+            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4 below=2/6,1/5"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

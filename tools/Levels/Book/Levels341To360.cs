@@ -221,7 +221,7 @@ internal static partial class LevelBook
             -nn...nn-
             --nnnnn--
             ---nnn---
-            """, "w=~cookie1 n=nut1 c=crate1 y=~yellow1 e=entry through 4"),
+            """, "w=~cookie1 n=nut1 c=crate1 y=~yellow1 e=entry through 4 below=3/10"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
@@ -236,7 +236,7 @@ internal static partial class LevelBook
             ....ppppp
             .....ppp-
             --...----
-            """, "p=wafer n=cookie2 e=entry 4"),
+            """, "p=wafer n=cookie2 e=entry 4 below=2/10"),
 
         Picture("A striped tub runs over with popcorn", """
             ---p-p---

@@ -84,7 +84,7 @@ internal static partial class LevelBook
             .dd.c.dd.
             .dd...dd.
             ....-....
-            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn e=entry 4"),
+            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn e=entry 4 below=4/6,2/5"),
 
         Picture("Hi, says the speech bubble", """
             -.......-
@@ -158,7 +158,7 @@ internal static partial class LevelBook
             ---www---
             ---www---
             ---www---
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6], FourColours), "r=red1 c=~crate1 w=~wafer d=dyebag 4"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6], FourColours), "r=red1 c=~crate1 w=~wafer d=dyebag 4 below=6/10"),
 
         Picture("A spinning top", """
             ----n----
@@ -268,7 +268,7 @@ internal static partial class LevelBook
             ..bbb....
             .........
             .........
-            """, "w=cookie1 r=~red1 c=crate1 n=~nut1 b=~barrel1 e=entry through 4 below=0/7"),
+            """, "w=cookie1 r=~red1 c=crate1 n=~nut1 b=~barrel1 e=entry through 4 below=0/7,2/6,2/7,1/7,3/7,3/8,3/10"),
 
         Picture("Popcorn in front of the big screen", """
             rrrrrrrrr

@@ -129,7 +129,7 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             -nn---nn-
-            """, "w=cookie1 r=~red1 b=~blue1 n=~nut1 e=entry 4"),
+            """, "w=cookie1 r=~red1 b=~blue1 n=~nut1 e=entry 4 below=3/7"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -214,7 +214,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 4 below=4/9"),
+            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 4 below=4/9,3/8"),
 
         Picture("Magic bottles in the witch's hat", """
             -----..--
@@ -255,7 +255,7 @@ internal static partial class LevelBook
             --..--..-
             --pp--pp-
             --pp--pp-
-            """, "p=popcorn n=~nut1 e=entry +Popcorn:48 4"),
+            """, "p=popcorn n=~nut1 e=entry +Popcorn:48 4 below=8/8,3/9,3/10"),
 
         Picture("The pirate flag flies in the wind", """
             y--------

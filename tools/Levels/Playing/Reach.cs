@@ -3,8 +3,8 @@ using EliminateModule;
 namespace Levels.Playing;
 
 /// <summary>
-/// What matches can get at when it is the last thing that stands. The cell below it may never fill again once its first piece has gone, and
-/// then only a special helps.
+/// What matches can get at when only the goals still stand, one after the other. The cells below them may never fill again once their first
+/// pieces have gone, and then only a special helps.
 /// </summary>
 internal sealed class Reach
 {
@@ -22,8 +22,15 @@ internal sealed class Reach
     {
         using var game = new LevelInPlay(text, seed: 1);
         var reach = new Reach(game);
-        foreach (var block in game.Cells.Where(reach.IsWanted).GroupBy(cell => (object?)cell.GetMatchItem()!.itemController ?? cell))
-            if (reach.IsLost(block)) yield return $"no match reaches the {TypeOf(block.First())} at row {block.First().hIndex}, column {block.First().wIndex} once the pieces around it have gone";
+        var blocks = game.Cells.Where(reach.IsWanted).GroupBy(cell => (object?)cell.GetMatchItem()!.itemController ?? cell).ToList();
+        do
+        {
+            reach.standing.Clear();
+            reach.standing.UnionWith(blocks.SelectMany(block => block));
+            reach.Feed();
+        }
+        while (blocks.RemoveAll(block => block.Any(reach.IsHit)) > 0);
+        foreach (var block in blocks) yield return $"no match reaches the {TypeOf(block.First())} at row {block.First().hIndex}, column {block.First().wIndex} once the pieces around it have gone";
     }
 
     /// <summary>And stands. Penguins fall, though they have several cells.</summary>
@@ -31,14 +38,6 @@ internal sealed class Reach
         && TypeOf(cell) is not EliminateItemType.Penguin and var type && game.Manager.IsTarget(type);
 
     private static EliminateItemType TypeOf(EliminateGrid cell) => (cell.GetMatchItem()!.GetItemController() ?? cell.GetMatchItem()!).GetItemType();
-
-    private bool IsLost(IEnumerable<EliminateGrid> block)
-    {
-        standing.Clear();
-        standing.UnionWith(block);
-        Feed();
-        return !standing.Any(IsHit);
-    }
 
     /// <summary>Where pieces come in, and wherever they go from there.</summary>
     private void Feed()
@@ -54,8 +53,8 @@ internal sealed class Reach
         }
     }
 
-    /// <summary>By a match beside it, or by whatever else it listens to.</summary>
-    private bool IsHit(EliminateGrid cell) => !matches.Any(cell.GetMatchItem()!.MatchInfluence) || Beside(cell).Any(Matches);
+    /// <summary>By a match beside it, or by whatever else it listens to. What rides on a belt comes past one.</summary>
+    private bool IsHit(EliminateGrid cell) => cell.ExistConveyBelt() || !matches.Any(cell.GetMatchItem()!.MatchInfluence) || Beside(cell).Any(Matches);
 
     private bool Matches(EliminateGrid cell) => fed.Contains(cell)
         && StartingBoard.Shapes.Any(shape => shape.All(step => game.CellAt(cell.hIndex + step.Row, cell.wIndex + step.Column) is { } other && fed.Contains(other)));
