@@ -259,15 +259,15 @@ internal static partial class LevelBook
 
         Picture("The witch's oven in the gingerbread house", """
             ---pp---
-            --pppp--
-            -qqqqqq-
+            -.pppp.-
+            ..qqqq..
             .w....w.
             .wjoojw.
             .w.oo.w.
             .w....w.
             ........
             ........
-            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4 below=2/6,1/5"),
+            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

@@ -52,6 +52,7 @@ public sealed class LanguageMgr
     public void UpdateLauguageCache(LanguageType type)
     {
         Load(type);
+        foreach (var text in Scene.Current.Root.GetAll<Text>()) text.Regroup();
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE);
     }
 
@@ -80,6 +81,12 @@ public sealed class LanguageMgr
         string? letters = type switch { LanguageType.CN => "zh-CN", LanguageType.TC => "zh-TW", LanguageType.JP => "ja", LanguageType.KR => "ko", _ => null };
         if (letters is not null) _Font = _Font?.In(letters);
         _DicLangnage = ExcelMgr.GetInstance().LoadLanguage($"Language{type}_Sheet1");
+        Scene.Current.Singleton<DigitGroups>().Mark = type switch
+        {
+            LanguageType.DE or LanguageType.ES or LanguageType.IT or LanguageType.PT => ".",
+            LanguageType.FR or LanguageType.RU => "\u00a0",
+            _ => ",",
+        };
     }
 
     private void CheckLanguage()
