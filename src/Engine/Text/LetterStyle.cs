@@ -11,6 +11,9 @@ internal readonly record struct LetterStyle(float Fat, float Edge, float Drop, C
     /// <summary>Letters grow on both sides, so part of that is added to their distance.</summary>
     public float Spacing => Fat * 0.85f;
 
+    /// <summary>The square letters of Chinese, Japanese and Korean have many strokes, which would run into each other.</summary>
+    public float FatOf(FontGlyph glyph) => glyph.Advance > 0.9f ? Fat * 0.25f : Fat;
+
     /// <summary>Labels and speech: a little fuller than the font, with its corners rounded.</summary>
     public static LetterStyle Plain => new(0.035f, 0, 0, Color.Clear, Color.White, Color.White);
 

@@ -141,14 +141,17 @@ internal sealed class TextBody
     {
         if (style.Edge > 0)
         {
-            float growth = style.Fat + style.Edge * 2;
-            foreach (ref readonly var letter in letters) brush.DrawEdge(letter, growth, letter.Pen - letter.Up * style.Drop, style.EdgeColor, twice: true);
-            foreach (ref readonly var letter in letters) brush.DrawEdge(letter, growth, letter.Pen, style.EdgeColor, twice: true);
+            foreach (ref readonly var letter in letters)
+            {
+                float growth = style.FatOf(letter.Glyph) + style.Edge * 2;
+                brush.DrawEdge(letter, growth, letter.Pen - letter.Up * style.Drop, style.EdgeColor, twice: true);
+                brush.DrawEdge(letter, growth, letter.Pen, style.EdgeColor, twice: true);
+            }
         }
         foreach (ref readonly var letter in letters)
             if (letter.EdgeWidth > 0)
-                brush.DrawEdge(letter, style.Fat + letter.EdgeWidth * 2 / letter.Up.Length(), letter.Pen, letter.EdgeColor, twice: false);
-        foreach (ref readonly var letter in letters) brush.Draw(letter, style.Fat, letter.TopColor * style.Top, letter.BottomColor * style.Bottom);
+                brush.DrawEdge(letter, style.FatOf(letter.Glyph) + letter.EdgeWidth * 2 / letter.Up.Length(), letter.Pen, letter.EdgeColor, twice: false);
+        foreach (ref readonly var letter in letters) brush.Draw(letter, style.FatOf(letter.Glyph), letter.TopColor * style.Top, letter.BottomColor * style.Bottom);
     }
 
     /// <summary>Without a batch it only sees to it that the letters are there.</summary>
