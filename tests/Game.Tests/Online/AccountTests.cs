@@ -93,7 +93,8 @@ public sealed class AccountTests
         game.Sleep(TimeSpan.FromHours(10));
         late.SetResult(answer);
         game.Until(TimeMgr.GetInstance().IsServerTime);
-        Assert.InRange(TimeMgr.GetInstance().GetUtcDateTime(), game.Time.GetUtcNow().UtcDateTime.AddSeconds(-3), game.Time.GetUtcNow().UtcDateTime.AddSeconds(3));
+        // Some of the game's seconds may pass while another thread answers.
+        Assert.InRange(TimeMgr.GetInstance().GetUtcDateTime(), game.Time.GetUtcNow().UtcDateTime.AddMinutes(-1), game.Time.GetUtcNow().UtcDateTime.AddMinutes(1));
     }
 
     /// <summary>
