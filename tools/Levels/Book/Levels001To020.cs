@@ -97,7 +97,7 @@ internal static partial class LevelBook
         Level("The bear's paw: matches beside cookies crack them", level => level
             .Page("""
                 - - . . - . . - -
-                - - c c - c c - -
+                - - . . - . . - -
                 . . c c 1 c c . .
                 c c . 1 2 1 . c c
                 c c . . . . . c c
@@ -107,10 +107,9 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 . . . . . . . . .
                 """, page => page.Random(FourColours).Spawn(FourColours)
-                .SpawnBelowRoof(7, [2, 5], FourColours)
                 .TeachSwap(Lessons.Cookie, (7, 4), (6, 4), (6, 3), (6, 5), (7, 3), (7, 5))
                 .Tell(Lessons.DarkCookie, (4, 3), (4, 4), (4, 5)))
-            .Target(Cookie2, 29)),
+            .Target(Cookie2, 25)),
 
         Level("A present tied with a ribbon, and two gifts in its knot", level => level
             .Page("""
