@@ -12,8 +12,8 @@ public sealed class HotAirBalloonItem : BaseItem
     /// <summary>Seconds to read who has won, when it isn't the player. A touch leads on earlier.</summary>
     private const float ReadingTime = 12;
 
-    /// <summary>The name of a rival who has won hangs so much lower, below the prize.</summary>
-    private const float PrizeHeight = 168;
+    /// <summary>The prize of a rival hangs so much lower, below the name.</summary>
+    private const float NameHeight = 62;
 
     /// <summary>Whoever hasn't won yet stays in the lower half: the top belongs to the winner.</summary>
     private const float HighestUnderWay = 0.5f;
@@ -23,7 +23,7 @@ public sealed class HotAirBalloonItem : BaseItem
     private Action? _action;
     private string _userid = "";
     private int _stage, shown;
-    private float place, plate;
+    private float place;
 
     public HeadItem _Head = null!;
     public Image _BG = null!;
@@ -69,7 +69,7 @@ public sealed class HotAirBalloonItem : BaseItem
 
     private float Top => Object.Area!.Height / 2;
 
-    private float PrizePlace => Top - 100;
+    private float PrizePlace => Top - (IsPlayer ? 100 : 100 + NameHeight);
 
     private SceneObject Prize => IsPlayer ? _Claim : _Claim2;
 
@@ -131,7 +131,7 @@ public sealed class HotAirBalloonItem : BaseItem
         if (wins >= maxLevel) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Interval(ReadingTime).Call(Finish);
     }
 
-    protected override void OnCreate() => (place, plate) = (Object.LocalPosition.X, _BG.Object.LocalPosition.Y);
+    protected override void OnCreate() => place = Object.LocalPosition.X;
 
     private static void Place(SceneObject prize, float y) => prize.LocalPosition = prize.LocalPosition with { Y = y };
 
@@ -149,7 +149,6 @@ public sealed class HotAirBalloonItem : BaseItem
         _Crown.SetActive(won);
         _Lane.SetActive(!won);
         _BG.Object.SetActive(!won || !IsPlayer); // the prize takes its place
-        _BG.Object.LocalPosition = _BG.Object.LocalPosition with { Y = won ? plate - PrizeHeight : plate };
     }
 
     private void Celebrate()

@@ -127,7 +127,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private void OnButton(MagmaActivityVictoryOrFailEnum mode)
     {
         _Close.SetActive(!atTop);
-        _GoOn.SetActive(!atTop);
+        _GoOn.SetActive(!atTop && mode != MagmaActivityVictoryOrFailEnum.Fail);
         _Introduce.SetActive(!atTop);
         OnClick(_Close, OnClose);
         OnClick(_GoOn, OnClose);
