@@ -8,6 +8,9 @@ public sealed class EliminateWindSign : Component
     /// <summary>For how long before it the turn is announced.</summary>
     private const float Notice = 2.5f;
 
+    /// <summary>The bar runs pixel by pixel: a resting board isn't drawn anew for less.</summary>
+    private const float Pixels = 80;
+
     // Set by the template.
     public SceneObject? ground;
     public SceneObject? now;
@@ -20,7 +23,7 @@ public sealed class EliminateWindSign : Component
 
     public void Count(float left, float interval)
     {
-        time!.LocalScale = time.LocalScale with { X = 1 - left / interval };
+        time!.LocalScale = time.LocalScale with { X = 1 - MathF.Round(Pixels * left / interval) / Pixels };
         Object.Get<Animator>()!.SetBool("soon", left < Notice);
     }
 }
