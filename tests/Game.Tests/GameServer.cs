@@ -25,7 +25,7 @@ internal sealed class GameServer : IDisposable
 
     /// <summary>
     /// Stands between game and server: gets the call's name ("v5/launch") and the way to ask the server itself. Whoever returns a task
-    /// that is not done yet answers later, between two steps.
+    /// that is not done yet answers later, in a step: elsewhere another thread would take the answer, at a moment of its own.
     /// </summary>
     public Func<string, Func<byte[]?>, Task<byte[]?>> Between { get; set; } = static (_, ask) => Task.FromResult(ask());
 

@@ -205,7 +205,7 @@ public sealed class HotAirBalloonTests
         Race.Query(null, null);
         Data.hotAirBalloonEnum = HotAirBalloonEnum.Receive;
         Assert.NotNull(Race.Claim());
-        late.SetResult(news);
+        player.Scene.Post(() => late.SetResult(news));
         player.Step(10);
         Assert.Equal(HotAirBalloonEnum.None, Data.hotAirBalloonEnum);
         Assert.Null(Race.Claim());

@@ -91,10 +91,9 @@ public sealed class AccountTests
         };
         game.Until(() => answer is not null);
         game.Sleep(TimeSpan.FromHours(10));
-        late.SetResult(answer);
+        game.Scene.Post(() => late.SetResult(answer));
         game.Until(TimeMgr.GetInstance().IsServerTime);
-        // Some of the game's seconds may pass while another thread answers.
-        Assert.InRange(TimeMgr.GetInstance().GetUtcDateTime(), game.Time.GetUtcNow().UtcDateTime.AddMinutes(-1), game.Time.GetUtcNow().UtcDateTime.AddMinutes(1));
+        Assert.InRange(TimeMgr.GetInstance().GetUtcDateTime(), game.Time.GetUtcNow().UtcDateTime.AddSeconds(-3), game.Time.GetUtcNow().UtcDateTime.AddSeconds(3));
     }
 
     /// <summary>

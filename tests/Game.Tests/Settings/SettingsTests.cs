@@ -127,7 +127,7 @@ public sealed class SettingsTests : IDisposable
         player.Press("EnterNameUIForm/confirm");
         player.Press("EnterNameUIForm/close");
         EnterName("Ivy");
-        late.SetResult(null);
+        player.Scene.Post(() => late.SetResult(null));
         player.Play(5);
         Assert.Equal("Ivy", player.Form<EnterNameUIForm>()?._InputField.Content);
     }
