@@ -89,15 +89,15 @@ internal sealed class GatheredPicture
     public void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Texture texture, SKShader shader, SKBlendMode blend)
     {
         bool hides = texture is RenderTexture { Opaque: true } && blend == SKBlendMode.SrcOver && mask is null && positions.Length == 4 && colors[..4].IndexOfAnyExcept(SKColors.White) < 0;
-        Add(positions, textures, colors, new Piece { Shader = shader, Blend = blend, Hidden = hides ? Within(positions) : default }, Id(texture.Shader));
+        Add(positions, textures, colors, new Piece { Shader = shader, Blend = blend, Hidden = hides ? Within(positions) : default }, Id(texture.Image));
     }
 
     /// <summary>Coloured by the material's program, which is prepared when it is painted.</summary>
     public void Add(ReadOnlySpan<SKPoint> positions, ReadOnlySpan<SKPoint> textures, ReadOnlySpan<SKColor> colors, Material material, Texture texture, in QuadPlace place)
     {
         ulong hash = Hash.Join(Id(material), (ulong)material.Version);
-        hash = Hash.Join(Hash.Join(hash, Id(texture.Shader)), Hash.Of(AsBytes(place)));
-        foreach (var (_, used) in material.Textures) hash = Hash.Join(hash, Id(used?.Shader));
+        hash = Hash.Join(Hash.Join(hash, Id(texture.Image)), Hash.Of(AsBytes(place)));
+        foreach (var (_, used) in material.Textures) hash = Hash.Join(hash, Id(used?.Image));
         Add(positions, textures, colors, new Piece { Material = material, Texture = texture, Place = place, Blend = material.Effect.Blend }, hash);
     }
 
