@@ -6,20 +6,22 @@ namespace EliminateModule;
 /// <summary>The tutorial's dark screen with its holes, the speech bubble, the hand and the arrow.</summary>
 public sealed partial class EliminateCoverUI
 {
-    /// <summary>On the canvas: half a row of cells, how wide the board's frame is, and how far the bubble rises over the bar to leave it free.</summary>
-    private const float HalfRow = 36, Frame = 14, HighestForFrame = 490;
+    /// <summary>On the canvas: half a row of cells, how wide the board's frame is, and how high a bubble of two lines.</summary>
+    private const float HalfRow = 36, Frame = 14, BubbleHeight = 76;
 
-    /// <summary>Words that fill two lines are smaller and lie closer to the bubble's edge: a tall board begins right below.</summary>
-    private const float OneLine = 32, TwoLines = 27, Closer = 12;
+    /// <summary>Words that fill two lines are smaller and lie closer to the bubble's edge.</summary>
+    private const float OneLine = 32, TwoLines = 27, BesideBear = 30, Closer = 12;
 
     // Set by the template.
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
 
-    /// <summary>Where the bubble hangs: from the status bar, in which the bear sits; or lower, with room for the sign of the wind, or for an arrow while he speaks of the bar itself.</summary>
+    /// <summary>Where the bubble hangs: from the status bar, in which the bear sits; or lower, with room for an arrow while he speaks of the bar itself.</summary>
     public SceneObject? tutoralHintBelowBar;
-    public SceneObject? tutoralHintBelowWind;
     public SceneObject? tutoralHintBelowArrow;
+
+    /// <summary>The bubble covers goals and moves where a tall board, or the sign of the wind, leaves no room below the bar.</summary>
+    public RectArea? tutoralHintBesideBear;
     public Text[] tutoralHintContains = [];
     public SceneObject? tutoralHoleTargetGO;
     public SceneObject? tutoralHoleInteractionGO;
@@ -40,10 +42,11 @@ public sealed partial class EliminateCoverUI
 
     private RectArea? currentHintPanelRect;
     private Vector2 originHintPanelSize;
+    private float hintMargins;
     private int hintChangeSizeCountDown;
     private Vector3 hintPlace;
-    private float highestForFrame = HighestForFrame;
-    private float aboveBright, aboveBoard;
+    private bool isBesideBear;
+    private float aboveBright;
     private long darkUntil = -1;
 
     /// <summary>A lesson is in view.</summary>
@@ -54,6 +57,7 @@ public sealed partial class EliminateCoverUI
         if (currentHintPanelRect is not null) return; // later pages find the panel as the last text left it
         currentHintPanelRect = tutoralHint!.Find("panel")!.Area!;
         originHintPanelSize = currentHintPanelRect.Rect.Size;
+        hintMargins = originHintPanelSize.X - tutoralHint.Find("contain")!.Area!.Width;
     }
 
     /// <param name="contain">The text itself, or the number of one.</param>
@@ -80,34 +84,46 @@ public sealed partial class EliminateCoverUI
         tutoralHint!.SetActive(text.Length > 0);
         if (text.Length == 0) return;
         aboveBright = LowerEdge(screenPosition);
-        int rowAboveBoard = manager.Cells.Select(cell => cell.hIndex).DefaultIfEmpty().Max() + 1;
-        aboveBoard = LowerEdge(new(manager.baseCamera!.WorldToScreen(manager.GetGridPosition(rowAboveBoard, 0)), 0)) + Frame;
         tutoralHint.LocalPosition = hintPlace;
+        tutoralHint.Find("panel/tail")!.SetActive(!isBesideBear);
+        tutoralHint.Find("panel/tail_beside")!.SetActive(isBesideBear);
         foreach (var label in tutoralHintContains)
         {
+            var words = label.Object.Area!;
+            words.SetSize(new(HintWidth - hintMargins, words.Height));
             (label.Content, label.FontSize) = (text, OneLine);
-            if (label.PreferredWidth > label.Object.Area!.Width) label.FontSize = TwoLines;
+            if (label.PreferredWidth > words.Width) label.FontSize = isBesideBear ? BesideBear : TwoLines;
         }
         hintChangeSizeCountDown = 3;
         tutoralHint.Get<Animator>()!.Play("show");
-
-        float LowerEdge(Vector3 middleOfRow)
-        {
-            tutoralHint.Position = FromScreen(middleOfRow);
-            return tutoralHint.LocalPosition.Y - HalfRow;
-        }
     }
 
-    /// <summary>The panel follows its text, which is laid out at the end of the step. A long one rises over the bar rather than hide a bright cell, and a little way for the board's frame.</summary>
+    private float HintWidth => isBesideBear ? tutoralHintBesideBear!.Width : originHintPanelSize.X;
+
+    /// <summary>Of a row of the board, on the canvas.</summary>
+    private float LowerEdge(Vector3 middleOfRow)
+    {
+        tutoralHint!.Position = FromScreen(middleOfRow);
+        return tutoralHint.LocalPosition.Y - HalfRow;
+    }
+
+    private bool FitsAboveBoard(Vector3 place)
+    {
+        int rowAboveBoard = manager.Cells.Select(cell => cell.hIndex).DefaultIfEmpty().Max() + 1;
+        return place.Y - BubbleHeight >= LowerEdge(new(manager.baseCamera!.WorldToScreen(manager.GetGridPosition(rowAboveBoard, 0)), 0)) + Frame;
+    }
+
+    /// <summary>The panel follows its text, which is laid out at the end of the step.</summary>
     private void FixHintInforPanelSize()
     {
         if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
         hintChangeSizeCountDown--;
         var words = tutoralHint.Find("contain")!.Area!;
-        float edge = originHintPanelSize.Y - (tutoralHintContains[0].FontSize == TwoLines ? Closer : 0), height = edge + words.Height;
-        words.AnchoredPosition = new Vector2(0, -edge / 2);
-        currentHintPanelRect!.SetSize(originHintPanelSize with { Y = height });
-        tutoralHint.LocalPosition = hintPlace with { Y = MathF.Max(MathF.Max(hintPlace.Y, aboveBright + height), MathF.Min(aboveBoard + height, highestForFrame)) };
+        float edge = originHintPanelSize.Y - (tutoralHintContains[0].FontSize == TwoLines ? Closer : 0);
+        float height = isBesideBear ? tutoralHintBesideBear!.Height : edge + words.Height;
+        words.AnchoredPosition = new Vector2(0, (words.Height - height) / 2);
+        currentHintPanelRect!.SetSize(new(HintWidth, height));
+        tutoralHint.LocalPosition = hintPlace with { Y = isBesideBear ? hintPlace.Y + height / 2 : MathF.Max(hintPlace.Y, aboveBright + height) };
     }
 
     public void HideTutoral()
@@ -154,8 +170,9 @@ public sealed partial class EliminateCoverUI
     public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, bool isWind)
     {
         HideTutoralUIHole();
-        hintPlace = (isTarget || isInteraction ? tutoralHintBelowArrow : isWind ? tutoralHintBelowWind : tutoralHintBelowBar)!.LocalPosition;
-        highestForFrame = isWind ? hintPlace.Y : HighestForFrame;
+        bool isOfBar = isTarget || isInteraction;
+        isBesideBear = !isOfBar && (isWind || !FitsAboveBoard(tutoralHintBelowBar!.LocalPosition));
+        hintPlace = (isOfBar ? tutoralHintBelowArrow : isBesideBear ? tutoralHintBesideBear!.Object : tutoralHintBelowBar)!.LocalPosition;
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
             PropType.Hammer => tutoralHoleHammerGO,
