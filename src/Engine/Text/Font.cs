@@ -56,7 +56,7 @@ public sealed class Font : ISharedData
     private FontGlyph Resolve(int character) =>
         Measure(typeface, character)
         ?? Measure(Find("OpenSans-Bold")!.typeface, character)
-        ?? Measure(SKFontManager.Default.MatchCharacter(null, typeface.FontStyle, language is null ? null : [language], character), character)
+        ?? Measure(SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, language is null ? null : [language], character), character)
         ?? FontGlyph.Measure(typeface, 0);
 
     private static FontGlyph? Measure(SKTypeface? face, int character)
