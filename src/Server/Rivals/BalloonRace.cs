@@ -3,7 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace MatchGame.Server;
 
-/// <summary>Who first wins a number of levels in a row: whoever plays them at once is ahead of all rivals. Then a new race begins.</summary>
+/// <summary>
+/// Who first wins a number of levels in a row. Whoever plays them at once has rivals at their heels, and is nearly always ahead of them in the end. Then a
+/// new race begins.
+/// </summary>
 internal sealed class BalloonRace : GroupKind
 {
     /// <summary>So many wins in a row end a race, by its level.</summary>
@@ -44,7 +47,7 @@ internal sealed class BalloonRace : GroupKind
     private static IEnumerable<(int Wins, DateTimeOffset Reached)> Records(InventedPlayer rival, Group group, DateTimeOffset now)
     {
         int row = 0, best = 0;
-        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(30), TimeSpan.FromHours(3)))
+        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(10), TimeSpan.FromMinutes(90)))
         {
             row = game.Won ? row + 1 : 0;
             if (row > best) yield return (best = row, game.End);
