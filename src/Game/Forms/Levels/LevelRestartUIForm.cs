@@ -54,12 +54,12 @@ public sealed class LevelRestartUIForm : LevelStartForm
         UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
     }
 
-    public void OnVideoRewarded(AdSdkData eve)
+    public void OnVideoRewarded(AdSdkData eve) => TestCard.WhenGone(() => // the player sees the level open
     {
         if (!TakeLife()) return;
         TemporaryData.Current.DepositLife = 1;
         ShowLevel([PrePropType.Bomb, PrePropType.Missle]);
-    }
+    });
 
     /// <summary>Without a life there is nothing to watch for; it goes only when the video has brought its reward.</summary>
     private void Watch()
