@@ -147,7 +147,7 @@ internal static partial class LevelBook
             .Target(CoverIce1, 23)),
 
         Picture("A bear looks out of a hole in the ice", """
-            -cc---cc-
+            -.c---c.-
             -.......-
             -.......-
             -..-.-..-
@@ -156,7 +156,7 @@ internal static partial class LevelBook
             -..ccc..-
             ii.....ii
             iiiiiiiii
-            """, "i=ice1 c=cookie1 k=cookie2 4 through below=1/7,6/7"),
+            """, "i=ice1 c=cookie1 k=cookie2 4 through"),
 
         Picture("A little house with snow on its roof", """
             ----m-1--
