@@ -51,8 +51,11 @@ public sealed partial class EliminateGamingUI
     public void ChangePropCount(PropType propType, int count, int freeSeconds)
     {
         if (Find(propType) is not { } booster) return;
-        (booster.Count, booster.FreeSeconds) = (count, freeSeconds == 0 ? -1 : freeSeconds);
-        if (booster.Usable) ShowState(booster);
+        bool more = count > booster.Known;
+        (booster.Known, booster.Count, booster.FreeSeconds) = (count, count, freeSeconds == 0 ? -1 : freeSeconds);
+        if (!booster.Usable) return;
+        ShowState(booster);
+        if (more) booster.Arrive(Object, () => manager.PlaySound(EliminateSoundType.Synthetic, booster.Button.Position));
     }
 
     private Booster? Find(PropType type) => Array.Find(boosters, booster => booster.Type == type);

@@ -68,7 +68,7 @@ public sealed class EndlessTreasureServices
         return true;
     }
 
-    /// <summary>It opens by itself once a day.</summary>
+    /// <summary>It opens by itself once a day, unless the player has looked at it that day.</summary>
     public bool IsPopUp() => TimeMgr.IsNextDay(Now, data.popUpTime);
 
     public void SetPopUpTime(DateTime time)
@@ -81,6 +81,7 @@ public sealed class EndlessTreasureServices
     {
         Action = null;
         OpenUIForm = true;
+        SetPopUpTime(Now);
         if (_Line == 1) UIMgr.GetInstance().ShowUIForms<EndlessTreasureA>()?.Init();
         else UIMgr.GetInstance().ShowUIForms<EndlessTreasureB>()?.Init();
     }

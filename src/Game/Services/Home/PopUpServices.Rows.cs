@@ -46,7 +46,6 @@ public sealed partial class PopUpServices
         Add<EndlessTreasureServices>(onMap, 12, IsTreasureDue, treasure =>
         {
             treasure.OpenActivity();
-            treasure.SetPopUpTime(TimeMgr.GetInstance().GetDateTime());
             treasure.ShowUIFrom();
         });
         Add<RemoveAdsServices>(onMap, 9, offer => offer.IsPop() || offer.IsTurnOn(), offer => offer.PopUp());

@@ -54,7 +54,7 @@ public sealed class CollectItem : BaseSliderItem
         _rewardColumn1.SetActive(paid);
         _tick.SetActive(paid);
         _rewardColumn2.SetActive(!paid);
-        _lock.SetActive(state == CollectItemEnum.Lock);
+        _lock.SetActive(!paid);
         int card = state == CollectItemEnum.Unlock ? 1 : id == last ? 2 : 0;
         for (int i = 0; i < _cards.Length; i++) _cards[i].SetActive(i == card);
         if (!paid) return;
