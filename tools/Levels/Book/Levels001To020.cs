@@ -192,19 +192,19 @@ internal static partial class LevelBook
             .Target(Grass, 43)),
 
         Picture("A ripe pear with a leaf on its stem", """
-            ----k-22-
-            ----k22--
-            ----k----
-            ---244---
+            ----4-24-
+            ----242--
+            ----4----
+            ---424---
             --24424--
-            --42242--
-            -2242442-
-            242442442
+            --2c2c2--
+            -24c2c42-
+            242242442
             244244244
             42aa2aa24
             -abaabaa-
             --ababb--
-            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "k=cookie2 a=4+chain b=2+chain 4 through +Match4:50 below=4/10,4/8"),
+            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "c=cookie1 a=4+chain b=2+chain 4 through +Match4:95"),
 
         Picture("A mug with a heart on it", """
             .......--

@@ -90,12 +90,14 @@ public sealed class LevelWinUIForm : LevelForm
         bool exists = gift is not null;
         _ADSBtn.SetActive(exists);
         if (exists) moreCoins.Content = $"+{CoinsToCome.In(gift!.Content.Values)}";
+        _Btn.KillTweens();
         _Btn.LocalPosition = _Btn.LocalPosition with { X = exists ? besideAdvert : 0 };
         OnClick(_ADSBtn, () =>
         {
             ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_WINREWARD, _ =>
             {
                 _ADSBtn.SetActive(false); // once for each win, also while the reward still flies
+                _Btn.LocalMoveXTo(0, 0.2f);
                 offers.EarnRewards(reward, Next);
             });
             Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_WINREWARD);
@@ -135,10 +137,16 @@ public sealed class LevelWinUIForm : LevelForm
             var light = _Lanterns[i];
             var slot = light.Parent!;
             slot.KillTweens();
-            light.SetActive(false);
+            ShowLit(false);
             light.Find("picture")!.Get<Image>()!.Sprite = lit > i + _Lanterns.Length ? twinLantern : lantern;
             string sound = $"UI_star{i + 1}";
-            if (i < lit) new Sequence(slot).Interval(0.7f + 0.25f * i).Call(() => light.SetActive(true)).Call(() => Say(sound));
+            if (i < lit) new Sequence(slot).Interval(0.7f + 0.25f * i).Call(() => ShowLit(true)).Call(() => Say(sound));
+
+            void ShowLit(bool isLit)
+            {
+                light.SetActive(isLit);
+                slot.Find("unlit")!.SetActive(!isLit); // a pair of lanterns doesn't cover it
+            }
         }
     }
 }
