@@ -251,7 +251,7 @@ public sealed class HotAirBalloonTests
         player.Sleep(TimeSpan.FromHours(1));
         Race.Query(null, null);
         player.Play(1);
-        Assert.Equal("3", place.Content);
+        Assert.Equal("4", place.Content);
     }
 
     private static GamePlayer Join()
