@@ -34,6 +34,7 @@ public sealed class CollectActivityTests
             player.Until(() => player.Top is nameof(RewardUIForm2) or nameof(CollectRewardUIForm));
             Assert.Equal(stages == 1 ? nameof(RewardUIForm2) : nameof(CollectRewardUIForm), player.Top);
             player.Play(20); // nothing opens over it, however long the player looks
+            Assert.Equal(shown, Widget._progressText.Content);
             player.BackKey();
         }
         player.WaitForNextLevel();

@@ -137,12 +137,11 @@ public sealed partial class MainCollect
     {
         var (stage, num) = Stages.GetAt(0);
         int target = Collection.GetStage(stage)!.Collect;
-        bool empties = num >= target && Collection.GetStage(stage + 1) is not null;
         Say("progress_bar_fill");
         Say("progress_bar_fill", 0.25f);
         new Sequence(Object).Append(Tween.Number(_progress.Value * target, num, FillTime, value => ShowProgress(value, target), Object)).Interval(num >= target ? FullTime : 0).Call(() =>
         {
-            if (empties) _progress.Value = 0;
+            if (num >= target && Collection.GetStage(stage + 1) is { } following) ShowProgress(0, following.Collect);
             next();
         });
     }
