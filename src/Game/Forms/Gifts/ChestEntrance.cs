@@ -43,6 +43,7 @@ public abstract class ChestEntrance(string update, string show) : BaseItem
     protected void Grow(Action? grown)
     {
         RemoveButtonObjectEvent(_Entrance);
+        _Text.Content = Count;
         new Sequence(_Schedule.Object)
             .Append(Tween.Number(_Schedule.Value, Filled, GrowTime, value => _Schedule.Value = value, _Schedule.Object))
             .Call(() =>
@@ -55,16 +56,13 @@ public abstract class ChestEntrance(string update, string show) : BaseItem
 
     private float Filled => Math.Min((float)Chest.GetLevelChestNum() / Chest.MaxLevel, 1);
 
+    private string Count => $"{Math.Min(Chest.GetLevelChestNum(), Chest.MaxLevel)}/{Chest.MaxLevel}";
+
     private void ShowCount()
     {
         _Schedule.Value = Filled;
-        SetText(Chest.GetLevelChestNum());
-    }
-
-    private void SetText(int num)
-    {
-        int room = Chest.MaxLevel, full = num / room;
-        _Text.Content = $"{Math.Min(num, room)}/{room}";
+        _Text.Content = Count;
+        int full = Chest.GetLevelChestNum() / Chest.MaxLevel;
         _Dot.SetActive(full > 0);
         _DotText.Content = $"{full}";
         if (full == 0) _Gift.ClearTrack(0, 0.1f);

@@ -9,7 +9,7 @@ public sealed class StarChestEntrance() : ChestEntrance(ProConst.MESSAGE_UPDATE_
     /// <summary>A level gives so many golden stars; a hard one more of another kind.</summary>
     private const int Golden = 3, Most = 6;
 
-    /// <summary>The clip after which the gauge rises; empty while nothing flies.</summary>
+    /// <summary>With its end the last star is in the chest; empty while nothing flies.</summary>
     private string last = "";
 
     protected override ChestServices Chest => Stars;
@@ -27,7 +27,7 @@ public sealed class StarChestEntrance() : ChestEntrance(ProConst.MESSAGE_UPDATE_
         }
         RemoveButtonObjectEvent(_Entrance);
         int golden = Math.Min(now, Golden) - before;
-        if (golden >= 0) Fly("starcoin", golden);
+        if (golden > 0) Fly("starcoin", golden);
         if (now > Golden) Fly("starrainbow", now - Math.Max(before, Golden));
     }
 
@@ -49,6 +49,7 @@ public sealed class StarChestEntrance() : ChestEntrance(ProConst.MESSAGE_UPDATE_
     {
         if (last.Length == 0) _Gift.Set(0, kind + count, loop: false);
         else _Gift.Queue(0, kind + count, loop: false);
+        _Gift.Queue(0, "caught", loop: false);
         last = kind + count;
     }
 }
