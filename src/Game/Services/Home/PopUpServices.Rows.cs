@@ -85,12 +85,16 @@ public sealed partial class PopUpServices
     private void Add<T>(string[] positions, int priority, Func<T, bool> judge, Action<T> turnOn, bool must = false) where T : class =>
         AddPopUp(positions, priority, _ => judge(ServiceMgr.Get<T>()), _ => turnOn(ServiceMgr.Get<T>()), must);
 
-    /// <summary>Also right after the end of the one before, which opens first.</summary>
-    private void AddNext<T>(int priority, Func<T, bool> ends, Func<T, bool> opens, Action<T> turnOn) where T : class => Add<T>(onMap, priority, next => ends(next) || opens(next), next =>
+    /// <summary>Whoever starts the game is invited right after the end of the one before, which opens first. After a level that waits for the next return.</summary>
+    private void AddNext<T>(int priority, Func<T, bool> ends, Func<T, bool> opens, Action<T> turnOn) where T : class
     {
-        if (opens(next)) turnOn(next);
-        else NextPopUp();
-    }, must: true);
+        Add(afterLevel, priority, opens, turnOn, must: true);
+        Add<T>(atStart, priority, next => ends(next) || opens(next), next =>
+        {
+            if (opens(next)) turnOn(next);
+            else NextPopUp();
+        }, must: true);
+    }
 
     private static T Show<T>() where T : BaseUIForm => Show<T>(typeof(T).Name);
 
