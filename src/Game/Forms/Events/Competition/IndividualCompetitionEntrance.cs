@@ -14,7 +14,7 @@ public sealed class IndividualCompetitionEntrance : BaseItem
     public Text _Timing = null!;
     public Language _Finished = null!;
 
-    /// <summary>The player's place.</summary>
+    /// <summary>The player's place, once the first trophy has opened the standings to look at.</summary>
     public Text _Ranking = null!;
     public SceneObject _RankingBG = null!;
 
@@ -28,6 +28,8 @@ public sealed class IndividualCompetitionEntrance : BaseItem
     public Sprite[] _TimingBgSpr = [];
 
     private static IndividualCompetitionServices Race => ServiceMgr.Get<IndividualCompetitionServices>();
+
+    private static bool HasStandings => Race.GetIndividualCompetitionData().crown > 0;
 
     public override void Init()
     {
@@ -59,14 +61,14 @@ public sealed class IndividualCompetitionEntrance : BaseItem
     private static void OnEntrance()
     {
         if (Race.GetIndividualCompetitionData().individualCompetitionEnum != IndividualCompetitionEnum.Open && !Race.IsFinal) UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(StillCounting, "");
-        else if (Race.GetIndividualCompetitionData().crown > 0) UIMgr.GetInstance().ShowUIForms<IndividualCompetitionUIForm>()?.Init();
+        else if (HasStandings) UIMgr.GetInstance().ShowUIForms<IndividualCompetitionUIForm>()?.Init();
         else UIMgr.GetInstance().ShowUIForms<IndividualCompetitionStartUIForm>()?.Init(first: false, null);
     }
 
     private void ShowPlace()
     {
         int place = Race.GetRanking(GroupServices.OwnId);
-        _RankingBG.SetActive(place > 0);
+        _RankingBG.SetActive(place > 0 && HasStandings);
         _Ranking.Content = $"{place}";
     }
 
