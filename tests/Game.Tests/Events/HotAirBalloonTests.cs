@@ -129,8 +129,23 @@ public sealed class HotAirBalloonTests
             player.Lose(isNew: false);
         }
         Assert.Equal((0, 0), (Data.HotAirBalloonLevel, Race.OwnEntry!.HotAirBalloonLevel));
+        Assert.Equal(["2", "0"], SeenWins());
+        Assert.Equal(["0", "0"], SeenWins()); // it sinks once
         player.Win();
         Assert.Equal(1, Race.OwnEntry!.HotAirBalloonLevel);
+
+        string[] SeenWins()
+        {
+            player.Press("HotAirBalloonEntrance/tile");
+            var form = player.WaitFor<HotAirBalloonUIForm>();
+            var wins = form._HotAirBalloonItem1[Data.PersonHotAirBalloonData.IndexOf(HotAirBalloonScervices.OwnId!)]._Level;
+            string before = wins.Content;
+            player.Play(2);
+            string after = wins.Content;
+            player.Press("HotAirBalloonUIForm/close");
+            player.Play(1);
+            return [before, after];
+        }
     }
 
     /// <summary>While the computer sleeps somebody else wins, or the window ends. A new race follows.</summary>

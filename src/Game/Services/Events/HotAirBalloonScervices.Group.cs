@@ -91,7 +91,11 @@ public sealed partial class HotAirBalloonScervices
             }
             if (Runs(group))
             {
-                if (OwnEntry is { } own) (own.HotAirBalloonLevel, own.HotAirBalloonDateTime) = (data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
+                if (OwnEntry is { } own)
+                {
+                    if (data.HotAirBalloonLevel < own.HotAirBalloonLevel) SinkFrom(own.HotAirBalloonLevel);
+                    (own.HotAirBalloonLevel, own.HotAirBalloonDateTime) = (data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
+                }
                 Judge(id);
             }
             success?.Invoke();
@@ -124,6 +128,12 @@ public sealed partial class HotAirBalloonScervices
     {
         data._OldPersonHotAirBalloonData = new(data.PersonHotAirBalloonData.Select(static member => KeyValuePair.Create(member.Key, member.Value with { })));
         Save();
+    }
+
+    /// <summary>A row that is lost before the player has looked at it is seen to be lost all the same.</summary>
+    private void SinkFrom(int wins)
+    {
+        if (data._OldPersonHotAirBalloonData.GetValueOrDefault(OwnId!) is { } seen) seen.HotAirBalloonLevel = Math.Max(seen.HotAirBalloonLevel, wins);
     }
 
     private bool Runs(string group) => IsRunning && data.groupId == group;

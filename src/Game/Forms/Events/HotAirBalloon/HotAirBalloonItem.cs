@@ -7,6 +7,8 @@ namespace MatchGame;
 /// <summary>Somebody's balloon in the standings.</summary>
 public sealed class HotAirBalloonItem : BaseItem
 {
+    /// <summary>Everybody is seen where they were before they move.</summary>
+    private const float Patience = 0.4f;
     private const float RiseTime = 0.7f, PrizeTime = 1;
 
     /// <summary>Seconds to read who has won, when it isn't the player. A touch leads on earlier.</summary>
@@ -118,8 +120,13 @@ public sealed class HotAirBalloonItem : BaseItem
 
         _Claim.SetActive(false);
         _Claim2.SetActive(false);
-        if (wins > shown) _Wake.Play();
-        var rise = new Sequence(Object)
+        bool rises = wins > shown;
+        var rise = new Sequence(Object).Interval(Patience)
+            .Call(() =>
+            {
+                if (rises) _Wake.Play();
+                if (IsPlayer) SoundMgr.GetInstance().PlayAudioEffect(rises ? "progress_bar_fill" : "fall");
+            })
             .Append(Tween.Number(_Slider.Value, Height(wins, maxLevel), RiseTime, height => _Slider.Value = height).Ease(Ease.InOutQuad))
             .Join(Tween.Number(shown, Math.Min(wins, maxLevel), RiseTime, count => ShowLevel((int)count)).Ease(Ease.Linear))
             .Call(() => ShowLevel(wins));

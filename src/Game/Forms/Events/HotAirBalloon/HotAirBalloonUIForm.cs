@@ -86,7 +86,6 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
             var (id, member) = i < members.Count ? members.GetAt(i) : new(" ", null!);
             rows[i].Init(id, Data.Stage, Race.Target, member, CloseUIForm);
         }
-        Race.RecordedData();
     }
 
     /// <summary>Moves everybody to where they stand now.</summary>
@@ -107,6 +106,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         var members = Data.PersonHotAirBalloonData;
         var rows = Rows;
         for (int i = 0; i < rows.Length && i < members.Count; i++) rows[i].Animation(members.GetAt(i).Key, Data.Stage, Race.Target, members.GetAt(i).Value);
+        Race.RecordedData();
     }
 
     /// <param name="pd">The back key asks, not the button.</param>
