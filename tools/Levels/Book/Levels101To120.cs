@@ -245,7 +245,7 @@ internal static partial class LevelBook
             ----n----
             --nn-----
             ----nn---
-            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind), "n=~nut1 c=cookie1 through 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind), "n=~nut1 c=cookie1 through 4"),
 
         Picture("Red lips and two rows of teeth", """
             --11-11--

@@ -44,7 +44,7 @@ internal static partial class LevelBook
             -cc------
             .........
             .........
-            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "n=nut2 c=crate1 4 through"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "n=nut2 c=crate1 4 through"),
 
         Picture("A railway tunnel through the mountain", """
             ----w----

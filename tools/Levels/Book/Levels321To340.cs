@@ -130,7 +130,7 @@ internal static partial class LevelBook
             .....ggg.
             ----n----
             ----n----
-            """, page => page.Wind(8, Blowing(11, ">>>>>>>>>")), "r=red1 b=blue1 y=yellow1 g=green1 n=~nut1 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red1 b=blue1 y=yellow1 g=green1 n=~nut1 4"),
 
         Picture("The fruit machine pays out in gold", """
             -ccccccc-
