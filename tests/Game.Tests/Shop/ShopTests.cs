@@ -53,6 +53,33 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_purchase_that_takes_the_adverts_away_shows_it_among_what_it_brings()
+    {
+        using var player = HomeScreen.Open(level: 9);
+        player.Press("tabs/shop");
+        player.Play(1.5);
+        Assert.Equal(["X1000"], Buy());
+        Assert.Equal(["X1000", "no adverts"], Buy());
+        Assert.Equal(["X1000"], Buy());
+        Assert.Empty(player.Errors);
+
+        string[] Buy()
+        {
+            player.Scene.Root.GetAll<ShopUIForm>()[0]._Content.Object.GetInParents<Engine.ScrollArea>()!.VerticalPosition = 0;
+            player.Step(5);
+            player.Press("ShopSmallItem/buy");
+            player.Play(1);
+            player.Press("front/accept");
+            player.Play(2);
+            string[] shown = [.. player.Form<RewardUIForm2>()!.Object.GetAll<ItemShow>(includeInactive: false).Select(static cell =>
+                cell._text.Object.ActiveSelf ? cell._text.Content : cell._giftItemType!.typeID == GameDataEnum.REMOVEADS ? "no adverts" : "")];
+            player.Press("RewardUIForm2/mask");
+            player.Play(3);
+            return shown;
+        }
+    }
+
+    [Fact]
     public void Coins_that_are_missing_in_a_window_are_bought_on_the_way_and_the_window_is_still_there()
     {
         using var player = HomeScreen.Open(level: 9);

@@ -14,6 +14,12 @@ internal static class RemoveAdsOffer
         price.Content = Gift.PriceTag;
     }
 
+    /// <summary>A gift as it is shown when its purchase took the adverts away, too.</summary>
+    public static GiftData AddTo(GiftData gift) => gift with
+    {
+        Content = new OrderedDictionary<int, GiftItemType>([.. gift.Content, .. Gift.Content.Where(static item => item.Value.typeID == GameDataEnum.REMOVEADS)]),
+    };
+
     /// <param name="reason">For the statistics.</param>
     /// <param name="bought">Runs before the gift is shown.</param>
     public static void Buy(string reason, Action? bought = null)

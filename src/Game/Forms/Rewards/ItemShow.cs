@@ -17,6 +17,7 @@ public sealed class ItemShow : Component
         _giftItemType = giftItemType;
         if (giftItemType.Path.Length > 0 && ResourcesMgr.GetInstance().LoadResource<Sprite>(giftItemType.Path) is { } sprite) _image.Sprite = sprite;
         Unit.ShopItemUnit(_text, giftItemType.typeID, giftItemType.num);
+        _text.Object.SetActive(giftItemType.typeID != GameDataEnum.REMOVEADS); // once and for all
     }
 
     /// <summary>Takes a cell from the pool. One that was still moving when it was put away stands still.</summary>

@@ -30,10 +30,10 @@ internal sealed class ShopOffer(Tables.Shop.Sheet1 row, GiftData gift)
     /// <summary>The counters rise when the gift has flown there. All that is saved here is written with the payment.</summary>
     public void OnPurchaseCompleted(string error, PurchaseDetail detail)
     {
-        ServiceMgr.Get<RemoveAdsServices>().AddBuyNum();
+        bool endsAdverts = ServiceMgr.Get<RemoveAdsServices>().AddBuyNum();
         ServiceMgr.Get<GiftConfigureData>().ReceiveGift(row.Propid, "Shop", sendMessage: false);
         if (row.Disposable) DataMgr.SaveObjectData($"{ProConst.SHOP_DISPOSABLE_GIFT}{row.id}", true);
-        UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(row.Propid, null, "");
+        UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(endsAdverts ? RemoveAdsOffer.AddTo(gift) : gift, null, "");
         if (row.Disposable) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_SHOW);
     }
 }

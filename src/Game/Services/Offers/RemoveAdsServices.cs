@@ -43,14 +43,16 @@ public sealed class RemoveAdsServices
     public bool IsBuyNum() => data.buyNum == FreeWithPack - 1 && data.removeAdsEnum != RemoveAdsEnum.ToBuy;
 
     /// <summary>A pack was bought.</summary>
-    public void AddBuyNum()
+    /// <returns>Whether it took the adverts away.</returns>
+    public bool AddBuyNum()
     {
-        if (data.buyNum == FreeWithPack) return;
+        if (data.buyNum == FreeWithPack) return false;
         using var together = DataMgr.Together();
         data.buyNum++;
         Save();
-        if (data.buyNum == FreeWithPack) GameData.GetInstance().AddData(GameDataEnum.REMOVEADS, 1, "RemoveAds");
+        bool removed = data.buyNum == FreeWithPack && GameData.GetInstance().AddData(GameDataEnum.REMOVEADS, 1, "RemoveAds");
         MessageCenter.SendMessage(ProConst.MESSAGE_REMOVE_ADS);
+        return removed;
     }
 
     private void Become(RemoveAdsEnum state)
