@@ -12,9 +12,9 @@ public sealed class LevelResurreclShow : BaseItem
 {
     private const int Moves = 0;
 
-    /// <summary>More than fits stands smaller: alone, or beside what is missing, where two things have room.</summary>
-    private const float Room = 520, RoomBeside = 164, Gap = 8;
+    /// <summary>The bear holds out two things at most. More stand in two rows in its place.</summary>
     private const int FewGifts = 2;
+    private const float Room = 164;
 
     /// <summary>For what is missing. Three or four targets stand smaller.</summary>
     private const float LeftRoom = 314, LeftCell = 108;
@@ -27,15 +27,14 @@ public sealed class LevelResurreclShow : BaseItem
 
     /// <summary>The moves, then everything else.</summary>
     public ItemData[] _PoprItem = [];
-    public Language _ShowSetpDescribe = null!;
     public SceneObject _ExtraStepsText = null!;
 
     /// <summary>The targets that aren't met yet.</summary>
     public CollectionTarget[] _Left = [];
     public Language _LeftLabel = null!;
 
-    /// <summary>All that gives way to a larger gift.</summary>
-    public SceneObject[] _Beside = [];
+    /// <summary>Gives way to a larger gift.</summary>
+    public SceneObject[] _Bear = [];
 
     /// <summary>On the way to the moves.</summary>
     public SceneObject[] _ExtraStepsPath = [];
@@ -43,20 +42,19 @@ public sealed class LevelResurreclShow : BaseItem
     /// <summary>Seconds of the flight.</summary>
     public float _ExtraStepsPathTiem = 0.6f;
 
-    private Vector3 besideLeft;
+    private Vector3 ledge;
 
     internal Vector3 MovesPlace => _PoprItem[Moves].Object.Position;
 
-    protected override void OnCreate() => besideLeft = _PoprItem[Moves].Object.Parent!.Parent!.LocalPosition;
+    protected override void OnCreate() => ledge = _PoprItem[Moves].Object.Parent!.Parent!.LocalPosition;
 
     public void Init(GiftData giftData)
     {
         Object.SetActive(true);
-        bool beside = giftData.Content.Count <= FewGifts;
+        bool few = giftData.Content.Count <= FewGifts;
         var gift = _PoprItem[Moves].Object.Parent!.Parent!;
-        gift.LocalPosition = beside ? besideLeft : besideLeft with { X = 0 };
-        foreach (var part in _Beside) part.SetActive(beside);
-        _ShowSetpDescribe.Object.SetActive(!beside);
+        gift.LocalPosition = few ? ledge : ledge with { Y = 0 };
+        foreach (var part in _Bear) part.SetActive(few);
         ShowLeft();
         foreach (var cell in _PoprItem) cell.Object.SetActive(false);
         int next = Moves + 1, steps = 0;
@@ -75,8 +73,9 @@ public sealed class LevelResurreclShow : BaseItem
                 cell.text.Content = $"X{item.num}";
             }
         }
-        float width = _PoprItem.Where(cell => cell.Object.ActiveSelf).Sum(cell => cell.Object.Area!.Width + Gap) - Gap, scale = Math.Min(1, (beside ? RoomBeside : Room) / width);
-        _PoprItem[Moves].Object.Parent!.LocalScale = new Vector3(scale, scale, 1);
+        var things = _PoprItem[Moves].Object.Parent!;
+        float scale = Math.Min(1, Room / things.Get<GridLayout>()!.PreferredWidth);
+        things.LocalScale = new Vector3(scale, scale, 1);
         _ExtraStepsText.KillTweens();
         _ExtraStepsText.SetActive(false);
         if (ServiceMgr.Get<ResurrectionServices>().GetExtraSteps() is > 0 and int extra) FlyIn(steps, extra);
@@ -109,8 +108,6 @@ public sealed class LevelResurreclShow : BaseItem
         var cell = _PoprItem[Moves];
         cell.Object.SetActive(true);
         cell.text.Content = $"+{steps}";
-        _ShowSetpDescribe.LauguageID = 132;
-        _ShowSetpDescribe.Get<Text>()!.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(132), steps);
     }
 
     private void FlyIn(int steps, int extra)
