@@ -64,8 +64,7 @@ public sealed partial class EliminateDemo
     private void ShowGoals(int level, SceneObject?[] icons, int[] counts, bool withChoices)
     {
         ShowTargets(preTargets, icons, counts);
-        Write(preWindow.title, 101);
-        preWindow.title.Content += $" {level}";
+        Write(preWindow.title, 111, level);
         preWindow.Dress(difficulty);
         preChoices.SetActive(withChoices);
         preWindow.Open();

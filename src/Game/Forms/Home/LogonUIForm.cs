@@ -5,7 +5,7 @@ using UIFramework;
 /// <summary>The middle page of the main screen: the map, the button that leads into the next level, the player, and the entrances of events.</summary>
 public sealed partial class LogonUIForm : BaseItem
 {
-    private const int PlayLabel = 101;
+    private const int PlayLabel = 111;
     private const float ColumnTop = -135, BelowCollection = -249;
 
     private AllLevelData _AllLevelData = null!;
@@ -130,7 +130,7 @@ public sealed partial class LogonUIForm : BaseItem
             _PlayText.EdgeColor = edge;
         }
         Show(PlayLabel, _PlayText);
-        _PlayText.Content += $" {Current}";
+        _PlayText.Content = string.Format(_PlayText.Content, Current);
     }
 
     /// <summary>The collection's bar lies above the columns while it runs.</summary>

@@ -47,12 +47,6 @@ public abstract class LevelForm : BaseUIForm
         if (values.Length > 0) node.Get<Text>()!.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(id), values);
     }
 
-    protected static void WriteWithLevel(SceneObject node, int id, int level)
-    {
-        Write(node, id);
-        node.Get<Text>()!.Content += $" {level}";
-    }
-
     protected void Dress(LevelBtnEnum type, SceneObject? goal = null, SceneObject? boosters = null) =>
         DifficultyPanel.SetDifficultyPopup(_Panel, _TitleImage, _Common, _Title, goal, boosters, type);
 }

@@ -57,7 +57,7 @@ public abstract class LevelStartForm : LevelForm
         Dress(type, _Goal, _SelectBoosters);
         _CollegeDoubleLabel.Init(_Lv, type);
         if (type == LevelBtnEnum.GoldLevels) Write(_Title, 161);
-        else WriteWithLevel(_Title, 101, _Lv);
+        else Write(_Title, 111, _Lv);
         Write(_SelectBoosters, type switch { LevelBtnEnum.Hard => 104, LevelBtnEnum.SuperHard => 105, _ => 103 });
     }
 

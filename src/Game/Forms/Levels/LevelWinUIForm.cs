@@ -42,7 +42,7 @@ public sealed class LevelWinUIForm : LevelForm
         // The counter rises when the coins have flown there.
         GameData.GetInstance().AddData(GameDataEnum.CION, coinNum, nameof(LevelWinUIForm), sendMessage: false);
         _Close.SetActive(CanLeave);
-        WriteWithLevel(level, 111, TemporaryData.Current.InLevel);
+        Write(level, 111, TemporaryData.Current.InLevel);
         Dress(TemporaryData.Current.LevelEnum);
         ShowTargets();
         Tween.Number(0, coinNum, 0.6f, value => coins.Content = $"+{value:0}", coins.Object).Ease(Ease.OutCubic);
