@@ -43,7 +43,7 @@ public sealed class EliminateDemoTests
         player.Demo.Close();
         player.Step(30);
         player.Press(player.Demo.levelButton);
-        Assert.Equal("レベル 1", player.Demo.preWindow.title.Content);
+        Assert.Equal("レベル1", player.Demo.preWindow.title.Content);
         Read("the window before the level");
         player.Press(player.Demo.preOKButton);
         player.Step(120);
