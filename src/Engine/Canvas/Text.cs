@@ -28,7 +28,7 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
     /// <summary>Breaks lines at the width of the rectangle.</summary>
     public bool Wraps { get; set => Change(ref field, value); } = true;
 
-    /// <summary>Breaks them so that no line is much shorter than the others.</summary>
+    /// <summary>Gives each sentence a line of its own if that takes no more lines; or else no line is much shorter than the others.</summary>
     public bool EvenLines { get; set => Change(ref field, value); }
 
     /// <summary>Otherwise colour and size marks are shown as they are written: for texts from players.</summary>
@@ -132,6 +132,9 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
     [GeneratedRegex(@"(?<=\d)(?=(\d{3})+(?!\d))")]
     private static partial Regex GroupStart();
 
+    [GeneratedRegex("(?<=[.!?]) ")]
+    private static partial Regex SentenceEnd();
+
     private TextFormat Format(float size, float wrapWidth) =>
         new((Font ?? Font.Default).For(Look), size)
         {
@@ -146,6 +149,8 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
             fitting = Halve(Math.Min(SmallestSize, FontSize), FontSize, tried => Fits(Lay(tried, wrapWidth))).Low;
         var made = Lay(fitting, wrapWidth);
         if (!EvenLines || made.Lines.Count < 2) return made;
+        var bySentence = new TextLayout(SentenceEnd().Replace(Shown, "\n"), Format(fitting, float.PositiveInfinity));
+        if (bySentence.Lines.Count == made.Lines.Count && Fits(bySentence)) return bySentence;
         // The narrowest with as many lines that ends them as well.
         return Lay(fitting, Halve(made.Width / 2, wrapWidth, tried => Lay(fitting, tried) is var narrow
             && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count || narrow.SplitPhrases > made.SplitPhrases)).High);

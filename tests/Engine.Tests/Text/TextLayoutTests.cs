@@ -95,6 +95,20 @@ public sealed class TextLayoutTests
         Assert.Equal(text.PreferredWidth, text.Lines[0].Width, 3);
     }
 
+    [Theory]
+    [InlineData("Mud keeps out. One match nearby clears it.", "Mud keeps out.")]
+    [InlineData("So! One match right beside the mud will wash it all away.", "So! One match right beside")] // the second one needs two lines
+    public void Even_lines_begin_with_a_sentence_where_that_takes_no_more_of_them(string content, string first)
+    {
+        var text = new SceneObject("text", scene.Root).Add<Text>();
+        text.Object.Add<RectArea>().SizeDelta = new Vector2(480, 200);
+        (text.Content, text.FontSize, text.Wraps, text.EvenLines) = (content, 30, true, true);
+        Assert.Equal(2, text.Lines.Count);
+        float width = text.Lines[0].Width;
+        text.Content = first;
+        Assert.Equal(text.PreferredWidth, width, 3);
+    }
+
     private static TextLayout Layout(string text, float width = float.PositiveInfinity) =>
         new(text, new TextFormat(Font.Default, 30) { WrapWidth = width });
 }
