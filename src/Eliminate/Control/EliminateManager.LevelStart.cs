@@ -154,6 +154,7 @@ public sealed partial class EliminateManager
     private void StartCurrentPage()
     {
         InitialTutoral();
+        gamingUI!.ShowPages(pages!, currentPage!);
         (interactSucceed, enableInteraction, isStartShow) = (false, true, true);
         (shouldCheckGridReaction, shouldCheckFall, isLastCheckFall) = (true, true, false);
         (shouldHint, shouldRefresh) = (true, true);

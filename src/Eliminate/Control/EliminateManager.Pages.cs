@@ -11,7 +11,7 @@ public sealed partial class EliminateManager
 
     public bool IsPageMove => isPageMove;
 
-    public bool IsLastPage() => currentPage!.PageIndex >= pages!.Length - 1;
+    public bool IsLastPage() => currentPage!.PageIndex >= currentLevelData!.pages.Length - 1;
 
     private void ViewPageMoveToNext()
     {

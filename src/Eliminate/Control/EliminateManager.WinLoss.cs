@@ -151,7 +151,7 @@ public sealed partial class EliminateManager
 
     /// <summary>Where on the screen the obstacles are that would have been needed.</summary>
     public IEnumerable<Vector2> MissingPlaces() =>
-        mover!.Missing().Where(item => !item.itemType.IsColour()).Select(item => baseCamera!.WorldToScreen(item.Object.Position));
+        mover!.Missing(Cells).Where(item => !item.itemType.IsColour()).Select(item => baseCamera!.WorldToScreen(item.Object.Position));
 
     private IEnumerator<Wait> DelayCallLoseEvent(float delay)
     {

@@ -20,12 +20,13 @@ public sealed partial class EliminateCoverUI
     public SceneObject? tutoralHintBelowBar;
     public SceneObject? tutoralHintBelowArrow;
 
-    /// <summary>The bubble covers goals and moves where a tall board, or the sign of the wind, leaves no room below the bar.</summary>
+    /// <summary>The bubble covers goals and moves where a tall board, or a sign that hangs there, leaves no room below the bar.</summary>
     public RectArea? tutoralHintBesideBear;
     public Text[] tutoralHintContains = [];
     public SceneObject? tutoralHoleTargetGO;
     public SceneObject? tutoralHoleInteractionGO;
     public SceneObject? tutoralHoleBearGO;
+    public SceneObject? tutoralHolePagesGO;
     public SceneObject? tutoralHoleHammerGO;
     public SceneObject? tutoralHoleHorizonGO;
     public SceneObject? tutoralHoleVerticalGO;
@@ -166,12 +167,13 @@ public sealed partial class EliminateCoverUI
     }
 
     /// <summary>Opens a hole over a part of the status bar while the mask is rendered.</summary>
-    /// <param name="isWind">The sign between bar and board stays in sight.</param>
-    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, bool isWind)
+    /// <param name="isWind">Its sign hangs between bar and board, and stays in sight.</param>
+    /// <param name="isPages">So does that of the pages.</param>
+    public void ShowTutoralUIHole(bool isTarget, bool isInteraction, PropType propType, bool isWind, bool isPages)
     {
         HideTutoralUIHole();
         bool isOfBar = isTarget || isInteraction;
-        isBesideBear = !isOfBar && (isWind || !FitsAboveBoard(tutoralHintBelowBar!.LocalPosition));
+        isBesideBear = !isOfBar && (isWind || isPages || !FitsAboveBoard(tutoralHintBelowBar!.LocalPosition));
         hintPlace = (isOfBar ? tutoralHintBelowArrow : isBesideBear ? tutoralHintBesideBear!.Object : tutoralHintBelowBar)!.LocalPosition;
         (isTarget ? tutoralHoleTargetGO : isInteraction ? tutoralHoleInteractionGO : propType switch
         {
@@ -179,7 +181,7 @@ public sealed partial class EliminateCoverUI
             PropType.Horizon => tutoralHoleHorizonGO,
             PropType.Vertical => tutoralHoleVerticalGO,
             PropType.Shuffle => tutoralHoleDiceGO,
-            PropType.None => tutoralHoleBearGO,
+            PropType.None => isPages ? tutoralHolePagesGO : tutoralHoleBearGO,
             _ => null,
         })?.SetActive(true);
     }
@@ -188,7 +190,7 @@ public sealed partial class EliminateCoverUI
     {
         foreach (var hole in new[]
         {
-            tutoralHoleTargetGO, tutoralHoleInteractionGO, tutoralHoleBearGO, tutoralHoleHammerGO, tutoralHoleHorizonGO, tutoralHoleVerticalGO, tutoralHoleDiceGO,
+            tutoralHoleTargetGO, tutoralHoleInteractionGO, tutoralHoleBearGO, tutoralHolePagesGO, tutoralHoleHammerGO, tutoralHoleHorizonGO, tutoralHoleVerticalGO, tutoralHoleDiceGO,
         })
             hole!.SetActive(false);
     }

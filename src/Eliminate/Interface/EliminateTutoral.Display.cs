@@ -47,7 +47,7 @@ public sealed partial class EliminateTutoral
         manager.PlaySound(EliminateSoundType.TutoralShow, Vector3.Zero);
         Object.LocalScale = Vector3.One;
         var aboveBright = OnScreen(manager.GetGridPosition(wave.infoH + rowsMoved, wave.infoW));
-        coverUI.ShowTutoralUIHole(wave.target == 1, wave.target == 0, wave.uiProp, WindSign is not null);
+        coverUI.ShowTutoralUIHole(wave.target == 1, wave.target == 0, wave.uiProp, WindSign is not null, !manager.IsLastPage());
         var pieces = BuildHoles();
         EliminateUtility.CreateTutoralMask(manager.maskCamera!, ref tutoralMask);
         coverUI.HideTutoralUIHole();

@@ -13,11 +13,11 @@ public sealed partial class EliminateMove
 
     public void ShowMissing()
     {
-        HeldItem[] missing = [.. Missing().Select(item => new HeldItem(item))];
+        HeldItem[] missing = [.. Missing(manager.Cells).Select(item => new HeldItem(item))];
         if (missing.Length > 0) StartRoutine(Show(missing));
     }
 
-    public IEnumerable<EliminateItem> Missing() => manager.Cells.SelectMany(grid => grid.items).OfType<EliminateItem>()
+    public IEnumerable<EliminateItem> Missing(IEnumerable<EliminateGrid> cells) => cells.SelectMany(grid => grid.items).OfType<EliminateItem>()
         .Where(item => item.GetWaveTransform() is not null && (manager.IsTarget(item.itemType) || manager.IsTarget(item.TargetTypeOnDestroy())));
 
     private IEnumerator<Wait> Show(HeldItem[] missing)
