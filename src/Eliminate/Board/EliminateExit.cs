@@ -25,6 +25,10 @@ public sealed class EliminateExit : Component
         bool low = exitGO.Position.Y < LowestPlace || MathF.Abs(exitGO.Position.X) > WidestPlace;
         exitGO.Find("show")?.SetActive(!low);
         exitGO.Find("low")?.SetActive(low);
+        manager.State.Counted += target =>
+        {
+            if (target.Done && Exit(target.Type) && !outTypesMap.Any(manager.IsTarget)) Basket?.Find("way")?.ScaleTo(0, 0.4f).Ease(Ease.InBack);
+        };
     }
 
     /// <summary>Its picture.</summary>
