@@ -24,16 +24,16 @@ internal static partial class LevelBook
             -nnnnnnn-
             nn-----nn
             --wwwww--
-            -wwb33ww-
-            ww33nb3ww
-            -ww3b3ww-
+            -w.b33.w-
+            w.33nb3.w
+            -w.3b3.w-
             --wwwww--
             ---------
             ----b----
             ---533---
             --33533--
             ---535---
-            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(3, [4], FourColours).SpawnBelowRoof(2, [3, 5], FourColours).SpawnBelowRoof(1, [2, 6], FourColours), "b=~blue1 w=~cookie1 n=cookie2 colours=3514 +Match3:50 rain=drop:2:10"),
+            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(7, [1, 7], FourColours).SpawnBelowRoof(3, [4], FourColours).SpawnBelowRoof(2, [3, 4, 5], FourColours).SpawnBelowRoof(1, [2, 6], FourColours), "b=~blue1 w=~cookie1 n=cookie2 colours=3514 +Match3:50 rain=drop:2:10"),
 
         Picture("A target with a bomb in its bull's-eye", """
             --rrrrr--
