@@ -206,10 +206,10 @@ internal static partial class LevelBook
             -..---..-
             -..---..-
             .........
-            .yykkkyy.
+            ..ykkky..
             .yykkkyy.
             .yyykyyy.
-            .yyykyyy.
+            ..yykyy..
             .........
             """, "k=nut2 y=yellow1 4 through"),
 
