@@ -27,6 +27,7 @@ public sealed class LevelResurreclShow : BaseItem
 
     /// <summary>The moves, then everything else.</summary>
     public ItemData[] _PoprItem = [];
+    public Language _ShowSetpDescribe = null!;
     public SceneObject _ExtraStepsText = null!;
 
     /// <summary>The targets that aren't met yet.</summary>
@@ -115,6 +116,8 @@ public sealed class LevelResurreclShow : BaseItem
         var cell = _PoprItem[Moves];
         cell.Object.SetActive(true);
         cell.text.Content = $"+{steps}";
+        _ShowSetpDescribe.LauguageID = 132;
+        _ShowSetpDescribe.Get<Text>()!.Content = string.Format(LanguageMgr.GetInstance().GetLanguageStr(132), steps);
     }
 
     private void FlyIn(int steps, int extra)
