@@ -16,7 +16,7 @@ public sealed class MagmaActivityTests
     [Fact]
     public void The_others_fall_rock_by_rock()
     {
-        using var player = HomeScreen.Open(15);
+        using var player = HomeScreen.Open(22);
         for (int i = 0; i < 200; i++)
         {
             var left = MagmaActivityServices.FallingNumberOfPeople();
@@ -140,7 +140,7 @@ public sealed class MagmaActivityTests
     [InlineData("invitation")]
     public void The_day_ends_meanwhile(string where)
     {
-        using var player = where == "invitation" ? HomeScreen.Open(15) : Join();
+        using var player = where == "invitation" ? HomeScreen.Open(22) : Join();
         if (where == "level") PlayedLevel.Enter();
         else player.Press("MagmaEntrance/tile");
         player.Play(0.5);
@@ -158,7 +158,7 @@ public sealed class MagmaActivityTests
     [Fact]
     public void A_climb_from_a_day_when_the_clock_was_ahead_ends_with_this_day()
     {
-        using var player = HomeScreen.Open(15);
+        using var player = HomeScreen.Open(22);
         foreach (int days in new[] { 400, -400 })
         {
             TimeMgr.GetInstance().SetServerTime(TimeMgr.GetInstance().GetUtcDateTime().AddDays(days).AddHours(8));
@@ -175,7 +175,7 @@ public sealed class MagmaActivityTests
     [Fact]
     public void From_the_invitation_to_the_volcano_nothing_comes_between()
     {
-        using var player = HomeScreen.Open(15);
+        using var player = HomeScreen.Open(22);
         int next = 0;
         UIMgr.GetInstance().ShowUIForms<MagmaStartUIForm>()!.Init(() => next++);
         player.Play(0.5);
@@ -196,7 +196,7 @@ public sealed class MagmaActivityTests
 
     private static GamePlayer Join(string utc = "2026-03-04 10:00")
     {
-        var player = new GamePlayer(15, utc);
+        var player = new GamePlayer(22, utc);
         player.OpenHome();
         Climb.Join();
         return player;

@@ -85,7 +85,9 @@ public abstract class ChestEntrance(string update, string show) : BaseItem
     private void Promise()
     {
         if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
-        bubble.Init(PreviewUIForm.PreviewDirection.Up, Chest.BestGift, CoordinateTransformation.CalPositionAt(_Entrance.Area!, bubble.Object.Area!), ProConst.PreviewRewardItem, 0.7f, PreviewUIForm.UnitEnum.Shop, Fills, Chest.MaxLevel);
+        var place = CoordinateTransformation.CalPositionAt(_Entrance.Area!, bubble.Object.Area!);
+        var (direction, anchor) = place.Y < 0 ? (PreviewUIForm.PreviewDirection.Up, place) : (PreviewUIForm.PreviewDirection.Down, CoordinateTransformation.CalPositionAt(_Text.Object.Area!, bubble.Object.Area!));
+        bubble.Init(direction, Chest.BestGift, anchor, ProConst.PreviewRewardItem, 0.7f, PreviewUIForm.UnitEnum.Shop, Fills, Chest.MaxLevel);
     }
 
     private void Bounce()

@@ -8,6 +8,9 @@ public class RewardUIForm2 : RewardForm
     /// <summary>Seconds from the first stir of a box's lid until the first thing has left it, and in which the box then makes room.</summary>
     private const float Emptied = 0.5f, LeavingTime = 0.4f;
 
+    /// <summary>Seconds in which nobody can decline the doubling: whoever still taps through the window before has to see it first.</summary>
+    private const float Attention = 0.9f;
+
     private GiftData? gift;
     private string page = "";
     private bool offersDouble;
@@ -92,7 +95,7 @@ public class RewardUIForm2 : RewardForm
         Tracker.This.TrackAdShowButton(page);
         _ADBtn.SetActive(true);
         _ADBtn.LocalScale = new(0.5f, 0.5f, 1);
-        new Sequence(_ADBtn).Append(_ADBtn.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(0.1f).Call(() => _NoThanks.SetActive(true));
+        new Sequence(_ADBtn).Append(_ADBtn.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(Attention).Call(() => _NoThanks.SetActive(true));
     }
 
     private void Watch()

@@ -16,6 +16,9 @@ public sealed class MagmaActivityServices
 
     private static readonly TimeSpan Day = TimeSpan.FromDays(1), Slack = TimeSpan.FromHours(1);
 
+    /// <summary>Nobody is sent up who couldn't be at the top before the day ends.</summary>
+    private static readonly TimeSpan ShortestClimb = TimeSpan.FromHours(2);
+
     private MagmaActivityData _MagmaActivityData = new(), _oldMagmaActivityData = new();
     private int _TimerID = -1;
 
@@ -60,7 +63,7 @@ public sealed class MagmaActivityServices
     /// <summary>Whether a climb may be offered: one a day, and another after each fall.</summary>
     public bool IsOpen() => Data.magmaActivityEnum switch
     {
-        MagmaActivityEnum.None => CurrentMaxLevel >= Number("startLevel") && IsPast(Data.EndDateTime, NextEnd(Now), Day),
+        MagmaActivityEnum.None => CurrentMaxLevel >= Number("startLevel") && IsPast(Data.EndDateTime, NextEnd(Now), Day) && EndOfDay - Now >= ShortestClimb,
         MagmaActivityEnum.Fail => IsPast(Data.CDDateTime, Now, TimeSpan.FromSeconds(Number("cd"))),
         _ => false,
     };
@@ -203,7 +206,7 @@ public sealed class MagmaActivityServices
     private void EnterCD()
     {
         var ready = Now.AddSeconds(Number("cd"));
-        if (ready >= Data.EndDateTime)
+        if (ready + ShortestClimb > Data.EndDateTime)
         {
             End();
             return;
