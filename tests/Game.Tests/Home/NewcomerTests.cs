@@ -26,7 +26,7 @@ public sealed class NewcomerTests
             if (level == 3)
             {
                 player.WaitFor<RewardUIForm2>(); // the first daily bonus
-                player.Play(1);
+                player.Play(2);
                 player.Press("RewardUIForm2/noThanks");
             }
             else if (level == 4)
