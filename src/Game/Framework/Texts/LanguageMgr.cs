@@ -83,8 +83,8 @@ public sealed class LanguageMgr
         _DicLangnage = ExcelMgr.GetInstance().LoadLanguage($"Language{type}_Sheet1");
         Scene.Current.Singleton<DigitGroups>().Mark = type switch
         {
-            LanguageType.DE or LanguageType.IT or LanguageType.PT => ".",
-            LanguageType.ES or LanguageType.FR or LanguageType.RU => "\u00a0",
+            LanguageType.DE or LanguageType.ES or LanguageType.IT or LanguageType.PT => ".",
+            LanguageType.FR or LanguageType.RU => "\u00a0",
             _ => ",",
         };
     }

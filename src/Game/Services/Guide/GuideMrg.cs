@@ -28,7 +28,7 @@ public sealed class GuideMrg
     public int GetUnlockLevel(string unlock) => _GuideDic.Values.FirstOrDefault(row => row.Unlock == unlock)?.level ?? 0;
 
     /// <summary>"Level" and its number, to stand below a lock.</summary>
-    public string GetUnlockText(string unlock) => string.Format(LanguageMgr.GetInstance().GetLanguageStr(111), GetUnlockLevel(unlock));
+    public string GetUnlockText(string unlock) => string.Format(LanguageMgr.GetInstance().GetLanguageStr(113), GetUnlockLevel(unlock));
 
     /// <summary>Starts the first lesson that waits for that form.</summary>
     public void IsStartGuide(string WndName)
