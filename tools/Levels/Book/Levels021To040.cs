@@ -26,9 +26,9 @@ internal static partial class LevelBook
             --...--..
             --.......
             -........
-            iiiiiiiii
-            iiiiiiiii
-            """, "c=crate2 i=ice1 4"),
+            -iiiiiiii
+            -iiiiiii-
+            """, "c=crate1 i=ice1 4"),
 
         Picture("A white rabbit with long ears", """
             --ii-ii--
@@ -45,8 +45,7 @@ internal static partial class LevelBook
             """, "i=ice1 c=~cookie1 4 through"),
 
         Picture("A tulip, and its stem is a roll of turf", """
-            -1--1--1-
-            -11-1-11-
+            --1-1-1--
             -5415145-
             -115.411-
             --5...5--
@@ -54,8 +53,8 @@ internal static partial class LevelBook
             l--lsl--l
             ll-lsl-ll
             -llnlmll-
-            -ckkkkkc-
-            """, "k=~cookie2 c=~cookie1 s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
+            --.ccc.--
+            """, "c=~cookie1 s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
 
         Picture("A cupcake with a cherry on top", """
             ----k----
