@@ -6,6 +6,9 @@ namespace EliminateModule;
 /// <summary>A wall on the side of a cell. It falls when a blast covers both sides of it.</summary>
 public sealed class EliminateClapBoard : Component
 {
+    // Set by the template.
+    public Animator? animator;
+
     private EliminateDirection direction;
     private EliminateGrid grid = null!;
     private EliminateDirection nextDirection;
@@ -35,6 +38,9 @@ public sealed class EliminateClapBoard : Component
         var (dh, dw) = EliminateGrid.Offset(direction);
         return outOfRangeMap[h, w] && outOfRangeMap[h + dh, w + dw];
     }
+
+    /// <summary>A piece is pushed against it.</summary>
+    public void Rattle() => animator?.Play("pushed");
 
     /// <summary>Both its cells forget it.</summary>
     public bool RemoveClapBoard()

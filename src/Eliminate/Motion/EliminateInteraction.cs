@@ -96,8 +96,10 @@ public sealed class EliminateInteraction : Component
 
     private void Refuse(EliminateGrid from, Vector3 towards, EliminateGrid? target)
     {
-        target?.TryRattle();
-        if (!from.TryRattle()) from.SwitchFail(towards, target);
+        var wall = target is null ? null : from.Walls.Intersect(target.Walls).FirstOrDefault();
+        if (wall is null) target?.TryRattle();
+        else wall.Rattle();
+        if (!from.TryRattle()) from.SwitchFail(towards, wall is null ? target : null);
         manager.PlayRefusal(from);
         manager.InteractionFailed();
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace EliminateModule.Tests;
 
@@ -38,6 +39,20 @@ public class InteractionTests
         var board = new TestBoard("123\n451\n234", page => page.Wall(EliminateDirection.Up, 1, 0).Put(EliminateItemType.Locker, "...\n.x.\n..."));
         Drag(board, (1, 0), new Vector2(x, y));
         Assert.DoesNotContain(board.Cells, cell => cell.GetMatchItem()!.IsSwitching());
+    }
+
+    [Fact]
+    public void A_drag_that_is_stopped_shows_it()
+    {
+        var board = new TestBoard("123\n451\n234", page => page.Wall(EliminateDirection.Up, 1, 0).Put(EliminateItemType.Locker, "...\n.x.\n..."));
+        Drag(board, (1, 0), Vector2.UnitX);
+        Assert.Equal("held", StateOf(board[1, 1].GetTopCoverItem()!));
+        board.Scene.Input.PointerUp(2, default);
+        board.Step();
+        Drag(board, (1, 0), Vector2.UnitY);
+        Assert.Equal("switchUp", StateOf(board[1, 0].GetMatchItem()!));
+
+        static string? StateOf(EliminateItem item) => item.Object.Find("wave/show")!.Get<Animator>()!.CurrentState;
     }
 
     [Theory]
