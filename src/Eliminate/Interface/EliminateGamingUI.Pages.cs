@@ -31,11 +31,11 @@ public sealed partial class EliminateGamingUI
         foreach (var old in map.Children.Skip(1).ToArray()) old.Destroy();
         var pattern = map.Children[0];
         var middle = new Vector2(cells.Min(static cell => cell.wIndex) + cells.Max(static cell => cell.wIndex), cells.Min(static cell => cell.hIndex) + cells.Max(static cell => cell.hIndex)) / 2;
-        foreach (var cell in cells)
+        foreach (var (cell, holds) in cells.Select(cell => (cell, waits && manager.mover!.Missing([cell]).Any())).OrderBy(static cell => cell.Item2))
         {
             var dot = pattern.Copy(map);
-            dot.Area!.AnchoredPosition = (new Vector2(cell.wIndex, cell.hIndex) - middle) * pattern.Area!.Width;
-            dot.Get<Image>()!.Color = !waits ? played : manager.mover!.Missing([cell]).Any() ? missing : waiting;
+            dot.Area!.AnchoredPosition = (new Vector2(cell.wIndex, cell.hIndex) - middle) * pattern.Area!.Width / 2; // round ones that overlap make one soft shape
+            dot.Get<Image>()!.Color = holds ? missing : waits ? waiting : played;
             dot.SetActive(true);
         }
     }

@@ -39,6 +39,7 @@ public sealed class LevelResurreclShow : BaseItem
 
     /// <summary>Gives way to a larger gift.</summary>
     public SceneObject[] _Bear = [];
+    public SceneObject _Shelves = null!;
 
     /// <summary>On the way to the moves.</summary>
     public SceneObject[] _ExtraStepsPath = [];
@@ -59,6 +60,7 @@ public sealed class LevelResurreclShow : BaseItem
         var gift = _PoprItem[Moves].Object.Parent!.Parent!;
         gift.LocalPosition = few ? ledge : ledge with { Y = 0 };
         foreach (var part in _Bear) part.SetActive(few);
+        _Shelves.SetActive(!few);
         ShowLeft();
         foreach (var cell in _PoprItem) cell.Object.SetActive(false);
         int next = Moves + 1, steps = 0;

@@ -9,7 +9,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
     private const int ToGo = 3521, AtTop = 3522;
 
     /// <summary>Until everybody stands where the level has brought them.</summary>
-    private const float SeenTime = 2.4f, LookTime = 4;
+    private const float SeenTime = 2.4f, LookTime = 2.6f;
 
     /// <summary>On the ground. Each rock has room for one less.</summary>
     private const int MostShown = 12, FewestShown = 5;
