@@ -202,12 +202,12 @@ internal static partial class LevelBook
             c-c------
             ccc------
             c-c------
-            353535353
+            414141414
             hghghghgh
             ghghghghg
             hghghghgh
             ghghghghg
-            """, "g=3+glaze h=5+glaze c=~crate1 d=doughnut colours=1235 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
+            """, "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("Three bears ride up in the cable car", """
             nnn------
