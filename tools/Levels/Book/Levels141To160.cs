@@ -252,16 +252,16 @@ internal static partial class LevelBook
             kkkkkkkkk
             kkkkkkkkk
             k-------k
-            k---4---k
-            k--414--k
-            k-14141-k
-            k-41414-k
-            k1414141k
-            k4141414k
-            k1414141k
-            wwwwwwwww
+            k---1---k
+            k--1.1--k
+            k-1.4.1-k
+            k-.414.-k
+            k1.141.1k
+            k.41.14.k
+            k1.414.1k
+            vvwwwwwvv
             """, page => page.SpawnBelowRoof(7, [4], FourColours).SpawnBelowRoof(6, [3, 5], FourColours).SpawnBelowRoof(5, [2, 6], FourColours).SpawnBelowRoof(3, [1, 7], FourColours),
-                "k=~clay w=crate3 +Match1:25 4"),
+                "k=~clay w=crate3 v=crate2 +Match1:25 4"),
 
         Picture("An ice-cream cone with a waffle pattern", """
             --.....--
