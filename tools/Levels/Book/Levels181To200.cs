@@ -118,10 +118,10 @@ internal static partial class LevelBook
             ...nnn...
             ...hhh...
             ...nnn...
-            ..-hhh-..
             ..-...-..
-            ----.----
-            """, "h=~hive n=nut1 4 +Match6:4 through"),
+            ..-...-..
+            ----h----
+            """, "h=~hive n=nut1 4 +Match6:4 through below=4/3,4/5"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
