@@ -81,7 +81,8 @@ internal sealed class Game(int level, int seed, bool good, int moreMoves = 0, (D
             if (!good && haste.Below(8) == 0) UseHelp(game, haste);
             if (player.Choose(game) is not { } move)
             {
-                if (game.IsWaiting) throw new PlayFault($"{Hint(game)}:\n{BoardReport.Busy(game)}");
+                game.Step(); // in which the board tells that it has no room for a move
+                if (game is { IsWaiting: true, HasEnded: false }) throw new PlayFault($"{Hint(game)}:\n{BoardReport.Busy(game)}");
                 game.Settle();
                 continue;
             }
