@@ -83,10 +83,10 @@ public sealed partial class EliminateGrid
         if (neighborGrid?.GetMatchItem() is not { enableSwitch: true }) GetMatchItem()?.SwitchFailed(Object.Position, endPosition);
     }
 
-    /// <summary>A piece that is held back rattles. False when nothing holds one.</summary>
+    /// <summary>What is held back, or never moves, rattles. False for a piece that is free, and for an empty cell.</summary>
     public bool TryRattle()
     {
-        if (GetMatchItem() is null || (enableSwitch && !SomeCover(cover => cover.freezeSwitch))) return false;
+        if (GetMatchItem() is not { } piece || (piece.enableSwitch && enableSwitch && !SomeCover(cover => cover.freezeSwitch))) return false;
         Refused?.Invoke();
         Rattle();
         return true;
