@@ -22,14 +22,17 @@ public sealed class EliminateExit : Component
         exitGO.SetParent(belongedGrid.Object, keepWorld: false);
         exitGO.LocalPosition = EliminateGrid.Step(exitData.direction) * (EdgeOffset / EliminateConstant.GRID_SIDE_SIZE);
         exitGO.LocalAngle = EliminatePortal.Turn(exitData.direction);
-        bool low = exitGO.Position.Y < LowestPlace || MathF.Abs(exitGO.Position.X) > WidestPlace;
-        exitGO.Find("show")?.SetActive(!low);
-        exitGO.Find("low")?.SetActive(low);
+        IsLow = exitGO.Position.Y < LowestPlace || MathF.Abs(exitGO.Position.X) > WidestPlace;
+        exitGO.Find("show")?.SetActive(!IsLow);
+        exitGO.Find("low")?.SetActive(IsLow);
         manager.State.Counted += target =>
         {
             if (target.Done && Exit(target.Type) && !outTypesMap.Any(manager.IsTarget)) Basket?.Find("way")?.ScaleTo(0, 0.4f).Ease(Ease.InBack);
         };
     }
+
+    /// <summary>A lower basket hangs where a full one would reach over the boosters or off the screen.</summary>
+    internal bool IsLow { get; private set; }
 
     /// <summary>Its picture.</summary>
     internal SceneObject? Basket => exitGO?.Children.FirstOrDefault(static picture => picture.ActiveSelf);

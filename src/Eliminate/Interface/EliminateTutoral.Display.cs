@@ -7,7 +7,7 @@ namespace EliminateModule;
 public sealed partial class EliminateTutoral
 {
     /// <summary>How far an opening in the frame, and a basket below it, reach beyond their cell, as a part of a cell.</summary>
-    private const float HatchReach = 0.3f, ExitReach = 0.9f;
+    private const float HatchReach = 0.3f, ExitReach = 0.9f, LowExitReach = 0.45f;
 
     private const int Hops = 4;
     private const float HopHeight = 0.14f;
@@ -101,7 +101,8 @@ public sealed partial class EliminateTutoral
         var pieces = new List<SceneObject>();
         HoleShape.Build(bright, (h, w) => Place(h, w, Vector3.Zero), quarters: true);
         AddBeyond(static cell => cell.Hatch is not null, -HatchReach);
-        AddBeyond(static cell => cell.WayOut is not null, ExitReach);
+        AddBeyond(static cell => cell.WayOut is { IsLow: false }, ExitReach);
+        AddBeyond(static cell => cell.WayOut is { IsLow: true }, LowExitReach);
         if (WindSign is { } sign)
         {
             var plaque = sign.ground!.Copy(sign.Object);
