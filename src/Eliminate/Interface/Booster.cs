@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace EliminateModule;
@@ -6,7 +5,7 @@ namespace EliminateModule;
 /// <summary>One of the boosters that the status bar offers, with its button.</summary>
 internal sealed class Booster(PropType type, SceneObject button)
 {
-    private const float SaleCloses = 0.15f, FlyTime = 0.5f, FlyingSize = 2.4f;
+    private const float FlyingSize = 2.4f;
 
     public readonly PropType Type = type;
     public readonly SceneObject Button = button;
@@ -44,26 +43,8 @@ internal sealed class Booster(PropType type, SceneObject button)
 
     public void ShowFreeTime() => Write("infinite/time", EliminateGamingUI.FreeTime((int)FreeSeconds));
 
-    /// <summary>What was bought comes from the middle of the screen, where it was sold; its number shows when it is there.</summary>
-    public void Arrive(SceneObject screen, Action landed)
-    {
-        var (icon, badge) = (Button.Find("background/icon")!, Button.Find("numberBG")!);
-        var flying = icon.Copy(screen); // over its neighbours
-        flying.SetActive(true);
-        flying.Position = screen.Position;
-        flying.LocalScale *= FlyingSize;
-        badge.KillTweens();
-        badge.LocalScale = new Vector3(0, 0, 1);
-        new Sequence(flying).Interval(SaleCloses).Append(flying.MoveTo(icon.Position, FlyTime).Ease(Ease.InBack)).Join(flying.ScaleTo(1, FlyTime).Ease(Ease.InQuad)).Call(() =>
-        {
-            flying.Destroy();
-            landed();
-            badge.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
-            icon.KillTweens();
-            icon.LocalScale = new Vector3(1.35f, 1.35f, 1);
-            icon.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
-        });
-    }
+    /// <summary>What was bought comes from the middle of the screen, where it was sold.</summary>
+    public void Arrive(SceneObject screen, Action landed) => BoughtBooster.FlyTo(Button.Find("background/icon")!, Button.Find("numberBG")!, screen, screen.Position, FlyingSize, landed);
 
     /// <summary>Says below the lock when it will open.</summary>
     public void ShowUnlock(string text) => Write("background/lock/from", text);

@@ -1,4 +1,4 @@
-using System.Numerics;
+using EliminateModule;
 using Engine;
 using UIFramework;
 
@@ -7,7 +7,7 @@ namespace MatchGame;
 /// <summary>A booster that the player may take into the level.</summary>
 public sealed class LevelFrontProp : BaseItem
 {
-    private const float SaleCloses = 0.14f, FlyTime = 0.45f, FlyingSize = 1.7f;
+    private const float FlyingSize = 1.7f;
 
     private bool _checked;
     private int known;
@@ -73,27 +73,14 @@ public sealed class LevelFrontProp : BaseItem
         _unlockText.Content = ServiceMgr.Get<GuideMrg>().GetUnlockText(ProConst.FRONT_PROPS_UNLOCK);
     }
 
-    /// <summary>What was bought comes from the middle of the screen, where it was sold; its number shows when it is there.</summary>
-    private void Arrive()
+    /// <summary>What was bought comes from the middle of the screen, where it was sold.</summary>
+    private void Arrive() => BoughtBooster.FlyTo(_popr, _numberbg, above: Object.Parent!.Parent!, Object.GetInParents<BaseUIForm>()!.Object.Position, FlyingSize, () =>
     {
-        var flying = _popr.Copy(Object.Parent!.Parent!); // over its neighbours
-        flying.Position = Object.GetInParents<BaseUIForm>()!.Object.Position;
-        flying.LocalScale *= FlyingSize;
-        _numberbg.KillTweens();
-        _numberbg.LocalScale = new Vector3(0, 0, 1);
-        new Sequence(flying).Interval(SaleCloses).Append(flying.MoveTo(_popr.Position, FlyTime).Ease(Ease.InBack)).Join(flying.ScaleTo(1, FlyTime).Ease(Ease.InQuad)).Call(() =>
-        {
-            flying.Destroy();
-            SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
-            _numberbg.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
-            _popr.KillTweens();
-            _popr.LocalScale = new Vector3(1.35f, 1.35f, 1);
-            _popr.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
-            FlightForm.Sparkle("UITemplates/UIReward/LandingSparks", _popr);
-            hand.SetActive(buys && !_checked && TimeLeft <= 0);
-            buys = false;
-        });
-    }
+        SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
+        FlightForm.Sparkle("UITemplates/UIReward/LandingSparks", _popr);
+        hand.SetActive(buys && !_checked && TimeLeft <= 0);
+        buys = false;
+    });
 
     /// <summary>Over what can be had from now on, the lock springs open.</summary>
     private void Unlock()

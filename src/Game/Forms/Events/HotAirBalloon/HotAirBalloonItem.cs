@@ -9,6 +9,7 @@ public sealed class HotAirBalloonItem : BaseItem
 {
     /// <summary>Everybody is seen where they were before they move.</summary>
     private const float Patience = 0.4f;
+
     private const float RiseTime = 0.7f, PrizeTime = 1;
 
     /// <summary>Seconds to read who has won, when it isn't the player. A touch leads on earlier.</summary>
