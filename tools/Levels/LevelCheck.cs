@@ -113,7 +113,7 @@ internal static class LevelCheck
                 matches++;
             if (board.CountMoves() == 0)
                 stuck++;
-            if (page.tutoralData.waves.FirstOrDefault() is { interactGridsH.Length: 2 } wave
+            if (page.tutoralData.waves.FirstOrDefault() is { interactGridsH.Length: >= 2 } wave
                 && !board.IsMove((wave.interactGridsH[0], wave.interactGridsW[0]), (wave.interactGridsH[1], wave.interactGridsW[1])))
                 lessons++;
         }

@@ -198,10 +198,16 @@ internal sealed class PictureLevel
         if (lessonMove is not null)
         {
             lessonMove.Put(page, types, lesson[^1]);
-            page.TeachSwap(lesson, lessonMove.From, lessonMove.To, [.. lessonMove.Others, .. shown]);
+            TeachSwap(lessonMove.From, lessonMove.To, lessonMove.Others);
         }
         else if (firstMove is null) page.Tell(lesson, shown);
-        else page.TeachSwap(lesson, UpFromBelow(firstMove.From), UpFromBelow(firstMove.To), [.. firstMove.Others.Select(UpFromBelow), .. shown]);
+        else TeachSwap(UpFromBelow(firstMove.From), UpFromBelow(firstMove.To), firstMove.Others.Select(UpFromBelow));
+
+        void TeachSwap((int, int) from, (int, int) to, IEnumerable<(int, int)> others)
+        {
+            page.TeachSwap(lesson, from, to, [.. others, .. shown]);
+            if (shown.Contains(from) || shown.Contains(to)) page.OrAnotherSwap(); // pieces lie on all that is bright, and one is as good as the other
+        }
 
         (int Row, int Column) UpFromBelow((int Row, int Column) cell) => (rows.Count - 1 - cell.Row, cell.Column);
     }

@@ -146,7 +146,7 @@ public sealed partial class EliminateTutoral
 
     /// <summary>What the hand drags and where, in a wave that asks for a swap.</summary>
     private (EliminateGrid From, EliminateGrid To)? Drag =>
-        Wave is { uiProp: PropType.None, target: < 0 } && interGrids is [var from, var to] && from != to ? (from, to) : null;
+        Wave is { uiProp: PropType.None, target: < 0 } && interGrids is [var from, var to, ..] && from != to ? (from, to) : null;
 
     /// <summary>The player has tried something else: what is bright shakes, and the hand starts again. False when no move is asked for.</summary>
     public bool PointAgain()

@@ -9,6 +9,14 @@ public sealed partial class PageBuilder
     public PageBuilder TeachSwap(string hint, (int Row, int Column) from, (int Row, int Column) to, params (int Row, int Column)[] bright) =>
         Teach(hint, [from, to], [from, to, .. bright], enableTap: false);
 
+    /// <summary>The hand still shows that swap, but another one within what is bright will do.</summary>
+    public PageBuilder OrAnotherSwap()
+    {
+        var wave = waves[^1];
+        (wave.interactGridsH, wave.interactGridsW) = (wave.showGridsH, wave.showGridsW);
+        return this;
+    }
+
     /// <summary>Asks for a double tap on a special.</summary>
     public PageBuilder TeachTap(string hint, (int Row, int Column) cell) => Teach(hint, [cell], [cell], enableTap: true);
 
