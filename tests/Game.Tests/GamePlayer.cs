@@ -97,7 +97,7 @@ internal sealed class GamePlayer : IDisposable
     public T WaitFor<T>(double seconds = 60) where T : BaseUIForm
     {
         Until(() => Form<T>() is not null, $"{typeof(T).Name}", seconds);
-        Step(10);
+        Play(0.55); // what touches it earlier may be meant for what lay there before
         return Form<T>()!;
     }
 

@@ -137,7 +137,8 @@ public sealed class HotAirBalloonTests
         string[] SeenWins()
         {
             player.Press("HotAirBalloonEntrance/tile");
-            var form = player.WaitFor<HotAirBalloonUIForm>();
+            player.Until(() => player.Form<HotAirBalloonUIForm>() is not null);
+            var form = player.Form<HotAirBalloonUIForm>()!;
             var wins = form._HotAirBalloonItem1[Data.PersonHotAirBalloonData.IndexOf(HotAirBalloonScervices.OwnId!)]._Level;
             string before = wins.Content;
             player.Play(2);

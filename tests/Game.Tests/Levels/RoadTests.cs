@@ -183,7 +183,8 @@ public sealed class RoadTests
         using var player = Enter(9);
         ServiceMgr.Get<EliminateServices>().RefreshTooMany();
         Advertising.ShowInterstitial(ProConst.AD_PAGE_FAIL);
-        var again = player.WaitFor<LevelRestartUIForm>();
+        player.Until(() => player.Form<LevelRestartUIForm>() is not null);
+        var again = player.Form<LevelRestartUIForm>()!;
         var heart = again._Target.ActiveSelf ? again._LifeLost : again._LifeBeside;
         player.Until(() => TestCard.IsOpen, "An advert", 1);
         player.Play(1.2);

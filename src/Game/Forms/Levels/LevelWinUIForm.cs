@@ -48,7 +48,7 @@ public sealed class LevelWinUIForm : LevelForm
         Tween.Number(0, coinNum, 0.6f, value => coins.Content = $"+{value:0}", coins.Object).Ease(Ease.OutCubic);
         SoundMgr.GetInstance().PlayAudioEffect("UI_Coin", timce: Math.Min(coinNum, 6));
         OfferAdvert();
-        OnClick(_Btn, Next);
+        OnPress(_Btn, Next);
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         ShowStars(star);
         ShowLanterns();
@@ -71,6 +71,12 @@ public sealed class LevelWinUIForm : LevelForm
         ServiceMgr.Get<HomeScreenProcessServices>().StartProcess(TemporaryData.Current.InNewLevel, _CoinNum);
     }
 
+    /// <summary>Not right at first: the touch was to end the bonus time.</summary>
+    private void OnPress(SceneObject button, Action action) => OnClick(button, () =>
+    {
+        if (!JustOpened) action();
+    });
+
     private void ShowTargets()
     {
         Board.GetCurrentTargetInfo(out var icons, out _);
@@ -92,7 +98,7 @@ public sealed class LevelWinUIForm : LevelForm
         if (exists) moreCoins.Content = $"+{CoinsToCome.In(gift!.Content.Values)}";
         _Btn.KillTweens();
         _Btn.LocalPosition = _Btn.LocalPosition with { X = exists ? besideAdvert : 0 };
-        OnClick(_ADSBtn, () =>
+        OnPress(_ADSBtn, () =>
         {
             ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_WINREWARD, _ =>
             {

@@ -22,6 +22,9 @@ public abstract class BaseUIForm : Component
 
     internal bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
 
+    /// <summary>Whoever touches it now may mean what lay there before.</summary>
+    protected bool JustOpened => Scene.Clock.Elapsed - opened <= DoubleClick;
+
     /// <summary>It lies over a dark screen.</summary>
     internal bool Darkens => IsPopUp && CurrentUIType.UIForm_LucencyType is UIFormLucenyType.Translucence or UIFormLucenyType.ImPenetrable;
 
@@ -142,8 +145,7 @@ public abstract class BaseUIForm : Component
         mask.SetMaskWindow(form.Object, kind);
         EventTriggerListener.Get(mask._GoMaskPanel).onClick = _ =>
         {
-            // Whoever touches a place that a window has just covered means what lay there.
-            if (!closes.Springs || closes.Scene.Clock.Elapsed - closes.opened > DoubleClick) closes.OnClose();
+            if (!closes.Springs || !closes.JustOpened) closes.OnClose();
         };
     }
 }
