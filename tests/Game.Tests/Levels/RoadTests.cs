@@ -21,6 +21,9 @@ public sealed class RoadTests
         Assert.Equal(4, Lives);
         int coins = Coins;
         player.WinLevel();
+        player.Until(() => player.Form<LevelWinUIForm>() is not null);
+        player.Step(10);
+        player.Press("LevelWinUIForm/btn"); // it was to end the bonus time
         player.WaitFor<LevelWinUIForm>();
         Assert.Equal((5, 10, 1), (Lives, Levels.CurrentMaxLevel, Levels.GetLevelDic(9)!.Star));
         Assert.True(Coins > coins);
