@@ -36,7 +36,7 @@ static bool Play(HostOptions options)
             StartGame.PrepareMore(assets);
         }
     });
-    using var window = new GameWindow("Match Game", options.Size);
+    using var window = new GameWindow("Kilnwood", options.Size);
     var scene = new Scene(options.Seed ?? Environment.TickCount) { Assets = assets };
     var host = new Host(scene, window) { Icon = "art/specials/colorball" };
 

@@ -18,7 +18,7 @@ public static class AssetCheck
     };
 
     // Designs show invented names and titles, which the forms that build on them must replace.
-    private const string gameName = "Match Game"; // the same in all languages
+    private const string gameName = "Kilnwood"; // the same in all languages
     private const string designs = "templates/forms_";
 
     // As Unit writes them in all languages: X20, 1h, 12d.
