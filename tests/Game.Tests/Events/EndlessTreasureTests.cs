@@ -44,10 +44,12 @@ public sealed class EndlessTreasureTests
         Open(player);
         player.Take(advert: true);
         Assert.Equal((107, 0), (Head, Treasure.GetAD()));
+        var badge = player.Scene.Root.GetAll<EndlessTreasureEntrance>()[0]._RedDotg;
         player.Press(player.Cell(0)); // opens on Tuesday
-        Assert.Equal(107, Head);
+        Assert.Equal((107, false), (Head, badge.ActiveSelf));
         player.Sleep(TimeSpan.FromHours(16));
         player.Play(2);
+        Assert.True(badge.ActiveSelf);
         player.Take();
         player.Take();
 

@@ -137,8 +137,11 @@ public sealed class EndlessTreasureServices
     /// <summary>Nothing is left to take.</summary>
     public bool IsRemainingRewards() => data.dic.Values.All(static chain => chain.Count == 0);
 
-    /// <summary>A free present is on offer.</summary>
-    public bool RedDotg() => data.dic.Values.Any(static chain => chain.Count > 0 && Row(chain[0].id).Type == Free);
+    /// <summary>When the free present on offer can be taken. <see cref="DateTime.MaxValue"/> when none is.</summary>
+    public DateTime FreeFrom() => data.dic.Values.Where(static chain => chain.Count > 0).Select(static chain => Row(chain[0].id))
+        .Where(static row => row.Type == Free).Select(Opening).DefaultIfEmpty(DateTime.MaxValue).Min();
+
+    internal static DateTime Opening(Tables.EndlessTreasure.Sheet1 row) => WeekStart.AddSeconds(row.OpeningTime);
 
     internal static Tables.EndlessTreasure.Sheet1 Row(int id) => Find(id) ?? throw new KeyNotFoundException($"The treasure has no present {id}.");
 

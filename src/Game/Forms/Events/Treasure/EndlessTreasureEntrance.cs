@@ -3,10 +3,10 @@ using UIFramework;
 
 namespace MatchGame;
 
-/// <summary>The treasure's entrance. Its badge tells of a free present.</summary>
+/// <summary>The treasure's entrance. Its badge tells of a free present that can be taken now.</summary>
 public sealed class EndlessTreasureEntrance : BaseItem
 {
-    private int countdownId;
+    private int countdownId, freeId;
 
     public SceneObject _Entrance = null!;
     public Text _Timing = null!;
@@ -32,5 +32,13 @@ public sealed class EndlessTreasureEntrance : BaseItem
         Init();
     }
 
-    private void RedDotg() => _RedDotg.SetActive(Treasure.RedDotg());
+    private void RedDotg()
+    {
+        var clock = TimeMgr.GetInstance();
+        var free = Treasure.FreeFrom();
+        bool waits = clock.GetTimeLeft(free) > TimeSpan.Zero;
+        _RedDotg.SetActive(!waits);
+        if (waits && free != DateTime.MaxValue) clock.WaitUntil(ref freeId, free, RedDotg);
+        else clock.ClearTimer(freeId);
+    }
 }
