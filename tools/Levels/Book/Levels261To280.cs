@@ -139,15 +139,16 @@ internal static partial class LevelBook
 
         Picture("A sack full of money", """
             --..-..--
-            ---...---
-            --kkkkk--
+            --.....--
+            ---kkk---
             -eeeoeee-
-            ..oooooo.
+            ..ooooo..
             .o..o....
             ..ooooo..
             ....o..o.
-            .oooooo..
-            -...o...-
+            ..ooooo..
+            ....o....
+            -.......-
             """, "o=coin k=~crate1 e=entry" + Gold),
 
         Picture("A broad grin, and fruit machines for eyes", """
@@ -197,16 +198,16 @@ internal static partial class LevelBook
             --ccc----
             -ceeec---
             ceeeeec--
+            cr.r.rc--
             crrrrrc--
-            crrrrrc--
-            crrrrrc--
+            cr.r.rc--
             -crrrc---
             --ccc----
-            ---n---ee
-            ---n---.b
-            ---n---..
-            ---n-----
-            """, "c=red1 n=nut1 r=rope1 b=~ball e=entry 4"),
+            ---n--44-
+            ---n-2424
+            ---n-42b4
+            ---n--44-
+            """, "c=red1 n=nut1 r=rope1 b=~ball e=entry 4 below=5/2,6/3"),
 
         Picture("A computer solves the puzzle", """
             .........

@@ -23,32 +23,32 @@ internal static partial class LevelBook
 
         Picture("A hand mirror with a gleam on its glass", """
             --nnnnn--
-            -nb33b3n-
-            n33.w3b3n
-            n3bw3.b.n
-            nbw.3b3wn
-            n3.3b3w3n
-            n.3b3w.3n
-            -nb3.3bn-
+            -n31334n-
+            n3133w33n
+            n433w33wn
+            n13w33w3n
+            n3w13w33n
+            n323w314n
+            -n33133n-
             --nnnnn--
             ---nnn---
             ---nnn---
             ---nnn---
-            """, page => page.SpawnBelowRoof(10, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(9, [1, 7], FourColours), "n=~cookie2 w=~cookie1 b=~blue1 4 +Match3:60"),
+            """, page => page.SpawnBelowRoof(10, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(9, [1, 7], FourColours), "n=~cookie2 w=~cookie1 4 +Match3:75"),
 
         Picture("A ladybird with six dots", """
             --c---c--
             ---ccc---
             --cwcwc--
-            -1rr.rr1-
-            r1nr.rn1r
-            1r1r.r1r1
-            rnr1.1rnr
-            1r1r.r1r1
-            r1nr.rn1r
-            -1r..rr1-
-            --r...r--
-            """, "r=red1 n=~nut1 c=~cookie2 w=~cookie1 4 through"),
+            -1r141r1-
+            12n242n21
+            r1r1r1r1r
+            1n11411n1
+            r1r242r1r
+            r1n1r1n1r
+            -r12421r-
+            --r141r--
+            """, "r=red1 n=nut2 c=~cookie2 w=~cookie1 4 through"),
 
         Picture("A ripe strawberry", """
             .........
@@ -215,16 +215,16 @@ internal static partial class LevelBook
 
         Picture("A giraffe stretches its neck", """
             -c-c-----
-            -....----
-            .-..n----
-            ....n----
-            --..n----
-            --...----
-            --.n.----
-            --...n...
-            --.nn.nn.
-            --..n..n.
-            --..--..-
+            -4424----
+            4-441n---
+            44244n---
+            --424n---
+            --442n---
+            --144n---
+            --4144244
+            --4nn4nn4
+            --244n442
+            --44--42-
             --nn--nn-
             """, "n=nut2 c=~crate1 through 4"),
 

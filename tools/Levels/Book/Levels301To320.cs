@@ -117,15 +117,15 @@ internal static partial class LevelBook
             """, "n=cookie1 t=~ivy2 c=nut1 e=entry 4 below=1/8,2/9"),
 
         Picture("A parking sign shows a white P", """
-            -3b33b33-
-            b3wwww3b3
-            3bww3ww33
+            -3bb33b3-
+            32wwww33b
+            b3ww2ww23
             33ww3ww3b
-            43wwbwwb3
-            3bwwww3b3
-            b3ww3343b
-            33wwb3b33
-            -bww3b3b-
+            bbww3ww23
+            33wwww332
+            b2ww332b3
+            33ww3b332
+            -3ww233b-
             ----n----
             ----n----
             """, page => page.SpawnBelowRoof(8, [4], FourColours).SpawnBelowRoof(4, [4], FourColours), "w=cookie1 n=~nut1 b=blue1 4 through"),
@@ -214,11 +214,12 @@ internal static partial class LevelBook
             """, "k=nut2 y=yellow1 4 through"),
 
         Picture("A cart full of barrels", """
-            .........
-            ...bbb...
-            ..bbbbb..
-            .bbbbbbb.
-            .cccccccc
+            441414334
+            144142133
+            414bbb113
+            44bbbbb12
+            3bbbbbbb3
+            4cccccccc
             -ccccccc-
             -nnn-nnn-
             -n-n-n-n-

@@ -107,15 +107,15 @@ internal static partial class LevelBook
             -ww---ww-
             wppw-wppw
             wppwwwppw
-            -wwwwwww-
             -ww-w-ww-
             nnwwwwwnn
             -wwwwwww-
             nnwwpwwnn
             ---www---
-            y44144y44
-            44-44y-4y
-            4y44y44y4
+            y4414y44y
+            44-441414
+            4144y4-44
+            y4414414y
             """, "n=~nut1 p=clay w=cookie1 y=~yellow1 flow=^ through 4 rain=missile:1:6"),
 
         Picture("The wind turns the pinwheel", """

@@ -38,11 +38,11 @@ internal static partial class LevelBook
         Picture("A target with a bomb in its bull's-eye", """
             --rrrrr--
             -rwwwwwr-
-            rww414wwr
-            rw41441wr
-            rw14o14wr
-            rw44144wr
-            rww144wwr
+            rw41411wr
+            rw14144wr
+            rw44o41wr
+            rw11411wr
+            rw41414wr
             -rwwwwwr-
             --rrrrr--
             """, page => page.SpawnBelowRoof(6, [3, 4, 5], FiveColours).SpawnBelowRoof(5, [2, 6], FiveColours), "w=cookie1 o=bomb r=~red1 +Match4:40"),
@@ -212,16 +212,16 @@ internal static partial class LevelBook
             w--ccc--w
             wwcccccww
             -wcycycw-
-            --ccccc--
-            -eeeeeee-
-            -..-.-..-
-            -.......-
-            -nnn.nnn-
+            -1441441-
+            -4144144-
+            -44-4-14-
+            -1441441-
+            -nnn4nnn-
+            -nn141nn-
             -nnnnnnn-
-            -nn...nn-
             --nnnnn--
             ---nnn---
-            """, "w=~cookie1 n=nut1 c=crate1 y=~yellow1 e=entry through 4 below=3/10"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "w=~cookie1 n=nut1 c=crate1 y=~yellow1 through 4 below=3/10"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---

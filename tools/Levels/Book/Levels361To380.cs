@@ -39,13 +39,13 @@ internal static partial class LevelBook
         Picture("Half an avocado with its stone", """
             ---ggg---
             --geeeg--
-            --g414g--
-            -g42244g-
-            -g3nnn4g-
-            g44nnn21g
-            g22nnn14g
-            g4414124g
-            -g41424g-
+            --g242g--
+            -g24242g-
+            -g2nnn1g-
+            g24nnn42g
+            g24nnn44g
+            g4242424g
+            -g22414g-
             --ggggg--
             """, "g=~turf1 n=nut3 e=entry 4"),
 
@@ -103,32 +103,32 @@ internal static partial class LevelBook
         Picture("A hot dog with a line of mustard", """
             ---r11---
             --r11r1--
-            ww14y11ww
-            ww1r4yrww
-            wwr114yww
-            ww114y1ww
-            ww14y1rww
-            ww4y1r1ww
-            ww14y11ww
-            ww1r4yrww
-            --r11r1--
-            ---1r1---
+            ww21y12ww
+            ww1ryy1ww
+            ww121yrww
+            wwr1yy1ww
+            ww1yy21ww
+            wwry112ww
+            ww1yy1rww
+            ww21yy1ww
+            --1r1rr--
+            ---r1r---
             """, "w=cookie1 y=~yellow1 r=~red1 4 +Match1:60"),
 
         Picture("The bandit hides his face behind a kerchief", """
             --cc-cc--
             --ccccc--
-            --nnnnn--
+            --33133--
             ccccccccc
-            -4434y44-
+            -244y442-
             -4-4y4-4-
-            1r11r11r1
+            r2112112r
             -1w1w1w1-
             -11r1r11-
-            --rw1wr--
+            --1w1w1--
             ---1w1---
-            ----1----
-            """, "c=cookie2 r=red1 w=cookie1 n=~crate1 y=yellow1 flow=^ 4"),
+            ----2----
+            """, "c=cookie2 r=red1 w=cookie1 y=yellow1 flow=^ 4"),
 
         Picture("The ace of spades lies on the table", """
             nwwwwwwww
@@ -149,12 +149,12 @@ internal static partial class LevelBook
             rrrrrrr--
             rrrrrrrcc
             rrrrrrr-c
-            1412131-c
-            4d313d4-c
-            1312141-c
+            3224414-c
+            2d322d4-c
+            1131442-c
+            3114144-c
             ----cccc-
             ----c----
-            ---www---
             ---www---
             ---www---
             ---www---

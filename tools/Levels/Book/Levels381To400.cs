@@ -38,12 +38,12 @@ internal static partial class LevelBook
             ppppppppp
             -ppppppp-
             --ppppp--
-            --.....--
-            --.-.-.--
-            --.....--
-            -nnn.nnn-
-            --.....--
-            --.....--
+            -4141414-
+            -44-4-44-
+            -1441441-
+            -4nn4nn4-
+            -4144144-
+            --41141--
             """, "p=popcorn n=nut1 +Popcorn:36 flow=^ 4"),
 
         Picture("A bone, and a kennel at either side", """
@@ -189,18 +189,18 @@ internal static partial class LevelBook
 
         Picture("The lighthouse is shining", """
             ---ppp---
-            --elllE--
-            --.lll.--
-            --.lll.--
-            -e.....e-
+            --4lll4--
+            --4lll1--
+            --1lll4--
+            -4414144-
             --qqqqq--
-            --eeeee--
-            --.....--
-            --rrrrr--
-            -eeeeeee-
+            --41411--
+            -1211211-
+            -rrrrrrr-
+            323232332
+            33ii33ii3
             iiiiiiiii
-            iiiiiiiii
-            """, "p=wafer q=wafer r=wafer l=lamps e=entry E=entry i=~ice1 4 below=3/10"),
+            """, page => page.SpawnBelowRoof(5, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "p=wafer q=wafer r=wafer l=lamps i=~ice1 4 below=3/10"),
 
         Picture("Three rockets, and the stars they will burst into", """
             ----y----
