@@ -9,19 +9,19 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels061To080 =>
     [
         Picture("A grandfather clock has more time in it", """
-            ----.----
-            --.....--
-            -.nnnnn.-
-            -n..w..n-
-            -n..w..n-
-            -n..5w.n-
-            -n.....n-
-            -.nnnnn.-
-            --..w..--
-            --..w..--
-            --.www.--
-            -.......-
-            """, "n=nut2 w=cookie2 5=moves3 4"),
+            ---141---
+            -1441441-
+            44nnnnn44
+            4n..w..n4
+            1n..w..n1
+            4n..5w.n4
+            1n.....n1
+            44nnnnn44
+            --4.w.4--
+            --1www1--
+            --41414--
+            -4414144-
+            """, "n=nut3 w=cookie3 5=moves3 4"),
 
         Picture("Doughnuts drip from the tap", """
             ---.....-

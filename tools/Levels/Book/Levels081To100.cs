@@ -10,8 +10,8 @@ internal static partial class LevelBook
             .Page("""
                 - - - - 1 - - A -
                 - - - 1 R 1 - A -
-                - - 1 R 1 1 R A -
-                - 1 R 1 1 R 1 1 -
+                - - 1 4 1 1 4 A -
+                - 1 4 1 1 R 1 1 -
                 1 R 1 R 4 R 1 R 1
                 4 0 0 4 1 4 0 0 4
                 4 0 0 4 1 4 0 0 1
@@ -161,7 +161,8 @@ internal static partial class LevelBook
             wcccccccw
             wwwwwwwww
             eeeeeeeee
-            ..c...c..
+            .........
+            .........
             .b..b..b.
             """, "c=coin w=~crate1 n=~nut1 b=bomb e=entry" + Gold),
 

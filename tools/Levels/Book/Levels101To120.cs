@@ -10,8 +10,8 @@ internal static partial class LevelBook
             --11r11--
             -144y441-
             r422g224r
-            1y23b32y1
-            14g3-3g41
+            1423b3241
+            11g2-2g11
             r42---24r
             1y2---2y1
             nnn---nnn
@@ -140,18 +140,18 @@ internal static partial class LevelBook
             """, "y=yellow1 i=3+ice1 j=5+ice1 colours=1345 rain=drop:6:9 through"),
 
         Picture("A wreath of fir, with cones and a red bow", """
-            --2g22g--
+            --2g221--
             -2gn2g2n-
-            2n22g2.g2
-            g2.---g2n
-            22g---.2g
-            2n.---2g2
-            g22.2..n2
-            -rr.2.rr-
+            2n22g22g2
+            122---g2n
+            221---221
+            2n2---2g2
+            g12212n22
+            -rr122rr-
             -rrryrrr-
-            -rr.y.rr-
+            -rr...rr-
             --r---r--
-            """, "n=nut1 r=red1 g=green1 y=yellow1 colours=124 through"),
+            """, "n=nut1 r=red1 g=green1 y=yellow1 4 through"),
 
         Picture("A whale dives, and only its tail is left", """
             53-----35
@@ -249,15 +249,15 @@ internal static partial class LevelBook
 
         Picture("Red lips and two rows of teeth", """
             --11-11--
-            -1rr11r1-
-            rr1r1r115
+            -r1r1r1r-
+            r1515151r
             rwwwwwwwr
             1-------1
-            r-------r
+            1-------1
             rwwwwwwwr
-            1rr11r11r
-            -1r151r1-
-            --1r11r--
+            r1515151r
+            -r11511r-
+            --rrrrr--
             """, "r=red1 w=cookie1 colours=1345 through"),
 
         Picture("A gold medal on its ribbon", """

@@ -136,15 +136,16 @@ internal static partial class LevelBook
             """, "g=coin r=~red1 n=~nut1 e=entry" + Gold),
 
         Picture("A magnifying glass", """
-            --...----
-            -.....---
-            ..ggg..--
-            ..g.g..--
-            ..ggg..--
+            --....---
             -......--
-            --...nnn-
-            -----nnnn
+            ...ggg..-
+            ..ggg...-
+            ..gg....-
+            ........-
+            -......n-
+            --....nnn
             ------nnn
+            -------n-
             """, "g=gem2 n=crate1 4"),
 
         Picture("Two balls for the pyramid of cups", """
@@ -204,7 +205,7 @@ internal static partial class LevelBook
             ....h....
             ..h.h....
             ..hhh....
-            """, "d=drop u=purple1 h=~acorn"),
+            """, "d=drop u=purple1 h=~acorn colours=1235"),
 
         Picture("The bear has his mouth full of honey", """
             cc----cc
@@ -223,13 +224,13 @@ internal static partial class LevelBook
         Picture("A car with its lights on", """
             --11r11--
             -1ijiji1-
-            11jijij11
-            -rijijir-
-            1r11411r1
-            lllr1rlll
+            41jijij14
+            1rijijir1
+            141141141
+            lll...lll
             lllppplll
             lllppplll
-            r11r11r11
+            141141141
             nn-----nn
             """, "l=lamps i=~3+ice1 j=~2+ice1 r=~red1 p=~cookie1 n=~nut1 through 4"),
 

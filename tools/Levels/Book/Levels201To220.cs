@@ -10,15 +10,16 @@ internal static partial class LevelBook
     [
         Level("Breakfast is laid: a jar that breaks spoils all around it", level => level
             .Page("""
+                - . . . . . . . -
                 - 1 1 2 . . . . -
                 . . J 1 ? . J . .
                 . J J . M . J J .
                 A A A A A A A A A
-                - A . . . . . A -
-                - A . . . . . A -
-                - A . . . . . A -
+                - A 1 4 1 4 1 A -
+                - A 4 4 1 4 4 A -
+                - A 4 1 4 1 4 A -
                 - A - - - - - A -
-                """, page => page.Spawn(FiveColours).Legend('J', JamJar, Jam).Legend('M', MagicBottle).Legend('?', MysteryBag1)
+                """, page => page.Random(FourColours).Spawn(FourColours).Legend('J', JamJar, Jam).Legend('M', MagicBottle).Legend('?', MysteryBag1)
                 .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
             .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
             .Target(ObstacleFive, 17)
@@ -28,15 +29,15 @@ internal static partial class LevelBook
         Picture("A wizard carries his bottles in his hat", """
             ----3----
             ---343---
-            ---3y3---
-            --3v4v3--
-            --33433--
+            --33y33--
+            --3v3v3--
+            -3443443-
             bbbbbbbbb
-            -ee-e-ee-
-            -...r...-
-            -iii.iii-
+            iee-e-eei
+            i.......i
+            ii..r..ii
+            iiii.iiii
             -iiiiiii-
-            --iiiii--
             ---iii---
             """, "v=~bottle b=blue1 i=cookie1 y=~yellow2 r=~red1 e=entry 4"),
 
@@ -87,13 +88,15 @@ internal static partial class LevelBook
             -nnnnnn--
             nnnnnnnnr
             rrrrrrrrr
-            n141414nr
-            n4-41-1n-
-            n141414n-
+            n414414nr
+            n1-11-1n-
+            n414414n-
             nnnnnnnn-
             -nnnnnn--
-            --nnnn---
-            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 4 below=6/7,5/8"),
+            -eeeeeee-
+            e2332332e
+            233232332
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 e=entry 4 below=6/9,5/10"),
 
         Picture("A suitcase with stickers from two journeys", """
             --.....--
@@ -184,11 +187,11 @@ internal static partial class LevelBook
             y---y---y
             yy-yyy-yy
             yyyyryyyy
-            -eeeeeee-
-            -.-...-.-
-            -...c...-
-            nnn...nnn
-            nnnn.nnnn
+            eeeeeeeee
+            11-131-11
+            131131131
+            nn.3c3.nn
+            nnn131nnn
             -nnnnnnn-
             --nnnnn--
             """, "n=nut1 y=~yellow2 r=~red2 c=~clay e=entry 4"),
@@ -247,16 +250,16 @@ internal static partial class LevelBook
 
         Picture("An open book with a red ribbon", """
             -www-www-
-            bwwwrwwwb
-            3nnnrnnn3
+            3www1www3
+            bnnn1nnnb
             3wwwrwww3
-            bnnnrnnnb
-            3wwwrwww3
-            3nnwrnnw3
+            3nnn1nnn3
             bwwwrwwwb
-            3b33133b3
-            b33brb33b
-            33b313b33
+            3nnw1nnw3
+            3www1www3
+            1331r1331
+            3b33r33b3
+            331313133
             ----1----
             """, "n=cookie2 w=cookie1 r=~red1 b=~blue1 flow=^ through 4 +Match3:40"),
 
