@@ -3,8 +3,8 @@ using EliminateModule;
 namespace Levels.Playing;
 
 /// <summary>
-/// What matches can get at when only the goals still stand, one after the other. The cells below them may never fill again once their first
-/// pieces have gone, and then only a special helps.
+/// What matches can get at, one thing after the other. The cells below what stands may never fill again once their first pieces have gone,
+/// and then only a special helps.
 /// </summary>
 internal sealed class Reach
 {
@@ -22,7 +22,7 @@ internal sealed class Reach
     {
         using var game = new LevelInPlay(text, seed: 1);
         var reach = new Reach(game);
-        var blocks = game.Cells.Where(reach.IsWanted).GroupBy(cell => (object?)cell.GetMatchItem()!.itemController ?? cell).ToList();
+        var blocks = game.Cells.Where(Stands).GroupBy(cell => (object?)cell.GetMatchItem()!.itemController ?? cell).ToList();
         do
         {
             reach.standing.Clear();
@@ -30,12 +30,14 @@ internal sealed class Reach
             reach.Feed();
         }
         while (blocks.RemoveAll(block => block.Any(reach.IsHit)) > 0);
-        foreach (var block in blocks) yield return $"no match reaches the {TypeOf(block.First())} at row {block.First().hIndex}, column {block.First().wIndex} once the pieces around it have gone";
+        foreach (var block in blocks.Where(block => reach.IsWanted(block.First()))) yield return $"no match reaches the {TypeOf(block.First())} at row {block.First().hIndex}, column {block.First().wIndex} once the pieces around it have gone";
     }
 
     /// <summary>And stands. Penguins fall, though they have several cells.</summary>
-    private bool IsWanted(EliminateGrid cell) => cell.GetMatchItem() is { } item && (item.itemController is not null || !item.enableFall)
-        && TypeOf(cell) is not EliminateItemType.Penguin and var type && game.Manager.IsTarget(type);
+    private static bool Stands(EliminateGrid cell) => cell.GetMatchItem() is { } item && (item.itemController is not null || !item.enableFall)
+        && TypeOf(cell) is not EliminateItemType.Penguin;
+
+    private bool IsWanted(EliminateGrid cell) => game.Manager.IsTarget(TypeOf(cell));
 
     private static EliminateItemType TypeOf(EliminateGrid cell) => (cell.GetMatchItem()!.GetItemController() ?? cell.GetMatchItem()!).GetItemType();
 
