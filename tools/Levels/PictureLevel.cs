@@ -6,7 +6,7 @@ namespace Levels;
 /// <summary>A level from a picture drawn by hand and what its lettered parts are made of. A line of '=' begins the next page.</summary>
 /// <remarks>
 /// The filling tells what each letter is made of, such as "e=egg n=~crate2+ice1". What there is most of becomes the target, nothing behind a '~' does.
-/// A dot makes a part of plain pieces, a '-' a hole; at an "entry" pieces come in, as below a roof that lets none through.
+/// A dot makes a part of plain pieces, a '-' a hole; at an "entry" pieces come in, as below a roof that lets none through; behind each "crate1+entry" too, once it has gone.
 /// A digit in the drawing is a piece of that colour: an apple begins red. Further words:
 /// <list type="bullet">
 /// <item>"4": so many colours; or "colours=1235", which.</item>
@@ -30,6 +30,7 @@ internal sealed class PictureLevel
     private readonly string drawing, filling;
     private readonly Action<PageBuilder>? design;
     private readonly Dictionary<char, string> parts = [];
+    private readonly HashSet<char> entries = [];
     private readonly HashSet<string> obstacles = [];
     private readonly List<(EliminateItemType Type, int Count)> targets = [];
     private readonly List<SpawnEntry> rain = [];
@@ -62,7 +63,8 @@ internal sealed class PictureLevel
         else if (word == "through") fallsThrough = true;
         else if (word is [var letter, '=', .. var made])
         {
-            parts[letter] = made.TrimStart('~');
+            if (made.EndsWith(Entry)) entries.Add(letter);
+            parts[letter] = made == Entry ? "." : made.TrimStart('~').Replace($"+{Entry}", "");
             if (made[0] == '~') obstacles.Add(parts[letter]);
         }
         else throw new ArgumentException($"What does '{word}' mean?");
@@ -105,7 +107,7 @@ internal sealed class PictureLevel
     /// <summary>The board as the level builder reads it, with a first move.</summary>
     private string Plain(List<string> drawn, out FirstMove? firstMove)
     {
-        firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) is "." or Entry);
+        firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) == ".");
         char[][] rows = [.. Plain(drawn).Split('\n').Select(row => row.ToCharArray())];
         firstMove?.Put(rows, types, new Random(drawing.Length * 31 + filling.Sum(letter => letter)));
         return string.Join('\n', rows.Select(row => new string(row)));
@@ -120,7 +122,6 @@ internal sealed class PictureLevel
                 if (parts.TryGetValue(cell, out string? made))
                 {
                     if (made is "." or "-") cell = made[0];
-                    else if (made == Entry) cell = '.';
                     else if (Materials.Block(made) is not null || Materials.Shape(made) is not null) cell = '0';
                 }
                 else if (char.IsLetter(cell)) throw new ArgumentException($"'{filling}' does not tell what '{cell}' is made of:\n{drawing}");
@@ -138,9 +139,9 @@ internal sealed class PictureLevel
         foreach (var (letter, made) in parts)
         {
             var cells = Places(rows, letter);
-            if (made == Entry)
+            if (entries.Contains(letter))
                 foreach (var (row, column) in cells) page.SpawnAt(row, column, falling);
-            else if (Materials.Block(made) is { } block) Tile(page, block, [.. cells]);
+            if (Materials.Block(made) is { } block) Tile(page, block, [.. cells]);
             else if (Materials.Shape(made) is { } shape && cells.Any()) page.Shape(shape, string.Join('\n', rows.Select(row => string.Concat(row.Select(cell => cell == letter ? 'x' : cell == '-' ? '-' : '.')))));
             else if (made is not ("." or "-") && Materials.Shape(made) is null) page.Legend(letter, Materials.Items(made));
         }
@@ -219,7 +220,7 @@ internal sealed class PictureLevel
         return page.grids.Where(cell => columns.Contains(cell.wIndex)).Select(cell => (cell.hIndex, cell.wIndex));
     }
 
-    private static bool Shows(string made, Thing thing) => made is not ("." or "-" or Entry) && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);
+    private static bool Shows(string made, Thing thing) => made is not ("." or "-") && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);
 
     private static void Tile(PageBuilder page, EliminateItemType type, HashSet<(int Row, int Column)> free)
     {

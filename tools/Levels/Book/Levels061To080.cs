@@ -111,7 +111,7 @@ internal static partial class LevelBook
             --.....--
             ---...---
             ----.----
-            """, "a=acorn w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4 below=1/7"),
+            """, "a=acorn+entry w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4"),
 
         Picture("A panda hides in the bamboo", """
             nnn---nnn

@@ -104,18 +104,18 @@ internal static partial class LevelBook
 
         Picture("A red-nosed reindeer brings two presents", """
             n-n---n-n
-            n-n---n-n
             nnnn-nnnn
             --ccccc--
             ccccccccc
             --c-c-c--
             --ccccc--
-            --crrrc--
             eecrrrcee
+            ..crrrc..
             ...eee...
+            .........
             tt.....tt
             tt.....tt
-            """, "n=~nut1 c=~crate1 r=red1 t=tin e=entry 4 through"),
+            """, "n=~nut1 c=~crate1 r=red1 t=tin e=entry 4 through below=3/4,4/4,5/4"),
 
         Picture("Three presents ride on the sledge", """
             --tt-----

@@ -105,10 +105,10 @@ internal static partial class LevelBook
             bppppppb
             bllllppb
             bppppppb
-            eeeeeeee
             ........
             ........
-            """, "t=widetin b=~crate1 p=cookie1 l=cookie2 e=entry colours=124 below=3/10"),
+            ........
+            """, "t=widetin b=~crate1 p=cookie1 l=cookie2 flow=^ colours=124"),
 
         Picture("A bumble bee", """
             --.---.--
@@ -146,7 +146,7 @@ internal static partial class LevelBook
             4-4-2-4yc
             y44244y4c
             -4244y4--
-            """, "n=~nut1 y=yellow1 c=~cookie2 4 through +Match4:75"),
+            """, "n=~nut1 y=yellow1 c=~cookie2 4 flow=^ through +Match4:75"),
 
         Picture("A pair of scales", """
             ....n....

@@ -170,18 +170,18 @@ internal static partial class LevelBook
 
         Picture("The cock crows at daybreak", """
             -----rr--
-            ----rrrr-
-            -b--wwww-
-            gb--wkwyy
-            gbg-ww...
-            gbg-wwwyy
+            --..rrrr-
+            -b..wwww-
+            gb..wkwyy
+            gbg.ww...
+            gbg.wwwyy
             gbgwwwwr-
             -bg....r-
             -.......-
             -.......-
             --.....--
             ---y-y---
-            """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6], FourColours).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=cookie1 k=cookie3 4 +Match4:30"),
+            """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6], FourColours).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=cookie1 k=cookie3 4 +Match4:30 below=5/10,6/10"),
 
         Picture("A flamingo to swim on", """
             --pppp---

@@ -70,7 +70,7 @@ internal static partial class LevelBook
             5542g4251
             5-2rrr2-5
             ---422---
-            """, page => page.SpawnBelowRoof(6, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match2, Match4, Match5), "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 through below=4/10,3/8,3/9"),
+            """, "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 flow=^ through"),
 
         Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--

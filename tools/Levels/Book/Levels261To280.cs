@@ -235,7 +235,7 @@ internal static partial class LevelBook
             r......r-
             rr....rr-
             -rrrrrr--
-            """, "w=cookie1 r=red1 b=~bag e=entry 4 below=4/8"),
+            """, "w=cookie1+entry r=red1 b=~bag e=entry 4"),
 
         Picture("A hen sits on her nest", """
             -rr------

@@ -232,13 +232,13 @@ internal static partial class LevelBook
             -ngggggn-
             -gw-g-wg-
             -ggggggg-
-            -g.....g-
+            -geeeeeg-
             -gwwwwwg-
             cgggggggc
-            --eeeee--
-            e.......e
+            --.....--
             .........
-            """, page => page.SpawnBelowRoof(5, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(6, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [1, 2, 3, 4, 5, 6, 7], FourColours), "n=~nut1 g=green1 c=~crate1 w=~cookie1 e=entry 4"),
+            .........
+            """, "n=~nut1 g=green1 c=~crate1 w=~cookie1 e=entry flow=^ through 4"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---

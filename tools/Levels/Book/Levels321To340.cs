@@ -199,7 +199,7 @@ internal static partial class LevelBook
             43wrrw33
             33434334
             32343323
-            """, "w=~cookie1 r=red1 p=penguin e=entry 4"),
+            """, "w=~cookie1 r=red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9"),
 
         Picture("Two goldfish swim in the cocktail", """
             ------.--

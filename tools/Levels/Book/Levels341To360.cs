@@ -73,8 +73,8 @@ internal static partial class LevelBook
             """, "w=~cookie1 l=lemonade flow=^ 4"),
 
         Picture("The watering can is tipped over the tulips", """
-            ww---nnn-
-            www-nn-n-
+            ww...nnn-
+            www..nn-n
             -wwcccc-n
             --wcccc-n
             ---ccccnn
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             .f.f.f.f.
             .........
             .f.f.f.f.
-            """, "w=~cookie1 n=~nut1 c=crate1 f=flower e=entry 4"),
+            """, "w=~cookie1 n=~nut1 c=crate1+entry f=flower e=entry 4"),
 
         Picture("A piggy bank on four feet", """
             -----.---

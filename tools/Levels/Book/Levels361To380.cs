@@ -69,8 +69,8 @@ internal static partial class LevelBook
             ggggg----
             g-g-gw-w-
             gggggwgwg
-            geeegwgwg
-            .....eeee
+            g...gwgwg
+            .........
             .........
             .........
             .........
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             .dd.c.dd.
             .dd...dd.
             ....-....
-            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn e=entry 4 below=4/6,2/5"),
+            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn flow=^ 4"),
 
         Picture("Hi, says the speech bubble", """
             -.......-
@@ -257,7 +257,7 @@ internal static partial class LevelBook
 
         Picture("A helicopter carries six barrels on its rope", """
             wwwwwww--
-            ---n---rr
+            --ene--rr
             -ccccc--r
             c--cccccc
             ccccccc--
@@ -268,7 +268,7 @@ internal static partial class LevelBook
             ..bbb....
             .........
             .........
-            """, "w=cookie1 r=~red1 c=crate1 n=~nut1 b=~barrel1 e=entry through 4 below=0/7,2/6,2/7,1/7,3/7,3/8,3/10"),
+            """, "w=cookie1+entry r=~red1 c=crate1+entry n=~nut1+entry b=~barrel1 e=entry 4"),
 
         Picture("Popcorn in front of the big screen", """
             rrrrrrrrr

@@ -129,7 +129,7 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             -nn---nn-
-            """, "w=cookie1 r=~red1 b=~blue1 n=~nut1 e=entry 4 below=3/7"),
+            """, "w=cookie1+entry r=~red1+entry b=~blue1 n=~nut1 e=entry 4"),
 
         Picture("A bell made of gold", """
             ----g----
