@@ -93,10 +93,10 @@ internal static partial class LevelBook
             n414414n-
             nnnnnnnn-
             -nnnnnn--
-            -eeeeeee-
-            e2332332e
+            -.......-
+            .2332332.
             233232332
-            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 e=entry 4 below=6/9,5/10"),
+            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 flow=^ 4"),
 
         Picture("A suitcase with stickers from two journeys", """
             --.....--

@@ -45,7 +45,7 @@ internal static partial class LevelBook
             rw41414wr
             -rwwwwwr-
             --rrrrr--
-            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FiveColours).SpawnBelowRoof(5, [2, 6], FiveColours), "w=cookie1 o=bomb r=~red1 +Match4:40"),
+            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FiveColours).SpawnBelowRoof(5, [2, 6], FiveColours), "w=cookie1+entry o=bomb r=~red1 +Match4:40"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
@@ -221,7 +221,7 @@ internal static partial class LevelBook
             -nnnnnnn-
             --nnnnn--
             ---nnn---
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "w=~cookie1 n=nut1 c=crate1 y=~yellow1 through 4 below=3/10"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "w=~cookie1 n=nut1 c=crate1+entry y=~yellow1+entry through 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---

@@ -158,7 +158,7 @@ internal static partial class LevelBook
             ---www---
             ---www---
             ---www---
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6], FourColours), "r=red1 c=~crate1 w=~wafer d=dyebag 4 below=6/10"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6], FourColours), "r=red1+entry c=~crate1 w=~wafer d=dyebag 4"),
 
         Picture("A spinning top", """
             ----n----
