@@ -34,12 +34,12 @@ internal static partial class LevelBook
             -3443443-
             bbbbbbbbb
             iee-e-eei
-            i.......i
-            ii..r..ii
-            iiii.iiii
+            i4141414i
+            ii41r14ii
+            immm1mmmi
             -iiiiiii-
             ---iii---
-            """, "v=~bottle b=blue1 i=cookie1 y=~yellow2 r=~red1 e=entry 4"),
+            """, "v=~bottle b=blue1 i=cookie1 m=cookie2 y=~yellow2 r=~red1 e=entry 4"),
 
         Picture("A telescope looks at the stars", """
             ------.cc
