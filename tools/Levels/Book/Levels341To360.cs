@@ -221,7 +221,7 @@ internal static partial class LevelBook
             -nnnnnnn-
             --nnnnn--
             ---nnn---
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "w=~cookie1 n=nut1 c=crate1+entry y=~yellow1+entry through 4"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "w=~cookie1 n=nut1 c=crate2+entry y=~yellow1+entry through 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
