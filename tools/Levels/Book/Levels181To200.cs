@@ -80,7 +80,7 @@ internal static partial class LevelBook
             wwjiijiww
             wwwwwwwww
             -f-----f-
-            """, page => page.SpawnBelowRoof(6, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 i=3+ice1 j=5+ice1 a=laundry r=~red1 b=~blue1 +Match3:50 colours=1235"),
+            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5).SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 i=3+ice1 j=5+ice1 a=laundry r=~red1 b=~blue1 +Match3:50 colours=1235"),
 
         Picture("A cake with a cherry on its stand", """
             ----r----

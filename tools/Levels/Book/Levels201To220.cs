@@ -234,7 +234,7 @@ internal static partial class LevelBook
             133533133
             313353313
             331335331
-            """, "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl2+carpet1 f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345 through"),
+            """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match3, Match4, Match5), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl2+carpet1+entry f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345"),
 
         Picture("The iron glides over the washing", """
             ---......

@@ -239,14 +239,14 @@ internal static partial class LevelBook
 
         Picture("A hen sits on her nest", """
             -rr------
-            -..----..
+            -uu----..
             c..---...
             -........
             -........
             -........
             -.e.e.e.-
             -nnnnnnn-
-            """, "r=~red1 c=~yellow1 e=egg n=crate1 4"),
+            """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 4"),
 
         Picture("A toucan with a great yellow beak", """
             --...----

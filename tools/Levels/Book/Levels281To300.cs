@@ -48,7 +48,7 @@ internal static partial class LevelBook
             r1n1r1n1r
             -r12421r-
             --r141r--
-            """, "r=red1 n=nut2 c=~cookie2 w=~cookie1 4 through"),
+            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours), "r=red1 n=nut3 c=~cookie2 w=~cookie1 4 through"),
 
         Picture("A ripe strawberry", """
             .........
@@ -211,7 +211,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "y=~yellow1 m=moles e=entry +Match4:50 4"),
+            """, "y=~yellow1+entry m=moles e=entry +Match4:50 4"),
 
         Picture("A giraffe stretches its neck", """
             -c-c-----

@@ -110,11 +110,11 @@ internal static partial class LevelBook
             .........
             ttttttttt
             ccccccccc
-            .........
+            eeeeeeeee
             .........
             nnnnnnnnn
             -nnnnnnn-
-            """, "n=cookie1 t=~ivy2 c=nut1 e=entry 4 below=1/8,2/9"),
+            """, "n=cookie1 t=~ivy2 c=nut1+entry e=entry 4 below=1/8,2/9"),
 
         Picture("A parking sign shows a white P", """
             -3bb33b3-

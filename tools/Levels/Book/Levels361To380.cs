@@ -190,17 +190,17 @@ internal static partial class LevelBook
 
         Picture("A penguin sits on the swing", """
             cccccccc
-            c-n--n-c
-            c-n--n-c
-            c-nppn-c
-            c-nppn-c
-            c-wwww-c
+            cen--nec
+            c.n--n.c
+            c.nppn.c
+            c.nppn.c
+            c.wwww.c
             c2g2242c
             2422g224
             g22422g2
             22g22422
             2422g224
-            """, page => page.SpawnBelowRoof(4, [1, 6], FourColours).SpawnBelowRoof(3, [0, 7], FourColours), "p=penguin n=~nut1 w=~cookie1 c=~crate1 g=~green1 4 +Match2:80"),
+            """, page => page.SpawnBelowRoof(3, [0, 7], FourColours), "p=penguin n=~nut1 w=~cookie1 c=~crate1 g=~green1 4 e=entry +Match2:80"),
 
         Picture("The cat is after the vases", """
             n---n....
