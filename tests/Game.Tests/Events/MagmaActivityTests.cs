@@ -116,6 +116,9 @@ public sealed class MagmaActivityTests
         {
             PlayedLevel.Enter();
             player.Kill();
+            player.WaitFor<MainUIForm>();
+            player.Play(2);
+            Assert.NotNull(player.Form<MagmaFailUIForm>());
             player.OpenHome();
         }
         else

@@ -36,8 +36,12 @@ public sealed class MagmaActivityServices
     /// <summary>What each of those at the top gets.</summary>
     public int Share => Data.Falling.Count > Top && Data.Falling[Top] > 0 ? Pot / Data.Falling[Top] : 0;
 
+    /// <summary>The player was thrown off by closing the game in a level, and hasn't been told yet.</summary>
+    public bool FellUnseen { get; set; }
+
     public void Init()
     {
+        FellUnseen = false;
         _MagmaActivityData = DataMgr.GetObjectData<MagmaActivityData>(ProConst.DATA_MAGMA) ?? new MagmaActivityData();
         _oldMagmaActivityData = new MagmaActivityData();
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
@@ -47,6 +51,7 @@ public sealed class MagmaActivityServices
         if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Fail)
         {
             EnterCD(); // the player never came back from the level
+            FellUnseen = Data.magmaActivityEnum == MagmaActivityEnum.Fail;
         }
         else if (Data.level >= Top)
         {
