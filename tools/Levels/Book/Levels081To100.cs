@@ -208,7 +208,7 @@ internal static partial class LevelBook
             ghghghghg
             hghghghgh
             ghghghghg
-            """, "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
+            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("Three bears ride up in the cable car", """
             nnn------

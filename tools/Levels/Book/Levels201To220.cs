@@ -158,15 +158,15 @@ internal static partial class LevelBook
 
         Picture("A crescent moon and its star", """
             ..ccccc..
-            .cccc....
-            cccc...g.
-            ccc...ggg
+            .ccccee..
+            cccce..g.
+            ccce..ggg
             ccc....g.
             cccc.....
-            .cccc...c
-            ..cccccc.
-            .........
-            """, "c=cookie1 g=~yellow1 4"),
+            ecccc...c
+            .ecccccce
+            ..eeeeee.
+            """, "c=cookie1+entry g=~yellow1 e=entry 4"),
 
         Picture("Whack the moles with the mallet", """
             -----rrrr

@@ -156,7 +156,7 @@ internal static partial class LevelBook
             113114131
             -nn---nn-
             -nn---nn-
-            """, "r=red1 n=~nut1 4 through"),
+            """, page => page.SpawnBelowRoof(5, [0, 3], FourColours).SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5], FourColours), "r=red1 n=~nut1 4 through"),
 
         Picture("A sausage dog on its short legs", """
             ------cc-
