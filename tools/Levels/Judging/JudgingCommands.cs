@@ -17,13 +17,13 @@ internal static class JudgingCommands
     {
         var designs = Chosen(words);
         int kept = 0;
-        Console.WriteLine(" normal hard super  hasty  luck  dry first last  idea");
+        Console.WriteLine(" normal hard super  hasty  luck  dry first last narrow  idea");
         foreach (var design in designs)
         {
             if (design.IsGold)
             {
                 kept++;
-                Console.WriteLine($"{"",44}{design.Idea}   (coins: it can't be lost)");
+                Console.WriteLine($"{"",55}{design.Idea}   (coins: it can't be lost)");
                 continue;
             }
             if (Figures.Of(design) is not { } figures) continue;
@@ -31,11 +31,11 @@ internal static class JudgingCommands
             if (faults.Length == 0) kept++;
             if (figures.Games == 0)
             {
-                Console.WriteLine($"{"",44}{design.Idea}   - {string.Join("; ", faults)}");
+                Console.WriteLine($"{"",55}{design.Idea}   - {string.Join("; ", faults)}");
                 continue;
             }
             int moves = Limits.Moves(figures, LevelDifficulty.Normal);
-            Console.WriteLine($"{moves,6}{Limits.Moves(figures, LevelDifficulty.Hard),5}{Limits.Moves(figures, LevelDifficulty.SuperHard),6}{figures.WonHastilyWith(moves),7:0%}{figures.Luck,6:0.0}{figures.Driest,5:0.0}{figures.First,6:0.0}{figures.Last,5:0.0}  {design.Idea}{(faults.Length > 0 ? $"   - {string.Join("; ", faults)}" : "")}");
+            Console.WriteLine($"{moves,6}{Limits.Moves(figures, LevelDifficulty.Hard),5}{Limits.Moves(figures, LevelDifficulty.SuperHard),6}{figures.WonHastilyWith(moves),7:0%}{figures.Luck,6:0.0}{figures.Driest,5:0.0}{figures.First,6:0.0}{figures.Last,5:0.0}{figures.Narrow,7:0%}  {design.Idea}{(faults.Length > 0 ? $"   - {string.Join("; ", faults)}" : "")}");
         }
         Console.WriteLine($"{kept} of {designs.Count} designs pass");
         return 0;
