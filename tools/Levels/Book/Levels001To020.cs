@@ -269,6 +269,7 @@ internal static partial class LevelBook
         Level("A lorry full of crates", level => level
             .Page("""
                 . . . . . . - - -
+                . . . . . . - - -
                 A A A A A A - - -
                 A A A A A A . . .
                 A A A A A A . - .

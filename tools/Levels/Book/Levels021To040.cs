@@ -63,6 +63,7 @@ internal static partial class LevelBook
             -iiiiiii-
             -iiiiiii-
             .........
+            .........
             -.......-
             -acacaca-
             -acacaca-
@@ -211,6 +212,7 @@ internal static partial class LevelBook
             -nnnnnnn-
             4nnnennn4
             -4144144-
+            -1414141-
             -44nnn14-
             ---414---
             -4-----4-

@@ -44,13 +44,13 @@ internal static partial class LevelBook
             .Target(Cookie2, 12)),
 
         Picture("Two bears take a shower", """
-            .....----
-            .-iiiii--
+            ..iiiii--
             .--------
             .-3-3-3--
             .--------
             .--3-3---
             .--------
+            c.......c
             c.3...3.c
             c3.d.d.3c
             c..3.3..c
@@ -58,15 +58,15 @@ internal static partial class LevelBook
             """, "c=crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("An arrow points the way", """
-            ----.----
-            ----..---
-            ----...--
-            ccccc...-
-            cccc.....
-            ccccc...-
-            ----...--
-            ----..---
-            ----.----
+            ---..----
+            ---...---
+            ---....--
+            cccc....-
+            ccc......
+            cccc....-
+            ---....--
+            ---...---
+            ---..----
             """, "c=crate2 4 through"),
 
         Picture("Three bears behind the castle gate", """
@@ -132,6 +132,7 @@ internal static partial class LevelBook
         Level("The painter's palette: a pot opens only for its own colour", level => level
             .Page("""
                 - - . . . . . - -
+                - . . . . . . . -
                 - . R R . B B . -
                 . . 1 2 1 . . . .
                 . Y Y 1 . . V V .
@@ -163,7 +164,7 @@ internal static partial class LevelBook
             ---i.i---
             ---i.i---
             ---i.i---
-            ---i.i---
+            .........
             .........
             kkk...kkk
             ---...---

@@ -221,14 +221,15 @@ internal static partial class LevelBook
                 - - - . . . - - -
                 - - - . - . - - -
                 - . . . . . . . -
+                - . . . . . . . -
                 - . . w 1 w . . -
                 - - - . w . - - -
                 . - - . . . - - .
-                . . - . . . - . .
+                . . . . . . . . .
                 . w . . . . . w .
                 c c c c . c c c c
                 - c c c c c c c -
-                - - - . . . - - -
+                - - . . . . . - -
                 """, page => page
                 .Spawn([.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(WaterBalloon, 6, AtMost: 24)])
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))

@@ -117,17 +117,17 @@ internal static partial class LevelBook
             ooo...ooo
             o-o.y.o-o
             oooyyyooo
-            c...y...c
+            cee.y.eec
             c.......c
             c.......c
             -.......-
             --yy-yy--
-            """, "o=nut1 c=~cookie2 y=yellow1 4"),
+            """, "o=nut1 e=entry c=~cookie2 y=yellow1 4"),
 
         Picture("A bear comes down by parachute", """
+            --44144--
             -414r414-
             1y1y1y1y1
-            2-------2
             -2-----2-
             --2-d-2--
             ---313---
@@ -242,10 +242,10 @@ internal static partial class LevelBook
             -----.d.-
             ----ttttt
             ----.....
-            ----.-d-.
+            ----..d..
             ---ttttt-
             ---.....-
-            ---.-d-.-
+            ---..d..-
             --ttttt--
             --.....--
             --.....--

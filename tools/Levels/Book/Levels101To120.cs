@@ -119,9 +119,9 @@ internal static partial class LevelBook
             .yy...yy.
             -.yy.yy.-
             ---...---
-            ..-...-..
-            -.......-
-            ---...---
+            22-...-22
+            122...221
+            --.....--
             """, "y=yellow1 a=acorn 4 through"),
 
         Picture("Lightning strikes out of a thundercloud", """
@@ -205,6 +205,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
+            .........
             """, "c=~cookie2 k=~crate1 d=doughnut e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A golden star smiles", """
@@ -262,17 +263,17 @@ internal static partial class LevelBook
 
         Picture("A gold medal on its ribbon", """
             rr-----rr
-            rr-----rr
-            -rr---rr-
             -rr---rr-
             --rr-rr--
             --eeeee--
-            -44ggg14-
-            -4ggrgg4-
-            -1ggrgg1-
-            -4ggrgg4-
-            -41ggg44-
-            --44144--
+            -eeeeeee-
+            414ggg144
+            14ggrgg41
+            41ggrgg14
+            14ggrgg41
+            441ggg144
+            -1441441-
+            --14241--
             """, "g=coin r=~red1 e=entry colours=1245 rain=coin:20:16 +Coin:0"),
     ];
 }

@@ -13,8 +13,10 @@ internal static partial class LevelBook
             -eeeeeee-
             -.......-
             -.......-
+            -.......-
             -sp.p.ps-
             ccccccccc
+            -.......-
             -.......-
             """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
 
@@ -168,6 +170,7 @@ internal static partial class LevelBook
             """, "r=red1 w=cookie1 rain=1:10:999 4"),
 
         Picture("A fishbone sticks in the mud", """
+            .........
             .........
             .........
             ...d.d...

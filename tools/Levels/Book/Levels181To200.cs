@@ -36,9 +36,11 @@ internal static partial class LevelBook
         Picture("A cup of tea on its saucer", """
             .......--
             .........
+            .........
             .ccccc.-.
             .ccccc.-.
             .ccccc...
+            .......--
             -.....---
             ggggggggg
             -ggggggg-
@@ -85,6 +87,7 @@ internal static partial class LevelBook
         Picture("A cake with a cherry on its stand", """
             ----r----
             --.....--
+            -.......-
             -.......-
             -..sss..-
             -..sss..-

@@ -212,8 +212,8 @@ internal static partial class LevelBook
             ----....-
             ----.-...
             ----.....
-            g---...--
-            gg-.....-
+            g--....--
+            gg......-
             gg......-
             -gggggg--
             --ggggg--

@@ -103,9 +103,9 @@ internal static partial class LevelBook
             """, "w=cookie1 +Match3:70"),
 
         Picture("A picture of the bear on a mobile phone", """
-            -nnnnnnn-
             -nn---nn-
             -eeeeeee-
+            -.......-
             -..b.b..-
             -.......-
             -..000..-
@@ -255,10 +255,10 @@ internal static partial class LevelBook
 
         Picture("A pumpkin with a carved grin", """
             ---gg----
-            --.....--
             -.......-
             ..-...-..
             .---.---.
+            .........
             .........
             .........
             .-.-.-.-.

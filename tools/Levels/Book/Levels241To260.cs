@@ -78,13 +78,14 @@ internal static partial class LevelBook
             -neeeeen-
             -..-.-..-
             -.......-
+            -.......-
             --.rrr.--
             g--...--g
             .........
             kkccrcckk
             kkkcrckkk
             kkkkrkkkk
-            """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/9"),
+            """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
 
         Picture("What may be in the lucky bags?", """
             -.......-
@@ -200,14 +201,14 @@ internal static partial class LevelBook
 
         Picture("A red lipstick in its case", """
             ----11---
-            ---11r---
-            --11r1---
-            --1r11---
+            ---114---
+            --1141---
+            --14r1---
             --r11r---
             --yyyy---
             -yyyyyy--
-            -neeeen--
-            -n....n--
+            -eeeeee--
+            -......--
             -n....n--
             -n....n--
             -nnnnnn--
@@ -261,13 +262,13 @@ internal static partial class LevelBook
             ---...c--
             --.....--
             -.......-
-            .nnnnnnn.
+            ..nnnnn..
             .nnnnnnn.
             .nnnnnnn.
             -.nnnnn.-
-            -.......-
+            -.eeeee.-
             --.....--
-            """, "n=nut1 c=~crate1 y=~yellow1 4"),
+            """, "n=nut1 e=entry c=~crate1 y=~yellow1 4"),
 
         Picture("A walrus with long tusks", """
             --.....--

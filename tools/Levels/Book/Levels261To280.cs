@@ -95,6 +95,7 @@ internal static partial class LevelBook
             .-.-.-.-.
             .-.-.-.-.
             .........
+            .........
             -.ww.ww..
             -.wwwww.-
             -..www..-

@@ -74,6 +74,7 @@ internal static partial class LevelBook
             ---n-----
             .d.n.d.d.
             .........
+            .........
             ccccccccc
             bbbbbbbbb
             """, "d=doughnut r=~red1 n=~nut1 c=crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
@@ -84,6 +85,7 @@ internal static partial class LevelBook
             .----n..k
             .....n...
             .......b.
+            .......--
             .cccccc--
             .cccccc--
             .......--
@@ -170,13 +172,15 @@ internal static partial class LevelBook
             -c.rrr.c-
             -c.....c-
             .........
+            .........
             """, "d=doughnut c=crate1 g=~ivy2 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("A slice of watermelon in its green rind", """
             .........
             .........
-            mgggggggm
-            mgngngngm
+            .........
+            mgg...ggm
+            mgn.g.ngm
             mgggggggm
             mggngnggm
             mmgggggmm
@@ -238,6 +242,7 @@ internal static partial class LevelBook
             ........
             ........
             ........
+            ...--...
             """, "p=penguin i=ice1 c=~cookie1 4"),
 
         Picture("Father Christmas has biscuits in his beard", """
@@ -248,8 +253,8 @@ internal static partial class LevelBook
             wwwwwwwww
             eeeeeeeee
             ...-.-...
-            w...r...w
-            ww.....ww
+            ....r....
+            w.......w
             www.r.www
             -wwwwwww-
             --wwwww--

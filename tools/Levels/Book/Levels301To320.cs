@@ -93,6 +93,7 @@ internal static partial class LevelBook
 
         Picture("A saucer over the cornfield", """
             --....--
+            -......-
             -..aa..-
             ...aa...
             ...ii...
@@ -189,14 +190,14 @@ internal static partial class LevelBook
             cc-------
             -c.......
             -c.......
+            -c.......
             -c.jj.jj.
             -c.jj.jj.
             --.......
             --wjjwjjw
             --wjjwjjw
             --ccccccc
-            --c------
-            --ccccccc
+            --c----c-
             --n----n-
             """, "j=jugs w=cookie2 c=~crate1 n=~nut2 through 4"),
 
@@ -210,6 +211,7 @@ internal static partial class LevelBook
             .yykkkyy.
             .yyykyyy.
             ..yykyy..
+            .........
             .........
             """, "k=nut2 y=yellow1 4 through"),
 
@@ -276,8 +278,9 @@ internal static partial class LevelBook
             .0000..b.
             .0000..b.
             .........
+            .........
             ccccccccc
             -c-----c-
-            """, page => page.Jigsaw(5, 1, 4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
+            """, page => page.Jigsaw(6, 1, 4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
     ];
 }

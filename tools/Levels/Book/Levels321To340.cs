@@ -205,6 +205,7 @@ internal static partial class LevelBook
             ------.--
             -----.---
             .........
+            .........
             .kkkkkkk.
             -bfbbbfb-
             --bbbbb--
@@ -236,12 +237,12 @@ internal static partial class LevelBook
             -.......-
             .........
             wjjwwwjjw
-            .jj...jj.
-            .........
+            .jjeeejj.
+            .ee...ee.
             ..w...w..
             -..www..-
             --.....--
-            """, "j=jugs w=cookie2 g=gem1 4 below=3/8,3/9"),
+            """, "j=jugs e=entry w=cookie2 g=gem1 4 below=3/8,3/9"),
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----

@@ -163,17 +163,17 @@ internal static partial class LevelBook
         Picture("A spinning top", """
             ----n----
             ----n----
-            ----n----
+            --.....--
             -.......-
             ddddddddd
             .........
             ggggggggg
-            -.......-
+            -eeeeeee-
             --.....--
             ---...---
             ----.----
             ----n----
-            """, "d=dyebag g=gem2 n=~nut1 through 4"),
+            """, "d=dyebag e=entry g=gem2 n=~nut1 through 4"),
 
         Picture("Puppies perform in the circus tent", """
             ----y----
@@ -278,6 +278,7 @@ internal static partial class LevelBook
             rwwwnnwwr
             rwwwnwwwr
             eeeeeeeee
+            .........
             p.p.p.p.p
             ccccccccc
             eeeeeeeee

@@ -49,13 +49,13 @@ internal static partial class LevelBook
         Picture("A bone, and a kennel at either side", """
             -...-...-
             .........
-            ..cc.cc..
+            ...c.c...
             --.ccc.--
             --.ccc.--
             --kc.ck--
             --.ccc.--
             --.ccc.--
-            ..cc.cc..
+            ...c.c...
             .........
             -...-...-
             """, "c=cookie1 k=kennel1 through 4"),
