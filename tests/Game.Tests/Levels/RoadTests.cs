@@ -90,6 +90,7 @@ public sealed class RoadTests
         player.Board.GetManager().AddSyntheticCount(EliminateItemType.Missle);
         Lose(player);
         player.Press("LevelResurreclUIForm/close");
+        player.Press("LevelResurreclUIForm/close"); // a double click
         var form = player.Form<LevelResurreclUIForm>()!;
         Assert.True(form._LevelResurreclCollectTips.Object.ActiveInHierarchy);
         Assert.True(form._CoinMoves.Object.ActiveInHierarchy);

@@ -202,9 +202,11 @@ public class LevelResurreclUIForm : LevelForm
 
     private void OnGiveUpGame()
     {
+        if (JustOpened) return; // a second click was meant for what the first one has closed
         if (_LevelResurreclCollectTips.Init(pd: _LevelResurreclShow.Object.ActiveSelf))
         {
             CoverGift();
+            BeginAnew();
             return;
         }
         ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: false);

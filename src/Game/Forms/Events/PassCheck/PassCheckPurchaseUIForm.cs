@@ -14,18 +14,25 @@ public sealed class PassCheckPurchaseUIForm : PassCheckWindow
     public SceneObject m_Activate = null!;
     public Text _Price = null!;
     public Text m_Clock = null!;
+
+    /// <summary>What it brings at once, when a level waits for it.</summary>
+    public Text _Moves = null!;
+
     public SceneObject m_Close = null!;
 
     private static GiftData Pass => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(Product)!;
 
     /// <summary>A click on one of the places that offer the pass. Whoever has it sees nothing more.</summary>
     /// <param name="action">What follows once it is bought.</param>
-    public static void Offer(Action? action = null)
+    /// <param name="moves">For the level that goes on then.</param>
+    public static void Offer(Action? action = null, string moves = "")
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         if (ServiceMgr.Get<VipServices>().GetVip() || UIMgr.GetInstance().ShowUIForms<PassCheckPurchaseUIForm>() is not { } form) return;
         form.Init();
         form.SetAction(action);
+        form._Moves.Content = moves;
+        form._Moves.Object.Parent!.SetActive(moves.Length > 0);
     }
 
     public void Init()

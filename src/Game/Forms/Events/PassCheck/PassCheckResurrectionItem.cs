@@ -22,5 +22,5 @@ public sealed class PassCheckResurrectionItem : BaseItem
         Object.SetActive(ServiceMgr.Get<PassCheckServices>().IsVipShow());
     }
 
-    protected override void OnCreate() => RigisterButtonObjectEvent(m_Activate, _ => PassCheckPurchaseUIForm.Offer(m_action));
+    protected override void OnCreate() => RigisterButtonObjectEvent(m_Activate, _ => PassCheckPurchaseUIForm.Offer(m_action, _Step.Content));
 }
