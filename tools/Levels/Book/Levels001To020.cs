@@ -277,7 +277,7 @@ internal static partial class LevelBook
                 . . . 1 . . . . .
                 - . . . - . . . -
                 - - . - - - . - -
-                """, page => page.Spawn(FourColours).Random(FourColours)
+                """, page => page.Spawn(FourColours).Random(FourColours).SpawnBelowRoof(3, [0, 1, 2, 3, 4, 5], FourColours)
                 .TeachSwap(Lessons.Stone, (2, 3), (3, 3), (3, 2), (3, 4), (4, 2), (4, 3), (4, 4)))
             .Target(ObstacleFive, 18)),
 

@@ -259,7 +259,7 @@ internal static partial class LevelBook
             r1515151r
             -r11511r-
             --rrrrr--
-            """, "r=red1 w=cookie1 colours=1345 through"),
+            """, page => page.SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], Match1, Match3, Match4, Match5), "r=red1 w=cookie1 colours=1345 through"),
 
         Picture("A gold medal on its ribbon", """
             rr-----rr

@@ -16,7 +16,7 @@ internal static partial class LevelBook
             441441441
             -4414424-
             -24---41-
-            """, "g=gem1 n=~nut1 4 below=3/6,3/7"),
+            """, page => page.SpawnBelowRoof(4, [5, 6, 7], FourColours), "g=gem1 n=~nut1 4 below=3/6,3/7"),
 
         Picture("The ghost train drives into the monster's mouth", """
             n-------n
@@ -86,14 +86,14 @@ internal static partial class LevelBook
 
         Picture("The toy train runs around the Christmas tree", """
             .0000000.
-            .0.....0.
-            .0..t..0.
+            .0e2e2e0.
+            .02.t.20.
             .0.ttt.0.
             .0ttttt0.
-            .0..n..0.
-            .0.....0.
-            .........
-            """, page => page.Rails((1, 1), (7, 1), (7, 7), (1, 7)), "t=green1 n=~crate1 4"),
+            .0eenee0.
+            .0.2.2.0.
+            ..2...2..
+            """, page => page.Rails((1, 1), (7, 1), (7, 7), (1, 7)), "t=green1 n=~crate1 e=entry 4"),
 
         Picture("The bakery opens: doughnuts for everybody", """
             ----r--r-

@@ -95,7 +95,7 @@ internal static partial class LevelBook
         Picture("Puppies go on a cruise", """
             --rr-rr--
             --rr-rr--
-            -.......-
+            -.ee.ee.-
             -.k.k.k.-
             -.......-
             .........
@@ -105,7 +105,7 @@ internal static partial class LevelBook
             -bbbbbbb-
             w3bbbbb3w
             33w33w33w
-            """, "k=kennel1 r=~red1 w=~blue1 a=crate1 b=crate2 4 through"),
+            """, "k=kennel1 r=~red1 w=~blue1 a=crate1 b=crate2 e=entry 4 through"),
 
         Picture("A first-aid box", """
             ---...---
