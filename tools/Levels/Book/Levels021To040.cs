@@ -126,10 +126,10 @@ internal static partial class LevelBook
 
         Picture("Two bears sit in a sailing boat", """
             ----.----
-            ----..---
             ----...--
-            ----....-
-            ----.....
+            --.-....-
+            -..-.....
+            .........
             ----.----
             ..d...d..
             ccccccccc
@@ -235,6 +235,7 @@ internal static partial class LevelBook
             """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours).SpawnBelowRoof(4, [0, 8], FiveColours), "n=cookie2 +Match4:50 +Match3:50"),
 
         Picture("An hourglass: the sand lies below", """
+            .........
             .........
             .........
             -..sss..-

@@ -225,18 +225,18 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(6, [1, 2, 3, 5, 6, 7], FourColours).SpawnBelowRoof(5, [0, 8], FourColours).SpawnBelowRoof(2, [0, 2, 3, 5, 6, 8], FourColours), "r=~red1 d=doughnut n=~nut1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match1:70"),
 
         Picture("A striped balloon with its basket", """
-            --4r11y--
+            --4rr14--
             -4y11r44-
-            1y41r14y1
-            r44r11y41
-            14y11r44r
-            -y41514y-
-            --4511y--
+            1141r1141
+            144r114y1
+            r4y1rr44r
+            -y415114-
+            --45114--
             --.---.--
             ---.-.---
             ---ccc---
             ---ccc---
-            """, "r=red1 y=yellow2 c=~crate1 colours=1345 through +Match1:50"),
+            """, "r=red1 y=yellow2 c=~crate1 colours=1345 through +Match1:70"),
 
         Picture("Three bears run out of the leaning tower", """
             -----.d.-
@@ -298,10 +298,11 @@ internal static partial class LevelBook
             -.......-
             .........
             .nnnnnnn.
+            .eeeeeee.
             .........
             .ccccccc.
-            .........
+            .eeeeeee.
             ppppppppp
-            """, "f=yellow2 n=nut2 c=cookie2 p=~crate1 4 below=4/7"),
+            """, "f=yellow2 e=entry n=nut2 c=cookie2 p=~crate1 4 below=4/8"),
     ];
 }

@@ -268,14 +268,14 @@ internal static partial class LevelBook
             -2-g2g-2-
             --2gg2g--
             ---g2g---
-            --y..4.--
-            -.y4.y4y-
-            -y4414.y-
-            -4.y..y4-
-            -.y4.y4.-
-            -y4..4.y-
-            --.y4.y--
-            ---4.y---
+            --y4114--
+            -3y34y1y-
+            -y14431y-
+            -44y34y4-
+            -4y44y44-
+            -y44143y-
+            --1y41y--
+            ---413---
             """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours), "g=green1 y=yellow1 4 through +Match4:50"),
     ];
 }

@@ -102,6 +102,7 @@ internal static partial class LevelBook
             --.....--
             --.---.--
             .........
+            .........
             .k.....k.
             .kaabaak.
             .kaabaak.
@@ -269,6 +270,7 @@ internal static partial class LevelBook
             ...---...
             -...-...-
             --iiiii--
+            --.....--
             --.....--
             --.....--
             .ccc-ccc.

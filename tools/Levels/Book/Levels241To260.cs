@@ -196,6 +196,7 @@ internal static partial class LevelBook
             rp.....pr
             --.---.--
             --.....--
+            --.....--
             ---...---
             """, "r=crate1 p=cookie2 4 through"),
 

@@ -249,11 +249,12 @@ internal static partial class LevelBook
             ccccc0ccc
             -eeee0ee-
             -.......-
+            -.......-
             -.lll...-
             -.lll...-
             --.....--
             --.....--
-            """, page => page.CandyStripe(CandyStripeHardUp, 4, 5, 5), "l=lemonade c=crate2 e=entry 4"),
+            """, page => page.CandyStripe(CandyStripeHardUp, 4, 6, 5), "l=lemonade c=crate2 e=entry 4"),
 
         Picture("A radio with two loud speakers", """
             -------.-
