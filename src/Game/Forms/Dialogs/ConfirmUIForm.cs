@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using MatchGame;
 using UIFramework;
 
 /// <summary>A question with up to three buttons. There is one for all who ask; each answer closes it, unless it led to the next question.</summary>
@@ -21,8 +22,9 @@ public sealed class ConfirmUIForm : BaseUIForm
     public Language _Title = null!;
     public Language _Info = null!;
     public Skeleton _Bear = null!;
-    public SceneObject _LostLife = null!;
-    public SceneObject _LostStreak = null!;
+
+    /// <summary>Life, streak and balloon, side by side.</summary>
+    public SceneObject[] _Lost = [];
 
     public override void Display()
     {
@@ -40,23 +42,16 @@ public sealed class ConfirmUIForm : BaseUIForm
         _Title.LauguageID = title;
         _Info.LauguageID = info;
         _Bear.Set(0, "idle", loop: true);
-        _LostLife.SetActive(false);
-        _LostStreak.SetActive(false);
+        ShowPictures(LevelStake.None);
     }
 
     /// <summary>The news is bad, and the bear doesn't smile at it.</summary>
     public void Worry() => _Bear.Set(0, "nervous_2", loop: true);
 
-    public void ShowLostLife()
+    public void ShowLost(LevelStake lost)
     {
         Worry();
-        _LostLife.SetActive(true);
-    }
-
-    public void ShowLostStreak()
-    {
-        Worry();
-        _LostStreak.SetActive(true);
+        ShowPictures(lost);
     }
 
     public void SetGreenButton(int languageID, Action? callBack = null) => Offer(_GreenButton, _GreenButtonText, languageID, callBack);
@@ -78,6 +73,12 @@ public sealed class ConfirmUIForm : BaseUIForm
     protected override void OnCreate()
     {
         foreach (var button in Buttons) RigisterButtonObjectEvent(button, Answer);
+    }
+
+    private void ShowPictures(LevelStake lost)
+    {
+        _Lost[0].Parent!.SetActive(lost != LevelStake.None);
+        for (int i = 0; i < _Lost.Length; i++) _Lost[i].SetActive(lost.HasFlag((LevelStake)(1 << i)));
     }
 
     private SceneObject[] Buttons => [_GreenButton, _RedButton, _BlueButton];

@@ -48,9 +48,11 @@ public class LevelQuitUIForm : LevelForm
 
     private void Quit()
     {
+        if (JustOpened) return; // a second click was meant for what the first one has covered
         if (_UI2.Init(pd: _UI1.ActiveSelf))
         {
             ShowQuestion(false);
+            BeginAnew();
             return;
         }
         ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: true);

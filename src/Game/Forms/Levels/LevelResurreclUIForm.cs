@@ -202,7 +202,7 @@ public class LevelResurreclUIForm : LevelForm
 
     private void OnGiveUpGame()
     {
-        if (JustOpened) return; // a second click was meant for what the first one has closed
+        if (JustOpened) return; // a second click was meant for what the first one has covered
         if (_LevelResurreclCollectTips.Init(pd: _LevelResurreclShow.Object.ActiveSelf))
         {
             CoverGift();

@@ -15,6 +15,9 @@ public sealed partial class HotAirBalloonScervices
     /// <summary>What the others see of the player; null after a change of user.</summary>
     public PersonHotAirBalloonData? OwnEntry => OwnId is { } id ? data.PersonHotAirBalloonData.GetValueOrDefault(id) : null;
 
+    /// <summary>The player's balloon is in the air, and a lost level would bring it down.</summary>
+    public bool HasRisen => data.hotAirBalloonEnum == HotAirBalloonEnum.Open && OwnEntry?.HotAirBalloonLevel > 0;
+
     private static GroupServices Groups => ServiceMgr.Get<GroupServices>();
 
     private bool IsRunning => data.hotAirBalloonEnum is HotAirBalloonEnum.Open or HotAirBalloonEnum.Query;

@@ -120,12 +120,11 @@ public sealed partial class PopUpServices
     /// <summary>Otherwise nobody would know where it went.</summary>
     private static void TellOfLostLevel()
     {
-        bool life = DataMgr.GetObjectData<LevelStake>(ProConst.LEVEL_STAKE) == LevelStake.Life;
+        var lost = DataMgr.GetObjectData<LevelStake>(ProConst.LEVEL_STAKE);
         DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
         var told = Show<ConfirmUIForm>();
-        told.SetInfo(life ? 141 : 143, 142);
-        if (life) told.ShowLostLife();
-        else told.ShowLostStreak();
+        told.SetInfo(lost.HasFlag(LevelStake.Life) ? 141 : 143, 142);
+        told.ShowLost(lost);
         told.SetGreenButton(223);
     }
 

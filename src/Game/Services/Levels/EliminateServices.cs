@@ -98,7 +98,9 @@ public sealed partial class EliminateServices
     private static void NothingAtStake() => DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
 
     private static LevelStake Stake =>
-        Now.DepositLife > 0 ? LevelStake.Life : ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 } ? LevelStake.Streak : LevelStake.None;
+        (Now.DepositLife > 0 ? LevelStake.Life : 0)
+        | (ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 } ? LevelStake.Streak : 0)
+        | (ServiceMgr.Get<HotAirBalloonScervices>().HasRisen ? LevelStake.Balloon : 0);
 
     private static void ResetContinues() => (Now.CoinResurrec, Now.ADResurrec) = (1, 0);
 
