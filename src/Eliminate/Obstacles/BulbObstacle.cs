@@ -34,6 +34,9 @@ internal sealed class BulbObstacle : Obstacle
     /// <summary>A new move has begun, and the bulb has not yet gone on. Each of its cells asks it to.</summary>
     private bool oneNewInteractionRound = true;
 
+    /// <summary>The move's own reactions go on. A colour ball strikes late, and what the player has aimed at counts.</summary>
+    private bool reacts;
+
     private SceneObject[] bulbLifeGOs = [];
 
     /// <summary>For each colour its picture in every light.</summary>
@@ -104,7 +107,9 @@ internal sealed class BulbObstacle : Obstacle
         light.SetActive(false);
     }
 
-    public override void OnMoveBegun() => oneNewInteractionRound = true;
+    public override void OnMoveBegun() => oneNewInteractionRound = reacts = true;
+
+    public override void OnReactionsDone() => reacts = false;
 
     public override void OnMoveAccepted()
     {
@@ -118,6 +123,7 @@ internal sealed class BulbObstacle : Obstacle
     /// <summary>Until it ends, the old colour counts.</summary>
     private IEnumerator<Wait> BulbChangeColor()
     {
+        while (reacts) yield return Wait.Step;
         for (float progress = 0; progress < 1;)
         {
             float step = Item.Scene.Clock.StepTime * FadeSpeed;

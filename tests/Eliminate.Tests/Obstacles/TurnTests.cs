@@ -77,6 +77,18 @@ public class TurnTests
     }
 
     [Fact]
+    public void A_lamp_panel_takes_the_colour_that_it_showed_before_a_colour_ball()
+    {
+        var board = new TestBoard(new LevelBuilder(20).Page("000x\n0001\n0001\n2312", page => page.Spawn(Match2, Match3, Match4)
+            .Block(Bulb, 3, 0, item => item.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 4 << 6)).Target(Bulb, 6).Build());
+        var panel = board[2, 1].GetMatchItem()!.GetItemController()!;
+        int lives = panel.lifeIndex;
+        board.Swap(3, 3, 2, 3);
+        board.Settle();
+        Assert.True(panel.lifeIndex < lives);
+    }
+
+    [Fact]
     public void A_panel_that_lies_in_a_single_cell_stays_as_it_is()
     {
         var board = new TestBoard("L", page => page.Legend('L', Bulb));
