@@ -39,7 +39,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
         var page = currentPage;
         if (!PlayBoard() || currentPage != page) return; // the host may have closed the level
         if (State.Moves >= 1 && !State.IsAsGoodAsWon && !isLose && enableInteraction
-            && tutoral.Exists() && !tutoral.ShouldForbidInteraction() && !reactions.IsRefreshing() && gamingUI?.AwaitsMoves != true)
+            && tutoral.Exists() && !tutoral.ShouldForbidInteraction() && !reactions.IsRefreshing())
             interaction!.Interaction();
         isSetPreProps = false;
     }

@@ -35,7 +35,6 @@ public sealed partial class EliminateGamingUI
     private List<Animator> interactionHeartBeats = [];
     private List<Text> interactionHeartBeatTexts = [];
     private int interactionHeartBeatIndex;
-    private double movesLand;
     private Routine? interactionAddSequence;
     private Animator? bonusHeartAnimator;
 
@@ -93,14 +92,10 @@ public sealed partial class EliminateGamingUI
 
     private void WarnWhenOut() => interactionCountDownAnimator?.SetBool("out", state.Moves <= 0 && !state.CollectsCoins && !state.IsWon);
 
-    /// <summary>Whoever touches the board before they have landed meant the button that brought them.</summary>
-    public bool AwaitsMoves => Scene.Clock.Elapsed < movesLand;
-
     /// <summary>Moves with which a lost level goes on fly to their counter, and the bear takes heart again.</summary>
     /// <param name="from">On the screen.</param>
     public void WelcomeMoves(int added, Vector2 from)
     {
-        movesLand = Scene.Clock.Elapsed + MedalSeen + MedalFlight;
         bearSkeleton!.Initialize();
         BearCheer(2);
         if (movesMedal?.Object.Find("medal") is not { } medal) return;

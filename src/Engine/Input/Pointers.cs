@@ -14,11 +14,15 @@ public sealed class Pointers
     /// <summary>Canvas units a second from which a press only stops a list.</summary>
     private const float FastList = 100;
 
+    /// <summary>Seconds in which a second click may follow at the same place.</summary>
+    private const double DoubleClick = 0.4;
+
     private readonly Scene scene;
     private readonly List<PointerEvent> pressed = [];
     private SceneObject? hovered;
     private Vector2? hoverPosition;
     private bool passedOn;
+    private (Vector2 Position, double Time) taken = (default, double.NegativeInfinity);
 
     internal Pointers(Scene scene) => this.scene = scene;
 
@@ -58,7 +62,9 @@ public sealed class Pointers
             var touch = touches[i];
             if (touch.Phase == TouchPhase.Began)
             {
-                if (Press(touch)) scene.Input.Take(i);
+                if (!Press(touch) && !IsDoubleClick(touch)) continue;
+                scene.Input.Take(i);
+                taken = (touch.Position, scene.Clock.Elapsed);
                 continue;
             }
             if (pressed.Find(each => each.Id == touch.Id) is not { } pointer) continue;
@@ -72,6 +78,9 @@ public sealed class Pointers
         if (Selected.ActiveInHierarchy) Send<ISelect>(Selected, static handler => handler.OnUpdateSelected());
         else Select(null);
     }
+
+    /// <summary>What the first click was for has gone by now. The second one isn't meant for the game behind it.</summary>
+    private bool IsDoubleClick(Touch touch) => scene.Clock.Elapsed - taken.Time <= DoubleClick && Vector2.Distance(touch.Position, taken.Position) <= ClickReach;
 
     /// <summary>True when the interface has a use for the touch.</summary>
     private bool Press(Touch touch)

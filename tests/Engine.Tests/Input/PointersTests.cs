@@ -293,14 +293,20 @@ public sealed class PointersTests
         var cover = Panel("cover");
         cover.Area!.Fill();
         Panel("window");
-        foreach (bool shown in new[] { true, false })
+        Assert.True(IsTaken());
+        cover.SetActive(false);
+        Assert.True(IsTaken()); // a double click on what has gone
+        for (int i = 0; i < 30; i++) scene.Step();
+        Assert.False(IsTaken());
+
+        bool IsTaken()
         {
-            cover.SetActive(shown);
             scene.Input.PointerDown(1, new Vector2(540, 960));
             scene.Step();
-            Assert.Equal(shown, scene.Input.Touches[0].OnInterface);
+            bool taken = scene.Input.Touches[0].OnInterface;
             scene.Input.PointerUp(1, new Vector2(540, 960));
             scene.Step();
+            return taken;
         }
     }
 
