@@ -6,10 +6,11 @@ internal readonly record struct PlayedLevel(DateTimeOffset End, bool Won)
     /// <summary>All that a player has played since a moment. What was true once stays true: later calls only add levels.</summary>
     /// <param name="shortestPause">Between the levels of the keenest players, on average.</param>
     /// <param name="longestPause">Between those of the laziest.</param>
-    public static IEnumerable<PlayedLevel> Of(InventedPlayer player, DateTimeOffset from, DateTimeOffset until, TimeSpan shortestPause, TimeSpan longestPause)
+    /// <param name="leastSkill">The share of levels that the weakest players win; the best win 35 % more.</param>
+    public static IEnumerable<PlayedLevel> Of(InventedPlayer player, DateTimeOffset from, DateTimeOffset until, TimeSpan shortestPause, TimeSpan longestPause, double leastSkill = 0.5)
     {
         var fate = player.Fate();
-        double skill = 0.5 + 0.35 * fate.NextDouble();
+        double skill = leastSkill + 0.35 * fate.NextDouble();
         var pause = shortestPause * Math.Pow(longestPause / shortestPause, fate.NextDouble());
         for (var end = from + pause * fate.NextDouble(); end <= until; end += pause * (0.2 + 1.6 * fate.NextDouble()))
             yield return new(end, fate.NextDouble() < skill);

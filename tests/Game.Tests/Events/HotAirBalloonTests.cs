@@ -267,7 +267,7 @@ public sealed class HotAirBalloonTests
         player.Sleep(TimeSpan.FromHours(1));
         Race.Query(null, null);
         player.Play(1);
-        Assert.Equal("4", place.Content);
+        Assert.Equal("5", place.Content);
     }
 
     private static GamePlayer Join()

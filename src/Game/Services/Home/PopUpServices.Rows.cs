@@ -49,7 +49,6 @@ public sealed partial class PopUpServices
             treasure.ShowUIFrom();
         });
         Add<RemoveAdsServices>(onMap, 9, offer => offer.IsPop() || offer.IsTurnOn(), offer => offer.PopUp());
-        AddPopUp(afterLevel, 6, _ => IsRatingDue(), _ => Show<BaseUIForm>("CommentUIForm"), false);
         Add<CollectActivityServices>(onMap, 16, collection => collection.IsPopUp(), collection =>
         {
             collection.OpenPopUp();
@@ -79,6 +78,8 @@ public sealed partial class PopUpServices
             climb.Open();
             Show<MagmaStartUIForm>().Init(NextPopUp);
         }, must: true);
+        // Nobody likes a question after a row of windows.
+        AddPopUp(afterLevel, 6, _ => _PrepareList.Count == 0 && IsRatingDue(), _ => Show<BaseUIForm>("CommentUIForm"), false);
         AddPopUp(afterLevel, 0, _ => IsNewLevelOpen(), _ =>
         {
             MessageCenter.SendMessage(ProConst.MESSAGE_MAP_MOVE_AVATAR);
