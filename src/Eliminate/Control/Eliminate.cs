@@ -72,6 +72,8 @@ public sealed class Eliminate
 
     public void PresentVideoProp(PrePropType[] props, Vector2 startScreenPosition) => manager.VideoPropToGrid(props, startScreenPosition);
 
+    public void EndBonusTime() => manager.EndBonusTime();
+
     // Each registration takes the place of the one before it; null takes it away.
     public void AddBackButtonClickEvent(Action? callback) => manager.OnBackButtonClicked = callback;
     public void AddSetButtonClickedEvent(Action? callback) => manager.OnSetButtonClicked = callback;

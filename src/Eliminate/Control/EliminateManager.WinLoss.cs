@@ -44,6 +44,17 @@ public sealed partial class EliminateManager
     /// <summary>The win is announced, over the whole screen.</summary>
     internal bool AnnouncesWin => isWin && winDelayBonusTime > 0;
 
+    /// <summary>For a program that ends in the middle of bonus time: whatever is left counts as it lies, and the level is won.</summary>
+    public void EndBonusTime()
+    {
+        if (!isWin || isWinBonusTimeEnd) return;
+        (isWinLoop, isWinBonusTimeEnd) = (false, true);
+        CountWhatIsLeft();
+        TellWin();
+    }
+
+    private void CountWhatIsLeft() => State.Bonus += rules!.CountGridsPropBonus() + State.Moves;
+
     private void WinStep(float step)
     {
         winForbidInteractionCountDown -= step;
@@ -70,7 +81,7 @@ public sealed partial class EliminateManager
         }
         if (winDelayBonusTime < -LongestBonusTime) // no room for the moves that are left
         {
-            State.Bonus += rules!.CountGridsPropBonus() + State.Moves;
+            CountWhatIsLeft();
             return false;
         }
         bool placing = reactions.IsWinPropReact();
@@ -123,10 +134,12 @@ public sealed partial class EliminateManager
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         SetMusicAndSound(false, false);
-        OnGameWinned?.Invoke(State.CollectsCoins
-            ? State.Left(EliminateItemType.Coin) + reactions!.PropCoveredCoinCount()
-            : State.Bonus);
+        TellWin();
     }
+
+    private void TellWin() => OnGameWinned?.Invoke(State.CollectsCoins
+        ? State.Left(EliminateItemType.Coin) + reactions!.PropCoveredCoinCount()
+        : State.Bonus);
 
     /// <summary>Also true after too many reshuffles in a row, of which the host hears once.</summary>
     public bool IsLose()

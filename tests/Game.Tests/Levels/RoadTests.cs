@@ -264,6 +264,22 @@ public sealed class RoadTests
         Assert.Equal(!won, player.Form<ConfirmUIForm>() is not null);
     }
 
+    [Fact]
+    public void Who_closes_the_window_while_the_win_is_celebrated_has_won()
+    {
+        using var player = Enter(9);
+        int coins = Coins;
+        player.WinLevel();
+        player.Play(1.5);
+        Assert.Null(player.Form<LevelWinUIForm>());
+        player.Restart();
+        player.WaitFor<MainUIForm>();
+        Assert.Equal((5, 10, true), (Lives, Levels.CurrentMaxLevel, Coins > coins));
+        player.Play(2);
+        Assert.Null(player.Form<ConfirmUIForm>());
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>With unlimited lives it costs the streak alone.</summary>
     [Theory]
     [InlineData(0, false)]

@@ -9,6 +9,9 @@ public abstract class RewardForm : BaseUIForm
 {
     private const float BeforeDouble = 0.5f, DoubleTime = 0.5f;
 
+    /// <summary>Seconds that the player has at least to see what there is.</summary>
+    private const float Glance = 0.5f;
+
     /// <summary>Seconds between two things that come out of a box, and how high its opening lies above its middle.</summary>
     protected const float OutOfBox = 0.15f, Brim = 60;
 
@@ -19,6 +22,7 @@ public abstract class RewardForm : BaseUIForm
     private HandOver? next;
     private Skeleton? box;
     private bool flies;
+    private double legible;
 
     /// <summary>Where the cells stand, by the number of things.</summary>
     public SceneObject[] _RewardList = [];
@@ -122,6 +126,7 @@ public abstract class RewardForm : BaseUIForm
             _RewardAnimationDataLise.Add(new RewardAnimationData(items[i], cell.Object, order?._FlyOutInSequence ?? i));
             Appear(cell.Object, from, pace * (order?._SequentialOrderOfOccurrence ?? i));
         }
+        legible = Scene.Clock.Elapsed + Glance;
         new Sequence(_CloseText).Interval(pace * items.Length + _AppearTime).Call(shown);
     }
 
@@ -158,10 +163,10 @@ public abstract class RewardForm : BaseUIForm
         _CloseText.ScaleTo(1, 0.2f).Ease(Ease.OutBack);
     }
 
-    /// <summary>At any time: nobody has to wait for the end of the show.</summary>
+    /// <summary>After a glance at them: nobody has to wait for the end of the show.</summary>
     protected void Continue()
     {
-        if (flies || _RewardAnimationDataLise.Count == 0) return;
+        if (flies || _RewardAnimationDataLise.Count == 0 || Scene.Clock.Elapsed < legible) return;
         flies = true;
         Say("UI_Btn");
         Fly();

@@ -26,6 +26,7 @@ public sealed partial class EliminateServices
         Board.InitialEliminate(static (_, _) => { });
         ReviseLanguage();
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_LAUGUAGE, _ => ReviseLanguage());
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_END_GAME, static _ => Board.EndBonusTime()); // nobody loses a level that is won
         EliminateLevelLoader.Initialize(Device.Current.Folder);
         Board.SetLoadLevelABData(EliminateLevelLoader.Load);
         Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
