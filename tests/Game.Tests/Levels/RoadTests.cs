@@ -384,6 +384,7 @@ public sealed class RoadTests
 
         // While it flies nothing on the window can be bought or begun: a touch leads on.
         player.Press("video/accept");
+        player.Play(0.6);
         player.Press("RewardUIForm2/mask");
         player.WaitFor<RewardAnimationUIForm2>();
         player.Tap(new(540, 960));

@@ -68,7 +68,7 @@ internal static partial class LevelBook
             -acacaca-
             -acacaca-
             --cacac--
-            """, "k=~cookie3 i=ice1 a=crate1 c=~cookie1 4 +Match1:15"),
+            """, "k=~cookie3 i=ice1 a=crate1 c=~cookie1 4 +Match1:15 below=4/9"),
 
         Picture("Three bears in their tree house", """
             --.....--
