@@ -22,7 +22,7 @@ public sealed class Pointers
     private SceneObject? hovered;
     private Vector2? hoverPosition;
     private bool passedOn;
-    private (Vector2 Position, double Time) taken = (default, double.NegativeInfinity);
+    private (Vector2 Position, double Time, SceneObject? By) taken = (default, double.NegativeInfinity, null);
 
     internal Pointers(Scene scene) => this.scene = scene;
 
@@ -62,9 +62,9 @@ public sealed class Pointers
             var touch = touches[i];
             if (touch.Phase == TouchPhase.Began)
             {
-                if (!Press(touch) && !IsDoubleClick(touch)) continue;
-                scene.Input.Take(i);
-                taken = (touch.Position, scene.Clock.Elapsed);
+                // What the first click was for may have gone by now, or lie under a window: the second one isn't meant for what is there instead.
+                bool again = IsDoubleClick(touch);
+                if (again && Find(touch.Position) is { } hit && Taker(hit.Item) != taken.By || Press(touch) || again) scene.Input.Take(i);
                 continue;
             }
             if (pressed.Find(each => each.Id == touch.Id) is not { } pointer) continue;
@@ -79,8 +79,9 @@ public sealed class Pointers
         else Select(null);
     }
 
-    /// <summary>What the first click was for has gone by now. The second one isn't meant for the game behind it.</summary>
     private bool IsDoubleClick(Touch touch) => scene.Clock.Elapsed - taken.Time <= DoubleClick && Vector2.Distance(touch.Position, taken.Position) <= ClickReach;
+
+    private static SceneObject Taker(SceneObject item) => Handler<IPointerClick>(item) ?? Handler<IPointerDown>(item) ?? item;
 
     /// <summary>True when the interface has a use for the touch.</summary>
     private bool Press(Touch touch)
@@ -113,7 +114,9 @@ public sealed class Pointers
             pressed.Remove(pointer);
             return Press(touch);
         }
-        return onlyStops || pointer.Holds || IsCovered(touch.Position);
+        if (!onlyStops && !pointer.Holds && !IsCovered(touch.Position)) return false;
+        taken = (touch.Position, scene.Clock.Elapsed, Taker(hit.Item));
+        return true;
     }
 
     /// <summary>Stops the lists that the object lies in. True when one of them was fast: that was all the finger wanted.</summary>

@@ -93,13 +93,13 @@ public sealed class PointersTests
     {
         var low = Listen(Panel("low"));
         var high = Listen(Panel("high"));
-        Tap(0);
+        TapAgain();
         low.Add<Canvas>().SortingOrder = 5; // a canvas of its own, above the one it hangs in
-        Tap(0);
+        TapAgain();
         high.Add<Canvas>().SortingOrder = 6;
-        Tap(0);
+        TapAgain();
         high.Add<CanvasGroup>().CatchesPointer = false;
-        Tap(0);
+        TapAgain();
         Assert.Equal(["click high", "click low", "click high", "click low"], calls.Where(call => call.StartsWith("click")));
     }
 
@@ -114,7 +114,7 @@ public sealed class PointersTests
         Tap(0);
         Assert.Equal("click form", calls[^1]);
         other.Layer = "";
-        Tap(0);
+        TapAgain();
         Assert.Equal("click other", calls[^1]);
     }
 
@@ -193,7 +193,9 @@ public sealed class PointersTests
         };
         Tap(0);
         calls.Clear();
-        Tap(0);
+        Tap(0); // a double click: the second half isn't meant for the next form
+        Assert.Empty(calls);
+        TapAgain();
         Assert.Equal("click next", calls[^1]);
     }
 
@@ -354,6 +356,13 @@ public sealed class PointersTests
     }
 
     /// <param name="x">Canvas units from the middle.</param>
+    /// <summary>Too late for a double click.</summary>
+    private void TapAgain()
+    {
+        for (int i = 0; i < 30; i++) scene.Step();
+        Tap(0);
+    }
+
     private void Tap(float x)
     {
         var place = new Vector2(540 + x * 1.5f, 960);

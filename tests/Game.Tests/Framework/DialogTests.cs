@@ -38,6 +38,7 @@ public sealed class DialogTests : IDisposable
         player.Step(20);
         player.Press("ConfirmUIForm/green");
         Assert.Equal(["left"], heard);
+        player.Play(0.5);
         player.Press("ConfirmUIForm/red");
         Assert.Equal(["left", "red", "left"], heard);
         Assert.Null(player.Form<ConfirmUIForm>());

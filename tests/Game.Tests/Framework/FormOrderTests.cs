@@ -77,8 +77,10 @@ public sealed class FormOrderTests : IDisposable
         Do("beside");
         Assert.Equal(1, clicks);
         Do("+Tell");
+        for (int i = 0; i < 30; i++) scene.Step(); // or they would be double clicks
         Do("beside"); // closes the pop-up
         Assert.Equal((1, false), (clicks, Forms.GetCurrentShowUIForm("Tell") is not null));
+        for (int i = 0; i < 30; i++) scene.Step();
         Do("beside");
         Assert.Equal(2, clicks);
     }

@@ -54,6 +54,7 @@ public sealed class PreviewTests : IDisposable
             player.Step();
             Assert.Empty(form._dialoguebg.Object.Children);
             Assert.All(cells, static cell => Assert.Equal((Vector3.One, false), (cell.LocalScale, cell.Get<CollectRewardItem>()?.plus.ActiveSelf ?? false)));
+            player.Play(0.5);
         }
         Assert.Empty(player.Errors);
     }

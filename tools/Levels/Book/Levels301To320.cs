@@ -46,7 +46,7 @@ internal static partial class LevelBook
             --.-.-.--
             -..-.-..-
             ..--.--..
-            """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
+            """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4 below=1/3,2/3,3/3,4/3"),
 
         Picture("A picnic basket with two crates of lemonade", """
             ---nnn---

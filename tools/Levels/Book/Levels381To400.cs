@@ -58,7 +58,7 @@ internal static partial class LevelBook
             ...c.c...
             .........
             -...-...-
-            """, "c=cookie1 k=kennel1 through 4"),
+            """, "c=cookie1 k=kennel1 through 4 below=2/4,6/4,4/2"),
 
         Picture("The sword in the stone", """
             ---yyy---

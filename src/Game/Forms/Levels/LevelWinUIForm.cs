@@ -30,9 +30,8 @@ public sealed class LevelWinUIForm : LevelForm
     public Sprite? star;
     public Sprite? highstar;
 
-    /// <summary>Lit once, lit once while others are lit twice, and lit twice: on a hard level.</summary>
+    /// <summary>Lit once, and all lit twice: on a hard level. Some of each would look as if one were missing.</summary>
     public Sprite? lantern;
-    public Sprite? halfLantern;
     public Sprite? twinLantern;
 
     /// <param name="star">0 to 6.</param>
@@ -145,7 +144,7 @@ public sealed class LevelWinUIForm : LevelForm
             var slot = light.Parent!;
             slot.KillTweens();
             ShowLit(false);
-            light.Find("picture")!.Get<Image>()!.Sprite = lit <= _Lanterns.Length ? lantern : lit > i + _Lanterns.Length ? twinLantern : halfLantern;
+            light.Find("picture")!.Get<Image>()!.Sprite = lit == 2 * _Lanterns.Length ? twinLantern : lantern;
             string sound = $"UI_star{i + 1}";
             if (i < lit) new Sequence(slot).Interval(0.7f + 0.25f * i).Call(() => ShowLit(true)).Call(() => Say(sound));
 
