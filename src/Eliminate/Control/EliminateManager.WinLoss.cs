@@ -44,10 +44,10 @@ public sealed partial class EliminateManager
     /// <summary>The win is announced, over the whole screen.</summary>
     internal bool AnnouncesWin => isWin && winDelayBonusTime > 0;
 
-    /// <summary>For a program that ends in the middle of bonus time: whatever is left counts as it lies, and the level is won.</summary>
+    /// <summary>For a program that ends when the goals are met, in bonus time or right before it: whatever is left counts as it lies, and the level is won.</summary>
     public void EndBonusTime()
     {
-        if (!isWin || isWinBonusTimeEnd) return;
+        if (!isShowing || isWinBonusTimeEnd || !isWin && !State.IsWon) return;
         (isWinLoop, isWinBonusTimeEnd) = (false, true);
         CountWhatIsLeft();
         TellWin();

@@ -264,19 +264,26 @@ public sealed class RoadTests
         Assert.Equal(!won, player.Form<ConfirmUIForm>() is not null);
     }
 
-    [Fact]
-    public void Who_closes_the_window_while_the_win_is_celebrated_has_won()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.5)]
+    [InlineData(4)]
+    public void Who_closes_the_window_while_the_win_is_celebrated_has_won(double later)
     {
         using var player = Enter(9);
         int coins = Coins;
         player.WinLevel();
-        player.Play(1.5);
+        player.Play(later);
         Assert.Null(player.Form<LevelWinUIForm>());
         player.Restart();
         player.WaitFor<MainUIForm>();
         Assert.Equal((5, 10, true), (Lives, Levels.CurrentMaxLevel, Coins > coins));
         player.Play(2);
         Assert.Null(player.Form<ConfirmUIForm>());
+        coins = Coins;
+        player.Restart(); // it is won once
+        player.WaitFor<MainUIForm>();
+        Assert.Equal((10, coins), (Levels.CurrentMaxLevel, Coins));
         Assert.Empty(player.Errors);
     }
 
