@@ -9,7 +9,11 @@ public sealed class LevelFrontProp : BaseItem
 {
     private const float FlyingSize = 1.7f;
 
+    /// <summary>Seconds in which a second click doesn't put back what the first one took.</summary>
+    private const double DoubleClick = 0.4;
+
     private bool _checked;
+    private double taken;
     private int known;
     private bool buys; // the window that sells it was opened from here
 
@@ -149,13 +153,14 @@ public sealed class LevelFrontProp : BaseItem
         if (!IsUnlocked || TimeLeft > 0) return;
         if (_checked)
         {
+            if (Scene.Clock.Elapsed - taken <= DoubleClick) return;
             _checked = false;
             if (Stock > 0) HaveProp();
             else NoProp();
         }
         else if (Stock > 0)
         {
-            _checked = true;
+            (_checked, taken) = (true, Scene.Clock.Elapsed);
             Checked();
         }
         else
