@@ -31,7 +31,7 @@ public sealed partial class EliminateGamingUI
         foreach (var old in map.Children.Skip(1).ToArray()) old.Destroy();
         var pattern = map.Children[0];
         var middle = new Vector2(cells.Min(static cell => cell.wIndex) + cells.Max(static cell => cell.wIndex), cells.Min(static cell => cell.hIndex) + cells.Max(static cell => cell.hIndex)) / 2;
-        foreach (var (cell, holds) in cells.Select(cell => (cell, waits && manager.mover!.Missing([cell]).Any())).OrderBy(static cell => cell.Item2))
+        foreach (var (cell, holds) in cells.Select(cell => (Cell: cell, Holds: waits && manager.mover!.Missing([cell]).Any())).OrderBy(static dot => dot.Holds))
         {
             var dot = pattern.Copy(map);
             dot.Area!.AnchoredPosition = (new Vector2(cell.wIndex, cell.hIndex) - middle) * pattern.Area!.Width / 2; // round ones that overlap make one soft shape

@@ -93,7 +93,7 @@ public sealed class PointersTests
     {
         var low = Listen(Panel("low"));
         var high = Listen(Panel("high"));
-        TapAgain();
+        Tap(0);
         low.Add<Canvas>().SortingOrder = 5; // a canvas of its own, above the one it hangs in
         TapAgain();
         high.Add<Canvas>().SortingOrder = 6;
@@ -355,7 +355,6 @@ public sealed class PointersTests
         return item;
     }
 
-    /// <param name="x">Canvas units from the middle.</param>
     /// <summary>Too late for a double click.</summary>
     private void TapAgain()
     {
@@ -363,6 +362,7 @@ public sealed class PointersTests
         Tap(0);
     }
 
+    /// <param name="x">Canvas units from the middle.</param>
     private void Tap(float x)
     {
         var place = new Vector2(540 + x * 1.5f, 960);

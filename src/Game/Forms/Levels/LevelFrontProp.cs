@@ -9,9 +9,6 @@ public sealed class LevelFrontProp : BaseItem
 {
     private const float FlyingSize = 1.7f;
 
-    /// <summary>Seconds in which a second click doesn't put back what the first one took.</summary>
-    private const double DoubleClick = 0.4;
-
     private bool _checked;
     private double taken;
     private int known;
@@ -153,7 +150,7 @@ public sealed class LevelFrontProp : BaseItem
         if (!IsUnlocked || TimeLeft > 0) return;
         if (_checked)
         {
-            if (Scene.Clock.Elapsed - taken <= DoubleClick) return;
+            if (Scene.Clock.Elapsed - taken <= Pointers.DoubleClick) return; // nobody takes a boost to put it back at once
             _checked = false;
             if (Stock > 0) HaveProp();
             else NoProp();

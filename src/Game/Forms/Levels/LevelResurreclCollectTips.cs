@@ -44,7 +44,7 @@ public sealed class LevelResurreclCollectTips : BaseItem
         _List.Clear();
         AddPopUp(9, () => 3409, () => Climb is { magmaActivityEnum: MagmaActivityEnum.Open, level: > 0 } && TemporaryData.Current.InNewLevel,
             () => ShowText(_Magma, _MagmaText, $"{Climb.level}/{MagmaActivityServices.Top}"));
-        AddPopUp(10, () => 3404, () => Race.GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Open && Race.OwnEntry?.HotAirBalloonLevel >= balloonWins,
+        AddPopUp(10, () => 3404, () => Race.HasRisen && Race.OwnEntry!.HotAirBalloonLevel >= balloonWins,
             ShowRace);
         AddPopUp(8, () => 3401, () => ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 }, ShowStreak);
         AddPopUp(5, () => CollectActivityServices.IsColour(Collection.GetCollectActivityDate().id) ? 3402 : 3403,

@@ -26,7 +26,7 @@ public sealed class EndlessTreasureServices
     private Action? Action { get; set; }
 
     /// <summary>One second before Monday. The table counts its times from there.</summary>
-    public static DateTime WeekStart => TimeMgr.FirstDayWeek(Now).AddSeconds(-1);
+    private static DateTime WeekStart => TimeMgr.FirstDayWeek(Now).AddSeconds(-1);
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 

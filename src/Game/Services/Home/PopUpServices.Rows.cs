@@ -78,7 +78,7 @@ public sealed partial class PopUpServices
             climb.Open();
             Show<MagmaStartUIForm>().Init(NextPopUp);
         }, must: true);
-        // Nobody likes a question after a row of windows.
+        // Nobody likes a question after a row of windows. It comes last here, when the others have been chosen.
         AddPopUp(afterLevel, 6, _ => _PrepareList.Count == 0 && IsRatingDue(), _ => Show<BaseUIForm>("CommentUIForm"), false);
         AddPopUp(afterLevel, 0, _ => IsNewLevelOpen(), _ =>
         {
