@@ -197,6 +197,18 @@ public sealed class MagmaActivityTests
         Assert.Equal((2, nameof(MainUIForm)), (next, player.Top));
     }
 
+    [Fact]
+    public void Who_looks_at_the_volcano_from_the_map_goes_on_into_the_next_level()
+    {
+        using var player = Join();
+        player.Press("MagmaEntrance/tile");
+        player.WaitFor<MagmaUIForm>();
+        player.Press("MagmaUIForm/goOn");
+        player.WaitFor<LevelFrontUIForm>();
+        Assert.Null(player.Form<MagmaUIForm>());
+        Assert.Empty(player.Errors);
+    }
+
     private static GamePlayer Join(string utc = "2026-03-04 10:00")
     {
         var player = new GamePlayer(22, utc);

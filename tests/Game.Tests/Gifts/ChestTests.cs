@@ -47,6 +47,24 @@ public sealed class ChestTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void Who_taps_on_and_on_still_sees_that_the_gift_can_be_doubled()
+    {
+        using var player = HomeScreen.Open(9);
+        Chest.AddLevelChestNum(0, 10);
+        Chest.ReceiveReward();
+        var form = player.WaitFor<RewardChestUIForm2>();
+        double seen = 0;
+        player.Stepped = () => seen += form._ADBtn.ActiveInHierarchy ? 1 / 60.0 : 0;
+        for (int tap = 0; tap < 40 && player.Form<RewardChestUIForm2>() is not null; tap++)
+        {
+            player.Tap(new(100, 1000));
+            player.Play(0.1);
+        }
+        Assert.InRange(seen, 0.8, 1.2);
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>Each way on which stars fly in hands on to the next entrance, in the time that the home screen gives it.</summary>
     [Theory]
     [InlineData(0, 1)]

@@ -8,6 +8,9 @@ public class RewardChestUIForm2 : RewardForm
     private GiftData? gift;
     private string page = "";
 
+    /// <summary>The advert is still to come, or has only just come into sight.</summary>
+    private bool isOffering;
+
     public Skeleton _GiftboxAnimation = null!;
 
     /// <summary>The chest that has filled with stars on the map.</summary>
@@ -18,6 +21,8 @@ public class RewardChestUIForm2 : RewardForm
 
     /// <summary>Doubles the gift for an advert.</summary>
     public SceneObject _ADBtn = null!;
+
+    protected override bool Asks => isOffering;
 
     /// <param name="ad">Where an advert doubles the gift.</param>
     /// <param name="action">What follows once everything has landed.</param>
@@ -34,7 +39,7 @@ public class RewardChestUIForm2 : RewardForm
     protected void Open(Skeleton chest, GiftData giftData, string ad, Action? action)
     {
         Begin(action);
-        (gift, page) = (giftData, ad);
+        (gift, page, isOffering) = (giftData, ad, ad.Length > 0 && ServiceMgr.Get<AdvertisingServices>().HasVideo(ad));
         _ADBtn.SetActive(false);
         _bg.SetActive(false);
         OpenBox(chest, () =>
@@ -46,10 +51,14 @@ public class RewardChestUIForm2 : RewardForm
 
     private void DisplayCompleted()
     {
-        ShowHint();
-        if (page.Length == 0 || !ServiceMgr.Get<AdvertisingServices>().HasVideo(page)) return;
+        if (!isOffering)
+        {
+            ShowHint();
+            return;
+        }
         Tracker.This.TrackAdShowButton(page);
         _ADBtn.SetActive(true);
+        new Sequence(_ADBtn).Interval(Attention).Call(EndOffer);
         OnClick(_ADBtn, () =>
         {
             Tracker.This.TrackAdClickButton(page);
@@ -57,8 +66,17 @@ public class RewardChestUIForm2 : RewardForm
             {
                 ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, GetType().Name, sendMessage: false);
                 ShowDouble();
+                _ADBtn.KillTweens();
                 _ADBtn.SetActive(false);
+                EndOffer();
             });
         });
+    }
+
+    /// <summary>From now on a touch anywhere declines it.</summary>
+    private void EndOffer()
+    {
+        isOffering = false;
+        ShowHint();
     }
 }

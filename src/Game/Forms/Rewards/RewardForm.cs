@@ -15,6 +15,9 @@ public abstract class RewardForm : BaseUIForm
     /// <summary>Seconds between two things that come out of a box, and how high its opening lies above its middle.</summary>
     protected const float OutOfBox = 0.15f, Brim = 60;
 
+    /// <summary>Seconds in which nobody can decline the doubling: whoever still taps through the window before has to see it first.</summary>
+    protected const float Attention = 0.9f;
+
     private const string DoubleSparks = "UITemplates/UIReward/DoubleSparks";
 
     /// <summary>The gift as it is shown. The one that was given stays as it is: everybody shares it.</summary>

@@ -8,9 +8,6 @@ public class RewardUIForm2 : RewardForm
     /// <summary>Seconds from the first stir of a box's lid until the first thing has left it, and in which the box then makes room.</summary>
     private const float Emptied = 0.5f, LeavingTime = 0.4f;
 
-    /// <summary>Seconds in which nobody can decline the doubling: whoever still taps through the window before has to see it first.</summary>
-    private const float Attention = 0.9f;
-
     private GiftData? gift;
     private string page = "";
     private bool offersDouble;

@@ -24,7 +24,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
     public SceneObject _Introduce = null!;
     public SceneObject _Close = null!;
 
-    /// <summary>Closes too, for those who look for a way on.</summary>
+    /// <summary>For those who look for a way on: to whatever waits for the form's end, or else into the next level.</summary>
     public SceneObject _GoOn = null!;
     public Text _LevelNum = null!;
     public Text _PlayerNum = null!;
@@ -130,7 +130,12 @@ public sealed partial class MagmaUIForm : BaseUIForm
         _GoOn.SetActive(!atTop && mode != MagmaActivityVictoryOrFailEnum.Fail);
         _Introduce.SetActive(!atTop);
         OnClick(_Close, OnClose);
-        OnClick(_GoOn, OnClose);
+        OnClick(_GoOn, () =>
+        {
+            bool leads = _Action is null && !MapLevels.AllDone;
+            OnClose();
+            if (leads) UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(MapLevels.Current, null);
+        });
         OnClick(_Introduce, static () => UIMgr.GetInstance().ShowUIForms<MagmaTutorialUIForm>()?.Init(null));
         // After a level a touch anywhere leads on.
         if (mode == MagmaActivityVictoryOrFailEnum.None) RemoveButtonObjectEvent(Object);
