@@ -74,6 +74,9 @@ public sealed class Eliminate
 
     public void EndBonusTime() => manager.EndBonusTime();
 
+    /// <summary>What a win brings whose bonus time is never seen to its end.</summary>
+    public int CoinsAsItLies => manager.CoinsAsItLies;
+
     // Each registration takes the place of the one before it; null takes it away.
     public void AddBackButtonClickEvent(Action? callback) => manager.OnBackButtonClicked = callback;
     public void AddSetButtonClickedEvent(Action? callback) => manager.OnSetButtonClicked = callback;

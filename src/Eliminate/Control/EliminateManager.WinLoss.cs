@@ -53,7 +53,14 @@ public sealed partial class EliminateManager
         TellWin();
     }
 
-    private void CountWhatIsLeft() => State.Bonus += rules!.CountGridsPropBonus() + State.Moves;
+    /// <summary>What the win brings when nothing more is played out.</summary>
+    internal int CoinsAsItLies => State.CollectsCoins ? CoinsTaken : State.Bonus + BonusLeft;
+
+    private int CoinsTaken => State.Left(EliminateItemType.Coin) + reactions!.PropCoveredCoinCount();
+
+    private int BonusLeft => rules!.CountGridsPropBonus() + State.Moves;
+
+    private void CountWhatIsLeft() => State.Bonus += BonusLeft;
 
     private void WinStep(float step)
     {
@@ -137,9 +144,7 @@ public sealed partial class EliminateManager
         TellWin();
     }
 
-    private void TellWin() => OnGameWinned?.Invoke(State.CollectsCoins
-        ? State.Left(EliminateItemType.Coin) + reactions!.PropCoveredCoinCount()
-        : State.Bonus);
+    private void TellWin() => OnGameWinned?.Invoke(State.CollectsCoins ? CoinsTaken : State.Bonus);
 
     /// <summary>Also true after too many reshuffles in a row, of which the host hears once.</summary>
     public bool IsLose()

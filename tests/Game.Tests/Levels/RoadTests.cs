@@ -265,17 +265,20 @@ public sealed class RoadTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1.5)]
-    [InlineData(4)]
-    public void Who_closes_the_window_while_the_win_is_celebrated_has_won(double later)
+    [InlineData(0, false)]
+    [InlineData(1.5, false)]
+    [InlineData(4, false)]
+    [InlineData(0.5, true)]
+    [InlineData(4, true)]
+    public void A_program_that_ends_while_the_win_is_celebrated_takes_nothing_away(double later, bool killed)
     {
         using var player = Enter(9);
         int coins = Coins;
         player.WinLevel();
         player.Play(later);
         Assert.Null(player.Form<LevelWinUIForm>());
-        player.Restart();
+        if (killed) player.Kill();
+        else player.Restart();
         player.WaitFor<MainUIForm>();
         Assert.Equal((5, 10, true), (Lives, Levels.CurrentMaxLevel, Coins > coins));
         player.Play(2);
@@ -284,6 +287,23 @@ public sealed class RoadTests
         player.Restart(); // it is won once
         player.WaitFor<MainUIForm>();
         Assert.Equal((10, coins), (Levels.CurrentMaxLevel, Coins));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void A_power_cut_in_bonus_time_ends_neither_streak_nor_climb()
+    {
+        using var player = HomeScreen.Open(22);
+        ServiceMgr.Get<MagmaActivityServices>().Join();
+        DataMgr.SaveObjectData(ProConst.THIRD_ORDER_ACTIVITY, new ThirdOrderActivityData { Start = 1, Stage = 1, VictoryNum = 1 });
+        ServiceMgr.Get<ThirdOrderActivityServices>().Init();
+        Play(player, 22);
+        player.WinLevel();
+        player.Play(1);
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+        Assert.Equal((ThirdOrderActivityStageEnum)2, ServiceMgr.Get<ThirdOrderActivityServices>().GetStage());
+        Assert.Equal(1, ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().level);
         Assert.Empty(player.Errors);
     }
 

@@ -34,6 +34,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
     {
         foreach (string map in ProConst.LEVEL_MAP_ITEM) ObjectPoolMgr.GetInstance().PreloadingTemplate(map, 1);
         Welcome();
+        EliminateServices.CompleteWin();
         int mandatory = CommonTable.Consume("MandatoryGame");
         bool goesHome = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > mandatory;
         new SequenceAnimation()

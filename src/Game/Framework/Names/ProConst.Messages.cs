@@ -178,7 +178,10 @@ public static partial class ProConst
     /// </summary>
     public const string MESSAGE_UPDATE_FAIL = "Message_Update_Fail";
 
-    /// <summary>StartGame → LevelStrategyServices</summary>
+    /// <summary>The goals are met, and bonus time begins. EliminateServices → HotAirBalloonScervices, MagmaActivityServices</summary>
+    public const string MESSAGE_GOALS_MET = "Message_Goals_Met";
+
+    /// <summary>StartGame → EliminateServices, LevelStrategyServices</summary>
     public const string MESSAGE_UPDATE_END_GAME = "Message_Update_End_Game";
 
     /// <summary>Carries PurchaseDetail. PurchaseTrack → LevelResurreclServices, LevelStrategyServices</summary>

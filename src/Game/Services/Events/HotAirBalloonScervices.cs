@@ -35,6 +35,8 @@ public sealed partial class HotAirBalloonScervices
     {
         data = DataMgr.GetObjectData<HotAirBalloonData>(ProConst.DATA_HOT_AIR_BALLOON) ?? new HotAirBalloonData();
         CrownNum = 0;
+        _HotAirBalloonLevel = data.HotAirBalloonLevel;
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => StayUp());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Won);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, _ => Lost());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, _ => Entered());
@@ -145,6 +147,13 @@ public sealed partial class HotAirBalloonScervices
         CrownNum = 0;
         _HotAirBalloonLevel = data.HotAirBalloonLevel;
         Count(0);
+        Save();
+    }
+
+    /// <summary>Whoever leaves from now on hasn't lost.</summary>
+    private void StayUp()
+    {
+        Count(_HotAirBalloonLevel);
         Save();
     }
 

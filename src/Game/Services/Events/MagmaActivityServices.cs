@@ -47,6 +47,7 @@ public sealed class MagmaActivityServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, MessageUpdateFail);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, EnterGame);
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => StayUp());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => OnTime());
         if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Fail)
         {
@@ -174,6 +175,13 @@ public sealed class MagmaActivityServices
         {
             _oldMagmaActivityData.magmaActivityEnum = MagmaActivityEnum.None;
         }
+        Save();
+    }
+
+    /// <summary>Whoever leaves from now on hasn't lost.</summary>
+    private void StayUp()
+    {
+        Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;
         Save();
     }
 

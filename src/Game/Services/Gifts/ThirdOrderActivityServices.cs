@@ -38,6 +38,12 @@ public sealed class ThirdOrderActivityServices
         Save(new ThirdOrderActivityData { Start = data.Start });
     }
 
+    /// <summary>The level is as good as won: the next start finds the streak again.</summary>
+    public void KeepStreak()
+    {
+        if (RecordThirdOrderActivityData is { } streak) DataMgr.SaveObjectData(ProConst.THIRD_ORDER_ACTIVITY, streak);
+    }
+
     /// <param name="pd">The win opened a new level. Any other keeps the streak as it was.</param>
     public void Victory(bool pd)
     {

@@ -18,14 +18,46 @@ public sealed partial class EliminateServices
         using var together = DataMgr.Together();
         int coins = GameData.GetInstance().GetData(GameDataEnum.CION);
         string continues = PlayedLevel.Continues;
+        int level = Now.InLevel;
+        Board.Score(out _, out int score, out _);
+        var (type, unlocked) = Settle(level, score);
+        if (type == LevelBtnEnum.GoldLevels) UIMgr.GetInstance().ShowUIForms<LevelCoinWinUIForm>()?.Init(Star, score, bonusCount);
+        else UIMgr.GetInstance().ShowUIForms<LevelWinUIForm>()?.Init(Star, score, unlocked, bonusCount);
+        Now.IsInLevel = false;
+        ReportWin(bonusCount, coins, continues);
+        MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, true, false));
+    }
+
+    /// <summary>At a start: the program ended while a win was being celebrated.</summary>
+    public static void CompleteWin()
+    {
+        if (DataMgr.GetObjectData<WonLevel>(ProConst.LEVEL_WON) is not { } won) return;
+        using var together = DataMgr.Together();
+        (Now.InLevel, Now.LevelEnum, Now.DepositLife) = (won.Level, won.Type, won.Life);
+        Settle(won.Level, won.Score);
+        GameData.GetInstance().AddData(GameDataEnum.CION, won.Coins, nameof(CompleteWin));
+    }
+
+    /// <summary>From here on not even a power cut takes the level away.</summary>
+    private static void KeepWin()
+    {
+        using var together = DataMgr.Together();
+        NothingAtStake();
+        Board.Score(out _, out int score, out _);
+        DataMgr.SaveObjectData(ProConst.LEVEL_WON, new WonLevel(Now.InLevel, Now.LevelEnum, score, Board.CoinsAsItLies, Now.DepositLife));
+        ServiceMgr.Get<ThirdOrderActivityServices>().KeepStreak();
+        MessageCenter.Tell(ProConst.MESSAGE_GOALS_MET);
+    }
+
+    /// <summary>The record, the life, and what events make of the win.</summary>
+    private static (LevelBtnEnum Type, bool Unlocked) Settle(int level, int score)
+    {
         GameTrackData.ContinueFailTimes = 0;
         GameTrackData.ContinueWinTimes++;
         GameTrackData.PassLevelTimesDaily++;
         GameTrackData.PassLevelTimes++;
         Tracker.This.TrackFinishLevelEvent();
 
-        int level = Now.InLevel;
-        Board.Score(out _, out int score, out _);
         var record = Levels.GetLevelDic(level) ?? new LevelData { Type = LevelBtnType.Unlock };
         var type = (LevelBtnEnum?)ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level)?.Type ?? LevelBtnEnum.Normal;
         bool isNew = level == Levels.CurrentMaxLevel;
@@ -42,11 +74,7 @@ public sealed partial class EliminateServices
         ResetContinues();
         ReturnLife(nameof(GameWinned));
         NothingAtStake();
-        if (type == LevelBtnEnum.GoldLevels) UIMgr.GetInstance().ShowUIForms<LevelCoinWinUIForm>()?.Init(Star, score, bonusCount);
-        else UIMgr.GetInstance().ShowUIForms<LevelWinUIForm>()?.Init(Star, score, unlocked, bonusCount);
-        Now.IsInLevel = false;
-        ReportWin(bonusCount, coins, continues);
-        MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, true, false));
+        return (type, unlocked);
     }
 
     /// <summary>Out of moves.</summary>

@@ -30,6 +30,7 @@ public sealed partial class EliminateServices
         EliminateLevelLoader.Initialize(Device.Current.Folder);
         Board.SetLoadLevelABData(EliminateLevelLoader.Load);
         Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
+        Board.AddBonusTimeEvent(KeepWin);
         Board.AddGameWinnedEvent(bonusCount => GameWinned(bonusCount));
         Board.AddGameLosedEvent(GameLosed);
         Board.AddRefreshTooManyEvent(RefreshTooMany);
@@ -96,7 +97,11 @@ public sealed partial class EliminateServices
         DataMgr.SaveObjectData(ProConst.LESSONS_LEARNT, (List<string>)[.. DataMgr.GetObjectData<List<string>>(ProConst.LESSONS_LEARNT) ?? [], $"{level}.{page}"]);
 
     /// <summary>Whoever closes the game from now on loses nothing by it.</summary>
-    private static void NothingAtStake() => DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
+    private static void NothingAtStake()
+    {
+        DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
+        DataMgr.SaveObjectData<WonLevel>(ProConst.LEVEL_WON, null);
+    }
 
     private static LevelStake Stake =>
         (Now.DepositLife > 0 ? LevelStake.Life : 0)
