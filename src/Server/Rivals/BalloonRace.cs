@@ -47,7 +47,8 @@ internal sealed class BalloonRace : GroupKind
     private static IEnumerable<(int Wins, DateTimeOffset Reached)> Records(InventedPlayer rival, Group group, DateTimeOffset now)
     {
         int row = 0, best = 0;
-        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(3), TimeSpan.FromMinutes(45), leastSkill: 0.33))
+        // Who joins a race is about to play.
+        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(3), TimeSpan.FromMinutes(45), leastSkill: 0.33, first: TimeSpan.FromMinutes(5)))
         {
             row = game.Won ? row + 1 : 0;
             if (row > best) yield return (best = row, game.End);

@@ -7,12 +7,13 @@ internal readonly record struct PlayedLevel(DateTimeOffset End, bool Won)
     /// <param name="shortestPause">Between the levels of the keenest players, on average.</param>
     /// <param name="longestPause">Between those of the laziest.</param>
     /// <param name="leastSkill">The share of levels that the weakest players win; the best win 35 % more.</param>
-    public static IEnumerable<PlayedLevel> Of(InventedPlayer player, DateTimeOffset from, DateTimeOffset until, TimeSpan shortestPause, TimeSpan longestPause, double leastSkill = 0.5)
+    /// <param name="first">By when the first level has been played. By default one pause, whatever it is for the player.</param>
+    public static IEnumerable<PlayedLevel> Of(InventedPlayer player, DateTimeOffset from, DateTimeOffset until, TimeSpan shortestPause, TimeSpan longestPause, double leastSkill = 0.5, TimeSpan? first = null)
     {
         var fate = player.Fate();
         double skill = leastSkill + 0.35 * fate.NextDouble();
         var pause = shortestPause * Math.Pow(longestPause / shortestPause, fate.NextDouble());
-        for (var end = from + pause * fate.NextDouble(); end <= until; end += pause * (0.2 + 1.6 * fate.NextDouble()))
+        for (var end = from + (first ?? pause) * fate.NextDouble(); end <= until; end += pause * (0.2 + 1.6 * fate.NextDouble()))
             yield return new(end, fate.NextDouble() < skill);
     }
 }

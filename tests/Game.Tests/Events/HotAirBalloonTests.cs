@@ -175,6 +175,19 @@ public sealed class HotAirBalloonTests
     }
 
     [Fact]
+    public void Who_wins_a_level_while_a_rival_wins_the_race_sees_that_win()
+    {
+        using var player = Join();
+        player.Win();
+        player.Lose(isNew: false);
+        PlayedLevel.Enter();
+        player.Sleep(TimeSpan.FromDays(1));
+        MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_VICTORY, new EliminateData { ClearanceNewLevel = true });
+        player.Until(() => Data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.None);
+        Assert.Equal((HotAirBalloonResultEnum.Fail, 1), (Data.hotAirBalloonResultEnum, Race.OwnEntry!.HotAirBalloonLevel));
+    }
+
+    [Fact]
     public void Without_a_network_the_race_waits()
     {
         using var player = HomeScreen.Open(13);

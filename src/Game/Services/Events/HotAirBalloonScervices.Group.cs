@@ -81,6 +81,8 @@ public sealed partial class HotAirBalloonScervices
     {
         if (!IsRunning || OwnId is not { } id)
         {
+            CountOwn();
+            Save();
             success?.Invoke();
             return;
         }
@@ -94,11 +96,7 @@ public sealed partial class HotAirBalloonScervices
             }
             if (Runs(group))
             {
-                if (OwnEntry is { } own)
-                {
-                    if (data.HotAirBalloonLevel < own.HotAirBalloonLevel) SinkFrom(own.HotAirBalloonLevel);
-                    (own.HotAirBalloonLevel, own.HotAirBalloonDateTime) = (data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
-                }
+                CountOwn();
                 Judge(id);
             }
             success?.Invoke();
@@ -133,10 +131,14 @@ public sealed partial class HotAirBalloonScervices
         Save();
     }
 
-    /// <summary>A row that is lost before the player has looked at it is seen to be lost all the same.</summary>
-    private void SinkFrom(int wins)
+    /// <summary>Also when somebody else was faster meanwhile: the player sees their last win.</summary>
+    private void CountOwn()
     {
-        if (data._OldPersonHotAirBalloonData.GetValueOrDefault(OwnId!) is { } seen) seen.HotAirBalloonLevel = Math.Max(seen.HotAirBalloonLevel, wins);
+        if (OwnEntry is not { } own) return;
+        // A row that is lost before the player has looked at it is seen to be lost all the same.
+        if (data.HotAirBalloonLevel < own.HotAirBalloonLevel && data._OldPersonHotAirBalloonData.GetValueOrDefault(OwnId!) is { } seen)
+            seen.HotAirBalloonLevel = Math.Max(seen.HotAirBalloonLevel, own.HotAirBalloonLevel);
+        (own.HotAirBalloonLevel, own.HotAirBalloonDateTime) = (data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
     }
 
     private bool Runs(string group) => IsRunning && data.groupId == group;

@@ -160,10 +160,13 @@ public sealed partial class HotAirBalloonScervices
     private void Won(object? value)
     {
         CrownNum = 0;
-        if (!StillOpen() || value is not EliminateData level) return;
+        if (value is not EliminateData level) return;
+        bool isOpen = StillOpen();
+        if (!isOpen && data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.Fail) return;
         Count(level.ClearanceNewLevel ? _HotAirBalloonLevel + 1 : _HotAirBalloonLevel);
+        if (!isOpen) CountOwn();
         Save();
-        if (level.ClearanceNewLevel) SendServicse(() => CrownNum = 1, null);
+        if (isOpen && level.ClearanceNewLevel) SendServicse(() => CrownNum = 1, null);
     }
 
     private void Lost()
