@@ -23,7 +23,7 @@ public sealed class MagmaActivityTests
             float others = 100 - left[7];
             Assert.Equal((8, 100), (left.Count, left[0]));
             Assert.Equal(left.OrderDescending(), left);
-            Assert.Contains(left[7], (int[])[12, 16, 20, 25, 33]);
+            Assert.Contains(left[7], (int[])[8, 10, 12, 16, 20]);
             Assert.InRange(left[5] - left[7], 0.15f * others - 2, 0.15f * others);
             Assert.InRange(left[3] - left[5], 0.15f * others - 2, 0.15f * others);
             Assert.InRange(left[1] - left[3], 0.25f * others - 2, 0.25f * others);

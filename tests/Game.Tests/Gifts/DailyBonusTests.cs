@@ -94,4 +94,27 @@ public sealed class DailyBonusTests
         Assert.False(ServiceMgr.Get<DailyBonusServices>().IsOpen());
         Assert.Empty(player.Errors);
     }
+
+    [Fact]
+    public void A_double_click_on_the_end_of_the_advert_leaves_time_to_see_the_doubled_gift()
+    {
+        using var player = new GamePlayer(9, dailyBonus: true);
+        DataMgr.SaveObjectData(ProConst.GUIDE_STEP, Enumerable.Range(1, 7).ToList());
+        player.WaitFor<DailyBonusUIForm>();
+        int before = Coins;
+        player.BackKey();
+        player.WaitFor<RewardUIForm2>();
+        player.Play(1.5);
+        player.Press("RewardUIForm2/adBtn");
+        player.WatchAdvert();
+        player.Play(0.2);
+        player.Press("RewardUIForm2/mask");
+        player.Play(0.3);
+        Assert.NotNull(player.Form<RewardUIForm2>());
+        player.Play(1);
+        player.Press("RewardUIForm2/mask");
+        player.Play(0.3);
+        Assert.Null(player.Form<RewardUIForm2>());
+        Assert.Equal(before + 200, Coins);
+    }
 }

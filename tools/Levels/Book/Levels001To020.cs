@@ -235,7 +235,7 @@ internal static partial class LevelBook
                 .Portal((5, 0), (3, 0), visible: false).Portal((6, 7), (4, 7), visible: false).Portal((4, 5), (2, 5), visible: false)
                 .TeachSwap(Lessons.Carpet, (2, 2), (1, 2), (1, 1), (1, 3)))
             .Target(UnderGrass1, 18)
-            .Target(Match4, 70)),
+            .Target(Match4, 90)),
 
         Picture("A gingerbread man with three buttons", """
             ---...---
@@ -296,7 +296,8 @@ internal static partial class LevelBook
                 .Legend('p', Match3, CoverIce1).Legend('q', Match5, CoverIce1)
                 .Wall(Right, 3, 0, 3).Wall(Right, 3, 3, 3).Wall(Right, 3, 4, 3).Wall(Right, 3, 7, 3)
                 .Tell(Lessons.Wall, (3, 3), (4, 3), (5, 3), (3, 4), (4, 4), (5, 4), (3, 5), (4, 5), (5, 5)))
-            .Target(CoverIce1, 18)),
+            .Target(CoverIce1, 18)
+            .Target(Match4, 35)),
 
         Picture("Empty the cookie jar", """
             ----c----

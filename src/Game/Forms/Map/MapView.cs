@@ -10,6 +10,9 @@ public sealed class MapView : Component, IUpdate
     /// <summary>Where a level stands that is looked at, above the lower edge of the scroll area.</summary>
     private const float EyeLevel = 350;
 
+    /// <summary>Where the sign at the end of the way stands when nothing more comes, in the same way.</summary>
+    private const float EndLevel = 560;
+
     /// <summary>What lies farther away than this is jumped to before the last stretch.</summary>
     private const float LongestGlide = 1100;
 
@@ -100,7 +103,10 @@ public sealed class MapView : Component, IUpdate
         float offset = list.mCount == 0 ? 0 : Offset;
         list.mCount = pages;
         list.Init();
-        end.Area!.AnchoredPosition = way.PlaceOf(MapLevels.Count + 1);
+        var last = way.PlaceOf(MapLevels.Count + 1);
+        end.Area!.AnchoredPosition = last;
+        var land = list.Object.Area!;
+        land.SetSize(land.Rect.Size with { Y = Math.Min(land.Height, last.Y + scroll.Object.Area!.Height - EndLevel) });
         Offset = offset;
         list.UpdateSlideList();
     }

@@ -9,6 +9,9 @@ public abstract class RewardForm : BaseUIForm
 {
     private const float BeforeDouble = 0.5f, DoubleTime = 0.5f;
 
+    /// <summary>Until the doubled numbers stand. The touch that ended the advert may be the first half of a double click.</summary>
+    private const float DoubleSeen = 1.4f;
+
     /// <summary>Seconds that the player has at least to see what there is.</summary>
     private const float Glance = 0.5f;
 
@@ -139,6 +142,7 @@ public abstract class RewardForm : BaseUIForm
         foreach (var entry in _RewardAnimationDataLise) entry.giftItemType = entry.giftItemType with { num = entry.giftItemType.num * 2 };
         TestCard.WhenGone(() =>
         {
+            legible = Scene.Clock.Elapsed + DoubleSeen;
             foreach (var entry in _RewardAnimationDataLise)
                 if (entry.itemShow?.Get<ItemShow>() is { } cell) Grow(cell, entry.giftItemType);
         });
