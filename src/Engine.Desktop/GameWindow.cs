@@ -38,6 +38,7 @@ public sealed unsafe class GameWindow : IDisposable
         context = SDL_GL_CreateContext(window);
         if (context is null) throw NoOpenGl(SDL_GetError());
         SDL_SetWindowMinimumSize(window, 180, 320);
+        SDL_SetWindowAspectRatio(window, (float)Screen.Width / Screen.Height, 0); // a taller one would only have empty strips
         SDL_GL_SetSwapInterval(1);
         // Skia's own search knows only one of the two ways in which Linux hands out a context.
         var gl = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name)) ?? throw NoOpenGl("its functions were not found");
