@@ -11,7 +11,7 @@ public sealed class MapView : Component, IUpdate
     private const float EyeLevel = 350;
 
     /// <summary>Where the sign at the end of the way stands when nothing more comes, in the same way.</summary>
-    private const float EndLevel = 560;
+    private const float EndLevel = 120;
 
     /// <summary>What lies farther away than this is jumped to before the last stretch.</summary>
     private const float LongestGlide = 1100;
