@@ -6,6 +6,9 @@ namespace EliminateModule;
 /// <summary>The four boosters that the player may use between moves: their buttons, badges and free time.</summary>
 public sealed partial class EliminateGamingUI
 {
+    /// <summary>Seconds for which a booster is remembered that was asked for while pieces still fell.</summary>
+    private const float Patience = 3;
+
     // Set by the template.
     public SceneObject? propPanelNornmal;
     public SceneObject? propPanelHard;
@@ -17,6 +20,7 @@ public sealed partial class EliminateGamingUI
     private Booster[] boosters = []; // in the order of PropType
     private bool enableInteraction = true;
     private bool isPropReacting; // a booster is playing: no other can be chosen or used
+    private (PropType Type, double Until)? wanted;
 
     private Booster? Selected => Array.Find(boosters, booster => booster.Selected);
 
@@ -106,8 +110,14 @@ public sealed partial class EliminateGamingUI
 
     private void OnClicked(PropType type)
     {
-        if (isPropReacting || manager.IsRefreshing() || !manager.lastStateIsIdle || manager.IsLastTouchSpent()) return;
+        wanted = null;
+        if (isPropReacting || manager.IsRefreshing() || manager.IsLastTouchSpent()) return;
         var booster = Find(type)!;
+        if (!manager.lastStateIsIdle)
+        {
+            if (booster.Usable) wanted = (type, Scene.Clock.Elapsed + Patience);
+            return;
+        }
         if (!enableInteraction || manager.isPageMove || manager.isWin || !booster.Usable)
         {
             if (!booster.Usable) manager.PlaySound(EliminateSoundType.ItemSelected, booster.Button.Position); // a dull knock on the lock
@@ -136,6 +146,13 @@ public sealed partial class EliminateGamingUI
         manager.ClearInteraction();
         foreach (var other in boosters) other.Selected &= other == booster;
         CheckHammerPromptState();
+    }
+
+    private void TakeWanted()
+    {
+        if (wanted is not { } early || !manager.lastStateIsIdle) return;
+        wanted = null;
+        if (Scene.Clock.Elapsed < early.Until) OnClicked(early.Type);
     }
 
     /// <summary>The hammer offers itself when one last piece is left and moves run out.</summary>

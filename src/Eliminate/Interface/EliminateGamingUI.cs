@@ -51,6 +51,7 @@ public sealed partial class EliminateGamingUI : Component, IUpdate
         if (manager is null) return;
         BearIdle();
         UpdatePropFreeSeconds();
+        TakeWanted();
     }
 
     public void HideUI() => targetRootGO?.SetActive(false);

@@ -51,6 +51,21 @@ public class BoosterTests
         Assert.False(Bar.IsPropReacting() || Bar.IsFunctionButtonClicked());
     }
 
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(4, false)] // by then the player has forgotten it
+    public void A_booster_asked_for_while_pieces_fall_comes_when_they_have_landed(int seconds, bool comes)
+    {
+        Bar.ChangePropCount(PropType.Horizon, 1, 0);
+        board.Manager.lastStateIsIdle = false;
+        Bar.OnHorizonClicked();
+        board.Step(60 * seconds);
+        Assert.False(Bar.IsFunctionButtonClicked());
+        board.Manager.lastStateIsIdle = true;
+        board.Step();
+        Assert.Equal(comes, Bar.IsFunctionButtonClicked());
+    }
+
     /// <summary>On a board with an even number of columns that is the middle of the screen.</summary>
     [Fact]
     public void A_tap_on_the_line_between_two_cells_hits_one_of_them()

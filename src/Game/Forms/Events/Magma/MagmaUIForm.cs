@@ -137,9 +137,13 @@ public sealed partial class MagmaUIForm : BaseUIForm
             if (leads) UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(MapLevels.Current, null);
         });
         OnClick(_Introduce, static () => UIMgr.GetInstance().ShowUIForms<MagmaTutorialUIForm>()?.Init(null));
-        // After a level a touch anywhere leads on.
+        // After a level a touch anywhere leads on, once the player's own leap is seen.
+        double landed = Scene.Clock.Elapsed + Patience + HopTime;
         if (mode == MagmaActivityVictoryOrFailEnum.None) RemoveButtonObjectEvent(Object);
-        else RigisterButtonObjectEvent(Object, _ => OnClose());
+        else RigisterButtonObjectEvent(Object, _ =>
+        {
+            if (Scene.Clock.Elapsed >= landed) OnClose();
+        });
     }
 
     private void ShowText(int id, int rocks)
