@@ -250,7 +250,7 @@ internal static partial class LevelBook
             --..k..--
             -cc.-.cc-
             -cc.-.cc-
-            """, "c=cookie1 k=cookie2 through 4"),
+            """, "c=cookie1 k=cookie2 through 4 +Match4:50"),
 
         Picture("Two bears ride the rocking horse", """
             ----4----
@@ -264,7 +264,7 @@ internal static partial class LevelBook
             --41-41--
             1-14-14-1
             ccccccccc
-            """, page => page.Tell(Lessons.Doughnut, [(6, 1), .. from row in Enumerable.Range(0, 7) select (row, 2)]), "d=doughnut k=cookie2 c=cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, page => page.Tell(Lessons.Doughnut, [(6, 1), .. from row in Enumerable.Range(0, 7) select (row, 2)]), "d=doughnut k=cookie2 c=cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through +Match1:40"),
 
         Level("A lorry full of crates", level => level
             .Page("""
@@ -279,7 +279,8 @@ internal static partial class LevelBook
                 - - . - - - . - -
                 """, page => page.Spawn(FourColours).Random(FourColours).SpawnBelowRoof(3, [0, 1, 2, 3, 4, 5], FourColours)
                 .TeachSwap(Lessons.Stone, (2, 3), (3, 3), (3, 2), (3, 4), (4, 2), (4, 3), (4, 4)))
-            .Target(ObstacleFive, 18)),
+            .Target(ObstacleFive, 18)
+            .Target(Match1, 35)),
 
         Level("Frosted goggles with a wall around each lens", level => level
             .Page("""
@@ -326,6 +327,6 @@ internal static partial class LevelBook
             ----3--l-
             ---313---
             --33133--
-            """, "c=cookie1 l=~chain 4"),
+            """, "c=cookie1 l=~chain 4 +Match1:60"),
     ];
 }

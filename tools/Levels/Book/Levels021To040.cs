@@ -28,7 +28,7 @@ internal static partial class LevelBook
             -........
             -iiiiiiii
             -iiiiiii-
-            """, "c=crate1 i=ice1 4"),
+            """, "c=crate1 i=ice1 4 +Match4:45"),
 
         Picture("A white rabbit with long ears", """
             --ii-ii--
@@ -42,7 +42,7 @@ internal static partial class LevelBook
             i...-...i
             ii.....ii
             --.....--
-            """, "i=ice1 c=~cookie1 4 through"),
+            """, "i=ice1 c=~cookie1 4 through +Match3:45"),
 
         Picture("A tulip, and its stem is a roll of turf", """
             --1-1-1--
