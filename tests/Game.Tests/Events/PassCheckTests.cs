@@ -151,11 +151,28 @@ public sealed class PassCheckTests
         player.Press(row.m_Free.m_Btn.Get<Button>()!);
         player.Step(20);
         Assert.True(OccludeUIForm.IsOcclude());
-        if (touched) player.Tap(new(360, 640));
+        if (touched) player.Tap(new(540, 1850));
         else UIMgr.GetInstance().CloseUIForms(nameof(PassCheckUIForm));
         player.Step(2);
         Assert.False(OccludeUIForm.IsOcclude());
         Assert.Equal((coins + CoinsOf(last - 1, PassCheckEnum.L), true), (Coins, Data.claim[last - 1]));
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
+    public void Presents_can_be_taken_one_right_after_the_other()
+    {
+        using var player = HomeScreen.Open(9);
+        int last = PassCheckServices.Steps.Count;
+        Data.badge = Data.obtainBadge = PassCheckServices.Steps.Sum(step => step.badge);
+        player.Press("PassCheckEntrance/tile");
+        player.Play(2);
+        foreach (int step in new[] { last, last - 1 })
+        {
+            var row = player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData data && data.Sheet1.id == step);
+            player.Tap(CanvasScreen.GetInstance().View.WorldToScreen(row.m_Free.m_Btn.Position));
+        }
+        Assert.Equal((true, true), (Data.claim[last - 1], Data.claim[last - 2]));
         Assert.Empty(player.Errors);
     }
 

@@ -61,6 +61,23 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void The_next_level_invites_nobody_who_has_gone_to_the_shop()
+    {
+        using var player = Enter(9);
+        player.WinLevel();
+        player.WaitFor<LevelWinUIForm>();
+        player.Press("LevelWinUIForm/btn");
+        player.WaitFor<MainUIForm>();
+        MessageCenter.SendMessage(ProConst.MESSAGE_MAP_SHOP);
+        for (int i = 0; i < 12; i++)
+        {
+            player.Play(1);
+            Assert.Null(player.Form<LevelFrontUIForm>());
+            if (player.Top is not (nameof(MainUIForm) or nameof(OccludeUIForm))) UIMgr.GetInstance().CurrentShowUIFormsTop()!.OnClose(); // the collection's prize
+        }
+    }
+
+    [Fact]
     public void A_continue_costs_more_each_time_and_giving_up_costs_the_life()
     {
         using var player = Enter(9, coins: 3000);

@@ -70,8 +70,8 @@ public sealed partial class LogonUIForm : BaseItem
         }
         _Map.WalkTo(level, () =>
         {
-            // Whoever has opened something else meanwhile is not disturbed.
-            if (!IsFree) return;
+            // Whoever has opened something else meanwhile, or turned to another page, is not disturbed.
+            if (!IsFree || !Object.GetInParents<MainUIForm>()!.ShowsMap) return;
             // A lesson comes first and opens the door at its end.
             var guide = ServiceMgr.Get<GuideMrg>();
             if (guide.IsGuide(nameof(MainUIForm))) guide.IsStartGuide(nameof(MainUIForm));

@@ -22,6 +22,9 @@ public sealed class MainUIForm : BaseUIForm, IUpdate
     public float _MainPageSlidingTime;
     public Curve? _MainPageSlidingCurve;
 
+    /// <summary>The player looks at the map, or has turned to it.</summary>
+    public bool ShowsMap => _scrollRectBase.currentPage == HomePage;
+
     /// <summary>Called once, right after the form was first shown.</summary>
     public void Init()
     {

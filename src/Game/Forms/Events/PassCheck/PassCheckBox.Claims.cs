@@ -37,7 +37,11 @@ public sealed partial class PassCheckBox
 
     private void ReceiveRaward(GiftData gift, SceneObject source)
     {
-        OccludeUIForm.Show(nameof(PassCheckBox), PutAwayRising);
+        OccludeUIForm.Show(nameof(PassCheckBox), () =>
+        {
+            PutAwayRising();
+            Scene.Pointers.PassOn(); // to the next present
+        });
         var items = gift.Content.Values.ToArray();
         for (int i = 0; i < items.Length; i++)
         {
