@@ -70,6 +70,9 @@ public sealed class Eliminate
     public void SetPreProps(PrePropType[]? preProps, bool watched, ActivityPropSendShowStyle activityPropSendStyle, PrePropType[]? activityProps) =>
         manager.SetPreProps(preProps, watched, activityPropSendStyle, activityProps);
 
+    /// <summary>Specials from the host wait until a lesson is over, or until there is room.</summary>
+    public bool HasPresents => manager.preSendPropCount > 0;
+
     public void PresentVideoProp(PrePropType[] props, Vector2 startScreenPosition) => manager.VideoPropToGrid(props, startScreenPosition);
 
     public void EndBonusTime() => manager.EndBonusTime();

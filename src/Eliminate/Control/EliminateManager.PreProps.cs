@@ -10,7 +10,7 @@ public sealed partial class EliminateManager
     private ActivityPropSendShowStyle activityPropSendShowStyle;
     private EliminateItemType[] activitySendProps = [];
 
-    private int preSendPropCount => preSendProps.Count + activitySendProps.Length;
+    internal int preSendPropCount => preSendProps.Count + activitySendProps.Length;
 
     public void SetPreProps(PrePropType[]? preProps, bool watched, ActivityPropSendShowStyle style, PrePropType[]? activityProps)
     {

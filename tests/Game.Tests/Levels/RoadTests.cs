@@ -371,6 +371,35 @@ public sealed class RoadTests
         Assert.Empty(player.Errors);
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_program_that_ends_before_the_first_move_gives_the_boosters_back(bool moved, int left)
+    {
+        using var player = HomeScreen.Open(9);
+        DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
+        GameData.GetInstance().AddData(GameDataEnum.BOMB, 1, "test");
+        ShowWindow(player, 9);
+        player.Press("propList/bomb");
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        player.Play(5);
+        if (moved)
+        {
+            var board = player.Board.GetManager();
+            var bomb = board.GetCurrentGrids()!.Cast<EliminateGrid?>().First(static cell => cell?.GetMatchItem()?.itemType == EliminateItemType.Bomb)!;
+            player.Tap(board.baseCamera!.WorldToScreen(bomb.Object.Position));
+            player.Play(5);
+        }
+        for (int i = 0; i < 2; i++) // they come back once
+        {
+            player.Kill();
+            player.WaitFor<MainUIForm>();
+            Assert.Equal(left, GameData.GetInstance().GetData(GameDataEnum.BOMB));
+        }
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>A video brings a bomb and a missile. A life goes only for a level that begins.</summary>
     [Theory]
     [InlineData(true, true, 5)]

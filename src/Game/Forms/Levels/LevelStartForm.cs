@@ -122,10 +122,15 @@ public abstract class LevelStartForm : LevelForm
 
     private void SpendBoosters(List<PrePropType> given)
     {
+        var spent = new List<GameDataEnum>();
         foreach (var prop in PropList)
         {
             var kind = prop.GetProp();
-            if (kind is GameDataEnum.BOMB or GameDataEnum.CUBE or GameDataEnum.PLANES) GameData.GetInstance().AddData(kind, -1, Name);
+            if (kind is GameDataEnum.BOMB or GameDataEnum.CUBE or GameDataEnum.PLANES)
+            {
+                GameData.GetInstance().AddData(kind, -1, Name);
+                spent.Add(kind);
+            }
             given.AddRange(kind switch
             {
                 GameDataEnum.BOMB or GameDataEnum.UNLIMITEDBOMB => [PrePropType.Bomb],
@@ -134,6 +139,7 @@ public abstract class LevelStartForm : LevelForm
                 _ => Array.Empty<PrePropType>(),
             });
         }
+        EliminateServices.KeepBoosters(spent);
     }
 
     private static PrePropType[] AsEventProp(GameDataEnum kind) => kind switch

@@ -34,7 +34,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
     {
         foreach (string map in ProConst.LEVEL_MAP_ITEM) ObjectPoolMgr.GetInstance().PreloadingTemplate(map, 1);
         Welcome();
-        EliminateServices.CompleteWin();
+        EliminateServices.TakeUp();
         int mandatory = CommonTable.Consume("MandatoryGame");
         bool goesHome = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > mandatory;
         new SequenceAnimation()

@@ -33,6 +33,7 @@ public static partial class ProConst
     public const string LESSONS_LEARNT = "LessonsLearnt";
     public const string LEVEL_STAKE = "LevelStake";
     public const string LEVEL_WON = "LevelWon";
+    public const string LEVEL_BOOSTERS = "LevelBoosters";
     public const string LANGUAGE_TYPE = "LauguageType";
     public const string ENTER_GAME_NUM = "EnterGameNum";
     public const string PRIVACY_POLICY_STATE = "PRIVACY_POLICY_STATE";

@@ -28,27 +28,6 @@ public sealed partial class EliminateServices
         MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, true, false));
     }
 
-    /// <summary>At a start: the program ended while a win was being celebrated.</summary>
-    public static void CompleteWin()
-    {
-        if (DataMgr.GetObjectData<WonLevel>(ProConst.LEVEL_WON) is not { } won) return;
-        using var together = DataMgr.Together();
-        (Now.InLevel, Now.LevelEnum, Now.DepositLife) = (won.Level, won.Type, won.Life);
-        Settle(won.Level, won.Score);
-        GameData.GetInstance().AddData(GameDataEnum.CION, won.Coins, nameof(CompleteWin));
-    }
-
-    /// <summary>From here on not even a power cut takes the level away.</summary>
-    private static void KeepWin()
-    {
-        using var together = DataMgr.Together();
-        NothingAtStake();
-        Board.Score(out _, out int score, out _);
-        DataMgr.SaveObjectData(ProConst.LEVEL_WON, new WonLevel(Now.InLevel, Now.LevelEnum, score, Board.CoinsAsItLies, Now.DepositLife));
-        ServiceMgr.Get<ThirdOrderActivityServices>().KeepStreak();
-        MessageCenter.Tell(ProConst.MESSAGE_GOALS_MET);
-    }
-
     /// <summary>The record, the life, and what events make of the win.</summary>
     private static (LevelBtnEnum Type, bool Unlocked) Settle(int level, int score)
     {

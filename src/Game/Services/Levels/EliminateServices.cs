@@ -67,6 +67,7 @@ public sealed partial class EliminateServices
         SetStrategy(isNew);
         AddSteps(lv);
         DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, state == LoadingState.OK ? Stake : LevelStake.None);
+        Board.AddOnOneInteractionDoneListener(ForgetBoosters);
         if (state == LoadingState.OK) HandOverBoosters(prePropTypesList, activityPropSendShowStyle, activityProps);
         else GiveBack(lv, state);
     }
@@ -95,18 +96,6 @@ public sealed partial class EliminateServices
 
     private static void LearnLesson(int level, int page) =>
         DataMgr.SaveObjectData(ProConst.LESSONS_LEARNT, (List<string>)[.. DataMgr.GetObjectData<List<string>>(ProConst.LESSONS_LEARNT) ?? [], $"{level}.{page}"]);
-
-    /// <summary>Whoever closes the game from now on loses nothing by it.</summary>
-    private static void NothingAtStake()
-    {
-        DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
-        DataMgr.SaveObjectData<WonLevel>(ProConst.LEVEL_WON, null);
-    }
-
-    private static LevelStake Stake =>
-        (Now.DepositLife > 0 ? LevelStake.Life : 0)
-        | (ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 } ? LevelStake.Streak : 0)
-        | (ServiceMgr.Get<HotAirBalloonScervices>().HasRisen ? LevelStake.Balloon : 0);
 
     private static void ResetContinues() => (Now.CoinResurrec, Now.ADResurrec) = (1, 0);
 
@@ -147,6 +136,7 @@ public sealed partial class EliminateServices
     {
         Log.Error($"Level {level} can't be shown: {state}.");
         ReturnLife(nameof(EnterGame));
+        ReturnBoosters();
         if (state != LoadingState.AREADY_SHOWING) UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
     }
 
