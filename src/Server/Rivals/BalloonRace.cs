@@ -4,11 +4,15 @@ using System.Text.Json.Nodes;
 namespace MatchGame.Server;
 
 /// <summary>
-/// Who first wins a number of levels in a row. Whoever plays them at once has rivals at their heels, and is nearly always ahead of them in the end. Then a
-/// new race begins.
+/// Who first wins a number of levels in a row. Whoever plays them at once has rivals at their heels to the end, and is nearly always the first there. Then
+/// a new race begins.
 /// </summary>
 internal sealed class BalloonRace : GroupKind
 {
+    /// <summary>Rivals rise fast, but hang below the finish: there they need more luck.</summary>
+    private const int LastSteps = 2;
+    private const double LuckThere = 0.25;
+
     /// <summary>So many wins in a row end a race, by its level.</summary>
     private static readonly int[] targets = [.. Targets()];
 
@@ -30,7 +34,7 @@ internal sealed class BalloonRace : GroupKind
     /// <summary>Nobody flies on when one of them has won.</summary>
     public override DateTimeOffset End(IReadOnlyList<InventedPlayer> rivals, Group group, DateTimeOffset now)
     {
-        int target = targets[Math.Clamp(group.Level, 0, targets.Length - 1)];
+        int target = Target(group);
         return rivals.SelectMany(rival => Records(rival, group, now)).Where(record => record.Wins == target).Select(record => record.Reached).Append(now).Min();
     }
 
@@ -46,14 +50,16 @@ internal sealed class BalloonRace : GroupKind
     /// <summary>The best row counts, not the last: nobody who was ahead falls back between two looks at them.</summary>
     private static IEnumerable<(int Wins, DateTimeOffset Reached)> Records(InventedPlayer rival, Group group, DateTimeOffset now)
     {
-        int row = 0, best = 0;
+        int row = 0, best = 0, hard = Target(group) - LastSteps;
         // Who joins a race is about to play.
-        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(3), TimeSpan.FromMinutes(45), leastSkill: 0.33, first: TimeSpan.FromMinutes(5)))
+        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(2.5), TimeSpan.FromMinutes(10), leastSkill: 0.6, first: TimeSpan.FromMinutes(4)))
         {
-            row = game.Won ? row + 1 : 0;
+            row = game.Luck < (row < hard ? 1 : LuckThere) ? row + 1 : 0;
             if (row > best) yield return (best = row, game.End);
         }
     }
+
+    private static int Target(Group group) => targets[Math.Clamp(group.Level, 0, targets.Length - 1)];
 
     /// <summary>They stand in the game's own table of the race, in the rows stage1, stage2 and so on.</summary>
     private static IEnumerable<int> Targets()

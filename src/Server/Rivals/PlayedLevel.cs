@@ -1,8 +1,11 @@
 namespace MatchGame.Server;
 
 /// <summary>A level that an invented player has played.</summary>
-internal readonly record struct PlayedLevel(DateTimeOffset End, bool Won)
+/// <param name="Luck">The less the better.</param>
+internal readonly record struct PlayedLevel(DateTimeOffset End, double Luck)
 {
+    public bool Won => Luck < 1;
+
     /// <summary>All that a player has played since a moment. What was true once stays true: later calls only add levels.</summary>
     /// <param name="shortestPause">Between the levels of the keenest players, on average.</param>
     /// <param name="longestPause">Between those of the laziest.</param>
@@ -14,6 +17,6 @@ internal readonly record struct PlayedLevel(DateTimeOffset End, bool Won)
         double skill = leastSkill + 0.35 * fate.NextDouble();
         var pause = shortestPause * Math.Pow(longestPause / shortestPause, fate.NextDouble());
         for (var end = from + (first ?? pause) * fate.NextDouble(); end <= until; end += pause * (0.2 + 1.6 * fate.NextDouble()))
-            yield return new(end, fate.NextDouble() < skill);
+            yield return new(end, fate.NextDouble() / skill);
     }
 }
