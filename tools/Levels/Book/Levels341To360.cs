@@ -9,16 +9,15 @@ internal static partial class LevelBook
         Picture("A plug with two prongs", """
             --w---w--
             --w---w--
-            --w---w--
             .........
             .........
             .........
             .........
             -.......-
-            ---nnn---
-            ----n----
-            ----n----
-            """, "w=cookie1 n=nut1 4 below=2/7,6/7,2/8,6/8,2/9,6/9"),
+            --nn.nn--
+            ---.n.---
+            ---.n.---
+            """, "w=cookie1 n=nut1 4 below=2/7,6/7,2/8,6/8"),
 
         Picture("A blue eye sheds a tear", """
             -nnnnnnn-
