@@ -37,6 +37,27 @@ public sealed class CounterTests
     }
 
     [Fact]
+    public void The_video_for_a_life_tells_how_long_it_rests()
+    {
+        using var player = new GamePlayer(level: 7);
+        player.OpenHome();
+        for (int lost = 0; lost < 3; lost++) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
+        player.Press("counters/lives");
+        player.WaitFor<MoreLivesUIForm>();
+        player.Press("MoreLivesUIForm/advert");
+        player.WatchAdvert();
+        player.WaitFor<RewardUIForm2>().OnClose();
+        player.Play(3);
+        player.Press("counters/lives");
+        var form = player.WaitFor<MoreLivesUIForm>();
+        Assert.InRange(form._OneLifeText.Content, "04:40", "05:00");
+        player.Sleep(TimeSpan.FromMinutes(5));
+        player.Play(1.1);
+        Assert.Equal("One life", form._OneLifeText.Content);
+        Assert.Empty(player.Errors);
+    }
+
+    [Fact]
     public void Coins_count_up_to_what_the_player_has()
     {
         using var player = new GamePlayer(level: 7);

@@ -12,6 +12,9 @@ public sealed class MoreLivesUIForm : BaseUIForm
 
     /// <summary>For an advert.</summary>
     public SceneObject _OneLifeBtn = null!;
+
+    /// <summary>What it brings, or how long it rests.</summary>
+    public Text _OneLifeText = null!;
     public SceneObject _RefillBtn = null!;
     public Text _RefillText = null!;
     public SceneObject _Close = null!;
@@ -107,7 +110,9 @@ public sealed class MoreLivesUIForm : BaseUIForm
     private void ADBtn()
     {
         Clock.ClearTimer(_TimeID);
-        bool offers = ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_ADD_LIFE);
+        var adverts = ServiceMgr.Get<AdvertisingServices>();
+        bool offers = adverts.HasVideo(ProConst.AD_PAGE_ADD_LIFE);
+        _OneLifeText.Get<Language>()!.SetText();
         _OneLifeBtn.Get<Button>()!.Interactable = offers;
         _OneLifeBtn.Get<Image>()!.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(offers ? "art/ui/button_blue" : "art/ui/button_grey");
         if (offers)
@@ -117,8 +122,9 @@ public sealed class MoreLivesUIForm : BaseUIForm
             return;
         }
         RemoveButtonObjectEvent(_OneLifeBtn);
-        double pause = Clock.GetSubSeconds(DataMgr.GetObjectData<DateTime>(ProConst.LIFE_RECOVER_AD), Clock.GetDateTime()).TotalSeconds;
-        if (pause > 0) _TimeID = Clock.SetTimeout(pause, ADBtn);
+        double pause = Math.Max(adverts.Pause(ProConst.AD_PAGE_ADD_LIFE).TotalSeconds,
+            Clock.GetSubSeconds(DataMgr.GetObjectData<DateTime>(ProConst.LIFE_RECOVER_AD), Clock.GetDateTime()).TotalSeconds);
+        if (pause > 0) _TimeID = Clock.SetCountdown(pause, _OneLifeText, CountdownEnum.UpperLimitMinute, _ => ADBtn());
     }
 
     private void Watch()

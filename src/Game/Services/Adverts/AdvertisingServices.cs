@@ -31,6 +31,9 @@ public sealed class AdvertisingServices
     /// <summary>Whether a video that pays a reward may be offered.</summary>
     public bool HasVideo(string page) => Advertising.HasVideo(page) && _adStrategy.HasVideo(page);
 
+    /// <summary>How long that placement still rests after its last video.</summary>
+    public TimeSpan Pause(string page) => _adStrategy.Pause(page);
+
     /// <param name="action">Grants the reward. It and the mark that the advert was seen are one write.</param>
     /// <param name="fail">Runs after the player has read that there is no advert.</param>
     public void ShowVideo(string page, AdSdkEvent? action, Action? fail = null)

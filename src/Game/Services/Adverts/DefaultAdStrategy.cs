@@ -66,6 +66,10 @@ public sealed class DefaultAdStrategy
         return false;
     }
 
+    /// <summary>Until the next video; zero also where none is to come today.</summary>
+    public TimeSpan Pause(string page) => MayShow(page, out var rules, out var statistics) && rules is not null
+        ? TimeSpan.FromTicks(Math.Max(statistics!.LastShowTicks + Wait(rules, statistics) - Now.Ticks, 0)) : TimeSpan.Zero;
+
     public bool HasInterstitial(string page)
     {
         if (!MayShow(page, out var rules, out var statistics)) return false;
