@@ -63,11 +63,11 @@ public sealed partial class PassCheckUIForm : BaseUIForm
 
     public override void Hiding()
     {
+        base.Hiding();
         StopShow();
         _OpenedBox.Object.SetActive(false);
         TimeMgr.GetInstance().ClearTimer(timeId);
         m_ScrollView.ClearData();
-        base.Hiding();
     }
 
     protected override void OnCreate()
