@@ -31,8 +31,9 @@ public sealed partial class IndividualCompetitionUIForm : BaseUIForm
     public Text _Time = null!;
     public SceneObject _Finished = null!;
 
-    /// <summary>The player's place.</summary>
+    /// <summary>The player's place, and the words above it.</summary>
     public Text _CrownText = null!;
+    public SceneObject _YourPlace = null!;
     public SceneObject _GiftBox = null!;
     public Image _GiftBoxImage = null!;
     public RectArea _SlideList = null!;
@@ -118,6 +119,7 @@ public sealed partial class IndividualCompetitionUIForm : BaseUIForm
         _LeaveBG.SetActive(over && !_PlayBG.ActiveSelf);
         _ScrollView.below = over ? belowList + ButtonHeight : belowList; // the last rows come up from behind the button
         if (over) _Bear.Set(0, prize is null ? "fail2" : "victory", loop: true);
+        _YourPlace.SetActive(true);
         _GiftBox.SetActive(prize is not null);
         if (prize is not null) _GiftBoxImage.Sprite = IndividualCompetitionItem.Box(prize);
         _CrownText.Content = OwnIndex >= 0 ? $"#{OwnIndex + 1}" : "";
@@ -145,6 +147,7 @@ public sealed partial class IndividualCompetitionUIForm : BaseUIForm
         if (Race.Claim() is not { } gift) return; // tapped twice
         _Play.SetActive(false); // on its ground stands the basket to which the prizes fly
         _GiftBox.SetActive(false);
+        _YourPlace.SetActive(false); // the counters come there
         if (UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } shown) shown.Init(gift, CloseUIForm, "", _GiftBoxImage.Sprite);
         else CloseUIForm();
     }
