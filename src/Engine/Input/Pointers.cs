@@ -15,7 +15,7 @@ public sealed class Pointers
     private const float FastList = 100;
 
     /// <summary>Seconds in which a second click may follow at the same place.</summary>
-    public const double DoubleClick = 0.4;
+    public const double DoubleClick = 0.5;
 
     private readonly Scene scene;
     private readonly List<PointerEvent> pressed = [];

@@ -32,8 +32,8 @@ internal static partial class LevelBook
             ........n
             nnnn-----
             nnnn-----
-            -3-3-----
-            3-3------
+            ....-----
+            ....-----
             """, "n=nut1 doughnuts=3:1,2>0,1,2,3 4 through"),
 
         Picture("A crab with open claws", """
@@ -110,7 +110,6 @@ internal static partial class LevelBook
             -.......-
             --.....--
             ---...---
-            ----.----
             """, "a=acorn+entry w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4"),
 
         Picture("A panda hides in the bamboo", """
@@ -273,8 +272,8 @@ internal static partial class LevelBook
             -..kkk..-
             -.......-
             -ccccccc-
-            ----c----
-            ----c----
+            ---ccc---
+            ---ccc---
             """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4 below=1/8"),
 
         Picture("A racing car on four fat tyres", """

@@ -107,8 +107,8 @@ internal static partial class LevelBook
             --41414--
             -ccccccc-
             -414-414-
-            -14---41-
-            41-----14
+            -141-141-
+            414---414
             """, "d=doughnut c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("An owl with ringed eyes", """

@@ -106,9 +106,8 @@ internal static partial class LevelBook
             y44144y44
             44y44144y
             kkkkkkkkk
-            -nn---nn-
-            -nn---nn-
-            """, page => page.SpawnBelowRoof(8, [1, 3, 5, 7], FourColours).SpawnBelowRoof(5, [0, 2, 4, 6, 8], FourColours), "y=~yellow1 n=~nut1 k=cookie2 d=doughnut 4 doughnuts=4:>0,1,2,3,4,5,6,7,8 +Match4:60"),
+            -nnn-nnn-
+            """, page => page.SpawnBelowRoof(7, [1, 3, 5, 7], FourColours).SpawnBelowRoof(4, [0, 2, 4, 6, 8], FourColours), "y=~yellow1 n=~nut1 k=cookie2 d=doughnut 4 doughnuts=4:>0,1,2,3,4,5,6,7,8 +Match4:60"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-

@@ -5,9 +5,6 @@ namespace UIFramework;
 /// <summary>Base of every form. <see cref="UIMgr"/> shows and closes it; a form in a namespace of several segments could not close itself.</summary>
 public abstract class BaseUIForm : Component
 {
-    /// <summary>Seconds in which a second click may still follow the one that opened a window.</summary>
-    private const double DoubleClick = 0.5;
-
     private readonly Subscriptions subscriptions = new();
     private HandOver? held;
     private double opened;
@@ -23,7 +20,7 @@ public abstract class BaseUIForm : Component
     internal bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
 
     /// <summary>Whoever touches it now may mean what lay there before.</summary>
-    protected bool JustOpened => Scene.Clock.Elapsed - opened <= DoubleClick;
+    protected bool JustOpened => Scene.Clock.Elapsed - opened <= Pointers.DoubleClick;
 
     /// <summary>It shows something else, as new as if the form had just opened.</summary>
     protected void BeginAnew() => opened = Scene.Clock.Elapsed;
