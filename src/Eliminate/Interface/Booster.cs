@@ -43,6 +43,13 @@ internal sealed class Booster(PropType type, SceneObject button)
 
     public void ShowFreeTime() => Write("infinite/time", EliminateGamingUI.FreeTime((int)FreeSeconds));
 
+    /// <summary>While it waits for the board.</summary>
+    public void Breathe(double time)
+    {
+        float size = 1 + 0.12f * MathF.Abs(MathF.Sin(5 * (float)time));
+        Button.Find("background/icon")!.LocalScale = new(size, size, 1);
+    }
+
     /// <summary>What was bought comes from the middle of the screen, where it was sold.</summary>
     public void Arrive(SceneObject screen, Action landed) => BoughtBooster.FlyTo(Button.Find("background/icon")!, Button.Find("numberBG")!, screen, screen.Position, FlyingSize, landed);
 

@@ -20,7 +20,7 @@ public sealed partial class EliminateGamingUI
     private Booster[] boosters = []; // in the order of PropType
     private bool enableInteraction = true;
     private bool isPropReacting; // a booster is playing: no other can be chosen or used
-    private (PropType Type, double Until)? wanted;
+    private (Booster Booster, double Since)? wanted;
 
     private Booster? Selected => Array.Find(boosters, booster => booster.Selected);
 
@@ -110,12 +110,12 @@ public sealed partial class EliminateGamingUI
 
     private void OnClicked(PropType type)
     {
-        wanted = null;
+        ForgetWanted();
         if (isPropReacting || manager.IsRefreshing() || manager.IsLastTouchSpent()) return;
         var booster = Find(type)!;
         if (!manager.lastStateIsIdle)
         {
-            if (booster.Usable) wanted = (type, Scene.Clock.Elapsed + Patience);
+            if (booster.Usable) wanted = (booster, Scene.Clock.Elapsed);
             return;
         }
         if (!enableInteraction || manager.isPageMove || manager.isWin || !booster.Usable)
@@ -150,9 +150,17 @@ public sealed partial class EliminateGamingUI
 
     private void TakeWanted()
     {
-        if (wanted is not { } early || !manager.lastStateIsIdle) return;
+        if (wanted is not var (booster, since)) return;
+        double waited = Scene.Clock.Elapsed - since;
+        if (waited > Patience) ForgetWanted();
+        else if (manager.lastStateIsIdle) OnClicked(booster.Type);
+        else booster.Breathe(waited);
+    }
+
+    private void ForgetWanted()
+    {
+        wanted?.Booster.Breathe(0);
         wanted = null;
-        if (Scene.Clock.Elapsed < early.Until) OnClicked(early.Type);
     }
 
     /// <summary>The hammer offers itself when one last piece is left and moves run out.</summary>
