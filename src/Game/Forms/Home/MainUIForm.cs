@@ -23,7 +23,7 @@ public sealed class MainUIForm : BaseUIForm, IUpdate
     public Curve? _MainPageSlidingCurve;
 
     /// <summary>The player looks at the map, or has turned to it.</summary>
-    public bool ShowsMap => _scrollRectBase.currentPage == HomePage;
+    public bool ShowsMap => _scrollRectBase.currentPage == HomePage && !_scrollRectBase.Dragging;
 
     /// <summary>Called once, right after the form was first shown.</summary>
     public void Init()
@@ -52,6 +52,7 @@ public sealed class MainUIForm : BaseUIForm, IUpdate
     public override void Display()
     {
         base.Display();
+        if (_scrollRectBase.UsePage) _scrollRectBase.SetPage(HomePage); // a level that was entered from another page ends on the map, too
         SoundMgr.GetInstance().PlayBGAudio("sound_main");
         SendMessage(ProConst.MAIN_UI_FORM_DISPKAY);
         SendMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD);

@@ -22,8 +22,8 @@ public abstract class BaseUIForm : Component
     /// <summary>Whoever touches it now may mean what lay there before.</summary>
     protected bool JustOpened => Scene.Clock.Elapsed - opened <= Pointers.DoubleClick;
 
-    /// <summary>It shows something else, as new as if the form had just opened.</summary>
-    protected void BeginAnew() => opened = Scene.Clock.Elapsed;
+    /// <summary>The form shows a warning now: nobody passes it before it can be read.</summary>
+    protected void BeginAnew() => opened = Scene.Clock.Elapsed + Pointers.DoubleClick;
 
     /// <summary>It lies over a dark screen.</summary>
     internal bool Darkens => IsPopUp && CurrentUIType.UIForm_LucencyType is UIFormLucenyType.Translucence or UIFormLucenyType.ImPenetrable;
