@@ -440,6 +440,9 @@ public sealed class RoadTests
         Assert.Equal((rewarded ? lives - 1 : lives, rewarded ? "" : window), (Lives, player.Top));
         if (rewarded) Assert.True(now.IsInLevel && now.IsUsePrePro(PrePropType.Bomb) && now.IsUsePrePro(PrePropType.Missle));
         Assert.Empty(player.Errors);
+        player.Kill(); // before the first move
+        player.WaitFor<MainUIForm>();
+        Assert.Equal(rewarded ? 1 : 0, GameData.GetInstance().GetData(GameDataEnum.BOMB));
     }
 
     /// <summary>The advert that the game sends after a win by itself waits its turn: the button before it must not be empty.</summary>

@@ -122,7 +122,8 @@ public abstract class LevelStartForm : LevelForm
 
     private void SpendBoosters(List<PrePropType> given)
     {
-        var spent = new List<GameDataEnum>();
+        // What a video gives is the player's too. There is no booster for a single missile.
+        var spent = given.ConvertAll(static prop => prop == PrePropType.Bomb ? GameDataEnum.BOMB : GameDataEnum.PLANES);
         foreach (var prop in PropList)
         {
             var kind = prop.GetProp();
