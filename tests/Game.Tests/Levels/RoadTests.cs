@@ -100,6 +100,20 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void A_touch_that_was_meant_for_the_board_buys_no_moves()
+    {
+        using var player = Enter(9, coins: 3000);
+        player.Board.AddSteps(-player.Board.GetCurrentStepCount());
+        player.Until(() => player.Form<LevelResurreclUIForm>() is not null);
+        player.Play(0.3);
+        player.Press("LevelResurreclUIForm/playOnCoin");
+        Assert.Equal(3000, Coins);
+        player.Play(0.3);
+        player.Press("LevelResurreclUIForm/playOnCoin");
+        Assert.Equal(2100, Coins);
+    }
+
+    [Fact]
     public void Who_hesitates_to_give_up_sees_what_a_continue_brings_and_what_there_is_to_pay_with()
     {
         using var player = Enter(9, coins: 1000);

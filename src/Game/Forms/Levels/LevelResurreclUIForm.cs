@@ -124,6 +124,7 @@ public class LevelResurreclUIForm : LevelForm
 
     private void PlayOnCoin()
     {
+        if (JustOpened && _LevelResurreclShow.Object.ActiveSelf) return; // a swipe for one more move buys none
         using var together = DataMgr.Together();
         if (!GameData.GetInstance().AddData(GameDataEnum.CION, -_ResurreclCoinNum, nameof(LevelResurreclUIForm)))
         {
