@@ -30,7 +30,7 @@ public sealed class PreviewUIForm : PreviewBubble
 
     /// <summary>Shows what a box holds that was tapped.</summary>
     /// <param name="cells">How they look, and how they write amounts.</param>
-    public static void ShowBox(SceneObject box, int gift, PreviewDirection direction = PreviewDirection.Up, UnitEnum cells = UnitEnum.Shop, Vector2 shift = default)
+    public static void ShowBox(SceneObject box, int gift, PreviewDirection direction = PreviewDirection.Up, UnitEnum cells = UnitEnum.Shop, Vector2 shift = default, int text = 0, params object[] arguments)
     {
         if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
@@ -40,7 +40,7 @@ public sealed class PreviewUIForm : PreviewBubble
             UnitEnum.Collect => (ProConst.CollectRewardItem, 0.7f),
             _ => (ProConst.PreviewRewardItem, 0.7f),
         };
-        bubble.Init(direction, gift, CoordinateTransformation.CalPositionAt(box.Area!, bubble.Object.Area!) + shift, template, scale, cells);
+        bubble.Init(direction, gift, CoordinateTransformation.CalPositionAt(box.Area!, bubble.Object.Area!) + shift, template, scale, cells, text, arguments);
     }
 
     /// <param name="anchor">The tapped control's place in this form (<c>CoordinateTransformation.CalPositionAt</c>).</param>

@@ -9,6 +9,10 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     private const int Others = 3543;
     private const float Settle = 0.16f, FirstFace = 0.8f, NextFace = 0.1f;
 
+    /// <summary>Where the faces of the others stand.</summary>
+    private const int LongestRow = 6;
+    private const float NextPlace = 98, UpperRow = 48, LowerRow = -40;
+
     /// <summary>Coins that leap from the chest to the player, while the share counts up.</summary>
     private const int Coins = 10;
     private const float FirstCoin = 0.8f, NextCoin = 0.09f, LeapTime = 0.45f, LeapWidth = 460;
@@ -72,6 +76,7 @@ public sealed class MagmaRewardUIForm : BaseUIForm
             var head = _HeadItemList[i];
             head.Object.SetActive(false);
             if (i >= seen) continue;
+            head.Object.LocalPosition = PlaceOf(i, Math.Min(others, _HeadItemList.Length));
             head.Init(climb.magmaActivityHaed[i].sprite, climb.magmaActivityHaed[i].headRect);
             head.Object.PopFace(scales[i], FirstFace + NextFace * i, NextFace);
         }
@@ -96,6 +101,14 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     }
 
     protected override void OnCreate() => scales = [.. _HeadItemList.Select(static head => head.Object.LocalScale)];
+
+    /// <summary>In the middle, the upper row the longer one.</summary>
+    private static Vector3 PlaceOf(int face, int faces)
+    {
+        int upper = faces <= LongestRow ? faces : (faces + 1) / 2;
+        var (place, row) = face < upper ? (face, upper) : (face - upper, faces - upper);
+        return new((place - (row - 1) / 2f) * NextPlace, face < upper ? UpperRow : LowerRow, 0);
+    }
 
     private void ShowShare(float coins) => _GeneralRewardItem.Content = $"{(int)coins}";
 

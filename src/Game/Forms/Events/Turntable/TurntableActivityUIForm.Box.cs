@@ -5,6 +5,8 @@ using UIFramework;
 /// <summary>What the turns bring: the prizes on the wheel, and the box for every fifth.</summary>
 public sealed partial class TurntableActivityUIForm
 {
+    private const int OneDay = 1405;
+
     private int marks = -1;
 
     /// <summary>By sector, the first one first.</summary>
@@ -61,6 +63,6 @@ public sealed partial class TurntableActivityUIForm
 
     private void ShowBox()
     {
-        if (!IsTurning) PreviewUIForm.ShowBox(_Gift, Wheel.GetNextBox());
+        if (!IsTurning) PreviewUIForm.ShowBox(_Gift, Wheel.GetNextBox(), text: OneDay, arguments: _Schedule.Length);
     }
 }
