@@ -13,6 +13,9 @@ internal sealed class BalloonRace : GroupKind
     private const int LastSteps = 2;
     private const double LuckThere = 0.25;
 
+    /// <summary>For each level of the race. Nobody who wins them all at once comes too late.</summary>
+    private static readonly TimeSpan shortestFlight = TimeSpan.FromMinutes(5);
+
     /// <summary>So many wins in a row end a race, by its level.</summary>
     private static readonly int[] targets = [.. Targets()];
 
@@ -50,11 +53,12 @@ internal sealed class BalloonRace : GroupKind
     /// <summary>The best row counts, not the last: nobody who was ahead falls back between two looks at them.</summary>
     private static IEnumerable<(int Wins, DateTimeOffset Reached)> Records(InventedPlayer rival, Group group, DateTimeOffset now)
     {
-        int row = 0, best = 0, hard = Target(group) - LastSteps;
+        int target = Target(group), row = 0, best = 0, hard = target - LastSteps;
         // Who joins a race is about to play.
         foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(2.5), TimeSpan.FromMinutes(10), leastSkill: 0.6, first: TimeSpan.FromMinutes(4)))
         {
-            row = game.Luck < (row < hard ? 1 : LuckThere) ? row + 1 : 0;
+            bool tooEarly = row == target - 1 && game.End < group.Made + shortestFlight * target;
+            row = !tooEarly && game.Luck < (row < hard ? 1 : LuckThere) ? row + 1 : 0;
             if (row > best) yield return (best = row, game.End);
         }
     }

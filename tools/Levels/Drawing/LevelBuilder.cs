@@ -45,18 +45,29 @@ public sealed class LevelBuilder(int moves)
         return this;
     }
 
-    public EliminateLevelData Build() => new()
+    public EliminateLevelData Build()
     {
-        pages = [.. pages],
-        targets = [.. targets],
-        countDown = moves,
-        scores = scores,
-        generateDatas = [.. generateDatas],
-        dyeRates = [1, 1, 1, 1, 1, 0],
-        missleHitTypes = missileTargets.Select(target => target.Type).ToArray(),
-        missleHitWeights = missileTargets.Select(target => target.Weight).ToArray(),
-        missleHitTargetWeights = missileTargets.Select(target => target.TargetWeight).ToArray(),
-    };
+        (EliminateItemType Type, int Weight, int TargetWeight)[] aims = [.. missileTargets, .. UnweighedGoals().Select(static type => (type, 20, 120))];
+        return new()
+        {
+            pages = [.. pages],
+            targets = [.. targets],
+            countDown = moves,
+            scores = scores,
+            generateDatas = [.. generateDatas],
+            dyeRates = [1, 1, 1, 1, 1, 0],
+            missleHitTypes = Array.ConvertAll(aims, static aim => aim.Type),
+            missleHitWeights = Array.ConvertAll(aims, static aim => aim.Weight),
+            missleHitTargetWeights = Array.ConvertAll(aims, static aim => aim.TargetWeight),
+        };
+    }
+
+    /// <summary>What the level asks for, and missiles wouldn't care for by themselves: thick ice, kennels, rolls of turf.</summary>
+    private IEnumerable<EliminateItemType> UnweighedGoals() => pages
+        .SelectMany(static page => page.grids.SelectMany(static grid => grid.items).Concat(page.itemControllers)).Select(static item => item.itemType).Distinct()
+        .Where(type => Obstacles.Of(type) is { MissileWeight: null, WeighsLike: EliminateItemType.None, FallsOut: false } kind
+            && targets.Exists(target => target.targetType == type || target.targetType == kind.CountedAs) && !missileTargets.Exists(aim => aim.Type == type))
+        .Order();
 
     /// <summary>The level as a file of its own.</summary>
     public string ToText() => ToText([]);

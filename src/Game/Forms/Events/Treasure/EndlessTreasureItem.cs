@@ -80,7 +80,11 @@ public sealed partial class EndlessTreasureItem : BaseItem
     }
 
     /// <summary>Nothing is before it any more. It opens now, or when its day has come.</summary>
-    public void Lead() => SetLocked(behind: false);
+    public void Lead()
+    {
+        leads = Scene.Clock.Elapsed;
+        SetLocked(behind: false);
+    }
 
     public void EnterAnimation(float delay)
     {
