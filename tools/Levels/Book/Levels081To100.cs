@@ -102,14 +102,14 @@ internal static partial class LevelBook
             ---141---
             ---4d4---
             ---141---
-            --ccccc--
+            --aaaaa--
             --14d41--
             --41414--
             -ccccccc-
             -414-414-
             -141-141-
             414---414
-            """, "d=doughnut c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, "d=doughnut a=crate1 c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("An owl with ringed eyes", """
             c-------c
