@@ -11,6 +11,9 @@ public sealed class Pointers
     /// <summary>A finger never rests quite still: this far, in pixels of the game's screen, it may move within a click.</summary>
     private const float ClickReach = 16;
 
+    /// <summary>From so far on it is a swipe, which presses nothing even if it ends on the button where it began.</summary>
+    private const float Swipe = 60;
+
     /// <summary>Canvas units a second from which a press only stops a list.</summary>
     private const float FastList = 100;
 
@@ -168,6 +171,7 @@ public sealed class Pointers
         pointer.Position = position;
         if (pointer.Delta == Vector2.Zero) return;
         pointer.Target = Find(position, pointer)?.Item;
+        if (Vector2.Distance(position, pointer.PressPosition) > Swipe) pointer.Clicked = null;
         if (pointer.Dragged is not { } dragged) return;
         if (!pointer.Dragging)
         {

@@ -66,6 +66,19 @@ public sealed class PointersTests
     }
 
     [Fact]
+    public void A_swipe_over_a_button_is_no_click()
+    {
+        Listen(Panel("a"));
+        scene.Input.PointerDown(1, new(500, 960));
+        scene.Step();
+        scene.Input.PointerMoved(1, new(580, 960));
+        scene.Step();
+        scene.Input.PointerUp(1, new(580, 960));
+        scene.Step();
+        Assert.Equal(["down a", "up a"], calls);
+    }
+
+    [Fact]
     public void The_nearest_handler_above_gets_the_event_and_a_transparent_picture_catches()
     {
         var form = Listen(Panel("form"));

@@ -100,6 +100,7 @@ public sealed class LevelWinUIForm : LevelForm
         _Btn.LocalPosition = _Btn.LocalPosition with { X = exists ? besideAdvert : 0 };
         OnPress(_ADSBtn, () =>
         {
+            if (SeenFor < 1) return; // several taps may have ended the bonus time
             ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_WINREWARD, _ =>
             {
                 _ADSBtn.SetActive(false); // once for each win, also while the reward still flies

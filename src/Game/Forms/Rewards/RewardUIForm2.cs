@@ -11,6 +11,7 @@ public class RewardUIForm2 : RewardForm
     private GiftData? gift;
     private string page = "";
     private bool offersDouble;
+    private double offered;
 
     /// <summary>Doubles the gift for an advert.</summary>
     public SceneObject _ADBtn = null!;
@@ -91,12 +92,14 @@ public class RewardUIForm2 : RewardForm
         }
         Tracker.This.TrackAdShowButton(page);
         _ADBtn.SetActive(true);
+        offered = Scene.Clock.Elapsed;
         _ADBtn.LocalScale = new(0.5f, 0.5f, 1);
         new Sequence(_ADBtn).Append(_ADBtn.ScaleTo(1, 0.25f).Ease(Ease.OutBack)).Interval(Attention).Call(() => _NoThanks.SetActive(true));
     }
 
     private void Watch()
     {
+        if (Scene.Clock.Elapsed - offered < Pointers.DoubleClick) return; // the button may have come up under the finger
         Say("UI_Btn");
         Tracker.This.TrackAdClickButton(page);
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(page, _ =>

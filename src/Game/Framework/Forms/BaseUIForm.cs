@@ -20,7 +20,10 @@ public abstract class BaseUIForm : Component
     internal bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
 
     /// <summary>Whoever touches it now may mean what lay there before.</summary>
-    protected bool JustOpened => Scene.Clock.Elapsed - opened <= Pointers.DoubleClick;
+    protected bool JustOpened => SeenFor <= Pointers.DoubleClick;
+
+    /// <summary>Seconds.</summary>
+    protected double SeenFor => Scene.Clock.Elapsed - opened;
 
     /// <summary>The form shows a warning now: nobody passes it before it can be read.</summary>
     protected void BeginAnew() => opened = Scene.Clock.Elapsed + Pointers.DoubleClick;

@@ -129,7 +129,6 @@ public sealed partial class MagmaUIForm : BaseUIForm
         _Close.SetActive(!atTop);
         _GoOn.SetActive(!atTop && mode != MagmaActivityVictoryOrFailEnum.Fail);
         _Introduce.SetActive(!atTop);
-        OnClick(_Close, OnClose);
         OnClick(_GoOn, () =>
         {
             bool leads = _Action is null && !MapLevels.AllDone;
@@ -137,13 +136,21 @@ public sealed partial class MagmaUIForm : BaseUIForm
             if (leads) UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(MapLevels.Current, null);
         });
         OnClick(_Introduce, static () => UIMgr.GetInstance().ShowUIForms<MagmaTutorialUIForm>()?.Init(null));
+        if (mode == MagmaActivityVictoryOrFailEnum.None)
+        {
+            OnClick(_Close, OnClose);
+            RemoveButtonObjectEvent(Object);
+            return;
+        }
         // After a level a touch anywhere leads on, once the player's own leap is seen.
         double landed = Scene.Clock.Elapsed + Patience + HopTime;
-        if (mode == MagmaActivityVictoryOrFailEnum.None) RemoveButtonObjectEvent(Object);
-        else RigisterButtonObjectEvent(Object, _ =>
+        OnClick(_Close, Leave);
+        RigisterButtonObjectEvent(Object, _ => Leave());
+
+        void Leave()
         {
             if (Scene.Clock.Elapsed >= landed) OnClose();
-        });
+        }
     }
 
     private void ShowText(int id, int rocks)
