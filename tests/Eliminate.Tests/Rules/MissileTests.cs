@@ -52,6 +52,15 @@ public class MissileTests
         Assert.Equal(MatchTests.Lines(expected), Targets(new TestBoard(level)));
     }
 
+    [Fact]
+    public void A_missile_aims_at_thick_ice_that_the_level_asks_for()
+    {
+        var level = new LevelBuilder(9).Target(CoverIce1, 1).Page("1234", page => page.Put(CoverIce2, "..x.")).Build();
+        var board = new TestBoard(level);
+        board.Rules.SetLevelMissleDestroyWeights(level.missleHitTypes, level.missleHitWeights, level.missleHitTargetWeights);
+        Assert.Equal("12T4", Targets(board));
+    }
+
     private static string Targets(TestBoard board, EliminateItemType payload = Missle)
     {
         var targets = Enumerable.Range(0, 60).Select(_ => board.Rules.FindMostDestroyGrid(true, out int _, payload)).ToHashSet();
