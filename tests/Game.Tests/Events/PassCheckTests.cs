@@ -142,12 +142,9 @@ public sealed class PassCheckTests
     [InlineData(false)]
     public void Nobody_has_to_watch_a_box_to_its_end(bool touched)
     {
-        using var player = HomeScreen.Open(9);
+        using var player = OpenWholePass();
         int last = PassCheckServices.Steps.Count, coins = Coins;
-        Data.badge = Data.obtainBadge = PassCheckServices.Steps.Sum(step => step.badge);
-        player.Press("PassCheckEntrance/tile");
-        player.Play(2);
-        var row = player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData data && data.Sheet1.id == last);
+        var row = RowOf(player, last);
         player.Press(row.m_Free.m_Btn.Get<Button>()!);
         player.Step(20);
         Assert.True(OccludeUIForm.IsOcclude());
@@ -162,14 +159,11 @@ public sealed class PassCheckTests
     [Fact]
     public void Presents_can_be_taken_one_right_after_the_other()
     {
-        using var player = HomeScreen.Open(9);
+        using var player = OpenWholePass();
         int last = PassCheckServices.Steps.Count;
-        Data.badge = Data.obtainBadge = PassCheckServices.Steps.Sum(step => step.badge);
-        player.Press("PassCheckEntrance/tile");
-        player.Play(2);
         foreach (int step in new[] { last, last - 1 })
         {
-            var row = player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData data && data.Sheet1.id == step);
+            var row = RowOf(player, step);
             player.Tap(CanvasScreen.GetInstance().View.WorldToScreen(row.m_Free.m_Btn.Position));
         }
         Assert.Equal((true, true), (Data.claim[last - 1], Data.claim[last - 2]));
@@ -179,12 +173,9 @@ public sealed class PassCheckTests
     [Fact]
     public void A_box_shows_what_it_holds_and_the_card_around_it_takes_it()
     {
-        using var player = HomeScreen.Open(9);
+        using var player = OpenWholePass();
         int last = PassCheckServices.Steps.Count;
-        Data.badge = Data.obtainBadge = PassCheckServices.Steps.Sum(step => step.badge);
-        player.Press("PassCheckEntrance/tile");
-        player.Play(2);
-        var side = player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData data && data.Sheet1.id == last).m_Free;
+        var side = RowOf(player, last).m_Free;
         player.Press(side.m_Box);
         Assert.Equal((nameof(PreviewUIForm), false), (player.Top, Data.claim[last - 1]));
         player.BackKey();
@@ -290,4 +281,17 @@ public sealed class PassCheckTests
 
     private static int CoinsOf(int step, PassCheckEnum side) => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(PassCheckServices.Steps[step].reward[(int)side])!
         .Content.Values.Where(item => item.typeID == GameDataEnum.CION).Sum(item => item.num);
+
+    /// <summary>All steps are reached, and nothing is taken yet.</summary>
+    private static GamePlayer OpenWholePass()
+    {
+        var player = HomeScreen.Open(9);
+        Data.badge = Data.obtainBadge = PassCheckServices.Steps.Sum(step => step.badge);
+        player.Press("PassCheckEntrance/tile");
+        player.Play(2);
+        return player;
+    }
+
+    private static PassCheckBox RowOf(GamePlayer player, int step) =>
+        player.Scene.Root.GetAll<PassCheckBox>().First(row => row.Show && row.obj is PassCheckData data && data.Sheet1.id == step);
 }

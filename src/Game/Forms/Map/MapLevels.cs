@@ -17,6 +17,12 @@ internal static class MapLevels
     /// <summary>A level that was never reached counts as locked.</summary>
     public static LevelData Record(int level) => ServiceMgr.Get<AllLevelData>().GetLevelDic(level) ?? new LevelData();
 
+    /// <summary>Opens the door to the highest level that is open, if there is one left.</summary>
+    public static void ShowNext()
+    {
+        if (!AllDone) UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(Current, null);
+    }
+
     /// <summary>Opens the door to a level. Gold ones are won once.</summary>
     public static void Choose(int level)
     {

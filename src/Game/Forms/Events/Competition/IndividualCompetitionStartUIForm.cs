@@ -56,6 +56,6 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
     {
         action?.Invoke();
         OnClose();
-        if (!MapLevels.AllDone) UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(MapLevels.Current, null);
+        MapLevels.ShowNext();
     }
 }

@@ -131,9 +131,9 @@ public sealed partial class MagmaUIForm : BaseUIForm
         _Introduce.SetActive(!atTop);
         OnClick(_GoOn, () =>
         {
-            bool leads = _Action is null && !MapLevels.AllDone;
+            bool leads = _Action is null;
             OnClose();
-            if (leads) UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(MapLevels.Current, null);
+            if (leads) MapLevels.ShowNext();
         });
         OnClick(_Introduce, static () => UIMgr.GetInstance().ShowUIForms<MagmaTutorialUIForm>()?.Init(null));
         if (mode == MagmaActivityVictoryOrFailEnum.None)
