@@ -41,7 +41,7 @@ public sealed partial class EliminateRule
             int weight = found.Max(grid => grid.weight);
             found.RemoveAll(grid => grid.weight != weight);
             if (found.Exists(IsFreeTarget)) found.RemoveAll(grid => !IsFreeTarget(grid)); // an empty cell is worth as much as a plain piece
-            found.RemoveAll(grid => grid.GetMatchItem() is { itemType: TrainPathListener } rail && found.Contains(rail.GetItemController()!.GetContainGrid()!)); // the train itself, not its rails
+            found = found.FindAll(grid => grid.GetMatchItem() is not { itemType: TrainPathListener } rail || IsNextToTrain(grid, rail.GetItemController()!));
             targetGridPriority = best;
             return Scene.Random.Pick(found);
         }
@@ -55,6 +55,10 @@ public sealed partial class EliminateRule
         return target;
 
         static bool IsFreeTarget(EliminateGrid grid) => !grid.AwaitsMissle() && grid.HasSomethingForMissle();
+
+        // Any rail moves the train, but it has to look aimed at: where it is about to leave, the next rail is where it will be.
+        bool IsNextToTrain(EliminateGrid rail, EliminateItem train) =>
+            !found.Contains(train.GetContainGrid()!) && Array.FindLast(train.GetListenerGrids(), found.Contains) == rail;
     }
 
     /// <summary>What the cell is worth to a missile on its way.</summary>

@@ -41,6 +41,17 @@ public class MissileTests
     public void A_missile_aims_at_a_train_and_not_at_its_rails() =>
         Assert.Equal("T???\n1230", Targets(new TestBoard("0000\n1230", page => page.Train(1, 0, (1, 1), (1, 2), (1, 3)))));
 
+    /// <summary>The blast at its start moves the train on.</summary>
+    [Fact]
+    public void A_missile_that_starts_beside_a_train_aims_where_that_will_be()
+    {
+        var board = new TestBoard("0000\nm230", page => page.Train(1, 0, (1, 1), (1, 2), (1, 3)));
+        board.GiveMoves(1);
+        board.Manager.TryDoubleTap(board[0, 0]);
+        board.Step();
+        Assert.Equal(board[1, 1], Assert.Single(board.Cells, cell => cell.AwaitsMissle()));
+    }
+
     /// <summary>The crate A is no target. Where a missile has just started from, nothing lies under the doughnut.</summary>
     [Theory]
     [InlineData("Ad1/123/456/231", "Ad1/1T3/456/231")]

@@ -7,7 +7,7 @@ namespace MatchGame;
 public sealed class TestAdverts : IAdvertAgent
 {
     private const string Video = AdSdkType.VIDEO, Interstitial = AdSdkType.INTERSTITIAL;
-    private const float LoadTime = 1, VideoTime = 4, InterstitialTime = 1.5f;
+    private const float VideoTime = 4, InterstitialTime = 1.5f;
 
     private readonly Scene scene = Scene.Current;
     private bool ready;
@@ -18,7 +18,7 @@ public sealed class TestAdverts : IAdvertAgent
     public TestAdverts()
     {
         scene.Post(() => OnSdkInitSuccess?.Invoke(""));
-        Load(0); // the home screen asks for one as soon as it opens
+        Load(); // the home screen asks for one as soon as it opens
     }
 
     public event Action<string>? OnSdkInitSuccess;
@@ -35,12 +35,12 @@ public sealed class TestAdverts : IAdvertAgent
 
     public void showMediationDebugger() => Log.Info($"Test adverts, {(ready ? "ready" : "not ready")}");
 
-    private void Load(float seconds) => Loom.QueueOnMainThread(_ =>
+    private void Load() => Loom.QueueOnMainThread(_ =>
     {
         ready = true;
         Tell(Video, AdSdkEventType.ON_AD_LOAD_SUCCEEDED);
         Tell(Interstitial, AdSdkEventType.ON_AD_LOAD_SUCCEEDED);
-    }, null, seconds);
+    }, null);
 
     /// <summary>While one shows, or the next is on its way, further requests are passed over.</summary>
     private void Show(string type, float seconds)
@@ -95,7 +95,7 @@ public sealed class TestAdverts : IAdvertAgent
         card.Accepted += () =>
         {
             Tell(type, AdSdkEventType.ON_AD_CLOSED);
-            Load(type == Video ? LoadTime : 0); // who meets one unasked may still ask for a video
+            Load(); // the next one may be asked for at once
         };
         if (type == Video)
         {

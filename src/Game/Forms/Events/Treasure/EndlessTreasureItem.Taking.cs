@@ -43,7 +43,11 @@ public sealed partial class EndlessTreasureItem
         {
             Treasure.AddAD();
             if (Treasure.GetAD() >= present.ADNum) Take();
-            else if (row == present) ShowLabel();
+            else if (row == present)
+            {
+                leads = Scene.Clock.Elapsed;
+                ShowLabel();
+            }
         }
 
         void Take()
