@@ -125,8 +125,9 @@ public sealed class EndlessTreasureTests
         while (Treasure.GetEndlessTreasureDataList(1)!.Count > 1) Treasure.ReceiveRaward(1, Treasure.GetEndDateTime(), Treasure.GetRewardID(1));
         player.Press("EndlessTreasureEntrance/tile");
         player.Play(1);
-        player.Take();
-        player.Until(() => player.Top == nameof(MainUIForm), seconds: 1); // the last thing may still be on its way
+        player.Take(); // a box that shows what is in it
+        player.Tap(new(360, 640));
+        player.Until(() => player.Top == nameof(MainUIForm), seconds: 4);
         Assert.False(OccludeUIForm.IsOcclude());
         Assert.False(player.Scene.Root.GetAll<EndlessTreasureEntrance>()[0]._Entrance.ActiveSelf);
         Assert.False(Treasure.IsOpenActivity());

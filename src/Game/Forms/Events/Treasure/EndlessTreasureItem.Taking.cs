@@ -65,6 +65,13 @@ public sealed partial class EndlessTreasureItem
         OccludeUIForm.Show(nameof(EndlessTreasureItem), Tell);
         ShowOffer();
         _Btn.ScaleTo(0, 0.2f).Ease(Ease.InBack);
+        if (_BoxNodes is not null && UIMgr.GetInstance().ShowUIForms<RewardBoxUIForm2>() is { } parcel)
+        {
+            // Too much to see while it flies by.
+            ShowTick(true);
+            parcel.Giftbox(row.Reward, nameof(EndlessTreasureItem), Tell);
+            return;
+        }
         SoundMgr.GetInstance().PlayAudioEffect("chest_open");
         int count = 0;
         foreach (var item in gift.Content.Values) Fly(item, count++, gift.Content.Count);
