@@ -12,6 +12,9 @@ public sealed partial class EliminateManager
 
     private bool toldRefreshToMany;
 
+    /// <summary>Batches of specials that the moves left have become.</summary>
+    private int bonusSalvos;
+
     /// <summary>Specials that fire in bonus time add theirs.</summary>
     private int CoinsForWinning => levelDifficulty switch { LevelDifficulty.Normal => 10, LevelDifficulty.Hard => 100, LevelDifficulty.SuperHard => 150, _ => 0 };
 
@@ -22,7 +25,7 @@ public sealed partial class EliminateManager
         if (!State.IsWon) return false;
         gamingUI!.ShowWinState();
         isWin = isWinLoop = isStartBonusTime = true;
-        (winDelayBonusTime, winDelayCallBackTime, comboCount) = (2.2f, -1, 0);
+        (winDelayBonusTime, winDelayCallBackTime, comboCount, bonusSalvos) = (2.2f, -1, 0, 0);
         winForbidInteractionCountDown = EliminateMoveConfig.Instance.bonusTimeInteractionDelay;
         mover!.HideHint();
         if (dynamicStrategyGeneratePropInfor.ClearAllDynamicPath(GetCurrentGrids()!)) CheckFall(); // new pieces follow no plan any more
@@ -110,6 +113,7 @@ public sealed partial class EliminateManager
         if (State.Moves > 0 && rules.GetCanGenerateGrids() is { } places)
         {
             score.ResetCounter();
+            if (bonusSalvos++ > 0) OfferToSkip();
             reactions.SetInteractionToProps(places);
             return true;
         }
@@ -131,7 +135,7 @@ public sealed partial class EliminateManager
         return mover!.IsSomethingFalling(true) || fallLocked;
     }
 
-    /// <summary>After the great salvo little more is to come.</summary>
+    /// <summary>After the first great salvo the player has seen what is to come.</summary>
     private void OfferToSkip()
     {
         if (tapToContinueEnable) uiCover!.Get<EliminateCoverUI>()!.AskForTap();

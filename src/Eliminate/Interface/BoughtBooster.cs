@@ -8,6 +8,9 @@ public static class BoughtBooster
 {
     private const float SaleCloses = 0.14f, FlyTime = 0.45f;
 
+    /// <summary>Seconds until it lands.</summary>
+    public const float Time = SaleCloses + FlyTime;
+
     /// <param name="picture">On the button.</param>
     /// <param name="badge">The number beside it, which shows when the booster is there.</param>
     /// <param name="above">What it flies on, over the button's neighbours.</param>

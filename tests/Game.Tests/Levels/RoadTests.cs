@@ -385,6 +385,27 @@ public sealed class RoadTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void A_double_click_on_a_boosters_price_does_not_begin_the_level_without_it()
+    {
+        using var player = HomeScreen.Open(9);
+        DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
+        GameData.GetInstance().AddData(GameDataEnum.CION, 1000, "test");
+        ShowWindow(player, 9);
+        player.Press("propList/bomb");
+        player.WaitFor<LevelArrowUIForm>();
+        player.Play(1);
+        player.Press("LevelArrowUIForm/buy");
+        player.Play(0.3);
+        player.Press("LevelFrontUIForm/play");
+        player.Play(1);
+        Assert.False(TemporaryData.Current.IsInLevel);
+        player.Press("propList/bomb");
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsUsePrePro(PrePropType.Bomb));
+        Assert.Empty(player.Errors);
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]

@@ -44,7 +44,19 @@ internal sealed class WaferOverlay(EliminatePage page, SceneObject root, SceneOb
         Draw();
         var cells = wafer.GetListenerGrids();
         broken.Add(wafer, cells);
-        page.StartRoutine(Burst(wafer, [.. cells.Select(cell => (cell, Mask(cell), DelayOf(cell, hit)))]));
+        page.StartRoutine(Burst(wafer, [.. wafer.GetListeners().Select(listener =>
+        {
+            var cell = listener.GetContainGrid()!;
+            return (cell, Mask(cell), Bite(listener), DelayOf(cell, hit));
+        })]));
+    }
+
+    /// <summary>What was bitten before stays so until it bursts, longer than the item in that cell.</summary>
+    private SceneObject? Bite(EliminateItem listener)
+    {
+        if (listener.showGO?.Copy(mergedRoot) is not { } bite) return null;
+        bite.Position = listener.Object.Position;
+        return bite;
     }
 
     public void Release()
@@ -67,20 +79,21 @@ internal sealed class WaferOverlay(EliminatePage page, SceneObject root, SceneOb
         return mask;
     }
 
-    private IEnumerator<Wait> Burst(EliminateItem wafer, List<(EliminateGrid Cell, SceneObject? Mask, float Delay)> cells)
+    private IEnumerator<Wait> Burst(EliminateItem wafer, List<(EliminateGrid Cell, SceneObject? Mask, SceneObject? Bite, float Delay)> cells)
     {
-        foreach (var (cell, _, delay) in cells) cell.FallLockCountDown(delay + FallLock); // no piece falls into what is still seen
+        foreach (var (cell, _, _, delay) in cells) cell.FallLockCountDown(delay + FallLock); // no piece falls into what is still seen
         for (float time = 0; cells.Count > 0; time += page.Scene.Clock.StepTime)
         {
-            if (cells.RemoveAll(entry => entry.Delay <= time && BurstOne(entry.Cell, entry.Mask)) > 0 && cells.Count > 0) DrawBroken();
+            if (cells.RemoveAll(entry => entry.Delay <= time && BurstOne(entry.Cell, entry.Mask, entry.Bite)) > 0 && cells.Count > 0) DrawBroken();
             yield return Wait.Step;
         }
         broken.Remove(wafer);
         DrawBroken();
     }
 
-    private bool BurstOne(EliminateGrid cell, SceneObject? mask)
+    private bool BurstOne(EliminateGrid cell, SceneObject? mask, SceneObject? bite)
     {
+        bite?.Destroy();
         Manager.PlaySound(EliminateSoundType.WaferBiscuitsBomb, cell.Object.Position);
         Manager.ShowBaseParticle(EliminateConstant.PARTICLE_WAFER_BOMB, cell.Object.Position);
         if (mask is null) return true;

@@ -10,7 +10,7 @@ public sealed class LevelFrontProp : BaseItem
     private const float FlyingSize = 1.7f;
 
     private bool _checked;
-    private double taken;
+    private double taken, arrival;
     private int known;
     private bool buys; // the window that sells it was opened from here
 
@@ -36,6 +36,9 @@ public sealed class LevelFrontProp : BaseItem
     public Image _bg = null!;
     public Sprite? _bgChecked;
     public Sprite? _bgNotChecked;
+
+    /// <summary>What was just bought is still on its way.</summary>
+    public bool Arrives => Scene.Clock.Elapsed < arrival;
 
     private int countdown;
 
@@ -75,13 +78,17 @@ public sealed class LevelFrontProp : BaseItem
     }
 
     /// <summary>What was bought comes from the middle of the screen, where it was sold.</summary>
-    private void Arrive() => BoughtBooster.FlyTo(_popr, _numberbg, above: Object.Parent!.Parent!, Object.GetInParents<BaseUIForm>()!.Object.Position, FlyingSize, () =>
+    private void Arrive()
     {
-        SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
-        FlightForm.Sparkle("UITemplates/UIReward/LandingSparks", _popr);
-        hand.SetActive(buys && !_checked && TimeLeft <= 0);
-        buys = false;
-    });
+        arrival = Scene.Clock.Elapsed + BoughtBooster.Time;
+        BoughtBooster.FlyTo(_popr, _numberbg, above: Object.Parent!.Parent!, Object.GetInParents<BaseUIForm>()!.Object.Position, FlyingSize, () =>
+        {
+            SoundMgr.GetInstance().PlayAudioEffect("sound_getlife");
+            FlightForm.Sparkle("UITemplates/UIReward/LandingSparks", _popr);
+            hand.SetActive(buys && !_checked && TimeLeft <= 0);
+            buys = false;
+        });
+    }
 
     /// <summary>Over what can be had from now on, the lock springs open.</summary>
     private void Unlock()

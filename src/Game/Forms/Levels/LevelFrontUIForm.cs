@@ -42,7 +42,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
         Difficulty(type);
         _CoinLevel.SetActive(type == LevelBtnEnum.GoldLevels);
         RigisterButtonObjectEvent(_Close, _ => OnClose());
-        OnClick(_Play, () => Play([]));
+        OnStart(_Play, () => Play([]));
         OfferAdvert(ProConst.AD_PAGE_PLAY, type != LevelBtnEnum.GoldLevels, Watch);
         _Close.SetActive(CanLeave);
         bool races = _Race.Init(OnClose);

@@ -35,7 +35,7 @@ public sealed class LevelRestartUIForm : LevelStartForm
     {
         base.Display();
         OfferAdvert(ProConst.AD_PAGE_LEVEL_RESTART, allowed: true, Watch);
-        OnClick(_Play, () =>
+        OnStart(_Play, () =>
         {
             if (TakeLife()) ShowLevel([]);
         });

@@ -71,6 +71,12 @@ public abstract class LevelStartForm : LevelForm
         if (runs) _LevelFrontThirdOrderActivity.Stage(streak.GetStage(), animation);
     }
 
+    /// <summary>Not before a booster that was just bought is there: that touch was the second half of a double click on its price.</summary>
+    protected void OnStart(SceneObject button, Action action) => OnClick(button, () =>
+    {
+        if (!Array.Exists(PropList, static prop => prop.Arrives)) action();
+    });
+
     /// <summary>An advert brings a bomb and a missile along.</summary>
     protected void OfferAdvert(string page, bool allowed, Action watch)
     {
@@ -78,7 +84,7 @@ public abstract class LevelStartForm : LevelForm
         _ADPlay.SetActive(offers);
         _Play.Area!.SetWidth(offers ? besideAdvert : WholeWidth);
         _Play.Area.AnchoredPosition = _Play.Area.AnchoredPosition with { X = offers ? place : 0 };
-        OnClick(_ADPlay, watch);
+        OnStart(_ADPlay, watch);
         if (offers) Tracker.This.TrackAdShowButton(page);
     }
 
