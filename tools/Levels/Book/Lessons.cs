@@ -6,7 +6,7 @@ internal static class Lessons
     public const string
         Swap = "601", Goal = "602", Lanterns = "683",
         FourInLine = "604", LineBlast = "605", Square = "606", Rocket = "607", Corner = "608", Bomb = "650", SpecialPair = "609", FiveInLine = "610", ColourBall = "611",
-        Cookie = "612", DarkCookie = "681", Ice = "613", Lawn = "614", Chain = "615", Carpet = "616", Doughnut = "617", Stone = "618", Wall = "619", Portal = "620",
+        Cookie = "612", DarkCookie = "681", Ice = "613", Lawn = "614", Chain = "615", Carpet = "616", Doughnut = "617", Stone = "618", Wall = "619", Portal = "620", Ledge = "684",
         NextPage = "621", Hedge = "622", PaintPot = "623", Coconut = "624", WaterBalloon = "625", Rising = "626",
         CratesAndCups = "627", ScoopsAndLamps = "628", Railway = "629",
         Belt = "630", Wind = "631", Jigsaw = "640", FishBowls = "641", Phonographs = "642", Moles = "643", MolesReturn = "682",

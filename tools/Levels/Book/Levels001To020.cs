@@ -56,7 +56,7 @@ internal static partial class LevelBook
                 """, page => page.Spawn(FiveColours).Portal((8, 4), (6, 4), visible: false)
                 .TeachSwap(Lessons.Square, (4, 4), (3, 4), (3, 3), (2, 3), (2, 4))
                 .TeachTap(Lessons.Rocket, (2, 4)))
-            .Target(Match4, 30)),
+            .Target(Match4, 27)),
 
         Level("A moon for moons; a corner of five makes a bomb", level => level
             .Page("""
@@ -312,7 +312,7 @@ internal static partial class LevelBook
             .nknknkn.
             .knknknk.
             -.......-
-            """, "k=cookie1 n=cookie2 c=crate1 e=entry 4 below=4/9"),
+            """, page => page.Tell(Lessons.Ledge, [.. from column in Enumerable.Range(2, 5) select (8, column)]), "k=cookie1 n=cookie2 c=crate1 e=entry 4 below=4/9"),
 
         Picture("A table lamp with a cord to pull", """
             --43414--
