@@ -322,19 +322,21 @@ public sealed class RoadTests
     }
 
     [Fact]
-    public void A_power_cut_in_bonus_time_ends_neither_streak_nor_climb()
+    public void A_power_cut_in_bonus_time_ends_neither_streak_nor_climb_nor_collection()
     {
         using var player = HomeScreen.Open(22);
         ServiceMgr.Get<MagmaActivityServices>().Join();
         DataMgr.SaveObjectData(ProConst.THIRD_ORDER_ACTIVITY, new ThirdOrderActivityData { Start = 1, Stage = 1, VictoryNum = 1 });
         ServiceMgr.Get<ThirdOrderActivityServices>().Init();
         Play(player, 22);
+        ServiceMgr.Get<CollectActivityServices>().test = 7;
         player.WinLevel();
         player.Play(1);
         player.Kill();
         player.WaitFor<MainUIForm>();
         Assert.Equal((ThirdOrderActivityStageEnum)2, ServiceMgr.Get<ThirdOrderActivityServices>().GetStage());
         Assert.Equal(1, ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().level);
+        Assert.Equal(7, ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate().Num);
         Assert.Empty(player.Errors);
     }
 

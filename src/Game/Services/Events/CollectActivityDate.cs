@@ -17,6 +17,9 @@ public sealed class CollectActivityDate
     /// <summary>Pieces in the stage that is being filled.</summary>
     public int Num { get; set; }
 
+    /// <summary>What a level has brought whose goals are met, until its win is counted.</summary>
+    public int Kept { get; set; }
+
     /// <summary>UTC.</summary>
     public DateTime EndTime { get; set; }
 

@@ -34,6 +34,7 @@ public sealed partial class CollectActivityServices
         // The tables of a newer version may have other stages: such a collection can't go on.
         if (IsOpen && m_collectActivityDate.tabulation.Exists(static stage => Stage(stage) is null)) Close();
         IsPopUp();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => Keep());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Victory);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, _ => ForgetLevel());
     }
@@ -86,12 +87,20 @@ public sealed partial class CollectActivityServices
         progress.Clear();
     }
 
+    private void Keep()
+    {
+        m_collectActivityDate.Kept = NowCollectNum();
+        Save();
+    }
+
     private void Victory(object? value)
     {
         if (value is not EliminateData won) return;
         ForgetLevel();
         if (won.ClearanceNewLevel && !IsOpen) return;
-        if (IsOpen) Progress(won.ClearanceNewLevel ? Collected() : test);
+        int kept = m_collectActivityDate.Kept; // more than the board still knows, if the program has ended meanwhile
+        m_collectActivityDate.Kept = 0;
+        if (IsOpen) Progress(won.ClearanceNewLevel ? Math.Max(Collected(), kept) : test);
         int before = Enumerable.Range(0, m_collectActivityDate.index).Sum(stage => GetStage(stage)?.Collect ?? 0);
         Tracker.This.TrackEvent(ProConst.COLLECT_ACTIVITY, $"{won.Level}", IsColour(m_collectActivityDate.id) ? "element" : "prop",
             $"{m_collectActivityDate.index}", $"{CollectNum}", $"{CollectNum + before}");
