@@ -94,6 +94,7 @@ public sealed partial class EliminateSpawn
             int count = manager.GetItemCount(candidate.Type);
             free[i] = !(candidate.SameTime > 0 && count >= candidate.SameTime)
                 && !(candidate.LessThanTarget && count >= manager.TargetCount(candidate.Type))
+                && !IsLeftOver(candidate.Type)
                 && (candidate.Type == EliminateItemType.None || (candidate.Type != tripled && candidate.Type != rejected));
             if (!free[i]) continue;
             total += candidate.Rate;
@@ -106,6 +107,9 @@ public sealed partial class EliminateSpawn
             if (free[i] && (sum += from[i].Rate) >= draw) return from[i].Type;
         return from[0].Type;
     }
+
+    /// <summary>A part of something that is complete.</summary>
+    private bool IsLeftOver(EliminateItemType type) => Obstacles.Of(type).PartOf != EliminateItemType.None && manager.TargetCount(type) == 0;
 
     private EliminateItem? Place(EliminateItemType type, EliminateGrid spawnedToGrid)
     {

@@ -90,6 +90,7 @@ public sealed partial class EliminateGamingUI
     {
         if (!enableInteraction || manager.isWin || manager.isPageMove || manager.ShouldTutoral() || Selected is not null) return;
         manager.PlaySound(EliminateSoundType.ButtonClicked, settingFoldButton!.Position);
+        ForgetWanted();
         settingShowing = !settingShowing;
         manager.enableInteraction = !settingShowing;
         if (settingShowing)

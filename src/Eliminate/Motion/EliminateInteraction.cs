@@ -77,7 +77,7 @@ public sealed class EliminateInteraction : Component
     {
         if (selected.CouldDoubleTap())
         {
-            if (!manager.IsLastTouchSpent()) Do(new Wish(selected, null));
+            if (!manager.IsLastTouchSpent() && !Scene.Pointers.IsHasty) Do(new Wish(selected, null));
             return;
         }
         selected.Clicked();

@@ -20,14 +20,23 @@ public sealed class Pointers
     /// <summary>Seconds in which a second click may follow at the same place.</summary>
     public const double DoubleClick = 0.5;
 
+    /// <summary>Seconds between two touches of somebody who taps on without looking.</summary>
+    private const double Haste = 0.75;
+
     private readonly Scene scene;
     private readonly List<PointerEvent> pressed = [];
     private SceneObject? hovered;
     private Vector2? hoverPosition;
-    private bool passedOn;
+    private bool passedOn, strays;
     private (Vector2 Position, double Time, SceneObject? By) taken = (default, double.NegativeInfinity, null);
 
+    /// <summary>Quick touches at one place, as when somebody taps on to hurry things: the last one, and what the first one was for.</summary>
+    private (Vector2 Position, double Time, SceneObject? For) run = (default, double.NegativeInfinity, null);
+
     internal Pointers(Scene scene) => this.scene = scene;
+
+    /// <summary>The last touch was one of several quick ones that began on something else: it may not be meant for what it has met.</summary>
+    public bool IsHasty => strays && scene.Clock.Elapsed - run.Time <= Haste;
 
     /// <summary>Whoever gets the keys, usually an input field.</summary>
     public SceneObject? Selected { get; private set; }
@@ -65,6 +74,7 @@ public sealed class Pointers
             var touch = touches[i];
             if (touch.Phase == TouchPhase.Began)
             {
+                Follow(touch);
                 // What the first click was for may have gone by now, or lie under a window: the second one isn't meant for what is there instead.
                 bool again = IsDoubleClick(touch);
                 if (again && Find(touch.Position) is { } hit && Taker(hit.Item) != taken.By || Press(touch) || again) scene.Input.Take(i);
@@ -82,7 +92,17 @@ public sealed class Pointers
         else Select(null);
     }
 
-    private bool IsDoubleClick(Touch touch) => scene.Clock.Elapsed - taken.Time <= DoubleClick && Vector2.Distance(touch.Position, taken.Position) <= ClickReach;
+    private bool IsDoubleClick(Touch touch) => Follows(touch, taken.Position, taken.Time, DoubleClick);
+
+    private bool Follows(Touch touch, Vector2 position, double time, double within) => scene.Clock.Elapsed - time <= within && Vector2.Distance(touch.Position, position) <= ClickReach;
+
+    private void Follow(Touch touch)
+    {
+        var met = Find(touch.Position) is { } hit ? Taker(hit.Item) : null;
+        bool follows = Follows(touch, run.Position, run.Time, Haste);
+        strays = follows && (strays || met != run.For);
+        run = (touch.Position, scene.Clock.Elapsed, follows ? run.For : met);
+    }
 
     private static SceneObject Taker(SceneObject item) => Handler<IPointerClick>(item) ?? Handler<IPointerDown>(item) ?? item;
 

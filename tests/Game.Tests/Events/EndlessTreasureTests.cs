@@ -86,6 +86,25 @@ public sealed class EndlessTreasureTests
         Assert.DoesNotContain(player.Cells().SelectMany(static cell => cell._Parent.GetAll<ItemData>()), static thing => thing.Object.LocalScale.X == 0);
     }
 
+    [Theory]
+    [InlineData(0.15)]
+    [InlineData(0.3)]
+    [InlineData(0.5)]
+    public void Whoever_taps_on_for_free_presents_lands_in_no_video(double pause)
+    {
+        using var player = new GamePlayer(level: 19, utc: "2026-03-02 08:00", zone: "UTC");
+        Open(player);
+        var button = player.Pressable().First(entry => entry.Item == player.Cells()[0]._Btn).Place;
+        for (double time = 0; time < 12; time += pause)
+        {
+            player.Tap(button);
+            player.Play(pause);
+            Assert.False(TestCard.IsOpen);
+        }
+        Assert.Equal(EndlessTreasureServices.Advert, EndlessTreasureServices.Row(Head).Type);
+        Assert.Empty(player.Errors);
+    }
+
     [Fact]
     public void A_present_for_an_advert_waits_for_a_video()
     {

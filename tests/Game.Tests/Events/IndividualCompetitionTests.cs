@@ -195,6 +195,22 @@ public sealed class IndividualCompetitionTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void Who_comes_back_after_the_end_sees_the_result_and_then_the_next_race()
+    {
+        using var player = Join();
+        Win(LevelBtnEnum.Normal, times: 60);
+        player.Play(25);
+        player.Sleep(TimeSpan.FromDays(5));
+        player.Kill();
+        CloseOthers(player, nameof(IndividualCompetitionUIForm));
+        var form = player.Form<IndividualCompetitionUIForm>()!;
+        player.Until(() => form._PlayBG.ActiveSelf);
+        player.Press("IndividualCompetitionUIForm/claim/button");
+        CloseOthers(player, nameof(IndividualCompetitionStartUIForm));
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>The trophies of one level fly onto the entrance; those of a level that outlasts the race count no more, and the result opens by itself.</summary>
     [Fact]
     public void Levels_are_won_while_the_race_runs_and_after_it()

@@ -170,16 +170,18 @@ public sealed class RoadTests
         Assert.Equal(stays ? 0 : 1, form.Get<CanvasGroup>()!.Alpha);
         if (!stays) return;
         player.Tap(price);
-        player.Play(0.5);
+        player.Play(0.8); // sooner it would count as the same haste
         Assert.Equal((3000, 1), (Coins, form.Get<CanvasGroup>()!.Alpha));
         player.Tap(price);
         Assert.Equal(2100, Coins);
     }
 
     [Fact]
-    public void Who_leaves_a_level_is_asked_once_and_comes_home_without_the_life()
+    public void Who_leaves_a_level_is_asked_once_and_comes_home_without_the_life_but_with_unused_boosters()
     {
         using var player = Enter(9);
+        int bombs = GameData.GetInstance().GetData(GameDataEnum.BOMB);
+        EliminateServices.KeepBoosters([GameDataEnum.BOMB]);
         ServiceMgr.Get<EliminateServices>().BackButtonClick();
         player.WaitFor<LevelQuitUIForm>();
         player.Press("LevelQuitUIForm/close");
@@ -191,7 +193,7 @@ public sealed class RoadTests
         Assert.Null(player.Form<LevelQuitUIForm>());
         player.Press("LevelRestartUIForm/close");
         player.WaitFor<MainUIForm>();
-        Assert.Equal((4, 9), (Lives, Levels.CurrentMaxLevel));
+        Assert.Equal((4, 9, bombs + 1), (Lives, Levels.CurrentMaxLevel, GameData.GetInstance().GetData(GameDataEnum.BOMB)));
         Assert.Empty(player.Errors);
     }
 

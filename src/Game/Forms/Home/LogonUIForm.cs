@@ -53,6 +53,7 @@ public sealed partial class LogonUIForm : BaseItem
     /// <summary>The player is back from a level.</summary>
     public void BackMap(object? value)
     {
+        SwitchPlay();
         DressPlay();
         _Map.Arrive(); // a walk may have waited for a window that led into the level
         _Map.Extend();

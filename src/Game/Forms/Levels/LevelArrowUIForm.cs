@@ -60,6 +60,7 @@ public sealed class LevelArrowUIForm : LevelForm
         Sell(lv, gameDataEnum);
         OnClick(_Buy, () =>
         {
+            if (Scene.Pointers.IsHasty) return;
             if (TryBuy(BoughtOutside)) CloseUIForm();
             else ShowShop();
         });

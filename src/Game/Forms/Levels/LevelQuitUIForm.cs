@@ -48,7 +48,7 @@ public class LevelQuitUIForm : LevelForm
 
     private void Quit()
     {
-        if (JustOpened) return; // a second click was meant for what the first one has covered
+        if (JustOpened || Scene.Pointers.IsHasty) return; // a second click was meant for what the first one has covered
         if (_UI2.Init(pd: _UI1.ActiveSelf))
         {
             ShowQuestion(false);

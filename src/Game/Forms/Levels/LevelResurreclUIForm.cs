@@ -124,7 +124,7 @@ public class LevelResurreclUIForm : LevelForm
 
     private void PlayOnCoin()
     {
-        if (JustOpened && _LevelResurreclShow.Object.ActiveSelf) return; // a swipe for one more move buys none
+        if (Scene.Pointers.IsHasty || JustOpened && _LevelResurreclShow.Object.ActiveSelf) return; // a swipe for one more move buys none
         using var together = DataMgr.Together();
         if (!GameData.GetInstance().AddData(GameDataEnum.CION, -_ResurreclCoinNum, nameof(LevelResurreclUIForm)))
         {
@@ -203,7 +203,7 @@ public class LevelResurreclUIForm : LevelForm
 
     private void OnGiveUpGame()
     {
-        if (JustOpened) return; // a second click was meant for what the first one has covered
+        if (JustOpened || Scene.Pointers.IsHasty) return; // a second click was meant for what the first one has covered
         if (_LevelResurreclCollectTips.Init(pd: _LevelResurreclShow.Object.ActiveSelf))
         {
             CoverGift();

@@ -74,7 +74,7 @@ public abstract class LevelStartForm : LevelForm
     /// <summary>Not before a booster that was just bought is there: that touch was the second half of a double click on its price.</summary>
     protected void OnStart(SceneObject button, Action action) => OnClick(button, () =>
     {
-        if (!Array.Exists(PropList, static prop => prop.Arrives)) action();
+        if (!Scene.Pointers.IsHasty && !Array.Exists(PropList, static prop => prop.Arrives)) action();
     });
 
     /// <summary>An advert brings a bomb and a missile along.</summary>

@@ -84,6 +84,7 @@ public sealed class MoreLivesUIForm : BaseUIForm
 
     private void Refill()
     {
+        if (Scene.Pointers.IsHasty) return;
         Say("UI_Btn");
         int missing = Missing;
         if (missing <= 0) return;

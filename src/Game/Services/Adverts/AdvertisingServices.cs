@@ -38,6 +38,7 @@ public sealed class AdvertisingServices
     /// <param name="fail">Runs after the player has read that there is no advert.</param>
     public void ShowVideo(string page, AdSdkEvent? action, Action? fail = null)
     {
+        if (Scene.Current.Pointers.IsHasty) return; // nobody has asked for one
         if (!HasVideo(page))
         {
             // Without the form nobody is kept waiting for it.

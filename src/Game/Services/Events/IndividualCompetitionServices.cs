@@ -36,6 +36,9 @@ public sealed partial class IndividualCompetitionServices
     /// <summary>The player's place changes no more: the last standings are there, or won't come.</summary>
     public bool IsFinal => data.individualCompetitionEnum == IndividualCompetitionEnum.Reward && (data.LastUpdate || IsLongOver);
 
+    /// <summary>The player has trophies of a race whose end has passed. The last standings may still be on their way.</summary>
+    public bool IsOver => data.individualCompetitionEnum is IndividualCompetitionEnum.Open or IndividualCompetitionEnum.Reward && data.crown > 0 && Now >= data.endDateTime;
+
     private bool IsLongOver => Now >= data.endDateTime + patience;
 
     public void Init()

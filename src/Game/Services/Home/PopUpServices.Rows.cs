@@ -56,12 +56,17 @@ public sealed partial class PopUpServices
         });
         AddNext<PassCheckServices>(17, pass => pass.IsEndPopUp(), pass => pass.IsPopUp(), OpenSeasonPass);
         Add<PassCheckServices>(always, 18, pass => pass.IsEndPopUp(), _ => Show<PassCheckEndUIForm>().Init(), must: true);
-        AddNext<IndividualCompetitionServices>(20, race => race.IsEndOfActivity(), race => race.IsOpenActivity(), race =>
+        AddNext<IndividualCompetitionServices>(20, race => race.IsEndOfActivity() || race.IsOver, race => race.IsOpenActivity(), race =>
         {
             race.OpenActivity();
             Show<IndividualCompetitionStartUIForm>().Init(first: true, null);
         });
-        Add<IndividualCompetitionServices>(onMap, 21, race => race.IsEndOfActivity(), _ => Show<IndividualCompetitionUIForm>().Init(), must: true);
+        Add<IndividualCompetitionServices>(afterLevel, 21, race => race.IsEndOfActivity(), _ => Show<IndividualCompetitionUIForm>().Init(), must: true);
+        Add<IndividualCompetitionServices>(atStart, 21, race => race.IsEndOfActivity() || race.IsOver, race =>
+        {
+            if (race.IsFinal || TimeMgr.GetInstance().IsServerTime()) Show<IndividualCompetitionUIForm>().Init(); // it turns into the result
+            else NextPopUp();
+        }, must: true);
         Add<HotAirBalloonScervices>(onMap, 26, race => race.IsOpen(), race =>
         {
             race.Open();

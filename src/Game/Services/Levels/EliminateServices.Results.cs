@@ -80,6 +80,7 @@ public sealed partial class EliminateServices
     public void GiveUp(bool isQuit)
     {
         using var together = DataMgr.Together();
+        if (isQuit) ReturnBoosters();
         NothingAtStake();
         int level = Now.InLevel;
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_FAIL, new EliminateFailData { Level = level, FailureType = isQuit ? 1 : 0, ClearanceNewLevel = level == Levels.CurrentMaxLevel });

@@ -53,6 +53,7 @@ public sealed class InAppPurchaseServices
             Log.Info("购买未结束  不能重复购买");
             return;
         }
+        if (Scene.Current.Pointers.IsHasty) return; // whoever taps on to hurry something buys nothing
         GlobalLoadingUIForm.Show();
         TemporaryData.Current.PurchaseProductId = id;
         _Action = callback;

@@ -9,7 +9,7 @@ public sealed partial class EndlessTreasureItem
 {
     private const float NextThing = 0.5f, GrowTime = 0.2f, RiseTime = 0.4f, FadeTime = 0.5f, Swollen = 1.3f;
 
-    /// <summary>Seconds in which a present that has just come up costs nothing: whoever taps on and on for free ones must not land in a video or a purchase.</summary>
+    /// <summary>Seconds in which a present that has just come up costs nothing: whoever taps on for free ones must not land in a video or a purchase.</summary>
     private const float Notice = 0.7f;
 
     private readonly List<ItemData> _RawardNodes = [];
@@ -20,12 +20,7 @@ public sealed partial class EndlessTreasureItem
 
     private void Tap()
     {
-        if (_locked || IsTaken) return;
-        if (row.Type != EndlessTreasureServices.Free && Scene.Clock.Elapsed - leads < Notice)
-        {
-            leads = Scene.Clock.Elapsed;
-            return;
-        }
+        if (_locked || IsTaken || row.Type != EndlessTreasureServices.Free && Scene.Clock.Elapsed - leads < Notice) return;
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         // What is paid for is the present as it stands now, even if the treasure ends or the form closes meanwhile.
         var end = Treasure.GetEndDateTime();
@@ -48,11 +43,7 @@ public sealed partial class EndlessTreasureItem
         {
             Treasure.AddAD();
             if (Treasure.GetAD() >= present.ADNum) Take();
-            else if (row == present)
-            {
-                leads = Scene.Clock.Elapsed;
-                ShowLabel();
-            }
+            else if (row == present) ShowLabel();
         }
 
         void Take()
