@@ -1,3 +1,4 @@
+using Engine;
 using UIFramework;
 
 namespace MatchGame.Tests;
@@ -60,6 +61,24 @@ public sealed class HotAirBalloonTests
             heads.SetName($"head{picture}");
             Assert.Equal(5, rivals.Select(heads.OfRival).Append(heads.GetName()).Distinct().Count());
         }
+    }
+
+    [Fact]
+    public void Who_joins_in_the_window_of_a_level_keeps_the_chosen_boosters()
+    {
+        using var player = HomeScreen.Open(13);
+        DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
+        GameData.GetInstance().AddData(GameDataEnum.BOMB, 1, "test");
+        UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(13, null);
+        player.Play(1);
+        player.Press("propList/bomb");
+        player.Press(player.Form<LevelFrontUIForm>()!._Race._Join.GetAll<Button>()[0]);
+        player.WaitFor<HotAirBalloonUIForm>();
+        player.Play(2);
+        player.BackKey();
+        var window = player.WaitFor<LevelFrontUIForm>();
+        Assert.Equal(GameDataEnum.BOMB, Assert.Single(window.PropList, static prop => prop.IsChosen).GetProp());
+        Assert.Empty(player.Errors);
     }
 
     [Fact]

@@ -61,8 +61,17 @@ public sealed class LevelFrontProp : BaseItem
         if (wasLocked && IsUnlocked) Unlock();
     }
 
+    /// <summary>The player takes one along of those that are counted.</summary>
+    public bool IsChosen => _checked;
+
     /// <summary>What the level gets; 0 for nothing.</summary>
     public GameDataEnum GetProp() => IsUnlocked && TimeLeft > 0 ? _GameDataEnumUnlimited : _checked ? _GameDataEnum : GameDataEnum.NORMAL;
+
+    public void Choose()
+    {
+        (_checked, taken) = (true, Scene.Clock.Elapsed);
+        Checked();
+    }
 
     public void UpdateInit(object? value)
     {
@@ -162,11 +171,7 @@ public sealed class LevelFrontProp : BaseItem
             if (Stock > 0) HaveProp();
             else NoProp();
         }
-        else if (Stock > 0)
-        {
-            (_checked, taken) = (true, Scene.Clock.Elapsed);
-            Checked();
-        }
+        else if (Stock > 0) Choose();
         else
         {
             buys = true;

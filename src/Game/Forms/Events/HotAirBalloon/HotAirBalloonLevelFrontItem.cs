@@ -60,11 +60,17 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         return true;
     }
 
-    /// <summary>The standings first, then the level again.</summary>
+    /// <summary>The standings first, then the level again with the boosters that were chosen.</summary>
     private void Join(Action close) => Race.Joined(() =>
     {
         if (!Object.ActiveInHierarchy || UIMgr.GetInstance().ShowUIForms<HotAirBalloonUIForm>() is not { } standings) return;
-        standings.Init(static () => UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(TemporaryData.Current.InLevel, null));
+        var chosen = Object.GetInParents<LevelFrontUIForm>()!.PropList.Where(static prop => prop.IsChosen).ToArray();
+        standings.Init(() =>
+        {
+            if (UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>() is not { } window) return;
+            window.Init(TemporaryData.Current.InLevel, null);
+            foreach (var prop in chosen) prop.Choose();
+        });
         standings.Animation();
         close();
     }, static () => UIMgr.GetInstance().ShowUIForms<ErrorPromptUIForm>()?.Init(NoConnection, ""));
