@@ -111,9 +111,9 @@ public sealed partial class EliminateGamingUI
     private void OnClicked(PropType type)
     {
         ForgetWanted();
-        if (isPropReacting || manager.IsRefreshing() || manager.IsLastTouchSpent()) return;
+        if (manager.IsRefreshing() || manager.IsLastTouchSpent()) return;
         var booster = Find(type)!;
-        if (!manager.lastStateIsIdle)
+        if (isPropReacting || !manager.lastStateIsIdle)
         {
             if (booster.Usable) wanted = (booster, Scene.Clock.Elapsed);
             return;
@@ -153,7 +153,7 @@ public sealed partial class EliminateGamingUI
         if (wanted is not var (booster, since)) return;
         double waited = Scene.Clock.Elapsed - since;
         if (waited > Patience) ForgetWanted();
-        else if (manager.lastStateIsIdle) OnClicked(booster.Type);
+        else if (manager.lastStateIsIdle && !isPropReacting) OnClicked(booster.Type);
         else booster.Breathe(waited);
     }
 

@@ -54,7 +54,7 @@ public sealed class EliminateInteraction : Component
         else if (currentSelectedGrid is not { } selected) return;
         else if (touched != selected)
         {
-            TrySwitch(selected, position, world);
+            if (!manager.BoosterTakesTouches) TrySwitch(selected, position, world); // else the player wanted a swap and has forgotten the booster in hand
             currentSelectedGrid = null;
         }
         else if (interactType == InteractType.end) Tap(selected);
@@ -63,18 +63,24 @@ public sealed class EliminateInteraction : Component
     private void Begin(EliminateGrid? touched, Vector3 position)
     {
         manager.InteractionBegin(true);
-        if (touched is not null && !manager.BoosterTakesTouches)
+        if (touched is not null)
         {
             (currentSelectedGrid, startPosition) = (touched, position);
             return;
         }
-        manager.OnlyClickOneGrid(touched ?? manager.CellForDice(ToWorld(position)));
+        manager.OnlyClickOneGrid(manager.CellForDice(ToWorld(position)));
         ClearInteractInfo();
-        if (touched is null && !manager.IsLastTouchSpent()) manager.InteractionFailed();
+        if (!manager.IsLastTouchSpent()) manager.InteractionFailed();
     }
 
     private void Tap(EliminateGrid selected)
     {
+        if (manager.BoosterTakesTouches)
+        {
+            manager.OnlyClickOneGrid(selected);
+            ClearInteractInfo();
+            return;
+        }
         if (selected.CouldDoubleTap())
         {
             if (!manager.IsLastTouchSpent() && !Scene.Pointers.IsHasty) Do(new Wish(selected, null));

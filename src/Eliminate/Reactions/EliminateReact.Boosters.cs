@@ -71,9 +71,11 @@ public sealed partial class EliminateReact
         onComplete?.Invoke();
     }
 
-    /// <summary>Clears cells one after another as something passes them. Grass runs on from the first cell that has some.</summary>
+    /// <summary>Clears cells one after another as something passes them, with the walls between them. Grass runs on from the first cell that has some.</summary>
     private sealed class Sweep(EliminateReact react, Queue<EliminateGrid> line, Vector3 direction, int reactionIndex, bool grass)
     {
+        private EliminateGrid? passed;
+
         /// <summary>False when no cell is left. Without a hook the rest goes at once.</summary>
         public bool Advance(SceneObject? hook)
         {
@@ -81,6 +83,8 @@ public sealed partial class EliminateReact
             {
                 line.Dequeue();
                 react.DestroyOneGridOneLife(cell, EliminateItemType.Missle, reactionIndex, grass);
+                cell.RemoveClapBoard([.. EliminateGrid.Sides.Where(side => passed is not null && cell.Neighbor(side) == passed).Select(side => (int)side)], react.OnOneClapboardDestroyed);
+                passed = cell;
                 grass |= cell.ExistGrass();
             }
             return line.Count > 0;

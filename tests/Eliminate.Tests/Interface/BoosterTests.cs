@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace EliminateModule.Tests;
@@ -66,6 +67,35 @@ public class BoosterTests
         Assert.Equal(comes, Bar.IsFunctionButtonClicked());
     }
 
+    [Fact]
+    public void The_cannon_breaks_the_walls_in_its_way()
+    {
+        var walled = new TestBoard("12\n34\n12\n34", page => page.Wall(EliminateDirection.Up, 1, 0, 2));
+        walled.Manager.VerticalButtonEvent(walled[0, 0], null);
+        walled.Step(200);
+        Assert.Equal((false, true), (walled[1, 0].ExistClapBoard(EliminateDirection.Up), walled[1, 1].ExistClapBoard(EliminateDirection.Up)));
+    }
+
+    [Fact]
+    public void A_swipe_uses_no_booster_and_a_tap_does()
+    {
+        Bar.ChangePropCount(PropType.Horizon, 2, 0);
+        Bar.OnHorizonClicked();
+        var (from, to) = (Place(1, 0), Place(1, 1));
+        var input = board.Scene.Input;
+        input.PointerDown(0, from);
+        board.Step(2);
+        input.PointerMoved(0, to);
+        board.Step(2);
+        input.PointerUp(0, to);
+        board.Step(2);
+        Assert.True(Bar.IsFunctionButtonClicked() && used.Count == 0);
+        Tap(board, board[1, 0].Object.Position);
+        Assert.Equal([PropType.Horizon], used);
+
+        Vector2 Place(int row, int column) => board.Manager.baseCamera!.WorldToScreen(board[row, column].Object.Position);
+    }
+
     /// <summary>On a board with an even number of columns that is the middle of the screen.</summary>
     [Fact]
     public void A_tap_on_the_line_between_two_cells_hits_one_of_them()
@@ -73,8 +103,7 @@ public class BoosterTests
         Bar.OnVerticalClicked();
         board.Step(70);
         var line = (board[1, 1].Object.Position + board[1, 2].Object.Position) / 2;
-        board.Scene.Input.PointerDown(1, board.Manager.baseCamera!.WorldToScreen(line));
-        board.Step();
+        Tap(board, line);
         Assert.True(Bar.IsPropReacting());
     }
 
@@ -88,8 +117,7 @@ public class BoosterTests
         bar.ChangePropCount(PropType.Shuffle, 1, 0);
         split.Step(70);
         bar.OnShuffleClicked();
-        split.Scene.Input.PointerDown(1, split.Manager.baseCamera!.WorldToScreen(split.Manager.GetGridPosition(0, column)));
-        split.Step();
+        Tap(split, split.Manager.GetGridPosition(0, column));
         Assert.Equal((thrown, thrown), (bar.IsPropReacting(), bar.IsFunctionButtonClicked()));
     }
 
@@ -174,6 +202,15 @@ public class BoosterTests
         board.Scene.Input.PointerDown(1, place);
         board.Step();
         board.Scene.Input.PointerUp(1, place);
+        board.Step();
+    }
+
+    private static void Tap(TestBoard board, Vector3 place)
+    {
+        var point = board.Manager.baseCamera!.WorldToScreen(place);
+        board.Scene.Input.PointerDown(1, point);
+        board.Step();
+        board.Scene.Input.PointerUp(1, point);
         board.Step();
     }
 }

@@ -40,6 +40,11 @@ public sealed partial class PopUpServices
         });
         Add<BeginnerPackServices>(onMap, 18, pack => pack.IsOpen(), pack =>
         {
+            if (!pack.IsOpen())
+            {
+                NextPopUp(); // its time has run out while others were shown
+                return;
+            }
             pack.OpenActivity();
             Show<BeginnerPackUIForm>().Init();
         });
