@@ -7,7 +7,7 @@ namespace EliminateModule;
 public sealed partial class EliminateGamingUI
 {
     /// <summary>Seconds for which a booster is remembered that was asked for while pieces still fell.</summary>
-    private const float Patience = 3;
+    private const float Patience = 10;
 
     // Set by the template.
     public SceneObject? propPanelNornmal;

@@ -60,7 +60,7 @@ public sealed partial class EliminateTutoral
         foreach (var cell in showGrids)
         {
             if (cell.Hatch?.Find("show") is { } opening) Hop(opening);
-            if (cell.WayOut?.Basket is { } basket) Hop(basket);
+            if (TellsOfExits && cell.WayOut?.Basket is { } basket) Hop(basket);
         }
         if (IsNoInteractTutoral())
             foreach (var wall in showGrids.SelectMany(static cell => cell.Walls).Distinct()) Swing(wall.Object);
@@ -89,6 +89,10 @@ public sealed partial class EliminateTutoral
     /// <summary>The wave only tells something of the status bar. The board stays bright: the next move sends the hint away.</summary>
     private bool TellsOfBar => IsNoInteractTutoral() && Wave!.target >= 0;
 
+    /// <summary>A lesson about something else that lies above exits leaves them dark.</summary>
+    private bool TellsOfExits => IsNoInteractTutoral()
+        || Array.Exists(showGrids, static cell => cell.GetMatchItem() is { } item && Obstacles.Of((item.GetItemController() ?? item).GetItemType()).FallsOut);
+
     private bool TellsOfPage => IsNoInteractTutoral() && showGrids.Length == 0;
 
     /// <summary>A wave that only tells something lights it too, where one hangs.</summary>
@@ -101,8 +105,8 @@ public sealed partial class EliminateTutoral
         var pieces = new List<SceneObject>();
         HoleShape.Build(bright, (h, w) => Place(h, w, Vector3.Zero), quarters: true);
         AddBeyond(static cell => cell.Hatch is not null, -HatchReach);
-        AddBeyond(static cell => cell.WayOut is { IsLow: false }, ExitReach);
-        AddBeyond(static cell => cell.WayOut is { IsLow: true }, LowExitReach);
+        AddBeyond(cell => TellsOfExits && cell.WayOut is { IsLow: false }, ExitReach);
+        AddBeyond(cell => TellsOfExits && cell.WayOut is { IsLow: true }, LowExitReach);
         if (WindSign is { } sign)
         {
             var plaque = sign.ground!.Copy(sign.Object);

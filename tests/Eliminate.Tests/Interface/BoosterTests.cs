@@ -53,8 +53,8 @@ public class BoosterTests
     }
 
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(4, false)] // by then the player has forgotten it
+    [InlineData(6, true)]
+    [InlineData(11, false)] // by then the player has forgotten it
     public void A_booster_asked_for_while_pieces_fall_comes_when_they_have_landed(int seconds, bool comes)
     {
         Bar.ChangePropCount(PropType.Horizon, 1, 0);

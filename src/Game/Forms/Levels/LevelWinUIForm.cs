@@ -6,6 +6,9 @@ using UIFramework;
 /// <summary>Won.</summary>
 public sealed class LevelWinUIForm : LevelForm
 {
+    /// <summary>Seconds in which the lanterns light up. A touch beside the window is still one too many for the bonus time.</summary>
+    private const double Glance = 2;
+
     /// <summary>What is called over the panel, by the lanterns that the score has lit.</summary>
     internal static readonly int[] Praise = [173, 173, 116, 117];
 
@@ -56,7 +59,7 @@ public sealed class LevelWinUIForm : LevelForm
 
     public override void OnClose()
     {
-        if (!CanLeave) return;
+        if (!CanLeave || SeenFor < Glance) return;
         Say("UI_Btn");
         Next();
     }
