@@ -54,11 +54,17 @@ public sealed partial class EliminateManager
         return types;
     }
 
-    /// <summary>Places what waits, if the board offers enough cells; colour balls keep a cell apart while they can.</summary>
+    /// <summary>They come as soon as the board is still: nothing else should begin before.</summary>
+    internal bool PresentsCome => PlacesForPresents() is not null;
+
+    /// <summary>None when nothing waits, a lesson comes first or the board offers too few.</summary>
+    private EliminateGrid[]? PlacesForPresents() =>
+        preSendPropCount > 0 && !ShouldTutoral() && rules!.GetCanGenerateGrids(preSendPropCount) is { } found && found.Length >= preSendPropCount ? found : null;
+
+    /// <summary>Places what waits; colour balls keep a cell apart while they can.</summary>
     private bool SetPreProps(bool shouldDelay)
     {
-        if (preSendPropCount == 0 || ShouldTutoral()) return false;
-        if (rules!.GetCanGenerateGrids(preSendPropCount) is not { } found || found.Length < preSendPropCount) return false;
+        if (PlacesForPresents() is not { } found) return false;
 
         var places = new PropPlaces([.. found], Cells);
         if (activityPropSendShowStyle != ActivityPropSendShowStyle.None)

@@ -113,7 +113,7 @@ public sealed partial class EliminateGamingUI
         ForgetWanted();
         if (manager.IsRefreshing() || manager.IsLastTouchSpent()) return;
         var booster = Find(type)!;
-        if (isPropReacting || !manager.lastStateIsIdle)
+        if (IsBusy)
         {
             if (booster.Usable) wanted = (booster, Scene.Clock.Elapsed);
             return;
@@ -148,12 +148,15 @@ public sealed partial class EliminateGamingUI
         CheckHammerPromptState();
     }
 
+    /// <summary>A booster that is asked for now has to wait.</summary>
+    private bool IsBusy => isPropReacting || !manager.lastStateIsIdle || !manager.enableInteraction || manager.PresentsCome;
+
     private void TakeWanted()
     {
         if (wanted is not var (booster, since)) return;
         double waited = Scene.Clock.Elapsed - since;
         if (waited > Patience) ForgetWanted();
-        else if (manager.lastStateIsIdle && !isPropReacting) OnClicked(booster.Type);
+        else if (!IsBusy) OnClicked(booster.Type);
         else booster.Breathe(waited);
     }
 
