@@ -44,18 +44,14 @@ internal sealed class WaferOverlay(EliminatePage page, SceneObject root, SceneOb
         Draw();
         var cells = wafer.GetListenerGrids();
         broken.Add(wafer, cells);
-        page.StartRoutine(Burst(wafer, [.. wafer.GetListeners().Select(listener =>
-        {
-            var cell = listener.GetContainGrid()!;
-            return (cell, Mask(cell), Bite(listener), DelayOf(cell, hit));
-        })]));
+        page.StartRoutine(Burst(wafer, [.. cells.Zip(wafer.GetListeners(), (cell, listener) => (cell, Mask(cell), Bite(cell, listener), DelayOf(cell, hit)))]));
     }
 
     /// <summary>What was bitten before stays so until it bursts, longer than the item in that cell.</summary>
-    private SceneObject? Bite(EliminateItem listener)
+    private SceneObject? Bite(EliminateGrid cell, EliminateItem listener)
     {
         if (listener.showGO?.Copy(mergedRoot) is not { } bite) return null;
-        bite.Position = listener.Object.Position;
+        bite.Position = cell.Object.Position;
         return bite;
     }
 

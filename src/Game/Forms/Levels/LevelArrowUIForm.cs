@@ -47,7 +47,7 @@ public sealed class LevelArrowUIForm : LevelForm
     {
         Sell(lv, wares.First(ware => ware.Value.Prop == propType).Key);
         // The board shows what was bought, so the window goes first.
-        OnClick(_Buy, () =>
+        OnBuy(() =>
         {
             CloseUIForm();
             if (!TryBuy(BoughtInLevel)) ShowShop();
@@ -58,9 +58,8 @@ public sealed class LevelArrowUIForm : LevelForm
     public void Init(int lv, GameDataEnum gameDataEnum)
     {
         Sell(lv, gameDataEnum);
-        OnClick(_Buy, () =>
+        OnBuy(() =>
         {
-            if (Scene.Pointers.IsHasty) return;
             if (TryBuy(BoughtOutside)) CloseUIForm();
             else ShowShop();
         });
@@ -133,6 +132,12 @@ public sealed class LevelArrowUIForm : LevelForm
         Write(_Title, wares[kind].Title);
         Write(_Conxt, wares[kind].Text);
     }
+
+    /// <summary>Nobody buys by tapping on what lay there before.</summary>
+    private void OnBuy(Action buy) => OnClick(_Buy, () =>
+    {
+        if (!Scene.Pointers.IsHasty) buy();
+    });
 
     private bool TryBuy(string reason)
     {
