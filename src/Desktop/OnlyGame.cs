@@ -11,6 +11,9 @@ internal sealed class OnlyGame : IDisposable
 {
     private const int Patience = 1000;
 
+    /// <summary>What Windows, Linux and macOS say of a file that another process holds.</summary>
+    private static readonly int[] inUse = [32, 11, 35];
+
     private static readonly string door = "MatchGame-" + Utility.GetCRC32Hash(UserFolders.Data);
 
     private readonly FileStream? held = Hold();
@@ -48,13 +51,13 @@ internal sealed class OnlyGame : IDisposable
             Directory.CreateDirectory(UserFolders.Data);
             return new FileStream(Path.Combine(UserFolders.Data, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (UnauthorizedAccessException)
+        catch (IOException fault) when (inUse.Contains(fault.HResult & 0xFFFF))
+        {
+            throw new HostException(Knock() ? "The game is open already: here is its window." : "The game is open already, but doesn't answer.");
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             return null;
-        }
-        catch (IOException)
-        {
-            throw new HostException(Knock() ? "The game is open already: here is its window." : $"The game is open already, or its folder can't be used: {UserFolders.Data}");
         }
     }
 

@@ -40,7 +40,7 @@ static bool Play(HostOptions options)
     var scene = new Scene(options.Seed ?? Environment.TickCount) { Assets = assets };
     var host = new Host(scene, window) { Icon = "art/specials/colorball" };
 
-    only?.ListenForOthers(() => scene.Post(window.ComeToFront));
+    only?.ListenForOthers(window.ComeToFront);
 
     if (options.Date is { } date) Device.Current.Time = new OtherTime(date);
     using var server = new OwnServer(Device.Current.Time);

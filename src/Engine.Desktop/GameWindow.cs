@@ -79,16 +79,13 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_DestroySurface(icon);
     }
 
-    public bool Minimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    public bool Minimized => IsMinimized(window);
 
     /// <summary>Other windows hide all of it.</summary>
     public bool Covered => cover.Covered;
 
-    public void ComeToFront()
-    {
-        if (Minimized) SDL_RestoreWindow(window);
-        SDL_RaiseWindow(window);
-    }
+    /// <summary>Any thread may call. It waits for no step: a minimised game makes none.</summary>
+    public void ComeToFront() => SDL_RunOnMainThread(&ComeToFront, (nint)window, false);
 
     /// <summary>Whether keys are to be made into text, with the system's help for accents and foreign scripts.</summary>
     public void TakeText(bool value)
@@ -151,8 +148,15 @@ public sealed unsafe class GameWindow : IDisposable
     {
         using var image = surface!.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        try
+        {
+            using var stream = File.Create(file);
+            data.SaveTo(stream);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new HostException($"Cannot save the picture: {fault.Message}");
+        }
     }
 
     public void Dispose()
@@ -163,6 +167,15 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static bool IsMinimized(SDL_Window* window) => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void ComeToFront(nint window)
+    {
+        if (IsMinimized((SDL_Window*)window)) SDL_RestoreWindow((SDL_Window*)window); // a maximised one would shrink
+        SDL_RaiseWindow((SDL_Window*)window);
     }
 
     /// <summary>What the driver calls itself.</summary>

@@ -22,6 +22,7 @@ public sealed class PreferencesFile
     private long lastSafe;
     private bool safe;
     private bool failing;
+    private IOException? unread;
     private int held;
 
     /// <param name="file">Null for this user's own.</param>
@@ -116,6 +117,7 @@ public sealed class PreferencesFile
     /// </summary>
     private void Write()
     {
+        if (unread is not null) throw unread;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         string unfinished = file + ".new";
         bool toDisk = lastSafe == 0 || Stopwatch.GetElapsedTime(lastSafe) > safeEvery;
@@ -146,9 +148,22 @@ public sealed class PreferencesFile
         writer.WriteStringValueSegment(text, isFinalSegment: true);
     }
 
+    /// <summary>What can neither be read nor set aside, such as another user's file, may hold all that somebody has played. Nothing is written over it.</summary>
     private bool Read(string path)
     {
-        if (!File.Exists(path)) return false;
+        try
+        {
+            return File.Exists(path) && Load(path);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            unread = new IOException(fault.Message, fault);
+            return false;
+        }
+    }
+
+    private bool Load(string path)
+    {
         try
         {
             // Editors like to put a mark before the text.

@@ -18,15 +18,14 @@ public static class DataMgr
     /// <summary>Once a run, before any service starts.</summary>
     public static void Init()
     {
+        var scene = Scene.Current;
+        Device.Current.Preferences.SavingFails += () => scene.Post(TellThatNothingIsSaved);
         if (Scene.Current.Assets.Load<string>(CloudArchiveSettings.Path) is { } settings)
             Now.Ignored.UnionWith(Json.Read<CloudArchiveSettings>(settings)!.IgnoreFieldList);
 
         string lastUser = GetGlobalObjectData<LastUser>(ProConst.DATA_LAST_LOGIN_USER)?.Userid ?? "";
         SetUserId(lastUser.Length > 0 ? lastUser : LocalUserId);
         CheckArchive();
-
-        var scene = Scene.Current;
-        Device.Current.Preferences.SavingFails += () => scene.Post(TellThatNothingIsSaved);
     }
 
     /// <summary>

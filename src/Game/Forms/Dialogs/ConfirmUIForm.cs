@@ -3,12 +3,13 @@ using Engine;
 using MatchGame;
 using UIFramework;
 
-/// <summary>A question with up to three buttons. There is one for all who ask; each answer closes it, unless it led to the next question.</summary>
+/// <summary>
+/// A question with up to three buttons. There is one form for all who ask. A question that comes before the last one was answered lies
+/// over it, like a card: each stays until the player has answered it.
+/// </summary>
 public sealed class ConfirmUIForm : BaseUIForm
 {
-    private readonly Dictionary<SceneObject, Action?> answers = [];
-    private Action? onCloseCallback;
-    private int questions;
+    private readonly Stack<Question> questions = [];
 
     public SceneObject _GreenButton = null!;
     public SceneObject _RedButton = null!;
@@ -26,89 +27,87 @@ public sealed class ConfirmUIForm : BaseUIForm
     /// <summary>Life, streak and balloon, side by side.</summary>
     public SceneObject[] _Lost = [];
 
-    public override void Display()
-    {
-        base.Display();
-        HideButtons();
-    }
-
     /// <summary>Asks. The buttons that belong to the question are set afterwards.</summary>
     /// <param name="onClose">Also called when the player leaves without an answer.</param>
     public void SetInfo(int title, int info, Action? onClose = null)
     {
-        questions++;
-        HideButtons();
-        onCloseCallback += onClose;
-        _Title.LauguageID = title;
-        _Info.LauguageID = info;
-        _Bear.Set(0, "idle", loop: true);
-        ShowPictures(LevelStake.None);
+        questions.Push(new Question(title, info, onClose));
+        ShowQuestion();
     }
 
     /// <summary>The news is bad, and the bear doesn't smile at it.</summary>
-    public void Worry() => _Bear.Set(0, "nervous_2", loop: true);
+    public void Worry()
+    {
+        questions.Peek().Mood = "nervous_2";
+        ShowQuestion();
+    }
 
     public void ShowLost(LevelStake lost)
     {
+        questions.Peek().Lost = lost;
         Worry();
-        ShowPictures(lost);
     }
 
-    public void SetGreenButton(int languageID, Action? callBack = null) => Offer(_GreenButton, _GreenButtonText, languageID, callBack);
+    public void SetGreenButton(int languageID, Action? callBack = null) => Offer(_GreenButton, languageID, callBack);
 
-    public void SetRedButton(int languageID, Action? callBack = null) => Offer(_RedButton, _RedButtonText, languageID, callBack);
+    public void SetRedButton(int languageID, Action? callBack = null) => Offer(_RedButton, languageID, callBack);
 
-    public void SetBlueButton(int languageID, Action? callBack = null) => Offer(_BlueButton, _BlueButtonText, languageID, callBack);
+    public void SetBlueButton(int languageID, Action? callBack = null) => Offer(_BlueButton, languageID, callBack);
 
-    public override void OnClose()
+    public override void OnClose() => Leave(null);
+
+    public override void Hiding()
     {
-        int before = questions;
-        var closed = onCloseCallback;
-        onCloseCallback = null;
-        answers.Clear();
-        if (closed is not null) Guard.Run(closed);
-        if (questions == before) CloseUIForm();
+        questions.Clear();
+        base.Hiding();
     }
 
     protected override void OnCreate()
     {
-        foreach (var button in Buttons) RigisterButtonObjectEvent(button, Answer);
+        foreach (var (button, _) in Buttons) RigisterButtonObjectEvent(button, pressed => Leave(questions.Peek().Answers[pressed].Run));
     }
 
-    private void ShowPictures(LevelStake lost)
+    private (SceneObject Button, Language Text)[] Buttons => [(_GreenButton, _GreenButtonText), (_RedButton, _RedButtonText), (_BlueButton, _BlueButtonText)];
+
+    private void Offer(SceneObject button, int words, Action? answer)
     {
-        _Lost[0].Parent!.SetActive(lost != LevelStake.None);
-        for (int i = 0; i < _Lost.Length; i++) _Lost[i].SetActive(lost.HasFlag((LevelStake)(1 << i)));
+        questions.Peek().Answers[button] = (words, answer);
+        ShowQuestion();
     }
 
-    private SceneObject[] Buttons => [_GreenButton, _RedButton, _BlueButton];
-
-    private void HideButtons()
+    private void ShowQuestion()
     {
-        foreach (var button in Buttons) button.SetActive(false);
-    }
-
-    private void Offer(SceneObject button, Language text, int words, Action? answer)
-    {
-        button.SetActive(true);
-        text.LauguageID = words;
-        answers[button] = answer;
+        var question = questions.Peek();
+        _Title.LauguageID = question.Title;
+        _Info.LauguageID = question.Info;
+        _Bear.Set(0, question.Mood, loop: true);
+        _Lost[0].Parent!.SetActive(question.Lost != LevelStake.None);
+        for (int i = 0; i < _Lost.Length; i++) _Lost[i].SetActive(question.Lost.HasFlag((LevelStake)(1 << i)));
+        foreach (var (button, text) in Buttons)
+        {
+            button.SetActive(question.Answers.TryGetValue(button, out var answer));
+            if (button.ActiveSelf) text.LauguageID = answer.Words;
+        }
         float scale = Math.Min(1, _Buttons.Object.Area!.Width / _Buttons.PreferredWidth);
         _Buttons.Object.LocalScale = new Vector3(scale, scale, 1);
     }
 
-    private void Answer(SceneObject button)
+    /// <summary>What the answer does may ask the next question.</summary>
+    private void Leave(Action? answer)
     {
-        int before = questions;
-        var (answer, closed) = (answers.GetValueOrDefault(button), onCloseCallback);
-        onCloseCallback = null;
+        questions.TryPop(out var left);
         if (answer is not null) Guard.Run(answer);
-        if (questions != before)
-        {
-            if (closed is not null) Guard.Run(closed);
-            return;
-        }
-        onCloseCallback = closed;
-        OnClose();
+        if (left?.OnClose is { } closed) Guard.Run(closed);
+        if (questions.Count > 0) ShowQuestion();
+        else CloseUIForm();
+    }
+
+    private sealed record Question(int Title, int Info, Action? OnClose)
+    {
+        public string Mood { get; set; } = "idle";
+
+        public LevelStake Lost { get; set; }
+
+        public Dictionary<SceneObject, (int Words, Action? Run)> Answers { get; } = [];
     }
 }

@@ -7,10 +7,7 @@ using UIFramework;
 public sealed partial class LoagingUIForm : BaseUIForm
 {
     private const string GamesStarted = "EnterGameNum";
-    private const float BeforeHome = 0.5f, BeforeLevel = 0.2f;
-
-    /// <summary>The home screen covers this form, which goes unseen.</summary>
-    private bool isLeft;
+    private const float BeforeLevel = 0.2f;
 
     protected override void OnStart()
     {
@@ -37,14 +34,14 @@ public sealed partial class LoagingUIForm : BaseUIForm
         EliminateServices.TakeUp();
         int mandatory = CommonTable.Consume("MandatoryGame");
         bool goesHome = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > mandatory;
-        new SequenceAnimation()
-            .AppendInterval(0).AppendCallback(() => OpenMainUI(goesHome))
-            .AppendInterval(goesHome ? BeforeHome : BeforeLevel).AppendCallback(goesHome ? CloseUIForm : StartLevel);
+        var next = new SequenceAnimation().AppendInterval(0).AppendCallback(static () => UIMgr.GetInstance().ShowUIForms<MainUIForm>()?.Init());
+        if (goesHome) next.AppendCallback(CloseUIForm);
+        else next.AppendInterval(BeforeLevel).AppendCallback(StartLevel); // until the level stands, this form keeps all touches
     }
 
     public override void Hiding()
     {
-        if (!isLeft) Dissolve.Place();
+        Dissolve.Place();
         base.Hiding();
     }
 
@@ -64,17 +61,6 @@ public sealed partial class LoagingUIForm : BaseUIForm
         CoinsToCome.GetInstance().Forget(); // they were always there
     }
 
-    /// <summary>For a new player this form stays above it and keeps all touches until the level stands.</summary>
-    private void OpenMainUI(bool goesHome)
-    {
-        isLeft = goesHome;
-        if (goesHome) Dissolve.Place();
-        UIMgr.GetInstance().ShowUIForms<MainUIForm>()?.Init();
-        if (goesHome) return;
-        UIMgr.GetInstance().ReviseSortOrder(this);
-        UpdateSortingLayer();
-    }
-
     private static void StartLevel()
     {
         var now = TemporaryData.Current;
@@ -90,6 +76,11 @@ public sealed partial class LoagingUIForm : BaseUIForm
 
         void Enter()
         {
+            if (UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } unread)
+            {
+                unread.Hold(new HandOver(Enter));
+                return;
+            }
             CloseALLUIForms();
             ServiceMgr.Get<EliminateServices>().EnterGame(level, LevelDifficulty.Normal, [], ActivityPropSendShowStyle.None, []);
         }

@@ -149,13 +149,16 @@ public sealed class UIMgr
 
     private void LoadUIToCurrentCache(string name, BaseUIForm form)
     {
-        if (_DicCurrentShowUIForms.ContainsKey(name)) return;
+        if (_DicCurrentShowUIForms.ContainsKey(name) && !IsCovered(name, form)) return;
         if (form.IsPopUp && !form.Darkens) Dissolve.Window(); // the dark fades in by itself
-        _DicCurrentShowUIForms.Add(name, form);
+        _DicCurrentShowUIForms[name] = form;
         if (!form.CurrentUIType.FixedHierarchy) ReviseSortOrder(form);
         Display(form);
         Changed?.Invoke();
     }
+
+    /// <summary>A window that is asked for while others lie over it comes up again: it has something new to say.</summary>
+    private bool IsCovered(string name, BaseUIForm form) => form.IsPopUp && form.Object.ActiveSelf && TopNameUnderBlocker() != name;
 
     private void PushUIFormToStack(BaseUIForm form)
     {

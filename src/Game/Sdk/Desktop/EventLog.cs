@@ -10,11 +10,6 @@ public sealed class EventLog : IAttributionAgent, IAnalyticsAgent
     private readonly string file = Path.Combine(Device.Current.Folder, "events.log");
     private readonly TimeProvider time = Device.Current.Time;
 
-    public EventLog()
-    {
-        if (File.Exists(file) && new System.IO.FileInfo(file).Length > LargestFile) File.Move(file, file + ".previous", overwrite: true);
-    }
-
     public void trackEvent(string token) => Write("attribution", token);
 
     public void logFirebaseEvent(string name) => Write("firebase", name);
@@ -32,6 +27,7 @@ public sealed class EventLog : IAttributionAgent, IAnalyticsAgent
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            if (new System.IO.FileInfo(file) is { Exists: true, Length: > LargestFile }) File.Move(file, file + ".previous", overwrite: true);
             File.AppendAllText(file, $"{time.GetUtcNow():s}Z {name} {details}{Environment.NewLine}");
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
