@@ -54,6 +54,18 @@ internal sealed class VirtualScreen : IDisposable
         XSync(display, 0);
     }
 
+    /// <summary>It is not minimised.</summary>
+    public bool IsWindowShown
+    {
+        get
+        {
+            const int mapState = 23, viewable = 2;
+            int[] attributes = new int[34]; // an XWindowAttributes
+            XGetWindowAttributes(display, TopWindow(), attributes);
+            return attributes[mapState] == viewable;
+        }
+    }
+
     /// <summary>Puts another window over the whole screen, or takes it away.</summary>
     public void Cover(bool covered)
     {
@@ -137,6 +149,7 @@ internal sealed class VirtualScreen : IDisposable
     [DllImport("libX11.so.6")] private static extern int XFree(nint data);
     [DllImport("libX11.so.6")] private static extern int XQueryTree(nint display, nuint window, out nuint root, out nuint parent, out nint children, out uint count);
     [DllImport("libX11.so.6")] private static extern int XGetGeometry(nint display, nuint window, out nuint root, out int x, out int y, out uint width, out uint height, out uint border, out uint depth);
+    [DllImport("libX11.so.6")] private static extern int XGetWindowAttributes(nint display, nuint window, int[] attributes);
     [DllImport("libX11.so.6")] private static extern int XMoveResizeWindow(nint display, nuint window, int x, int y, uint width, uint height);
     [DllImport("libX11.so.6")] private static extern int XMapWindow(nint display, nuint window);
     [DllImport("libX11.so.6")] private static extern nuint XCreateSimpleWindow(nint display, nuint parent, int x, int y, uint width, uint height, uint border, nuint borderColor, nuint color);

@@ -111,4 +111,18 @@ public sealed class PreferencesFileTests : IDisposable
         Assert.Equal((1, 2), (told, new PreferencesFile(blocked).GetInt("a")));
         Directory.Delete(File, recursive: true);
     }
+
+    /// <summary>It may hold all that somebody has played.</summary>
+    [Fact]
+    public void What_can_neither_be_read_nor_set_aside_is_not_written_over()
+    {
+        System.IO.File.WriteAllText(File, "{damaged");
+        Directory.CreateDirectory(File + ".damaged"); // in the way
+        var preferences = new PreferencesFile(File);
+        bool told = false;
+        preferences.SavingFails += () => told = true;
+        preferences.Set("a", 1);
+        preferences.Flush();
+        Assert.Equal((true, 1, "{damaged"), (told, preferences.GetInt("a"), System.IO.File.ReadAllText(File)));
+    }
 }

@@ -45,6 +45,20 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_question_that_comes_over_another_one_hides_neither()
+    {
+        Ask().SetGreenButton(1002, () => heard.Add("green"));
+        UIMgr.GetInstance().ShowUIForms<LanguageUIForm>();
+        Ask().SetRedButton(1002, () => heard.Add("red"));
+        player.Step(20);
+        player.Press("ConfirmUIForm/red");
+        player.Play(0.5); // a double click answers only one
+        player.Press("ConfirmUIForm/green");
+        Assert.Equal(["red", "left", "green", "left"], heard);
+        Assert.Equal(nameof(LanguageUIForm), player.Top);
+    }
+
+    [Fact]
     public void The_wait_ends_with_the_last_who_asked_for_it()
     {
         GlobalLoadingUIForm.Show();

@@ -46,6 +46,7 @@ public sealed class FormOrderTests : IDisposable
     [InlineData("+Home +Ask +Tell -Ask", "Home100 Tell300", "clear299", 150)]
     [InlineData("+Home +Ask +Wait", "Home100 Ask200 Wait300", "", 250)]
     [InlineData("+Home +Ask +Ask", "Home100 Ask200", "dark199", 150)]
+    [InlineData("+Home +Ask +Tell +Ask", "Home100 Tell300 Ask400", "dark399", 350)]
     [InlineData("+Home +Ask -Ask -Ask", "Home100", "", 50)]
     [InlineData("+Home +Ask back", "Home100", "", 50)]
     [InlineData("+Home +Ask +Tell beside beside", "Home100", "", 50)]

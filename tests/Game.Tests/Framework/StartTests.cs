@@ -15,6 +15,21 @@ public sealed class StartTests
         player.Until(() => player.Form<LoagingUIForm>() is null);
     }
 
+    /// <summary>A whole sitting would be lost without a word.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(9)]
+    public void Who_cannot_save_reads_so_before_the_game_goes_on(int level)
+    {
+        using var player = new GamePlayer(level);
+        Directory.CreateDirectory(Path.Combine(Device.Current.Folder, "preferences.json.new")); // in the way
+        player.WaitFor<ConfirmUIForm>();
+        player.Play(10);
+        Assert.False(TemporaryData.Current.IsInLevel);
+        player.Press("ConfirmUIForm/blue");
+        player.Until(() => level == 1 ? TemporaryData.Current.IsInLevel : player.Top is not "" and not nameof(ConfirmUIForm));
+    }
+
     [Fact]
     public void A_new_player_plays_the_first_level_without_a_touch()
     {
