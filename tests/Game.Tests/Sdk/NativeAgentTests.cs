@@ -104,6 +104,19 @@ public sealed class NativeAgentTests : IDisposable
             File.ReadAllLines(Path.Combine(Device.Current.Folder, "events.log")));
     }
 
+    /// <summary>What fails here costs an event, never the game.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_long_list_of_events_is_set_aside(bool blocked, int lines)
+    {
+        string file = Path.Combine(Device.Current.Folder, "events.log");
+        File.WriteAllBytes(file, new byte[1_000_001]);
+        if (blocked) Directory.CreateDirectory(file + ".previous");
+        Agents.Attribution.trackEvent("abc123");
+        Assert.Equal(lines, File.ReadAllText(file).Count(static letter => letter == '\n'));
+    }
+
     private static void Step(int count)
     {
         for (int i = 0; i < count; i++) Scene.Current.Step();
