@@ -78,7 +78,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
         {
             if (UIMgr.GetInstance().CurrentShowUIFormsTopPopUp() is { } unread)
             {
-                unread.Hold(new HandOver(Enter));
+                unread.Hold(new HandOver(Enter)); // or nobody would ever see it
                 return;
             }
             CloseALLUIForms();
