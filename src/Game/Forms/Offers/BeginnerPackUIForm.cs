@@ -67,9 +67,7 @@ public sealed class BeginnerPackUIForm : WindowForm
     {
         if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.BeginnerPackItem, _Layout) is not { } cell) return;
         _AllItem.Add(cell);
-        var shown = cell.Get<ItemData>()!;
-        shown.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(item.Path);
-        Unit.ShopItemUnit(shown.text, item.typeID, item.num);
+        cell.Get<BeginnerPackRewardItem>()!.Init(item.Path, item.num, item.typeID);
     }
 
     private void PutBack()

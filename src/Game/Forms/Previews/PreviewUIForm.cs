@@ -106,24 +106,15 @@ public sealed class PreviewUIForm : PreviewBubble
 
     private void Show(SceneObject cell, GiftItemType item)
     {
-        var collect = cell.Get<CollectRewardItem>();
-        (collect?.image ?? cell.Get<ItemData>()!.image).Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(item.Reward);
-        switch (_unitEnum)
+        if (cell.Get<CollectRewardItem>() is not { } collect)
         {
-            case UnitEnum.Shop:
-                Unit.ShopItemUnit(cell.Get<ItemData>()!.text, item.typeID, item.num);
-                break;
-            case UnitEnum.Collect:
-                Unit.CollegeItemUnit(collect!.text, collect.limitless, collect.limitlessText, item.typeID, item.num);
-                break;
-            case UnitEnum.Racing:
-                Unit.CollegeItemUnit(collect!.text, collect.limitless, collect.limitlessText, item.typeID, item.num, collect.banner);
-                break;
-            case UnitEnum.PassCheck:
-                var pass = cell.Get<PassCheckPreviewItem>()!;
-                Unit.PassCheckItemUnit(pass.text, pass.text2, collect!.limitless, collect.limitlessText, item.typeID, item.num, collect.banner);
-                break;
+            var shown = cell.Get<ItemData>()!;
+            shown.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(item.Reward);
+            Unit.ShopItemUnit(shown.text, item.typeID, item.num);
+            return;
         }
+        collect.Init(item.Reward, item.num, item.typeID);
+        if (cell.Get<PassCheckPreviewItem>() is { } pass) Unit.PassCheckItemUnit(pass.text, pass.text2, collect.limitless, collect.limitlessText, item.typeID, item.num, collect.banner);
     }
 
     private void PlaceOnScreen(PreviewDirection direction, Vector2 anchor)

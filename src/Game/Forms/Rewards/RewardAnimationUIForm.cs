@@ -7,17 +7,47 @@ using UIFramework;
 public sealed class RewardAnimationUIForm : FlightForm
 {
     private const int Coins = 15;
-    private const float Small = 0.8f, Landing = 0.4f, Rise = 100;
+    private const float Small = 0.8f, Landing = 0.4f, Rise = 100, CopyTime = 0.5f;
 
     /// <summary>Seconds: between two that appear, until one has grown, between two that leave, and on the way.</summary>
     private static readonly (float Appear, float Grow, float Leave, float Fly) boosters = (0.1f, 0.4f, 0.2f, 0.5f), lives = (0.2f, 0.2f, 0.5f, 0.3f);
+
+    /// <summary>Copies of cells fly from where the player sees them, all at once.</summary>
+    /// <param name="cells">Each has an <see cref="ItemData"/>.</param>
+    /// <param name="kinds">What each of them shows.</param>
+    /// <param name="action">What follows once everything has landed.</param>
+    public void Init(IReadOnlyList<SceneObject> cells, IReadOnlyList<GameDataEnum> kinds, Action? action)
+    {
+        Expect(cells.Count, action);
+        for (int i = 0; i < cells.Count; i++)
+        {
+            var item = new GiftItemType(kinds[i], "", "", 0);
+            if (ItemShow.Take(_BG, default, item) is not { } copy)
+            {
+                DisplayCompleted(item, null);
+                continue;
+            }
+            var shown = cells[i].Get<ItemData>()!;
+            (copy._image.Sprite, copy._text.Content) = (shown.image.Sprite, shown.text.Content);
+            copy.Object.Position = cells[i].Position;
+            var flight = new Sequence(copy.Object);
+            if (Counter(kinds[i]) is { } target) Land(flight.Append(copy.Object.MoveTo(Place(target).Position, CopyTime)), copy, target);
+            else Fade(flight, copy, CopyTime);
+        }
+    }
+
+    /// <summary>Without the boosters.</summary>
+    public void InitCion(List<GiftItemType> items, Action? action) => InitPorp(items.FindAll(static item => item.typeID == GameDataEnum.CION || IsLife(item)), action);
+
+    /// <summary>The lives alone.</summary>
+    public void InitLife(List<GiftItemType> items, Action? action) => InitPorp(items.FindAll(IsLife), action);
 
     /// <param name="action">What follows once everything has landed.</param>
     public void InitPorp(List<GiftItemType> items, Action? action)
     {
         var props = items.FindAll(item => item.typeID is >= GameDataEnum.BOMB and <= GameDataEnum.LINE);
         var coins = items.FindAll(item => item.typeID == GameDataEnum.CION);
-        var life = items.FindAll(item => item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE);
+        var life = items.FindAll(IsLife);
         Expect(props.Count + coins.Count + life.Count, action);
         Carry(coins);
         FlyColumn(props, boosters);
@@ -25,6 +55,8 @@ public sealed class RewardAnimationUIForm : FlightForm
         After(start, () => FlyCoins(coins));
         After(start + (coins.Count == 0 ? 0 : 1.1f), () => FlyColumn(life, lives));
     }
+
+    private static bool IsLife(GiftItemType item) => item.typeID is GameDataEnum.LIFE or GameDataEnum.UNLIMITEDLIFE;
 
     private void After(float seconds, Action stage) => new Sequence(_BG).Interval(seconds).Call(stage);
 

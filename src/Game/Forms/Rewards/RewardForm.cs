@@ -136,6 +136,16 @@ public abstract class RewardForm : BaseUIForm
         new Sequence(_CloseText).Interval(pace * items.Length + _AppearTime).Call(shown);
     }
 
+    /// <summary>One thing stands for the whole gift, and everything will fly from there.</summary>
+    /// <param name="whole">The form destroys it.</param>
+    /// <param name="seconds">Until it has come.</param>
+    protected void ShowWhole(GiftData gift, SceneObject whole, float seconds)
+    {
+        foreach (var item in gift.Content.Values) _RewardAnimationDataLise.Add(new RewardAnimationData(item, whole, _RewardAnimationDataLise.Count));
+        legible = Scene.Clock.Elapsed + seconds + Glance;
+        new Sequence(_CloseText).Interval(seconds).Call(ShowHint);
+    }
+
     /// <summary>Twice as much will fly. The player sees first how much it was, and then how it grows.</summary>
     protected void ShowDouble()
     {
@@ -225,7 +235,8 @@ public abstract class RewardForm : BaseUIForm
         if (!flies) CoinsToCome.GetInstance().Arrive(CoinsToCome.In(_RewardAnimationDataLise.Select(static entry => entry.giftItemType)));
         foreach (var entry in _RewardAnimationDataLise)
         {
-            entry.itemShow?.Get<ItemShow>()?.PutAway();
+            if (entry.itemShow?.Get<ItemShow>() is { } cell) cell.PutAway();
+            else entry.itemShow?.Destroy();
             if (!flies) GameData.GetInstance().UpdatMessage(entry.giftItemType.typeID); // nothing will land there
         }
         _RewardAnimationDataLise.Clear();

@@ -9,9 +9,14 @@ public sealed class RewardOptimizationUIForm : RewardBoxForm
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(int id, Action? action)
     {
-        if (Find(id, action) is not { } gift) return;
+        if (Find(id, action) is { } gift) Init(gift, action);
+    }
+
+    public void Init(GiftData giftData, Action? action)
+    {
+        if (Check(giftData, $"gift {giftData.ID}", action) is null) return;
         Begin(action);
         _GiftboxAnimation.Play("open", 1);
-        ShowOut(gift);
+        ShowOut(giftData);
     }
 }

@@ -11,15 +11,9 @@ internal static class CollectGift
     {
         var items = ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(gift)?.Content.Values.ToArray() ?? [];
         bool single = items.Length == 1;
-        if (single) Show(items[0], prop);
+        if (single) prop.Init(items[0].Path, items[0].num, items[0].typeID);
         prop.Object.SetActive(single);
         chest.SetActive(items.Length > 1);
         return single;
-    }
-
-    private static void Show(GiftItemType item, CollectRewardItem cell)
-    {
-        cell.image.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(item.Path);
-        Unit.CollegeItemUnit(cell.text, cell.limitless, cell.limitlessText, item.typeID, item.num);
     }
 }
