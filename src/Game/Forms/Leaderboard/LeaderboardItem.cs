@@ -3,21 +3,12 @@ using UIFramework;
 
 namespace MatchGame;
 
-/// <summary>A player's row: in the list, and once more at the lower edge for the player's own place.</summary>
-public sealed class LeaderboardItem : ScrollViewItem
+/// <summary>A player's row.</summary>
+public sealed class LeaderboardItem : LeaderboardRow
 {
     private static readonly Look others = new(Color.Parse("#455c9b"), Color.Parse("#486aa9"), Color.Parse("#103664"), Color.Parse("#012562"));
     private static readonly Look player = new(Color.Parse("#087b45"), Color.Parse("#1c8a3e"), Color.Parse("#176d33"), Color.Parse("#005c39"));
 
-    /// <summary>The first three gleam.</summary>
-    internal static readonly Color[] medals = [Color.Parse("#ffe68a"), Color.Parse("#dfe9ff"), Color.Parse("#ffc9a0")];
-
-    private int _id;
-
-    public Text _RankTxt = null!;
-
-    /// <summary>A medal in place of the first three numbers.</summary>
-    public Image _RankImg = null!;
     public HeadItem _HeadPortrait = null!;
     public NameItem _Name = null!;
     public Text _TeamName = null!;
@@ -25,23 +16,12 @@ public sealed class LeaderboardItem : ScrollViewItem
 
     /// <summary>The word above the number.</summary>
     public Text _Level = null!;
-    public Image _BG = null!;
     public Image _StarBG = null!;
-    public Sprite[] _Ranks = [];
 
     /// <summary>Of others, and of the player.</summary>
-    public Sprite[] _BGImg = [];
     public Sprite[] _StarBGImg = [];
 
-    public int GetID() => _id;
-
-    public override void RefreshData()
-    {
-        _id = obj is int index ? index : -1;
-        UpdateDate();
-    }
-
-    public void UpdateDate()
+    public override void UpdateDate()
     {
         var board = ServiceMgr.Get<LeaderboardServices>();
         if (board.GetTopInfo(_id) is { } data) Fill(data, own: data == board.Self);
@@ -58,17 +38,9 @@ public sealed class LeaderboardItem : ScrollViewItem
     private void Fill(LeaderboardData data, bool own)
     {
         var look = own ? player : others;
-        _BG.Sprite = _BGImg[own ? 1 : 0];
+        ShowPlace(own, look.Rank);
         _StarBG.Sprite = _StarBGImg[own ? 1 : 0];
-        (_RankTxt.EdgeColor, _LevelNum.EdgeColor, _Level.Color) = (look.Rank, look.Number, look.Word);
-
-        bool medal = _id >= 0 && _id < _Ranks.Length;
-        _BG.Color = medal && !own ? medals[_id] : Color.White;
-        _RankImg.Object.SetActive(medal);
-        _RankTxt.Object.SetActive(!medal);
-        if (medal) _RankImg.Sprite = _Ranks[_id];
-        else _RankTxt.Content = _id >= 100 ? "100+" : $"{_id + 1}";
-
+        (_LevelNum.EdgeColor, _Level.Color) = (look.Number, look.Word);
         if (own)
         {
             _HeadPortrait.Init(redDot: false);

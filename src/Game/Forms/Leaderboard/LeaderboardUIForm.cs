@@ -5,7 +5,7 @@ using UIFramework;
 
 /// <summary>
 /// The main screen's page with the best players of the world or of the player's country. The board of friends needs a social account, which
-/// no build has yet: only testers get there.
+/// no build has yet, and there are no teams: only testers see theirs.
 /// </summary>
 public sealed class LeaderboardUIForm : BaseItem
 {
@@ -24,11 +24,12 @@ public sealed class LeaderboardUIForm : BaseItem
     private CategoryEnum type = CategoryEnum.ordinary;
     private LocalOrGlobalEnum _LocalOrGlobalEnum;
 
-    /// <summary>The titles of the two boards.</summary>
+    /// <summary>The titles of the boards.</summary>
     public SceneObject _Player2 = null!;
     public SceneObject _Friends2 = null!;
+    public SceneObject _Teams2 = null!;
 
-    /// <summary>Leads from the friends back to all players.</summary>
+    /// <summary>Leads from friends and teams back to all players.</summary>
     public SceneObject _Player1 = null!;
 
     /// <summary>The switches between world and region.</summary>
@@ -46,6 +47,7 @@ public sealed class LeaderboardUIForm : BaseItem
 
     /// <summary>Lies on the list's lower edge as long as the player's own row is further down.</summary>
     public LeaderboardItem _SelfItem = null!;
+    public LeaderboardTeamItem _SelfTeamItem = null!;
 
     /// <summary>In place of the rows while no ranking is known.</summary>
     public SceneObject _NoNetwork = null!;
@@ -58,22 +60,33 @@ public sealed class LeaderboardUIForm : BaseItem
 
     private static LeaderboardServices Board => ServiceMgr.Get<LeaderboardServices>();
 
+    private LeaderboardRow OwnRow => type == CategoryEnum.team ? _SelfTeamItem : _SelfItem;
+
+    /// <summary>The best players of the world.</summary>
+    public void UpdateLeaderboardAsync() => Init(CategoryEnum.ordinary, LocalOrGlobalEnum.Global, restoreLocation: true);
+
+    /// <summary>The server sends no teams: they are those that stand in <see cref="LeaderboardServices.LeaderboardDatas"/>.</summary>
+    public void Team() => Init(CategoryEnum.team, LocalOrGlobalEnum.Global, restoreLocation: true);
+
     /// <param name="restoreLocation">Back to the first place.</param>
     public void Init(CategoryEnum category, LocalOrGlobalEnum localOrGlobal, bool restoreLocation)
     {
         (type, _LocalOrGlobalEnum) = (category, localOrGlobal);
-        bool friends = category == CategoryEnum.friend_fb, unknown = friends && !Account.IsLogin();
-        _Player2.SetActive(!friends);
-        _Player1.SetActive(friends);
+        bool friends = category == CategoryEnum.friend_fb, teams = category == CategoryEnum.team, unknown = friends && !Account.IsLogin();
+        _Player2.SetActive(category == CategoryEnum.ordinary);
+        _Player1.SetActive(category != CategoryEnum.ordinary);
         _Friends2.SetActive(friends);
+        _Teams2.SetActive(teams);
         InitSubtitle(shown: !friends);
         ShowSwitch(_WorldBtn, _WorldTxt, localOrGlobal == LocalOrGlobalEnum.Global);
         ShowSwitch(_RegionBtn, _RegionTxt, localOrGlobal == LocalOrGlobalEnum.Local);
-        var rows = Board.SetCategory(category, localOrGlobal) ?? [];
+        var rows = (teams ? Board.LeaderboardDatas : Board.SetCategory(category, localOrGlobal)) ?? [];
         _FB.SetActive(unknown);
         _NoNetwork.SetActive(!unknown && !Board.IsTopInfo());
         SlideList(unknown ? 0 : rows.Count, restoreLocation);
-        _SelfItem.SetSelf(Board.GetSelfRank(), Board.Self);
+        if (teams) _SelfTeamItem.RefreshData(Board.GetSelfRank());
+        else _SelfItem.SetSelf(Board.GetSelfRank(), Board.Self);
+        (teams ? _SelfItem.Object : _SelfTeamItem.Object).SetActive(false);
         ShowSelfItem();
     }
 
@@ -84,9 +97,9 @@ public sealed class LeaderboardUIForm : BaseItem
         RigisterButtonObjectEvent(_Region, _ => Choose(type, LocalOrGlobalEnum.Local));
         RigisterButtonObjectEvent(_World, _ => Choose(type, LocalOrGlobalEnum.Global));
         RigisterButtonObjectEvent(_Player1, _ => Choose(CategoryEnum.ordinary, LocalOrGlobalEnum.Global));
-        RigisterButtonObjectEvent(_SelfItem.Object, _ => ShowNeighbours());
+        foreach (var row in (LeaderboardRow[])[_SelfItem, _SelfTeamItem]) RigisterButtonObjectEvent(row.Object, _ => ShowNeighbours());
         _ScrollView.Get<ScrollArea>()!.Scrolled += ShowSelfItem;
-        Init(CategoryEnum.ordinary, LocalOrGlobalEnum.Global, restoreLocation: true);
+        UpdateLeaderboardAsync();
     }
 
     private void TurnTo(object? page)
@@ -101,7 +114,7 @@ public sealed class LeaderboardUIForm : BaseItem
     /// <summary>Unless the player has begun to look around.</summary>
     private void GoToPlayer()
     {
-        if (inView && _SelfItem.Object.ActiveSelf && _SlideList.AnchoredPosition.Y == 0) ShowNeighbours();
+        if (inView && OwnRow.Object.ActiveSelf && _SlideList.AnchoredPosition.Y == 0) ShowNeighbours();
     }
 
     /// <summary>Brings the player's place into the middle of the list, between those just ahead and just behind.</summary>
@@ -137,7 +150,7 @@ public sealed class LeaderboardUIForm : BaseItem
     {
         float place = _SlideList.AnchoredPosition.Y;
         _ScrollView.ClearData();
-        _ScrollView.AddData(Enumerable.Range(0, Math.Min(count, Places)).Select(static i => new ScrollItemData(ProConst.LeaderboardItem, i)));
+        _ScrollView.AddData(Enumerable.Range(0, Math.Min(count, Places)).Select(i => new ScrollItemData(type == CategoryEnum.team ? ProConst.LeaderboardTeamItem : ProConst.LeaderboardItem, i)));
         _ScrollView.Init();
         _SlideList.AnchoredPosition = new Vector2(_SlideList.AnchoredPosition.X, restoreLocation ? 0 : place);
         _ScrollView.UpdateH();
@@ -146,6 +159,6 @@ public sealed class LeaderboardUIForm : BaseItem
     private void ShowSelfItem()
     {
         int rank = Board.GetSelfRank();
-        _SelfItem.Get<PinnedRow>()!.Follow(!_FB.ActiveSelf && rank < Places && Board.IsTopInfo() ? rank : -1);
+        OwnRow.Get<PinnedRow>()!.Follow(!_FB.ActiveSelf && rank < Places && Board.IsTopInfo() ? rank : -1);
     }
 }

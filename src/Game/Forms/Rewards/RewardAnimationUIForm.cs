@@ -28,10 +28,10 @@ public sealed class RewardAnimationUIForm : FlightForm
                 continue;
             }
             var shown = cells[i].Get<ItemData>()!;
-            (copy._image.Sprite, copy._text.Content) = (shown.image.Sprite, shown.text.Content);
+            (copy._image.Sprite, copy._text.Content) = (shown.image.Sprite, shown.text.Object.ActiveSelf ? shown.text.Content : "");
             copy.Object.Position = cells[i].Position;
             var flight = new Sequence(copy.Object);
-            if (Counter(kinds[i]) is { } target) Land(flight.Append(copy.Object.MoveTo(Place(target).Position, CopyTime)), copy, target);
+            if (Counter(kinds[i]) is { } target) Land(flight.Append(copy.Object.MoveTo(Place(target).Position, CopyTime)).Join(copy.Object.ScaleTo(Landing, CopyTime)), copy, target);
             else Fade(flight, copy, CopyTime);
         }
     }

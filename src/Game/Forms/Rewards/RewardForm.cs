@@ -137,7 +137,7 @@ public abstract class RewardForm : BaseUIForm
     }
 
     /// <summary>One thing stands for the whole gift, and everything will fly from there.</summary>
-    /// <param name="whole">The form destroys it.</param>
+    /// <param name="whole">Belongs to this form from now on.</param>
     /// <param name="seconds">Until it has come.</param>
     protected void ShowWhole(GiftData gift, SceneObject whole, float seconds)
     {

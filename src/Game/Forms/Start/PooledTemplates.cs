@@ -15,7 +15,7 @@ internal static class PooledTemplates
         ("UITemplates/UIPopUps/BeginnerPack", [ProConst.BeginnerPackItem]),
         ("UITemplates/UIPopUps/EndlessTreasure",
             [ProConst.EndlessTreasureItemA1, ProConst.EndlessTreasureItemB1, ProConst.EndlessTreasureItemB2, ProConst.EndlessTreasureRewardItem, ProConst.EndlessTreasureRewardBox]),
-        ("UITemplates/UIMain/LeaderboardItem", [ProConst.LeaderboardItem]),
+        ("UITemplates/UIMain/LeaderboardItem", [ProConst.LeaderboardItem, ProConst.LeaderboardTeamItem]),
         ("UITemplates/UIPopUps/CollectActivity", [ProConst.CollectRewardItem]),
         ("UITemplates/UIReward", [ProConst.COIN_ROTATE_IMAGE, ProConst.COIN_ROTATE_IMAGE_SHADOW, ProConst.ITEM_SHOW]),
         ("UITemplates/UIPopUps/PassCheck", [ProConst.PASS_CHECK_TITLE, ProConst.PASS_CHECK_BOX, ProConst.PASS_CHECK_BOUNS_BANK, ProConst.SHOP_PASS_CHECK_ITEM]),

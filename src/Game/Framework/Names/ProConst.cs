@@ -48,6 +48,7 @@ public static partial class ProConst
     public const string EndlessTreasureRewardItem = "EndlessTreasureRewardItem";
     public const string EndlessTreasureRewardBox = "EndlessTreasureRewardBox";
     public const string LeaderboardItem = "LeaderboardItem";
+    public const string LeaderboardTeamItem = "LeaderboardTeamItem";
     public const string PASS_CHECK_TITLE = "PassCheckTitle";
     public const string PASS_CHECK_BOX = "PassCheckBox";
     public const string PASS_CHECK_BOUNS_BANK = "PassCheckBounsBank";

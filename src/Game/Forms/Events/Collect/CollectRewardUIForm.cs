@@ -6,7 +6,7 @@ using UIFramework;
 /// <summary>Shows the gifts of several stages of the collection as one, and lets it fly to the counters. The player has them already.</summary>
 public sealed class CollectRewardUIForm : RewardForm
 {
-    private const float WayTime = 0.45f;
+    private const float WayTime = 0.45f, Size = 2;
 
     /// <param name="from">What the gifts come out of.</param>
     /// <param name="gifts">Their numbers.</param>
@@ -27,18 +27,18 @@ public sealed class CollectRewardUIForm : RewardForm
 
     /// <summary>For a single gift: a copy of what shows it flies in, and waits for the tap.</summary>
     /// <param name="obj">Hidden from now on.</param>
-    /// <param name="points">The way, in this form.</param>
+    /// <param name="points">The way, seen from where gifts stand.</param>
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(SceneObject obj, IReadOnlyList<Vector3> points, int gift, Action? action)
     {
         if (Find(gift, action) is not { } found) return;
         Begin(action);
         Say("UI_BuyProps");
-        var copy = obj.Copy(_BG);
+        var copy = obj.Copy(_RewardList[0].Parent);
         obj.SetActive(false);
         (copy.LocalPosition, copy.LocalScale) = (points[0], new Vector3(0.5f, 0.5f, 1));
         copy.MoveAlong([.. points.Skip(1)], WayTime, local: true);
-        copy.ScaleTo(1, WayTime).Ease(Ease.OutBack);
+        copy.ScaleTo(Size, WayTime).Ease(Ease.OutBack);
         ShowWhole(found, copy, WayTime);
     }
 
