@@ -23,6 +23,46 @@ public sealed class HiddenFormsTests
         }
     }
 
+    /// <summary>A counter rises for each thing that flies, and for nothing else.</summary>
+    [Theory]
+    [InlineData("Copies fly", "coins, colour ball, life")]
+    [InlineData("Coins, then lives", "coins, life")]
+    [InlineData("Lives fly", "life")]
+    public void Earlier_flights_reach_their_counters(string flight, string counters)
+    {
+        using var player = new GamePlayer(12, testMode: true);
+        player.OpenHome();
+        (string Name, string Message)[] all = [("coins", ProConst.MESSAGE_UPDATE_DATA_GOLD), ("colour ball", ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_2), ("life", ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD)];
+        var risen = new HashSet<string>();
+        foreach (var (name, message) in all) MessageCenter.AddMsgListener(message, _ => risen.Add(name));
+        Open(player, flight);
+        player.Until(() => player.Top == nameof(MainUIForm), "The end of the flight", 10);
+        Assert.Equal(counters, string.Join(", ", risen.Order()));
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>A present stands for all that is in it.</summary>
+    [Fact]
+    public void A_stages_gift_flies_in_and_goes_on_to_the_counters()
+    {
+        using var player = HomeScreen.Open(12);
+        const int CoinsAndHammer = 501;
+        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(CoinsAndHammer, "test", sendMessage: false);
+        var told = new Messages(ProConst.MESSAGE_UPDATE_DATA_HAMMER);
+        var present = player.Scene.Root.GetAll<StarChestEntrance>()[0].Object.Find("tile")!;
+        int ends = 0;
+        UIMgr.GetInstance().ShowUIForms<CollectRewardUIForm>()!.Init(present, [new(300, 400, 0), new(200, 100, 0), default], CoinsAndHammer, () => ends++);
+        Assert.False(present.ActiveSelf);
+        player.Play(0.3);
+        player.Press("CollectRewardUIForm/mask"); // it is still on its way
+        player.Play(1);
+        Assert.Equal(nameof(CollectRewardUIForm), player.Top);
+        player.Press("CollectRewardUIForm/mask");
+        player.Until(() => player.Top == nameof(MainUIForm), "The end of the flight", 10);
+        Assert.Equal((1, 1, 0), (ends, told.Count, CoinsToCome.GetInstance().Num));
+        Assert.Empty(player.Errors);
+    }
+
     [Fact]
     public void A_flying_box_is_caught_and_opened_for_an_advert()
     {

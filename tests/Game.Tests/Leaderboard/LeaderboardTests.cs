@@ -49,7 +49,7 @@ public sealed class LeaderboardTests : IDisposable
         Send([.. names.Select((name, i) => Row($"{i}", $$"""{"PlayerLevel":{{100 - i}},"HeadName":"headRect2","UserNickName":"{{Base64Helper.Base64Encode(name)}}"}"""))]);
         player.Step(2);
         string[] shown = ["<size=300>Big</", "twolines", new string('W', 15), "العربية", "{0}", "🦔🦔"];
-        var rows = player.Scene.Root.GetAll<LeaderboardItem>(includeInactive: false).Where(static row => row.Show).OrderBy(static row => row.GetID()).ToArray();
+        var rows = Rows<LeaderboardItem>();
         for (int i = 0; i < names.Length; i++)
         {
             var text = rows[i]._Name.Get<Engine.Text>()!;
@@ -77,7 +77,7 @@ public sealed class LeaderboardTests : IDisposable
             list.AnchoredPosition = new Vector2(0, place);
             player.Step(2);
             // Either the list shows it in its place, or it sticks.
-            var own = player.Scene.Root.GetAll<LeaderboardItem>(includeInactive: false).FirstOrDefault(row => row.Show && row.GetID() == 69);
+            var own = Rows<LeaderboardItem>().FirstOrDefault(static row => row.GetID() == 69);
             bool comes = place < 7000 && (own is null || own.Object.Area!.WorldCorners()[0].Y < edge);
             Assert.Equal(comes, sticky.Object.ActiveInHierarchy);
             // No strip of the list is seen below it.
@@ -94,6 +94,34 @@ public sealed class LeaderboardTests : IDisposable
         player.Step(2);
         Assert.Equal(0, list.AnchoredPosition.Y, 1f);
     }
+
+    /// <summary>The server knows none: somebody else brings them, and new boards of players don't take their place.</summary>
+    [Fact]
+    public void Teams_have_rows_of_their_own()
+    {
+        Send([.. Enumerable.Range(1, 9).Select(level => Row($"{level}", $$"""{"PlayerLevel":{{level}}}"""))]);
+        var own = Board.Self!;
+        Board.LeaderboardDatas.Clear();
+        Board.LeaderboardDatas.AddRange([new() { name = "Owls", logo = "Item3", curMemberCount = 7, maxMemberCount = 30, score = 90 }, new() { name = "Bears", logo = "lost" }, own]);
+        (own.name, own.logo) = ("Foxes", "Item2");
+        var page = player.Scene.Root.GetAll<LeaderboardUIForm>()[0];
+        page.Team();
+        MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LEADERBOARD);
+        player.Step(2);
+        var rows = Rows<LeaderboardTeamItem>();
+        Assert.Equal([("Owls", "Item3", false), ("Bears", "Item1", false), ("Foxes", "Item2", true)],
+            rows.Select(static row => (row._Name.Content, row._ItemImg.Sprite!.Name.Split('/')[^1], row._BG.Sprite == row._BGImg[1])));
+        Assert.Equal(("7/30", "90"), (rows[0]._Num.Content, rows[0]._LevelNum.Content));
+        Assert.Empty(Rows<LeaderboardItem>());
+
+        page.UpdateLeaderboardAsync();
+        player.Step(2);
+        Assert.Equal((0, 10), (Rows<LeaderboardTeamItem>().Length, Board.LeaderboardDatas.Count));
+        Assert.NotEmpty(Rows<LeaderboardItem>());
+        Assert.Empty(player.Errors);
+    }
+
+    private T[] Rows<T>() where T : LeaderboardRow => [.. player.Scene.Root.GetAll<T>(includeInactive: false).Where(static row => row.Show).OrderBy(static row => row.GetID())];
 
     private static Entry Row(string key, string? data) => new() { encryptUserId = key, topData = data };
 

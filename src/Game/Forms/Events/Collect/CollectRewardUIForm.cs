@@ -35,6 +35,7 @@ public sealed class CollectRewardUIForm : RewardForm
         Begin(action);
         Say("UI_BuyProps");
         var copy = obj.Copy(_RewardList[0].Parent);
+        copy.GetOrAdd<CanvasGroup>().CatchesPointer = false; // the tap is for the form
         obj.SetActive(false);
         (copy.LocalPosition, copy.LocalScale) = (points[0], new Vector3(0.5f, 0.5f, 1));
         copy.MoveAlong([.. points.Skip(1)], WayTime, local: true);
