@@ -46,6 +46,7 @@ public static class AssetCheck
         {
             faults.AddRange(TableCheck.Run(ExcelMgr.GetInstance(), assets));
             faults.AddRange(TextCheck.Run(assets));
+            faults.AddRange(BoardCheck.Run(assets));
         }
         // The board finds them by their names alone.
         foreach (var same in assets.Templates("templates").GroupBy(key => key[(key.LastIndexOf('/') + 1)..]).Where(group => group.Count() > 1))

@@ -67,9 +67,14 @@ public sealed partial class TableCheck
 
     private void Interface()
     {
+        var forms = typeof(MainUIForm).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(BaseUIForm)) && !type.IsAbstract).ToHashSet();
         Each<Tables.UIFormsConfigInfo.Sheet1>((row, check) =>
-            // Forms are still being made: a row may be ahead of its class, a class must not be ahead of its template.
-            check.Cell("files", row.files, ComponentTypes.Find(row.id) is null || assets.Has<SceneObject>(row.files), "is no template"));
+        {
+            var form = assets.Has<SceneObject>(row.files) ? assets.Load<SceneObject>(row.files)!.Get<BaseUIForm>() : null;
+            check.Cell("files", row.files, form is not null, "is no template of a form");
+            if (form is not null) forms.Remove(form.GetType());
+        });
+        Missing(FileOf<Tables.UIFormsConfigInfo.Sheet1>(), "row for", forms.Select(static form => form.Name));
         Each<Tables.Guide.Sheet1>((row, check) =>
         {
             Form(check, "WindowName", row.WindowName);

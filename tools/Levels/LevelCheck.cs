@@ -73,7 +73,7 @@ internal static class LevelCheck
         foreach (var target in level.targets)
         {
             if (EliminateConstant.TargetIcon(target.targetType, false).Length == 0)
-                yield return $"{target.targetType} has no icon";
+                yield return $"{target.targetType} is no goal: its Kinds, in a file of src/Eliminate/Obstacles, name no Icon";
             if (TargetFault(level.pages, target) is { } fault)
                 yield return fault;
         }
@@ -101,6 +101,9 @@ internal static class LevelCheck
 
     private static IEnumerable<string> FaultsOf(EliminatePageData page)
     {
+        var types = page.grids.SelectMany(cell => cell.items.Select(item => item.itemType)).Concat(page.itemControllers.Select(item => item.itemType)).Distinct();
+        foreach (var type in types.Where(type => type != EliminateItemType.Random && Obstacles.Of(type).Template.Length == 0))
+            yield return $"{type} is nothing on the board: no Kinds in src/Eliminate/Obstacles name a Template for it";
         foreach (var place in Unfed(page))
             yield return $"nothing can fall into row {place.Row}, column {place.Column}";
 

@@ -46,8 +46,8 @@ internal sealed class PictureLevel
         foreach (string word in filling.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Read(word);
     }
 
-    public static LevelDesign Design(string idea, string drawing, string filling, Action<PageBuilder>? design) =>
-        new(idea, (level, taught) => new PictureLevel(drawing, filling, design).Draw(level, taught));
+    public static Action<LevelBuilder, Thing?> Design(string drawing, string filling, Action<PageBuilder>? design) =>
+        (level, taught) => new PictureLevel(drawing, filling, design).Draw(level, taught);
 
     private void Read(string word)
     {

@@ -3,7 +3,16 @@ using Levels;
 using Levels.Judging;
 using Levels.Playing;
 
-int[] all = [.. Enumerable.Range(1, LevelBook.Levels.Count)];
+int[] all;
+try
+{
+    all = [.. Enumerable.Range(1, LevelBook.Levels.Count)];
+}
+catch (TypeInitializationException fault) when (fault.InnerException is InvalidDataException)
+{
+    Console.Error.WriteLine(fault.InnerException.Message);
+    return 1;
+}
 (string Name, int Count, int[] Levels, Func<int, int[], int> Run)[] commands =
 [
     ("play", 100, all, (games, levels) => Commands.Play(games, levels)),
@@ -78,6 +87,11 @@ int Write()
             Console.WriteLine($"     FAULT: {fault}");
     }
     for (int number = all.Length + 1; File.Exists(Path.Combine(folder, $"{number}.txt")); number++) File.Delete(Path.Combine(folder, $"{number}.txt"));
+    foreach (var design in LevelBook.Designs.Except(LevelBook.Levels.Select(level => level.Design)))
+    {
+        faults++;
+        Console.WriteLine($"     FAULT: '{design.Idea}' has no line in tools/Levels/Book/Order.csv");
+    }
     File.WriteAllText(Path.Combine(folder, "..", "care.txt"), CareLevel.Text());
     LevelRows.Write(AssetFolder.Standard.Path!);
     return faults == 0 ? 0 : 1;

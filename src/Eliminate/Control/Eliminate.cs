@@ -140,6 +140,13 @@ public sealed class Eliminate
     public void SetDynamicStrategyPropEnable(bool enable) => manager.dynamicStrategyPropEnable = enable;
 
     public bool GetCurrentTargetInfo(out SceneObject?[] targetIcons, out int[] targetCounts) => manager.GetTargetCurrentInfo(out targetIcons, out targetCounts);
+
+    /// <summary>Where on the screen the obstacles are that would have been needed.</summary>
+    public IEnumerable<Vector2> MissingPlaces() => manager.MissingPlaces();
+
+    /// <summary>The sign for the pages still to come, if there are any.</summary>
+    public SceneObject? WaitingPages => manager.gamingUI!.WaitingPages;
+
     public int GetCurrentTargetCount() => manager.TargetCurrentCount();
     public int GetTargetTotalCount() => manager.TargetTotalCount();
     public int GetCurrentStepCount() => manager.GetInteractionCountDown();

@@ -8,6 +8,10 @@ public sealed partial class EliminateManager
 {
     private const float StartForbidTime = 1.3f;
 
+    private SceneObject? pageRoot;
+    private int currentLevelPlayTimes = -1;
+    private bool isMainClosed = true;
+
     /// <summary>By level and page, for a host that doesn't remember them. Who tries a lost level again has understood them.</summary>
     private readonly HashSet<(int Level, int Page)> lessonsDone = [];
 
@@ -88,8 +92,7 @@ public sealed partial class EliminateManager
     {
         pageRoot = NewSceneObject("pages", Object);
         effectRoot = NewSceneObject("effects", Object);
-        grabPassGO = GetInstance(EliminateConstant.FUNCTION_GRAB_PASS);
-        grabPassGO?.SetParent(effectRoot, keepWorld: false);
+        GetInstance(EliminateConstant.FUNCTION_GRAB_PASS)?.SetParent(effectRoot, keepWorld: false);
 
         interaction = Object.Add<EliminateInteraction>().InitialInteraction(this);
         rules = Object.Add<EliminateRule>().InitialRule(this);

@@ -15,6 +15,8 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     private int lowFPSTimes = 5;
     private readonly int lowFPSCount = 10;
     private (long Count, double Seconds) seenPictures;
+    private bool isMissleLockChanged;
+    private bool isMissleLockChangedLast;
 
     void IUpdate.Update()
     {

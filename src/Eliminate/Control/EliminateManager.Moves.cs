@@ -25,6 +25,10 @@ public sealed partial class EliminateManager
         [EliminateReactType.bombBall] = EliminateItemType.CombineExchangeBomb,
     };
 
+    private int interactionIndexWidth;
+    private int interactionIndexHeight;
+    private bool touchDismissed; // a lesson, with the touch that is still down or was the last
+
     public void TrySwitch(EliminateGrid fromG, EliminateGrid toG, bool isTutoralSwitch)
     {
         if (currentPage is null || isPageMove || fromG.GetParentPage() != currentPage || toG.GetParentPage() != currentPage || IsOccupied()) return;

@@ -9,6 +9,7 @@ public sealed partial class EliminateManager
     private List<EliminateItemType> preSendProps = [];
     private ActivityPropSendShowStyle activityPropSendShowStyle;
     private EliminateItemType[] activitySendProps = [];
+    private int openVideoPropChestInteractionCountDown = 10;
 
     internal int preSendPropCount => preSendProps.Count + activitySendProps.Length;
 

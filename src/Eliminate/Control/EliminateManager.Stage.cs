@@ -45,7 +45,6 @@ public sealed partial class EliminateManager
         baseCamera = Required<Camera>(GetInstance(EliminateConstant.BaseCamera), EliminateConstant.BaseCamera);
         baseCamera.Object.SetParent(Object, keepWorld: false);
         baseCamera.Object.Rest(new Vector3(0, 0, -100));
-        baseCameraOriginAspect = baseCamera.Aspect;
         baseCamera.Size = BaseCameraSize(baseCamera.Aspect);
         BindRelay(baseCamera.Object);
         baseCamera.Get<EliminateMessager>()?.AddOnAnimationDoneEvent(ShakeScreenComplete);

@@ -7,6 +7,11 @@ using PropSegment = EliminateDynamicStrategy.PropSegment;
 /// <summary>The difficulty strategy: how it leans in this level, and what became of it.</summary>
 public sealed partial class EliminateManager
 {
+    private EliminateDynamicStrategy? dynamicStrategyData;
+    private DynamicStrategy dynamicStrategyType;
+    private int dynamicStrategyLevel;
+    private int dynamicStrategyPropNumber;
+    private int totalLevelNumber = 100;
     private readonly List<EliminateStrategyGeneratePropInforItem> dynamicStrategyPropExecuteInforList = [];
 
     // The level's dice, from 0 to 1, that decide which prop segments may act.

@@ -11,6 +11,10 @@ public sealed partial class EliminateManager
     private const int LongestBonusTime = 120;
 
     private bool toldRefreshToMany;
+    private bool isWinLoop;
+    private float winDelayBonusTime = 1.8f;
+    private float winDelayCallBackTime = 1.2f;
+    private float winForbidInteractionCountDown = 2.2f;
 
     /// <summary>Batches of specials that the moves left have become.</summary>
     private int bonusSalvos;
@@ -24,7 +28,7 @@ public sealed partial class EliminateManager
         if (isWin) return true;
         if (!State.IsWon) return false;
         gamingUI!.ShowWinState();
-        isWin = isWinLoop = isStartBonusTime = true;
+        isWin = isWinLoop = true;
         (winDelayBonusTime, winDelayCallBackTime, comboCount, bonusSalvos) = (2.2f, -1, 0, 0);
         winForbidInteractionCountDown = EliminateMoveConfig.Instance.bonusTimeInteractionDelay;
         mover!.HideHint();

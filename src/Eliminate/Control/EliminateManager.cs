@@ -40,7 +40,6 @@ public sealed partial class EliminateManager : Component
     public bool isShowing { get; private set; }
     public bool isPageMove { get; private set; }
     public bool isWin { get; internal set; }
-    public bool isStartBonusTime { get; private set; } = true;
     public bool isWinBonusTimeEnd { get; internal set; }
     public bool isLose { get; private set; }
     public int interactionTotalCount { get; internal set; }
@@ -78,22 +77,12 @@ public sealed partial class EliminateManager : Component
     public int settingButtonShowMinLevel { get; internal set; } = -1;
     public bool enableTargetFly { get; internal set; } = true;
 
-    private SceneObject? pageRoot;
     private SceneObject? poolRoot;
     private EliminatePool pool = null!;
     private EliminateSound? sounds;
     private SceneObject? uiRoot;
-    private int currentLevelPlayTimes = -1;
     private int currentLevelRetryTimes;
-    private bool touchDismissed; // a lesson, with the touch that is still down or was the last
-    private bool isWinLoop;
-    private float winDelayBonusTime = 1.8f;
-    private float winDelayCallBackTime = 1.2f;
-    private float winForbidInteractionCountDown = 2.2f;
     private bool isStartShow;
-    private bool isMainClosed = true;
-    private int interactionIndexWidth;
-    private int interactionIndexHeight;
     private int comboCount;
     private int clearedCount; // since the last move began
     private bool isLastCheckFall;
@@ -102,23 +91,13 @@ public sealed partial class EliminateManager : Component
     private bool shouldRefreshVirusShow;
     private bool shouldRefreshPlasticineShow;
     private bool shouldGridStableTutoral;
-    private DynamicStrategy dynamicStrategyType;
-    private int dynamicStrategyLevel;
-    private EliminateDynamicStrategy? dynamicStrategyData;
-    private int dynamicStrategyPropNumber;
-    private int totalLevelNumber = 100;
     private EliminateSyntheticCounter syntheticCounter = null!;
     private Dictionary<EliminateItemType, bool> destroyedTypes = [];
     private EliminatePop? pop;
-    private int openVideoPropChestInteractionCountDown = 10;
-    private SceneObject? grabPassGO;
-    private float baseCameraOriginAspect = 1;
     private SceneObject? backgroundCover;
     private RenderTexture? backgroundPhotograph;
     private RenderTexture? backgroundGridMaskRenderTexture;
     private RenderTexture? backgroundMergeRenderTexture;
-    private bool isMissleLockChanged;
-    private bool isMissleLockChangedLast;
     private bool isConveyBeltMoving;
     private Routine? viewPageMoveToNextSequence;
 }

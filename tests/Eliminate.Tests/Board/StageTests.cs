@@ -79,7 +79,7 @@ public class StageTests
     }
 
     [Fact]
-    public void Every_level_finds_the_templates_it_asks_for()
+    public void The_first_levels_find_the_templates_they_ask_for()
     {
         var game = Eliminate.instance;
         game.InitialEliminate(null);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using EliminateModule;
 using static EliminateModule.EliminateItemType;
 
@@ -27,11 +28,15 @@ internal static partial class LevelBook
     public static IEnumerable<int> WithSomethingNew => Levels.Index().Where(level => level.Index < 10 || level.Item.New.Count > 0).Select(level => level.Index + 1);
 
     /// <summary>Drawn and written by hand to the last cell.</summary>
-    private static LevelDesign Level(string idea, Action<LevelBuilder> design) =>
-        new(idea, (level, _) => design(level));
+    private static LevelDesign Level(string idea, Action<LevelBuilder> design, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        new(idea, Place(file, line), (level, _) => design(level));
 
     /// <summary>One drawn picture; <see cref="PictureLevel"/> tells what the filling means.</summary>
-    private static LevelDesign Picture(string idea, string drawing, string filling) => PictureLevel.Design(idea, drawing, filling, null);
+    private static LevelDesign Picture(string idea, string drawing, string filling, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        new(idea, Place(file, line), PictureLevel.Design(drawing, filling, null));
 
-    private static LevelDesign Picture(string idea, string drawing, Action<PageBuilder> design, string filling) => PictureLevel.Design(idea, drawing, filling, design);
+    private static LevelDesign Picture(string idea, string drawing, Action<PageBuilder> design, string filling, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        new(idea, Place(file, line), PictureLevel.Design(drawing, filling, design));
+
+    private static string Place(string file, int line) => $"tools/Levels/Book/{Path.GetFileName(file)}:{line}";
 }

@@ -96,7 +96,7 @@ public class LevelResurreclUIForm : LevelForm
     private void MakeWay()
     {
         var view = CanvasScreen.GetInstance().View;
-        float[] missing = [.. Board.GetManager().MissingPlaces().Select(place => Object.Area!.FromScreen(place, view).Y)];
+        float[] missing = [.. Board.MissingPlaces().Select(place => Object.Area!.FromScreen(place, view).Y)];
         bool low = CountHidden(high) > CountHidden(Low);
         var window = _Panel.Parent!;
         window.LocalPosition = window.LocalPosition with { Y = low ? Low : high };
