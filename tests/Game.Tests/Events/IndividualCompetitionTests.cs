@@ -216,11 +216,11 @@ public sealed class IndividualCompetitionTests
     public void Levels_are_won_while_the_race_runs_and_after_it()
     {
         using var player = Join();
-        PlayLevel(player, static () => { });
+        player.PlayLevel(static () => { });
         player.WaitForNextLevel();
         Assert.Equal(1, Data.crown);
         player.BackKey();
-        PlayLevel(player, () => player.Sleep(TimeSpan.FromDays(5)));
+        player.PlayLevel(() => player.Sleep(TimeSpan.FromDays(5)));
         CloseOthers(player, nameof(IndividualCompetitionUIForm));
         Assert.Equal(1, Data.crown);
         Assert.DoesNotContain(player.LogLines, static line => line.Contains("hand on"));
@@ -254,19 +254,6 @@ public sealed class IndividualCompetitionTests
             if (player.Top != form && player.Top is not (nameof(MainUIForm) or nameof(OccludeUIForm))) UIMgr.GetInstance().CloseUIForms(player.Top);
         }
         Assert.Equal(form, player.Top);
-    }
-
-    private static void PlayLevel(GamePlayer player, Action meanwhile)
-    {
-        MapLevels.Choose(MapLevels.Current);
-        player.Play(0.5);
-        player.Press("LevelFrontUIForm/play");
-        player.Until(() => TemporaryData.Current.IsInLevel);
-        player.Play(3);
-        meanwhile();
-        player.WinLevel();
-        player.WaitFor<LevelWinUIForm>();
-        player.Press("LevelWinUIForm/btn");
     }
 
     private static int Asked(GamePlayer player) => player.Server.Calls.Count(static call => call.EndsWith("queryGroup", StringComparison.Ordinal));

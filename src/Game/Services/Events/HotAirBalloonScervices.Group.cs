@@ -81,12 +81,14 @@ public sealed partial class HotAirBalloonScervices
     {
         if (!IsRunning || OwnId is not { } id)
         {
-            CountOwn();
+            CountOwn(data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
             Save();
             success?.Invoke();
             return;
         }
-        string group = data.groupId, member = Json.Write(new { data.HotAirBalloonLevel, data.HotAirBalloonDateTime });
+        // The next level may have begun when the answer comes.
+        var (group, wins, time) = (data.groupId, data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
+        string member = Json.Write(new { HotAirBalloonLevel = wins, HotAirBalloonDateTime = time });
         Groups.GroupSaveData(group, member, Category, reply =>
         {
             if (reply is not { code: Constants.code_200 })
@@ -96,7 +98,7 @@ public sealed partial class HotAirBalloonScervices
             }
             if (Runs(group))
             {
-                CountOwn();
+                CountOwn(wins, time);
                 Judge(id);
             }
             success?.Invoke();
@@ -131,14 +133,14 @@ public sealed partial class HotAirBalloonScervices
         Save();
     }
 
-    /// <summary>Also when somebody else was faster meanwhile: the player sees their last win.</summary>
-    private void CountOwn()
+    /// <summary>Also when somebody else was faster meanwhile: the player sees their last win. What the server says is won stays won.</summary>
+    private void CountOwn(int wins, DateTime time)
     {
-        if (OwnEntry is not { } own) return;
+        if (IsWon || OwnEntry is not { } own) return;
         // A row that is lost before the player has looked at it is seen to be lost all the same.
-        if (data.HotAirBalloonLevel < own.HotAirBalloonLevel && data._OldPersonHotAirBalloonData.GetValueOrDefault(OwnId!) is { } seen)
+        if (wins < own.HotAirBalloonLevel && data._OldPersonHotAirBalloonData.GetValueOrDefault(OwnId!) is { } seen)
             seen.HotAirBalloonLevel = Math.Max(seen.HotAirBalloonLevel, own.HotAirBalloonLevel);
-        (own.HotAirBalloonLevel, own.HotAirBalloonDateTime) = (data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
+        (own.HotAirBalloonLevel, own.HotAirBalloonDateTime) = (wins, time);
     }
 
     private bool Runs(string group) => IsRunning && data.groupId == group;

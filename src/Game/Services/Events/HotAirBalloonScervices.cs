@@ -66,9 +66,11 @@ public sealed partial class HotAirBalloonScervices
     public bool IsEndPopUp() => data.hotAirBalloonEnum == HotAirBalloonEnum.Receive
         && (data.EndPopUp || MustClaim);
 
-    /// <summary>A prize must not be left behind when the window is over. It hangs on the player's balloon: without one nobody is kept.</summary>
-    public bool MustClaim => data is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory }
-        && data.endTime <= Now && OwnEntry is not null;
+    /// <summary>The player was first, and the prize waits.</summary>
+    public bool IsWon => data is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory };
+
+    /// <summary>A prize must not be left behind when the window is over.</summary>
+    public bool MustClaim => IsWon && data.endTime <= Now;
 
     /// <summary>The result has opened.</summary>
     public void EndPopUp()
@@ -78,13 +80,13 @@ public sealed partial class HotAirBalloonScervices
         Save();
     }
 
-    /// <summary>The prize of a won race, and the race's end with it.</summary>
+    /// <summary>Ends a decided race, and gives the prize if the player has won it.</summary>
     /// <returns>The gift; null when there is none to claim.</returns>
     public GiftData? Claim()
     {
-        if (data is not { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory }) return null;
+        if (data.hotAirBalloonEnum != HotAirBalloonEnum.Receive) return null;
         var gifts = ServiceMgr.Get<GiftConfigureData>();
-        var gift = gifts.GetShopExcelData(PersonalReward(data.Stage));
+        var gift = IsWon ? gifts.GetShopExcelData(PersonalReward(data.Stage)) : null;
         using var together = DataMgr.Together();
         if (gift is not null) gifts.ReceiveGift(gift, "HotAirBalloon");
         End();
@@ -164,7 +166,7 @@ public sealed partial class HotAirBalloonScervices
         bool isOpen = StillOpen();
         if (!isOpen && data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.Fail) return;
         Count(level.ClearanceNewLevel ? _HotAirBalloonLevel + 1 : _HotAirBalloonLevel);
-        if (!isOpen) CountOwn();
+        if (!isOpen) CountOwn(data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
         Save();
         if (isOpen && level.ClearanceNewLevel) SendServicse(() => CrownNum = 1, null);
     }

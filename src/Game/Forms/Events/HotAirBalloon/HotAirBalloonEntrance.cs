@@ -45,7 +45,7 @@ public sealed class HotAirBalloonEntrance : BaseItem
     {
         var race = Race.GetHotAirBalloonData();
         _Entrance.SetActive(race.hotAirBalloonEnum != HotAirBalloonEnum.None);
-        bool won = race is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory };
+        bool won = Race.IsWon;
         TimeLeft.Show(ref countdownId, _Timing, _Finished.Object, won || !_Entrance.ActiveSelf ? default : race.endTime);
         _Finished.LauguageID = won ? Claim : Over;
         _Bg.Sprite = _BgSpr[won ? 1 : 0];

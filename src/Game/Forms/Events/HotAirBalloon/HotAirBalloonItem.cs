@@ -96,8 +96,8 @@ public sealed class HotAirBalloonItem : BaseItem
         HotAirBalloonRacer.Show(_Head, _Name, ID, personHotAirBalloonData, own, others);
 
         int wins = personHotAirBalloonData.HotAirBalloonLevel;
-        bool won = wins >= maxLevel;
-        _Ranking.SetActive(!won && Race.OldRanking(ID) == 1);
+        bool won = HasWon(wins, maxLevel);
+        _Ranking.SetActive(wins < maxLevel && Race.OldRanking(ID) == 1);
         Crown(won);
         ShowLevel(wins);
         _Slider.Value = Height(wins, maxLevel);
@@ -131,19 +131,23 @@ public sealed class HotAirBalloonItem : BaseItem
             .Append(Tween.Number(_Slider.Value, Height(wins, maxLevel), RiseTime, height => _Slider.Value = height).Ease(Ease.InOutQuad))
             .Join(Tween.Number(shown, Math.Min(wins, maxLevel), RiseTime, count => ShowLevel((int)count)).Ease(Ease.Linear))
             .Call(() => ShowLevel(wins));
-        if (wins >= maxLevel && IsPlayer)
+        bool won = HasWon(wins, maxLevel);
+        if (won && IsPlayer)
         {
             Object.SetAsLastSibling(); // in front of whoever is on the way in the middle
             rise.Join(Object.LocalMoveXTo(0, RiseTime).Ease(Ease.InOutQuad));
         }
-        if (wins >= maxLevel) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Interval(ReadingTime).Call(Finish);
+        if (won) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Interval(ReadingTime).Call(Finish);
     }
 
     protected override void OnCreate() => place = Object.LocalPosition.X;
 
     private static void Place(SceneObject prize, float y) => prize.LocalPosition = prize.LocalPosition with { Y = y };
 
-    private static float Height(int wins, int maxLevel) => wins >= maxLevel ? 1 : (float)wins / maxLevel * HighestUnderWay;
+    /// <summary>Whoever gets there too late has as many wins, and no prize.</summary>
+    private bool HasWon(int wins, int maxLevel) => wins >= maxLevel && IsPlayer == Race.IsWon;
+
+    private float Height(int wins, int maxLevel) => HasWon(wins, maxLevel) ? 1 : (float)wins / maxLevel * HighestUnderWay;
 
     private void ShowLevel(int wins)
     {
@@ -172,7 +176,7 @@ public sealed class HotAirBalloonItem : BaseItem
     {
         if (IsPlayer || !Object.ActiveInHierarchy) return;
         _action?.Invoke();
-        HotAirBalloonPrize.GoWithout();
+        HotAirBalloonPrize.Claim(null);
     }
 
     private void Claim()

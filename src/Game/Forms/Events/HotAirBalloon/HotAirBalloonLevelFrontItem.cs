@@ -34,7 +34,7 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         {
             HotAirBalloonEnum.NotJoined => _Bg1,
             HotAirBalloonEnum.Open when TemporaryData.Current.InNewLevel => _Bg3, // only new levels count
-            HotAirBalloonEnum.Receive when race.hotAirBalloonResultEnum == HotAirBalloonResultEnum.Victory => _Bg2,
+            HotAirBalloonEnum.Receive when Race.IsWon => _Bg2,
             _ => null,
         };
         Object.SetActive(shown is not null);

@@ -12,18 +12,12 @@ internal static class HotAirBalloonPrize
     public static void Preview(SceneObject tapped, int stage) =>
         PreviewUIForm.ShowBox(tapped, HotAirBalloonScervices.PersonalReward(stage), PreviewUIForm.PreviewDirection.Down, PreviewUIForm.UnitEnum.PassCheck);
 
+    /// <summary>Ends the race, with the prize if the player has won it.</summary>
     /// <param name="box">What the prize is in.</param>
     public static void Claim(Sprite? box)
     {
         if (Race.Claim() is { } gift && UIMgr.GetInstance().ShowUIForms<RewardUIForm2>() is { } form) form.Init(gift, OfferNext, "", box);
         else OfferNext();
-    }
-
-    /// <summary>After a race that somebody else has won.</summary>
-    public static void GoWithout()
-    {
-        if (Race.GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive) Race.End();
-        OfferNext();
     }
 
     /// <summary>After a race the next one follows at once, as long as there is time.</summary>

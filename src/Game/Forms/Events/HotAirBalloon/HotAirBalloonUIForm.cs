@@ -95,7 +95,8 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
         if (!Object.ActiveInHierarchy) return;
         _Circle.SetActive(false);
         _Subtitle.Object.SetActive(true);
-        _GoOn.SetActive(Data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.Victory);
+        // After a change of user the prize hangs on nobody's balloon: any touch claims it.
+        _GoOn.SetActive(!(Race.IsWon && Race.OwnEntry?.HotAirBalloonLevel >= Race.Target));
         _Hint.SetActive(_GoOn.ActiveSelf);
         _Subtitle.LauguageID = Data.hotAirBalloonResultEnum switch
         {
@@ -133,7 +134,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
             return;
         }
         CloseUIForm();
-        HotAirBalloonPrize.GoWithout();
+        HotAirBalloonPrize.Claim(null);
     }
 
     private void ShowStage()
