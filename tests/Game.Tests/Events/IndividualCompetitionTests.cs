@@ -1,3 +1,4 @@
+using Engine;
 using UIFramework;
 
 namespace MatchGame.Tests;
@@ -176,6 +177,27 @@ public sealed class IndividualCompetitionTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>Rivals win levels while the player looks at the standings, and then scrolls through them.</summary>
+    [Fact]
+    public void Standings_that_stay_open_show_everybody_once()
+    {
+        using var player = Join();
+        Win(LevelBtnEnum.Normal);
+        player.Press("IndividualCompetitionEntrance/tile");
+        var form = player.WaitFor<IndividualCompetitionUIForm>();
+        string[] before = Names();
+        player.Sleep(TimeSpan.FromHours(30));
+        player.Play(25);
+        Assert.NotEqual(before, Names());
+        form._SlideList.AnchoredPosition += new System.Numerics.Vector2(0, 3 * IndividualCompetitionItem.Pitch);
+        player.Step();
+        Assert.Equal(Names().Distinct(), Names());
+        Assert.Equal(OwnPlace, Race.SeenPlace);
+
+        string[] Names() => [.. form._SlideList.Object.Children.Select(static row => row.Get<IndividualCompetitionItem>())
+            .Where(static row => row is { Show: true }).Select(static row => row!._Name.Get<Text>()!.Content)];
+    }
+
     /// <summary>The end comes while the standings are open: they turn into the result as soon as the last ones are there.</summary>
     [Fact]
     public void The_race_ends_under_the_players_eyes()
@@ -203,11 +225,11 @@ public sealed class IndividualCompetitionTests
         player.Play(25);
         player.Sleep(TimeSpan.FromDays(5));
         player.Kill();
-        CloseOthers(player, nameof(IndividualCompetitionUIForm));
+        player.CloseOthers(nameof(IndividualCompetitionUIForm));
         var form = player.Form<IndividualCompetitionUIForm>()!;
         player.Until(() => form._PlayBG.ActiveSelf);
         player.Press("IndividualCompetitionUIForm/claim/button");
-        CloseOthers(player, nameof(IndividualCompetitionStartUIForm));
+        player.CloseOthers(nameof(IndividualCompetitionStartUIForm));
         Assert.Empty(player.Errors);
     }
 
@@ -221,7 +243,7 @@ public sealed class IndividualCompetitionTests
         Assert.Equal(1, Data.crown);
         player.BackKey();
         player.PlayLevel(() => player.Sleep(TimeSpan.FromDays(5)));
-        CloseOthers(player, nameof(IndividualCompetitionUIForm));
+        player.CloseOthers(nameof(IndividualCompetitionUIForm));
         Assert.Equal(1, Data.crown);
         Assert.DoesNotContain(player.LogLines, static line => line.Contains("hand on"));
         Assert.Empty(player.Errors);
@@ -243,17 +265,6 @@ public sealed class IndividualCompetitionTests
         }
         Assert.Equal(2, done);
         Assert.Empty(player.Errors);
-    }
-
-    /// <summary>What else opens by itself is closed until that form comes.</summary>
-    private static void CloseOthers(GamePlayer player, string form)
-    {
-        for (int i = 0; i < 20 && player.Top != form; i++)
-        {
-            player.Play(3);
-            if (player.Top != form && player.Top is not (nameof(MainUIForm) or nameof(OccludeUIForm))) UIMgr.GetInstance().CloseUIForms(player.Top);
-        }
-        Assert.Equal(form, player.Top);
     }
 
     private static int Asked(GamePlayer player) => player.Server.Calls.Count(static call => call.EndsWith("queryGroup", StringComparison.Ordinal));

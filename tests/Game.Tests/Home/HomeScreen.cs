@@ -38,4 +38,15 @@ internal static class HomeScreen
         if (player.Top is not (nameof(MainUIForm) or nameof(LevelFrontUIForm) or nameof(OccludeUIForm))) UIMgr.GetInstance().CurrentShowUIFormsTop()?.OnClose();
         return player.Form<LevelFrontUIForm>() is not null;
     }, "The next level's window");
+
+    /// <summary>What else opens by itself is closed until that form comes.</summary>
+    public static void CloseOthers(this GamePlayer player, string form)
+    {
+        for (int i = 0; i < 20 && player.Top != form; i++)
+        {
+            player.Play(3);
+            if (player.Top != form && player.Top is not (nameof(MainUIForm) or nameof(OccludeUIForm))) UIMgr.GetInstance().CloseUIForms(player.Top);
+        }
+        Assert.Equal(form, player.Top);
+    }
 }

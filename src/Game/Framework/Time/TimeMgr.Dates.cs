@@ -22,6 +22,9 @@ public sealed partial class TimeMgr
     /// <param name="end">UTC or local, as it says itself.</param>
     public TimeSpan GetTimeLeft(DateTime end) => GetSubSeconds(end, end.Kind == DateTimeKind.Utc ? GetUtcDateTime() : GetDateTime());
 
+    /// <summary>The device's clock was ahead when this end was saved: it lies further away than it ever can. Nobody waits for it.</summary>
+    public bool WasAhead(DateTime end, TimeSpan longest) => GetTimeLeft(end) > longest;
+
     /// <summary>A local time so many seconds later. Its clock may have been put forward or back meanwhile.</summary>
     public DateTime AddSeconds(DateTime time, double seconds) => ToLocal(ToUtc(time).AddSeconds(seconds));
 

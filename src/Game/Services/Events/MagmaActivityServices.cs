@@ -36,12 +36,14 @@ public sealed class MagmaActivityServices
     /// <summary>What each of those at the top gets.</summary>
     public int Share => Data.Falling.Count > Top && Data.Falling[Top] > 0 ? Pot / Data.Falling[Top] : 0;
 
-    /// <summary>The player was thrown off by closing the game in a level, and hasn't been told yet.</summary>
-    public bool FellUnseen { get; set; }
+    /// <summary>The player was thrown off and hasn't been told yet: the game was closed in the level.</summary>
+    public bool FellUnseen => Data is { magmaActivityEnum: not MagmaActivityEnum.Open, magmaActivityVictoryOrFailEnum: MagmaActivityVictoryOrFailEnum.Fail };
+
+    /// <summary>The climb is won, and ends when the player has seen it. The share was paid with the last win.</summary>
+    public bool IsAtTop => Data.magmaActivityEnum == MagmaActivityEnum.Open && Data.level >= Top;
 
     public void Init()
     {
-        FellUnseen = false;
         _MagmaActivityData = DataMgr.GetObjectData<MagmaActivityData>(ProConst.DATA_MAGMA) ?? new MagmaActivityData();
         _oldMagmaActivityData = new MagmaActivityData();
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
@@ -49,14 +51,9 @@ public sealed class MagmaActivityServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, EnterGame);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => StayUp());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => OnTime());
-        if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Fail)
+        if (Data is { magmaActivityEnum: MagmaActivityEnum.Open, magmaActivityVictoryOrFailEnum: MagmaActivityVictoryOrFailEnum.Fail })
         {
             EnterCD(); // the player never came back from the level
-            FellUnseen = Data.magmaActivityEnum == MagmaActivityEnum.Fail;
-        }
-        else if (Data.level >= Top)
-        {
-            End(); // the pot was paid with the win
         }
         else if (Data.magmaActivityVictoryOrFailEnum == MagmaActivityVictoryOrFailEnum.Victory)
         {
@@ -67,12 +64,12 @@ public sealed class MagmaActivityServices
     }
 
     /// <summary>Whether a climb may be offered: one a day, and another after each fall.</summary>
-    public bool IsOpen() => Data.magmaActivityEnum switch
+    public bool IsOpen()
     {
-        MagmaActivityEnum.None => CurrentMaxLevel >= Number("startLevel") && IsPast(Data.EndDateTime, NextEnd(Now), Day) && EndOfDay - Now >= ShortestClimb,
-        MagmaActivityEnum.Fail => IsPast(Data.CDDateTime, Now, TimeSpan.FromSeconds(Number("cd"))),
-        _ => false,
-    };
+        if (Data.magmaActivityEnum == MagmaActivityEnum.Fail) return IsPast(Data.CDDateTime, Now, TimeSpan.FromSeconds(Number("cd")));
+        return (Data.magmaActivityEnum == MagmaActivityEnum.None || IsAtTop)
+            && CurrentMaxLevel >= Number("startLevel") && IsPast(Data.EndDateTime, NextEnd(Now), Day) && EndOfDay - Now >= ShortestClimb;
+    }
 
     /// <summary>Offers a climb, which the player may join.</summary>
     public void Open()
@@ -89,7 +86,7 @@ public sealed class MagmaActivityServices
     public void Join()
     {
         Tracker.This.TrackEvent(ProConst.EXPLORATION_START, $"{CurrentMaxLevel}");
-        (Data.magmaActivityEnum, Data.level) = (MagmaActivityEnum.Open, 0);
+        (Data.magmaActivityEnum, Data.level, Data.magmaActivityVictoryOrFailEnum) = (MagmaActivityEnum.Open, 0, MagmaActivityVictoryOrFailEnum.None);
         Data.magmaActivityHaed = Crowd();
         Changed();
     }
@@ -136,20 +133,21 @@ public sealed class MagmaActivityServices
     /// <summary>For reading only.</summary>
     public MagmaActivityData GetMagmaActivityData() => _MagmaActivityData;
 
-    /// <summary>As it stood when the level was entered. The form shows the way from there.</summary>
+    /// <summary>As it stood when the level was entered. A fall is shown from there.</summary>
     public MagmaActivityData GetOldMagmaActivityData() => _oldMagmaActivityData;
 
-    public void End()
+    public void End() => Leave(MagmaActivityEnum.None, MagmaActivityVictoryOrFailEnum.None);
+
+    /// <summary>The player is told of the fall now.</summary>
+    public void SeeFall()
     {
-        TrackEnd();
-        (Data.magmaActivityEnum, Data.level, Data.magmaActivityVictoryOrFailEnum) = (MagmaActivityEnum.None, 0, MagmaActivityVictoryOrFailEnum.None);
-        Changed();
+        Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;
+        Save();
     }
 
     private static int Number(string id) => ExcelMgr.GetInstance().Get<Tables.MagmaActivity.common>(id)?.Num ?? 0;
 
-    /// <summary>What lies further ahead than it can was saved when the device's clock was wrong. It keeps nobody from climbing.</summary>
-    private static bool IsPast(DateTime saved, DateTime now, TimeSpan longest) => saved < now || saved > now + longest + Slack;
+    private static bool IsPast(DateTime saved, DateTime now, TimeSpan longest) => saved < now || Clock.WasAhead(saved, longest + Slack);
 
     /// <summary>Every day ends at the same time.</summary>
     private static DateTime NextEnd(DateTime now)
@@ -215,48 +213,47 @@ public sealed class MagmaActivityServices
         }
     }
 
-    /// <summary>A fall: the player waits for the next climb, as long as the day has time for one.</summary>
+    /// <summary>A fall: the player waits for the next climb. When the day has no time for one, it is the next day's.</summary>
     private void EnterCD()
     {
         var ready = Now.AddSeconds(Number("cd"));
-        if (ready + ShortestClimb > Data.EndDateTime)
-        {
-            End();
-            return;
-        }
-        TrackEnd();
-        (Data.magmaActivityEnum, Data.level, Data.magmaActivityVictoryOrFailEnum) = (MagmaActivityEnum.Fail, 0, MagmaActivityVictoryOrFailEnum.None);
-        Data.CDDateTime = ready;
-        Changed();
+        bool today = ready + ShortestClimb <= Data.EndDateTime;
+        Data.CDDateTime = today ? ready : Data.EndDateTime;
+        Leave(today ? MagmaActivityEnum.Fail : MagmaActivityEnum.None, MagmaActivityVictoryOrFailEnum.Fail);
         OnTime();
+    }
+
+    private void Leave(MagmaActivityEnum next, MagmaActivityVictoryOrFailEnum untold)
+    {
+        Tracker.This.TrackEvent(ProConst.EXPLORATION_FINISH, $"{CurrentMaxLevel}", $"{Data.level}");
+        (Data.magmaActivityEnum, Data.level, Data.magmaActivityVictoryOrFailEnum) = (next, 0, untold);
+        Changed();
     }
 
     /// <summary>Waits for the end of the day, or of the pause after a fall.</summary>
     private void OnTime()
     {
         if (Data.magmaActivityEnum == MagmaActivityEnum.None) return;
-        if (Data.EndDateTime > EndOfDay)
+        if (Clock.WasAhead(Data.EndDateTime, Day))
         {
-            Data.EndDateTime = EndOfDay; // it was saved when the device's clock was ahead
+            Data.EndDateTime = EndOfDay;
             Changed();
         }
         var end = Data.magmaActivityEnum == MagmaActivityEnum.Fail ? Data.CDDateTime : Data.EndDateTime;
         Clock.WaitUntil(ref _TimerID, end, () =>
         {
-            if (Data.magmaActivityEnum is MagmaActivityEnum.Join or MagmaActivityEnum.Open)
-            {
-                End();
-            }
-            else if (Data.magmaActivityEnum == MagmaActivityEnum.Fail)
+            if (Data.magmaActivityEnum == MagmaActivityEnum.Fail && Data.EndDateTime > Now)
             {
                 Data.magmaActivityEnum = MagmaActivityEnum.Join;
                 MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
                 OnTime();
             }
+            else if (Data.magmaActivityEnum != MagmaActivityEnum.None && !IsAtTop)
+            {
+                End();
+            }
         });
     }
-
-    private void TrackEnd() => Tracker.This.TrackEvent(ProConst.EXPLORATION_FINISH, $"{CurrentMaxLevel}", $"{Data.level}");
 
     private void Save() => DataMgr.SaveObjectData(ProConst.DATA_MAGMA, Data);
 

@@ -78,11 +78,8 @@ public sealed partial class PopUpServices
             Show<HotAirBalloonStartUIForm>().Init(NextPopUp);
         }, must: true);
         Add<HotAirBalloonScervices>(always, 27, race => race.IsEndPopUp(), ShowBalloonResult, must: true);
-        Add<MagmaActivityServices>(atStart, 28, climb => climb.FellUnseen, climb =>
-        {
-            climb.FellUnseen = false;
-            Show<MagmaFailUIForm>().Init(NextPopUp);
-        }, must: true);
+        Add<MagmaActivityServices>(atStart, 28, climb => climb.FellUnseen, _ => Show<MagmaFailUIForm>().Init(NextPopUp), must: true);
+        Add<MagmaActivityServices>(atStart, 28, climb => climb.IsAtTop, _ => Show<MagmaUIForm>().Init(NextPopUp, MagmaActivityVictoryOrFailEnum.Victory), must: true);
         Add<MagmaActivityServices>(onMap, 28, climb => climb.IsOpen(), climb =>
         {
             climb.Open();

@@ -26,7 +26,7 @@ public sealed partial class IndividualCompetitionUIForm
             .Call(() => SoundMgr.GetInstance().PlayAudioEffect(own < from ? "progress_bar_fill" : "fall"))
             .Append(Tween.Number(from, own, TimeForOne * MathF.Sqrt(Math.Abs(from - own)), StandAt).Ease(Ease.InOutQuad))
             .Append(row.ScaleTo(1, LiftTime).Ease(Ease.InQuad))
-            .Call(PinOwnRow);
+            .Call(PinOwnRow).Call(ShowPlaces);
     }
 
     /// <summary>The player's row between two places, in the middle of the list where that can be. The others make room.</summary>

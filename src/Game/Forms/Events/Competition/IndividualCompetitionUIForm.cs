@@ -82,6 +82,7 @@ public sealed partial class IndividualCompetitionUIForm : BaseUIForm
     {
         (ownPlace, belowList) = (_IndividualCompetitionItem.Object.LocalPosition.Y, _ScrollView.below);
         List.Scrolled += ShowOwnRow;
+        Race.Ranked += ShowPlaces;
         OnClick(_Close, OnClose);
         OnClick(_Leave, OnClose);
         OnClick(_detailed, () =>
@@ -96,6 +97,12 @@ public sealed partial class IndividualCompetitionUIForm : BaseUIForm
         {
             if (Object.ActiveSelf && State is IndividualCompetitionEnum.Open or IndividualCompetitionEnum.Reward) Init();
         });
+    }
+
+    protected override void OnDestroy()
+    {
+        Race.Ranked -= ShowPlaces;
+        base.OnDestroy();
     }
 
     private void ShowOwnRow()
@@ -133,13 +140,28 @@ public sealed partial class IndividualCompetitionUIForm : BaseUIForm
         _ScrollView.AddData(Race.GetIndividualCompetitionData().fakePlayer.Select(static (_, index) => new ScrollItemData(ProConst.IndividualCompetitionItem, index)));
         _ScrollView.Init(UpdateSortingLayer);
         _ScrollView.UpdateH();
-        _IndividualCompetitionItem.obj = own = OwnIndex;
-        _IndividualCompetitionItem.RefreshData();
+        FillOwnRow();
         PinOwnRow();
         if (own < 0) return;
         // When it is over, the place that counts is told at once.
         if (State == IndividualCompetitionEnum.Open && Race.SeenPlace is > 0 and var seen && seen != own + 1) Overtake(Math.Min(seen, Race.GetIndividualCompetitionData().fakePlayer.Count) - 1);
         Race.SeenPlace = own + 1;
+    }
+
+    /// <summary>Others have won levels while the player looks on: the rows in view are filled anew, as those that come in will be.</summary>
+    private void ShowPlaces()
+    {
+        if (!Object.ActiveInHierarchy || overtaking) return;
+        _ScrollView.AllRefresh();
+        FillOwnRow();
+        ShowOwnRow();
+        if (own >= 0) Race.SeenPlace = own + 1;
+    }
+
+    private void FillOwnRow()
+    {
+        _IndividualCompetitionItem.obj = own = OwnIndex;
+        _IndividualCompetitionItem.RefreshData();
     }
 
     private void Claim()

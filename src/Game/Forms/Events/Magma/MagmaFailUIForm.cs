@@ -7,9 +7,15 @@ public sealed class MagmaFailUIForm : EventWindow
 {
     public SceneObject[] _Close = [];
 
+    /// <summary>The words that belong to the time.</summary>
+    public SceneObject[] _Countdown = [];
+
     public void Init(Action? action)
     {
-        Begin(ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().CDDateTime, action);
+        var climb = ServiceMgr.Get<MagmaActivityServices>();
+        climb.SeeFall();
+        Begin(climb.GetMagmaActivityData().CDDateTime, action);
+        foreach (var part in _Countdown) part.SetActive(!_Finished.ActiveSelf);
         foreach (var button in _Close) OnClick(button, OnClose);
     }
 }

@@ -72,9 +72,12 @@ public sealed partial class MagmaUIForm : BaseUIForm
     {
         Clear();
         _Action = action;
-        MagmaActivityData now = Climb.GetMagmaActivityData(), old = Climb.GetOldMagmaActivityData();
+        var now = Climb.GetMagmaActivityData();
+        // The level may have been won in an earlier run of the program.
+        var old = mode == MagmaActivityVictoryOrFailEnum.Victory ? now with { level = now.level - 1 } : Climb.GetOldMagmaActivityData();
         var shown = mode == MagmaActivityVictoryOrFailEnum.None ? now : old;
         bool failed = mode == MagmaActivityVictoryOrFailEnum.Fail;
+        if (failed) Climb.SeeFall();
         _Pot.Content = $"{MagmaActivityServices.Pot}";
         atTop = mode == MagmaActivityVictoryOrFailEnum.Victory && now.level >= MagmaActivityServices.Top;
 
