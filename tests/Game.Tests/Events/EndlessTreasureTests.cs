@@ -201,19 +201,31 @@ public sealed class EndlessTreasureTests
         Assert.Empty(player.Errors);
     }
 
-    /// <param name="first">The first present of what is open after a start at that time; 0 for none.</param>
+    /// <param name="first">The first present of what is open after a start at that time.</param>
     [Theory]
     [InlineData("2026-03-02 00:00:00", 101, "2026-03-05 11:59:59")]
     [InlineData("2026-03-05 11:59:58", 101, "2026-03-05 11:59:59")]
     [InlineData("2026-03-05 11:59:59", 201, "2026-03-08 23:59:59")]
     [InlineData("2026-03-08 23:59:58", 201, "2026-03-08 23:59:59")]
-    [InlineData("2026-03-08 23:59:59", 0, "")]
+    [InlineData("2026-03-08 23:59:59", 101, "2026-03-12 11:59:59")]
     public void A_new_treasure_begins_twice_a_week(string now, int first, string end)
     {
         using var player = new Player();
         Start(player, now);
-        Assert.Equal(first == 0, Treasure.IsRemainingRewards());
-        if (first > 0) Assert.Equal((first, DateTime.Parse(end)), (Head, Treasure.GetEndDateTime()));
+        Assert.Equal((first, DateTime.Parse(end)), (Head, Treasure.GetEndDateTime()));
+    }
+
+    /// <summary>With the game open, too.</summary>
+    [Theory]
+    [InlineData("2026-03-05 11:59", 201)]
+    [InlineData("2026-03-08 23:59", 101)]
+    public void The_next_treasure_follows_at_once(string before, int first)
+    {
+        using var player = new GamePlayer(level: 19, before, zone: "UTC");
+        player.OpenHome();
+        player.Play(61);
+        Assert.True(player.Scene.Root.GetAll<EndlessTreasureEntrance>()[0]._Entrance.ActiveSelf);
+        Assert.Equal(first, Head);
     }
 
     [Fact]

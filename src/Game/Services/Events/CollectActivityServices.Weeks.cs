@@ -6,11 +6,10 @@ namespace MatchGame;
 /// <summary>When the collection begins and ends. There are two of them, for players who have come a different way.</summary>
 public sealed partial class CollectActivityServices
 {
-    /// <summary>No collection lasts so long: such an end was saved while the device's clock was wrong.</summary>
-    private static readonly TimeSpan tooLong = TimeSpan.FromDays(14);
+    private static readonly TimeSpan longest = TimeSpan.FromDays(14);
 
     /// <summary>Until the end; nothing when it is over.</summary>
-    private TimeSpan Left => Clock.GetTimeLeft(m_collectActivityDate.EndTime) is var left && left < tooLong ? left : TimeSpan.Zero;
+    private TimeSpan Left => Clock.WasAhead(m_collectActivityDate.EndTime, longest) ? TimeSpan.Zero : Clock.GetTimeLeft(m_collectActivityDate.EndTime);
 
     private static int[]? First(string name) => ExcelMgr.GetInstance().Get<Tables.CollectActivity.Sheet2>(name)?.Collect;
 

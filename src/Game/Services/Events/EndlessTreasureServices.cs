@@ -25,8 +25,8 @@ public sealed class EndlessTreasureServices
     /// <summary>The end came while it was: it counts when the form closes.</summary>
     private Action? Action { get; set; }
 
-    /// <summary>One second before Monday. The table counts its times from there.</summary>
-    private static DateTime WeekStart => TimeMgr.FirstDayWeek(Now).AddSeconds(-1);
+    /// <summary>One second before Monday: with it the week has begun. The table counts its times from there.</summary>
+    private static DateTime WeekStart => TimeMgr.FirstDayWeek(Now.AddSeconds(1)).AddSeconds(-1);
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
@@ -34,8 +34,7 @@ public sealed class EndlessTreasureServices
 
     private bool IsRunning => data.endlessTreasureItemDataEnum == EndlessTreasureItemDataEnum.Open;
 
-    /// <summary>An end that is more than a week away comes from a device whose clock was wrong.</summary>
-    private bool IsOver => data.endDataTime <= Now || data.endDataTime > Now.AddDays(7);
+    private bool IsOver => data.endDataTime <= Now || Clock.WasAhead(data.endDataTime, TimeSpan.FromDays(7));
 
     public void Init()
     {

@@ -124,9 +124,9 @@ public sealed partial class HotAirBalloonScervices
     private void Timing()
     {
         if (data.hotAirBalloonEnum is not (HotAirBalloonEnum.NotJoined or HotAirBalloonEnum.Open)) return;
-        // A record from a day when the device's clock was ahead must not keep the race for months.
-        var end = HotAirBalloonSchedule.Current.Window(Now).End;
-        TimeMgr.GetInstance().WaitUntil(ref _TimeoutId, data.endTime < end ? data.endTime : end, TimeIsUp);
+        var schedule = HotAirBalloonSchedule.Current;
+        if (TimeMgr.GetInstance().WasAhead(data.endTime, TimeSpan.FromSeconds(schedule.Length))) (data.startTime, data.endTime) = schedule.Window(Now);
+        TimeMgr.GetInstance().WaitUntil(ref _TimeoutId, data.endTime, TimeIsUp);
     }
 
     private void TimeIsUp()

@@ -38,6 +38,8 @@ public sealed partial class IndividualCompetitionServices
     private void UpDateGroup()
     {
         StopAsking();
+        // Its group belongs to another year. With all trophies the player joins those of this week.
+        if (data.individualCompetitionEnum == IndividualCompetitionEnum.Open && Clock.WasAhead(data.endDateTime, longest)) data.individualCompetitionEnum = IndividualCompetitionEnum.Introduce;
         bool done = data.individualCompetitionEnum == IndividualCompetitionEnum.Reward && data.LastUpdate;
         if (data.individualCompetitionEnum == IndividualCompetitionEnum.None || done) return;
         groupTimer = Clock.SetTimeout(Pause, UpDateGroup);

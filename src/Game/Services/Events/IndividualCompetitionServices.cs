@@ -11,6 +11,8 @@ public sealed partial class IndividualCompetitionServices
     /// <summary>For so long after the end the last standings may still come.</summary>
     private static readonly TimeSpan patience = TimeSpan.FromDays(1);
 
+    private static readonly TimeSpan longest = TimeSpan.FromDays(7);
+
     private IndividualCompetitionData data = new();
     private int endTimer;
 

@@ -14,6 +14,8 @@ public sealed partial class PassCheckServices
     /// <summary>The server tells how long a season still lasts, and answers take their time: a pass may seem to end after its own season.</summary>
     private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
+    private static readonly TimeSpan longest = TimeSpan.FromDays(60);
+
     private int endTimer;
 
     /// <summary>The player's part in the pass: badges, presents taken, what was bought.</summary>
@@ -51,6 +53,7 @@ public sealed partial class PassCheckServices
         offer.Time = end;
         passCheck = offer;
         Log.Info($"PassCheck {content}");
+        if (Clock.WasAhead(m_passCheckServicesData.endDateTime, longest)) EndWith(offer);
     }
 
     /// <summary>A pass is to be opened, or its lesson was interrupted.</summary>
@@ -131,6 +134,17 @@ public sealed partial class PassCheckServices
     {
         DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, m_passCheckServicesData);
         Saved?.Invoke();
+    }
+
+    /// <summary>The pass ends with the season that runs now, and so does what was bought with it.</summary>
+    private void EndWith(PassCheckStrategyInfoData season)
+    {
+        using var together = DataMgr.Together();
+        m_passCheckServicesData.endDateTime = season.Time;
+        Save();
+        if (m_passCheckServicesData.vip) ServiceMgr.Get<VipServices>().PurchaseVip(season.Time);
+        if (IsOpen()) WaitForEnd();
+        Announce();
     }
 
     /// <summary>The end is not saved: the next start finds it again by its time.</summary>
