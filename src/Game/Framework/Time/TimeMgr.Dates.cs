@@ -3,6 +3,9 @@ namespace UIFramework;
 /// <summary>Weeks begin on Monday.</summary>
 public sealed partial class TimeMgr
 {
+    /// <summary>Clocks are put right by minutes all the time.</summary>
+    private static readonly TimeSpan usualError = TimeSpan.FromHours(1);
+
     /// <param name="time">Seconds since 1970.</param>
     public static DateTime ConvertUtcTime(long time) => DateTime.UnixEpoch.AddSeconds(time);
 
@@ -23,7 +26,7 @@ public sealed partial class TimeMgr
     public TimeSpan GetTimeLeft(DateTime end) => GetSubSeconds(end, end.Kind == DateTimeKind.Utc ? GetUtcDateTime() : GetDateTime());
 
     /// <summary>The device's clock was ahead when this end was saved: it lies further away than it ever can. Nobody waits for it.</summary>
-    public bool WasAhead(DateTime end, TimeSpan longest) => GetTimeLeft(end) > longest;
+    public bool WasAhead(DateTime end, TimeSpan longest) => GetTimeLeft(end) > longest + usualError;
 
     /// <summary>A local time so many seconds later. Its clock may have been put forward or back meanwhile.</summary>
     public DateTime AddSeconds(DateTime time, double seconds) => ToLocal(ToUtc(time).AddSeconds(seconds));

@@ -14,7 +14,7 @@ public sealed class MagmaActivityServices
 
     private const int Faces = 50, Pictures = 8, Neighbours = 4;
 
-    private static readonly TimeSpan Day = TimeSpan.FromDays(1), Slack = TimeSpan.FromHours(1);
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 
     /// <summary>Nobody is sent up who couldn't be at the top before the day ends.</summary>
     private static readonly TimeSpan ShortestClimb = TimeSpan.FromHours(2);
@@ -147,7 +147,7 @@ public sealed class MagmaActivityServices
 
     private static int Number(string id) => ExcelMgr.GetInstance().Get<Tables.MagmaActivity.common>(id)?.Num ?? 0;
 
-    private static bool IsPast(DateTime saved, DateTime now, TimeSpan longest) => saved < now || Clock.WasAhead(saved, longest + Slack);
+    private static bool IsPast(DateTime saved, DateTime now, TimeSpan longest) => saved < now || Clock.WasAhead(saved, longest);
 
     /// <summary>Every day ends at the same time.</summary>
     private static DateTime NextEnd(DateTime now)

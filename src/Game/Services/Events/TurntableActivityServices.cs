@@ -140,7 +140,7 @@ public sealed class TurntableActivityServices
     {
         var now = Clock.GetDateTime();
         if (data.updateDateTime.Date > now.Date) data.updateDateTime = DayOf(now);
-        if (Clock.WasAhead(data.ADTime, TimeSpan.FromSeconds(Pause))) data.ADTime = Clock.AddSeconds(now, Pause);
+        if (PauseLeft > Pause) data.ADTime = Clock.AddSeconds(now, Pause);
         Save();
     }
 

@@ -88,8 +88,8 @@ public sealed class HomeScreenProcessServices
     /// <param name="ClearanceNewLevel">The level was the highest one open.</param>
     public void FailProcess(bool ClearanceNewLevel)
     {
-        // The defeat has thrown the player off already: only the record from before the level tells.
-        bool climbed = ClearanceNewLevel && Climb.GetOldMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
+        // Who entered the level on a rock has not fallen off it when the climb's day ended before the level did.
+        bool climbed = ClearanceNewLevel && Climb.FellUnseen && Climb.GetOldMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
         AfterClimb(climbed, MagmaActivityVictoryOrFailEnum.Fail, ShowLevelRestart);
     }
 
