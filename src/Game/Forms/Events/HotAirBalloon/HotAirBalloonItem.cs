@@ -147,7 +147,7 @@ public sealed class HotAirBalloonItem : BaseItem
     /// <summary>Whoever gets there too late has as many wins, and no prize.</summary>
     private bool HasWon(int wins, int maxLevel) => wins >= maxLevel && IsPlayer == Race.IsWon;
 
-    private float Height(int wins, int maxLevel) => HasWon(wins, maxLevel) ? 1 : (float)wins / maxLevel * HighestUnderWay;
+    private float Height(int wins, int maxLevel) => HasWon(wins, maxLevel) ? 1 : (float)Math.Min(wins, maxLevel) / maxLevel * HighestUnderWay;
 
     private void ShowLevel(int wins)
     {
