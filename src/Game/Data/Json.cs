@@ -20,6 +20,9 @@ public static class Json
 
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
 
+    /// <summary>For lists from outside, which may be null or hold nulls.</summary>
+    public static List<T> WithoutGaps<T>(List<T>? list) where T : class => list?.FindAll(static item => item is not null) ?? [];
+
     /// <summary>Null for no text, and for one that is unreadable: the log tells then.</summary>
     /// <param name="what">The text, as the log calls it.</param>
     public static T? ReadOrNull<T>(string? text, string what) where T : class

@@ -10,8 +10,8 @@ public sealed class LevelUpdateData
     public int maxLevelCount { get; set; }
 
     /// <summary>One for each level of a branch.</summary>
-    public List<LevelInfo> levelInfos { get; set => field = value ?? []; } = [];
+    public List<LevelInfo> levelInfos { get; set => field = Json.WithoutGaps(value); } = [];
 
     /// <summary>In the order in which they came.</summary>
-    public List<LevelUpdateHeader> historyVersions { get; set => field = value ?? []; } = [];
+    public List<LevelUpdateHeader> historyVersions { get; set => field = Json.WithoutGaps(value); } = [];
 }

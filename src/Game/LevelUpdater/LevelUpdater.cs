@@ -53,7 +53,7 @@ public sealed partial class LevelUpdater
             LevelUpdateHeader[]? headers = null;
             try
             {
-                if (error is null) headers = Array.FindAll(Json.Read<LevelUpdateHeader[]>(File.ReadAllText(file)) ?? [], header => IsSound(header) && !HasVersion(header.version));
+                if (error is null) headers = [.. ReadVersions(File.ReadAllText(file)).Where(header => !HasVersion(header.version))];
             }
             catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
             {
@@ -89,6 +89,7 @@ public sealed partial class LevelUpdater
         }
         downloader.onUpdate += (done, all, _) => Follow(downloader, done, all);
         downloader.onFinished += () => Split(0);
+        downloader.onFailed += error => _onDownloadFinished?.Invoke(error);
         DownloaderUpdater.AddDownloader(downloader);
         downloader.Start();
     }
@@ -101,6 +102,9 @@ public sealed partial class LevelUpdater
         isPauseDownload = false;
         running?.UnPause(); // at rest it brings no word of progress
     }
+
+    /// <summary>An update waits for a server that can't be reached.</summary>
+    public bool IsCutOff => running is { isCutOff: true };
 
     public static string GetDownloadFileName(LevelUpdateHeader? header) => header is null ? "" : Path.Combine(Device.Current.Folder, header.hash);
 
@@ -158,12 +162,16 @@ public sealed partial class LevelUpdater
         }
     }
 
-    /// <summary>The list comes from outside, and its versions become addresses.</summary>
-    private static bool IsSound(LevelUpdateHeader? header)
+    /// <summary>The list comes from outside, and its versions and hashes become addresses and names of files. What is wrong with one entry costs no other.</summary>
+    private static IEnumerable<LevelUpdateHeader> ReadVersions(string list)
     {
-        if (header is { length: >= 0 } && Version.TryParse(header.version, out _)) return true;
-        Log.Warning($"LevelUpdate: '{header?.version}' is no version.");
-        return false;
+        foreach (var entry in Json.Read<JsonElement[]>(list) ?? [])
+        {
+            string text = entry.GetRawText();
+            if (Json.ReadOrNull<LevelUpdateHeader>(text, "An entry of the list of versions") is { length: > 0 } header
+                && Version.TryParse(header.version, out _) && Download.IsChecksum(header.hash)) yield return header;
+            else Log.Warning($"LevelUpdate: no version can be had from {text}");
+        }
     }
 
     private static string Join(params string[] parts) => string.Join('/', parts.Select(static part => part.TrimEnd('/')));

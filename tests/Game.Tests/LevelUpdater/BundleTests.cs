@@ -37,6 +37,20 @@ public sealed class BundleTests : IDisposable
         Assert.Equal(3, Directory.GetFiles(target, "*", SearchOption.AllDirectories).Length);
     }
 
+    /// <summary>Whoever has the old file open reads it to its end, so at no moment is there half a new one.</summary>
+    [Fact]
+    public void A_file_is_replaced_at_a_stroke()
+    {
+        string level = Path.Combine(target, "good");
+        WholeFile.Write(level, "an older level");
+        using var old = new StreamReader(new FileStream(level, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
+        Write(new FileCombineHeader { files = [new FileInfo("good", null, 4)] }.Write());
+        Assert.Null(Split().Error);
+        Assert.Equal("an older level", old.ReadToEnd());
+        Assert.Equal([level], Directory.GetFiles(target));
+        Assert.Equal([1, 2, 3, 4], File.ReadAllBytes(level));
+    }
+
     /// <summary>A bundle that lies is refused as a whole.</summary>
     [Theory]
     [InlineData("../evil", 4)]

@@ -25,6 +25,9 @@ public sealed class FileServer : IDisposable
         /// <summary>The whole file, whatever was asked for.</summary>
         SendsAll,
         CutsHalfway,
+
+        /// <summary>No answer at all.</summary>
+        HangsUp,
         FallsSilentHalfway,
         Refuses,
         Garbles,
@@ -32,6 +35,8 @@ public sealed class FileServer : IDisposable
         PromisesLess,
         SendsMore,
     }
+
+    public string Address => $"http://{listener.LocalEndpoint}";
 
     /// <summary>Replies wait for it.</summary>
     public SemaphoreSlim? Gate { get; set; }
@@ -47,7 +52,7 @@ public sealed class FileServer : IDisposable
     public string Add(string name, byte[] content, params Manner[] manners)
     {
         files[name] = (content, new Queue<Manner>(manners));
-        return $"http://{listener.LocalEndpoint}/{name}";
+        return $"{Address}/{name}";
     }
 
     public void Dispose() => listener.Dispose();
@@ -82,6 +87,7 @@ public sealed class FileServer : IDisposable
         }
         if (Gate is { } gate) await gate.WaitAsync();
 
+        if (manner == Manner.HangsUp) return;
         if (manner == Manner.SendsAll) from = 0;
         byte[] body = content[(int)from..];
         int promised = body.Length;

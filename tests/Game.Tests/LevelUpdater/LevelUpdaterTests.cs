@@ -8,6 +8,7 @@ namespace MatchGame.Tests;
 public sealed class LevelUpdaterTests : IDisposable
 {
     private const int NewLevel = 5000;
+    private const string Good = "{}";
 
     private readonly string work = Directory.CreateTempSubdirectory("levels").FullName;
     private readonly FileServer server = new();
@@ -16,7 +17,7 @@ public sealed class LevelUpdaterTests : IDisposable
 
     public LevelUpdaterTests()
     {
-        bundle = Bundle(new Scene());
+        bundle = Bundle(Json.Write(new LevelManifest { major = 1, levelInfos = [new LevelInfo { level = NewLevel, type = 1, branch = "main" }] }));
         player = new GamePlayer(level: 9);
     }
 
@@ -30,33 +31,106 @@ public sealed class LevelUpdaterTests : IDisposable
     [Fact]
     public void New_levels_come_while_the_game_loads_also_after_a_cut_and_can_be_played()
     {
-        string version = player.Scene.Application.Version, folder = version[..version.LastIndexOf('.')];
-        server.Add($"levelupdate/{version}/version.json", System.Text.Encoding.UTF8.GetBytes(Json.Write(new LevelUpdateHeader[]
-        {
-            new() { version = $"{version}.1", hash = Utility.GetCRC32Hash(bundle), length = bundle.Length },
-            new() { version = "../../1", hash = "00000000", length = 1 },
-        })));
-        string address = server.Add($"levelupdate/{version}/{version}.1.levels", bundle, Manner.CutsHalfway);
-        LevelUpdater.This.downloadUrl = address[..address.IndexOf("/levelupdate", StringComparison.Ordinal)];
-
+        Offer(bundle, [Manner.CutsHalfway], """{"version":"../../1","hash":"00000000","length":1},{"version":"9.9","hash":"none","length":1},{"version":9},null,""");
         PlayUntil(() => player.Form<MainUIForm>() is not null);
         Assert.Equal([0, 0, bundle.Length / 2], server.Requests.Select(request => (int)request.From));
         Assert.NotNull(ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(NewLevel));
         Assert.Equal(LoadingState.OK, player.Board.Show(NewLevel, 1, LevelDifficulty.Normal));
 
         player.Kill();
-        LevelUpdater.This.downloadUrl = address[..address.IndexOf("/levelupdate", StringComparison.Ordinal)];
+        LevelUpdater.This.downloadUrl = server.Address;
         PlayUntil(() => player.Form<MainUIForm>() is not null);
         Assert.Equal(4, server.Requests.Length); // the list only
         Assert.NotNull(ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(NewLevel));
     }
 
-    private byte[] Bundle(Scene scene)
+    /// <summary>A slip on the server costs the new levels, and no player the game: neither now nor at the next start.</summary>
+    [Theory]
+    [InlineData(Manner.Refuses, Good, 5)]
+    [InlineData(Manner.Garbles, Good, 5)]
+    [InlineData(Manner.Obeys, "{", 1)]
+    [InlineData(Manner.Obeys, "null", 1)]
+    [InlineData(Manner.Obeys, null, 1)]
+    public void A_faulty_bundle_ends_in_a_question_and_then_on_the_main_screen(Manner manner, string? manifest, int requests)
     {
+        Offer(Bundle(manifest), Enumerable.Repeat(manner, 100));
+        PlayUntil(() => player.Form<ConfirmUIForm>() is not null);
+        Assert.Equal(1 + requests, server.Requests.Length);
+        player.Play(1);
+        player.Press("ConfirmUIForm/red");
+        PlayUntil(() => player.Form<MainUIForm>() is not null);
+
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+    }
+
+    [Theory]
+    [InlineData("""{"levelInfos":[null],"historyVersions":[null]}""")]
+    [InlineData("""{"levelInfos":null""")]
+    public void Nothing_that_was_saved_once_keeps_the_player_out(string record)
+    {
+        Device.Current.Preferences.Set(LevelUpdater.KEY_LEVEL_UPDATE_DATA, record);
+        Device.Current.Preferences.Flush();
+        player.Kill();
+        Offer(Bundle("""{"levelInfos":[null]}"""));
+        PlayUntil(() => player.Form<MainUIForm>() is not null);
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+    }
+
+    [Theory]
+    [InlineData("127.0.0.1:1")]
+    [InlineData("ftp://127.0.0.1:1")]
+    [InlineData("http://127.0.0.1:1")]
+    public void An_address_without_a_server_keeps_nobody_out(string address)
+    {
+        LevelUpdater.This.downloadUrl = address;
+        PlayUntil(() => player.Form<MainUIForm>() is not null);
+    }
+
+    /// <summary>The device may be connected to something that leads nowhere.</summary>
+    [Fact]
+    public void Who_waits_for_a_lost_server_is_asked_until_it_is_back()
+    {
+        Offer(bundle, Enumerable.Repeat(Manner.HangsUp, 1000));
+        PlayUntil(() => player.Form<ConfirmUIForm>() is not null);
+        Offer(bundle);
+        PlayUntil(() => player.Form<MainUIForm>() is not null);
+        Assert.Null(player.Form<ConfirmUIForm>());
+        Assert.NotNull(ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(NewLevel));
+    }
+
+    [Fact]
+    public void For_a_damaged_level_the_game_has_its_own()
+    {
+        player.WaitFor<MainUIForm>();
+        string level = Scene.Current.Assets.Load<string>("eliminate/level/main/9")!;
+        foreach (string damaged in new[] { level[..(level.Length / 2)], "short" })
+        {
+            WholeFile.Write(Path.Combine(LevelUpdater.LevelUpdatePath, "main", "9.txt"), damaged);
+            Assert.Equal(LoadingState.OK, player.Board.Show(9, 1, LevelDifficulty.Normal));
+            player.Board.Close();
+        }
+    }
+
+    /// <summary>The server has this bundle for this version of the game, and lists other things before it.</summary>
+    private void Offer(byte[] content, IEnumerable<Manner>? manners = null, string listedBefore = "")
+    {
+        string version = player.Scene.Application.Version;
+        var header = new LevelUpdateHeader { version = $"{version}.1", hash = Utility.GetCRC32Hash(content), length = content.Length };
+        server.Add($"levelupdate/{version}/version.json", System.Text.Encoding.UTF8.GetBytes($"[{listedBefore}{Json.Write(header)}]"));
+        server.Add($"levelupdate/{version}/{version}.1.levels", content, [.. manners ?? []]);
+        player.Scene.Singleton<LevelUpdater>().downloadUrl = server.Address;
+    }
+
+    /// <summary>A new level, and that manifest if there is one.</summary>
+    private byte[] Bundle(string? manifest)
+    {
+        _ = new Scene(); // whose steps are not the player's
         string source = Path.Combine(work, "source"), file = Path.Combine(work, "bundle");
-        Directory.CreateDirectory(Path.Combine(source, "main"));
-        File.WriteAllText(Path.Combine(source, "main", $"{NewLevel}.txt"), scene.Assets.Load<string>("eliminate/level/main/9"));
-        new LevelManifest { major = 1, levelInfos = [new LevelInfo { level = NewLevel, type = 1, branch = "main" }] }.Save(Path.Combine(source, LevelUpdater.ManifestFileName));
+        WholeFile.Write(Path.Combine(source, "main", $"{NewLevel}.txt"), new Assets().Load<string>("eliminate/level/main/9")!);
+        File.Delete(Path.Combine(source, LevelUpdater.ManifestFileName));
+        if (manifest is not null) WholeFile.Write(Path.Combine(source, LevelUpdater.ManifestFileName), manifest);
         bool done = false;
         FileCombine.CombineFilesAsync(source, file, null, (_, _) => done = true);
         Steps.Until(() => done);

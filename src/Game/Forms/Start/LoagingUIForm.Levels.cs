@@ -19,7 +19,7 @@ public sealed partial class LoagingUIForm : IUpdate
     /// <summary>Seconds until a player who waits for the network is asked again.</summary>
     public float openNoNetworkFormsInterval = 2;
 
-    private bool HasNetwork => Scene.Application.Reachability() != Reachability.None;
+    private bool HasNetwork => Scene.Application.Reachability() != Reachability.None && !LevelUpdater.This.IsCutOff;
 
     private static double Now => Device.Current.Time.GetElapsedTime(0).TotalSeconds;
 

@@ -33,8 +33,8 @@ public static partial class FileCombine
             byte[] buffer = new byte[bufferSize];
             for (int i = 0; i < places.Length; i++)
             {
-                Directory.CreateDirectory(Path.GetDirectoryName(places[i])!);
-                using (var file = File.Create(places[i])) CopySteam(bundle, file, buffer, header.files[i].length);
+                long length = header.files[i].length;
+                WholeFile.Write(places[i], file => CopySteam(bundle, file, buffer, length));
                 InvokeProgressOnMainThread(onDeCombine, (i + 1f) / places.Length);
             }
             Log.Info("yes");

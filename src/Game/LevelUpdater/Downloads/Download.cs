@@ -34,16 +34,21 @@ public partial class Download
     /// <summary>What has come so far is right as far as anyone can tell, so the next try goes on from there.</summary>
     public bool resumable { get; private set; }
 
+    /// <summary>Tries in a row that a lost connection ended. Once the server answers, they count anew.</summary>
+    public int losses { get; private set; }
+
     public bool isFinished { get; internal set; }
 
     public bool isCopying { get; internal set; }
 
     public bool canceled { get; private set; }
 
+    public static bool IsChecksum(string? text) => text is not null && Digits().IsMatch(text);
+
     /// <summary>The list of versions comes from outside, and the hash becomes a file's name.</summary>
     public void Check()
     {
-        if (!Digits().IsMatch(hash)) throw new ArgumentException($"'{hash}' is no checksum.");
+        if (!IsChecksum(hash)) throw new ArgumentException($"'{hash}' is no checksum.");
         if (len < 0) throw new ArgumentException($"A file cannot be {len} bytes long.");
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("https" or "http")) throw new ArgumentException($"'{url}' is no web address.");
         position = File.Exists(tempPath) ? new System.IO.FileInfo(tempPath).Length : 0;
@@ -89,7 +94,8 @@ public partial class Download
     public void Finish()
     {
         if (_request?.HttpError is var (status, text)) error = $"Error downloading [{url}]: [{(int)status}] [{text}]";
-        if (_request?.NetworkError is { } fault) (error, resumable) = ($"Error downloading [{url}]: [{fault}]", true);
+        if (_request?.NetworkError is { } fault) (error, resumable, losses) = ($"Error downloading [{url}]: [{fault}]", true, losses + 1);
+        else losses = 0;
         Close();
     }
 
@@ -111,6 +117,7 @@ public partial class Download
     /// <summary>The reply begins at that byte: at 0 when the server sends the whole file again.</summary>
     public bool Rewind(long from)
     {
+        losses = 0;
         if (from > position) return false;
         if (from == position) return true;
         _stream!.SetLength(from);

@@ -8,19 +8,27 @@ public sealed class Downloader
     /// <summary>Between two tries, so that a server that refuses is not asked sixty times a second.</summary>
     private const float RetryDelay = 1;
 
+    /// <summary>For one file, before the batch is given up. A lost connection doesn't count: it comes back.</summary>
+    private const int Tries = 5;
+
     private readonly List<Download> _downloads = [];
     private readonly List<Download> _prepared = [];
     private readonly List<Download> _progressing = [];
     private readonly Dictionary<Download, double> resting = [];
+    private readonly Dictionary<Download, int> failures = [];
     private readonly SceneClock clock = Scene.Current.Clock;
     private int _index;
     private double _lastTime;
     private long _lastSize;
+    private string? error;
 
     /// <summary>Bytes done, bytes to do, bytes a second.</summary>
     public event Action<long, long, float>? onUpdate;
 
     public event Action? onFinished;
+
+    /// <summary>A file can't be had; gets the error's text. The others stop too.</summary>
+    public event Action<string>? onFailed;
 
     public static bool IsDownloading { get; private set; }
 
@@ -40,6 +48,9 @@ public sealed class Downloader
     public bool paused { get; private set; }
 
     public bool isDone { get; private set; }
+
+    /// <summary>The server can't be reached, whatever the device says of its connection.</summary>
+    public bool isCutOff => _progressing.Exists(static download => download.losses > 1);
 
     public Download AddDownload(string url, string filename, string hash, long len) =>
         AddDownload(new Download { url = url, filename = filename, hash = hash, len = len });
@@ -72,7 +83,8 @@ public sealed class Downloader
             Log.Info($"Start Download:{download.url}");
         }
         _index += _progressing.RemoveAll(Advance);
-        if (_index == _downloads.Count) Finish();
+        if (error is not null) GiveUp(error);
+        else if (_index == _downloads.Count) Finish();
         Report();
     }
 
@@ -93,7 +105,7 @@ public sealed class Downloader
 
     private static bool SharesFile(Download one, Download other) => one.tempPath == other.tempPath;
 
-    /// <summary>True once the file is in its place. What the disk refuses is tried again, like what the server refuses.</summary>
+    /// <summary>True once the file is in its place. What the disk refuses counts like what the server refuses.</summary>
     private bool Advance(Download download)
     {
         try
@@ -138,10 +150,13 @@ public sealed class Downloader
         return true;
     }
 
-    private void Rest(Download download, string? error)
+    private void Rest(Download download, string? fault)
     {
-        Log.Error($"Download Error:{download.url}, {error}");
+        Log.Error($"Download Error:{download.url}, {fault}");
         resting[download] = clock.Elapsed + RetryDelay;
+        if (download.losses > 0) return;
+        failures[download] = failures.GetValueOrDefault(download) + 1;
+        if (failures[download] == Tries) error = fault ?? $"{download} does not come.";
     }
 
     private void Finish()
@@ -149,6 +164,15 @@ public sealed class Downloader
         IsDownloading = false;
         isDone = true;
         onFinished?.Invoke();
+    }
+
+    private void GiveUp(string fault)
+    {
+        Pause();
+        _progressing.Clear();
+        IsDownloading = false;
+        isDone = true;
+        onFailed?.Invoke(fault);
     }
 
     private void Report()

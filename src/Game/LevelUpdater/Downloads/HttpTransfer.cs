@@ -64,7 +64,7 @@ public sealed class HttpTransfer
                 using var stop = new CancellationTokenSource(time, clock);
                 WholeFile.Write(filename, await client.GetByteArrayAsync(url, stop.Token));
             }
-            catch (Exception fault) when (fault is HttpRequestException or IOException or UnauthorizedAccessException or OperationCanceledException)
+            catch (Exception fault) // nobody awaits this, and the game waits for the answer
             {
                 error = fault is OperationCanceledException ? $"No answer from {url} within {time.TotalSeconds} s" : fault.GetBaseException().Message;
             }

@@ -1,3 +1,4 @@
+using EliminateModule;
 using Engine;
 using UIFramework;
 
@@ -10,7 +11,7 @@ public static class EliminateLevelLoader
 
     public static void Initialize(string levelsFolder) => Scene.Current.Singleton<Place>().Folder = levelsFolder;
 
-    /// <summary>The level's text, or an empty one.</summary>
+    /// <summary>The level's text, or an empty one: also for a damaged file, since the game may have that level itself.</summary>
     public static string Load(string path)
     {
         string file = $"{LevelsFolder}/{path}";
@@ -18,10 +19,11 @@ public static class EliminateLevelLoader
         try
         {
             string text = File.ReadAllText(file);
+            if (EliminateLevelCoverData.ToCoverData(text) is null) throw new InvalidDataException("It is too short.");
             Log.Info($"加载云更关卡成功{file}");
             return text;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException or LevelDataException)
         {
             Log.Error($"加载云更关卡失败{file}: {fault.Message}");
             return "";

@@ -22,7 +22,7 @@ public sealed class LevelManifest
 
     public string? hash { get; set; }
 
-    public List<LevelInfo> levelInfos { get; set => field = value ?? []; } = [];
+    public List<LevelInfo> levelInfos { get; set => field = Json.WithoutGaps(value); } = [];
 
     public int maxLevelCount { get; set; }
 
