@@ -16,5 +16,6 @@ internal static class LevelRows
         File.WriteAllLines(moves, [.. rows, .. Enumerable.Range(1, LevelBook.Levels.Count).Where(level => !known.Contains($"{level}")).Select(level => $"{level},0")]);
     }
 
-    private static int Kind(BookLevel level) => level.Difficulty switch { LevelDifficulty.Hard => 2, LevelDifficulty.SuperHard => 3, _ => level.IsGold ? 4 : 1 };
+    /// <summary>As in the level table.</summary>
+    public static int Kind(BookLevel level) => level.Difficulty switch { LevelDifficulty.Hard => 2, LevelDifficulty.SuperHard => 3, _ => level.IsGold ? 4 : 1 };
 }

@@ -39,6 +39,8 @@ switch (args)
         return JudgingCommands.Settle(numbers);
     case ["alike"]:
         return JudgingCommands.Alike();
+    case ["publish", var folder, .. { Length: > 0 } levels] when Numbers(levels) is { } numbers:
+        return Publishing.Publish(folder, numbers);
     case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
         return Commands.Replay(numbers[0], numbers[1], args[3] == "good");
     case [var name, .. var rest] when Array.Find(commands, command => command.Name == name) is { Name: not null } command && Numbers(rest) is { } numbers:
@@ -59,6 +61,7 @@ switch (args)
             ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet
             ... settle LEVEL...                                          sets their moves and stars by what judge has found
             ... alike                                                    levels whose boards and goals are nearly the same, and goals that come again too soon
+            ... publish FOLDER LEVEL...                                  puts these levels into a web server's folder, for games of this version
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);
         return 2;

@@ -1,5 +1,6 @@
 using EliminateModule;
 using Engine;
+using Levels;
 using UIFramework;
 using static MatchGame.Tests.FileServer;
 
@@ -42,6 +43,20 @@ public sealed class LevelUpdaterTests : IDisposable
         PlayUntil(() => player.Form<MainUIForm>() is not null);
         Assert.Equal(4, server.Requests.Length); // the list only
         Assert.NotNull(ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(NewLevel));
+    }
+
+    [Fact]
+    public void What_the_tool_publishes_arrives_in_its_order()
+    {
+        Publishing.Publish(work, [7]);
+        Publishing.Publish(work, [12, 7]);
+        foreach (string file in Directory.GetFiles(work, "*", SearchOption.AllDirectories)) server.Add(Path.GetRelativePath(work, file).Replace('\\', '/'), File.ReadAllBytes(file));
+        player.Scene.Singleton<LevelUpdater>().downloadUrl = server.Address;
+        PlayUntil(() => player.Form<MainUIForm>() is not null);
+        string version = player.Scene.Application.Version;
+        Assert.Equal([$"{version}.1", $"{version}.2"], LevelUpdater.GetLevelUpdateData()!.historyVersions.Select(header => header.version));
+        Assert.Equal([7, 12], LevelUpdater.This.GetLevelInfos().Select(info => info.level));
+        Assert.Equal(LevelBook.Levels[11].Text, EliminateLevelLoader.Load("Level/main/12.txt"));
     }
 
     /// <summary>A slip on the server costs the new levels, and no player the game: neither now nor at the next start.</summary>
