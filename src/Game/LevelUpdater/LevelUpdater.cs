@@ -88,8 +88,7 @@ public sealed partial class LevelUpdater
             return;
         }
         downloader.onUpdate += (done, all, _) => Follow(downloader, done, all);
-        downloader.onFinished += () => Split(0);
-        downloader.onFailed += error => _onDownloadFinished?.Invoke(error);
+        downloader.onFinished += () => Split(0); // up to the first that did not come
         DownloaderUpdater.AddDownloader(downloader);
         downloader.Start();
     }

@@ -59,7 +59,7 @@ public sealed class LevelUpdaterTests : IDisposable
         Assert.Equal(LevelBook.Levels[11].Text, EliminateLevelLoader.Load("Level/main/12.txt"));
     }
 
-    /// <summary>A slip on the server costs the new levels, and no player the game: neither now nor at the next start.</summary>
+    /// <summary>A slip on the server costs the levels of that bundle, and no player the game: neither now nor at the next start.</summary>
     [Theory]
     [InlineData(Manner.Refuses, Good, 5)]
     [InlineData(Manner.Garbles, Good, 5)]
@@ -68,15 +68,18 @@ public sealed class LevelUpdaterTests : IDisposable
     [InlineData(Manner.Obeys, null, 1)]
     public void A_faulty_bundle_ends_in_a_question_and_then_on_the_main_screen(Manner manner, string? manifest, int requests)
     {
-        Offer(Bundle(manifest), Enumerable.Repeat(manner, 100));
+        string version = player.Scene.Application.Version;
+        server.Add($"levelupdate/{version}/{version}.0.levels", bundle);
+        Offer(Bundle(manifest), Enumerable.Repeat(manner, 100), Entry(0, bundle) + ",");
         PlayUntil(() => player.Form<ConfirmUIForm>() is not null);
-        Assert.Equal(1 + requests, server.Requests.Length);
+        Assert.Equal(requests, server.Requests.Count(request => request.Name.EndsWith(".1.levels")));
         player.Play(1);
         player.Press("ConfirmUIForm/red");
         PlayUntil(() => player.Form<MainUIForm>() is not null);
 
         player.Kill();
         player.WaitFor<MainUIForm>();
+        Assert.NotNull(ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(NewLevel));
     }
 
     [Theory]
@@ -132,11 +135,13 @@ public sealed class LevelUpdaterTests : IDisposable
     private void Offer(byte[] content, IEnumerable<Manner>? manners = null, string listedBefore = "")
     {
         string version = player.Scene.Application.Version;
-        var header = new LevelUpdateHeader { version = $"{version}.1", hash = Utility.GetCRC32Hash(content), length = content.Length };
-        server.Add($"levelupdate/{version}/version.json", System.Text.Encoding.UTF8.GetBytes($"[{listedBefore}{Json.Write(header)}]"));
+        server.Add($"levelupdate/{version}/version.json", System.Text.Encoding.UTF8.GetBytes($"[{listedBefore}{Entry(1, content)}]"));
         server.Add($"levelupdate/{version}/{version}.1.levels", content, [.. manners ?? []]);
         player.Scene.Singleton<LevelUpdater>().downloadUrl = server.Address;
     }
+
+    private string Entry(int number, byte[] content) =>
+        Json.Write(new LevelUpdateHeader { version = $"{player.Scene.Application.Version}.{number}", hash = Utility.GetCRC32Hash(content), length = content.Length });
 
     /// <summary>A new level, and that manifest if there is one.</summary>
     private byte[] Bundle(string? manifest)

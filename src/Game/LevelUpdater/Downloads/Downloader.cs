@@ -2,13 +2,13 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>A batch of files, a few of which are fetched at a time. The batch ends when all are in their places.</summary>
+/// <summary>A batch of files, a few of which are fetched at a time. The batch ends when all are in their places, or one of them can't be had.</summary>
 public sealed class Downloader
 {
     /// <summary>Between two tries, so that a server that refuses is not asked sixty times a second.</summary>
     private const float RetryDelay = 1;
 
-    /// <summary>For one file, before the batch is given up. A lost connection doesn't count: it comes back.</summary>
+    /// <summary>For one file, before the batch ends without it. A lost connection doesn't count: it comes back.</summary>
     private const int Tries = 5;
 
     private readonly List<Download> _downloads = [];
@@ -20,15 +20,12 @@ public sealed class Downloader
     private int _index;
     private double _lastTime;
     private long _lastSize;
-    private string? error;
+    private bool givenUp;
 
     /// <summary>Bytes done, bytes to do, bytes a second.</summary>
     public event Action<long, long, float>? onUpdate;
 
     public event Action? onFinished;
-
-    /// <summary>A file can't be had; gets the error's text. The others stop too.</summary>
-    public event Action<string>? onFailed;
 
     public static bool IsDownloading { get; private set; }
 
@@ -83,8 +80,12 @@ public sealed class Downloader
             Log.Info($"Start Download:{download.url}");
         }
         _index += _progressing.RemoveAll(Advance);
-        if (error is not null) GiveUp(error);
-        else if (_index == _downloads.Count) Finish();
+        if (givenUp)
+        {
+            Pause();
+            _progressing.Clear();
+        }
+        if (givenUp || _index == _downloads.Count) Finish();
         Report();
     }
 
@@ -150,13 +151,13 @@ public sealed class Downloader
         return true;
     }
 
-    private void Rest(Download download, string? fault)
+    private void Rest(Download download, string? error)
     {
-        Log.Error($"Download Error:{download.url}, {fault}");
+        Log.Error($"Download Error:{download.url}, {error}");
         resting[download] = clock.Elapsed + RetryDelay;
         if (download.losses > 0) return;
         failures[download] = failures.GetValueOrDefault(download) + 1;
-        if (failures[download] == Tries) error = fault ?? $"{download} does not come.";
+        givenUp |= failures[download] == Tries;
     }
 
     private void Finish()
@@ -164,15 +165,6 @@ public sealed class Downloader
         IsDownloading = false;
         isDone = true;
         onFinished?.Invoke();
-    }
-
-    private void GiveUp(string fault)
-    {
-        Pause();
-        _progressing.Clear();
-        IsDownloading = false;
-        isDone = true;
-        onFailed?.Invoke(fault);
     }
 
     private void Report()
