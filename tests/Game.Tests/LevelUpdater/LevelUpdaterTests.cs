@@ -11,22 +11,15 @@ public sealed class LevelUpdaterTests : IDisposable
     private const int NewLevel = 5000;
     private const string Good = "{}";
 
-    private readonly string work = Directory.CreateTempSubdirectory("levels").FullName;
-    private readonly FileServer server = new();
-    private readonly byte[] bundle;
-    private readonly GamePlayer player;
+    private static readonly byte[] bundle = Bundle(Json.Write(new LevelManifest { major = 1, levelInfos = [new LevelInfo { level = NewLevel, type = 1, branch = "main" }] }));
 
-    public LevelUpdaterTests()
-    {
-        bundle = Bundle(Json.Write(new LevelManifest { major = 1, levelInfos = [new LevelInfo { level = NewLevel, type = 1, branch = "main" }] }));
-        player = new GamePlayer(level: 9);
-    }
+    private readonly FileServer server = new();
+    private readonly GamePlayer player = new(level: 9);
 
     public void Dispose()
     {
         server.Dispose();
         player.Dispose();
-        Directory.Delete(work, recursive: true);
     }
 
     [Fact]
@@ -48,10 +41,12 @@ public sealed class LevelUpdaterTests : IDisposable
     [Fact]
     public void What_the_tool_publishes_arrives_in_its_order()
     {
+        string work = Path.Combine(Device.Current.Folder, "www");
         Publishing.Publish(work, [7]);
         Publishing.Publish(work, [12, 7]);
+        player.Kill(); // the tool had a scene of its own
         foreach (string file in Directory.GetFiles(work, "*", SearchOption.AllDirectories)) server.Add(Path.GetRelativePath(work, file).Replace('\\', '/'), File.ReadAllBytes(file));
-        player.Scene.Singleton<LevelUpdater>().downloadUrl = server.Address;
+        LevelUpdater.This.downloadUrl = server.Address;
         PlayUntil(() => player.Form<MainUIForm>() is not null);
         string version = player.Scene.Application.Version;
         Assert.Equal([$"{version}.1", $"{version}.2"], LevelUpdater.GetLevelUpdateData()!.historyVersions.Select(header => header.version));
@@ -137,24 +132,19 @@ public sealed class LevelUpdaterTests : IDisposable
         string version = player.Scene.Application.Version;
         server.Add($"levelupdate/{version}/version.json", System.Text.Encoding.UTF8.GetBytes($"[{listedBefore}{Entry(1, content)}]"));
         server.Add($"levelupdate/{version}/{version}.1.levels", content, [.. manners ?? []]);
-        player.Scene.Singleton<LevelUpdater>().downloadUrl = server.Address;
+        LevelUpdater.This.downloadUrl = server.Address;
     }
 
     private string Entry(int number, byte[] content) =>
         Json.Write(new LevelUpdateHeader { version = $"{player.Scene.Application.Version}.{number}", hash = Utility.GetCRC32Hash(content), length = content.Length });
 
     /// <summary>A new level, and that manifest if there is one.</summary>
-    private byte[] Bundle(string? manifest)
+    private static byte[] Bundle(string? manifest)
     {
-        _ = new Scene(); // whose steps are not the player's
-        string source = Path.Combine(work, "source"), file = Path.Combine(work, "bundle");
-        WholeFile.Write(Path.Combine(source, "main", $"{NewLevel}.txt"), new Assets().Load<string>("eliminate/level/main/9")!);
-        File.Delete(Path.Combine(source, LevelUpdater.ManifestFileName));
-        if (manifest is not null) WholeFile.Write(Path.Combine(source, LevelUpdater.ManifestFileName), manifest);
-        bool done = false;
-        FileCombine.CombineFilesAsync(source, file, null, (_, _) => done = true);
-        Steps.Until(() => done);
-        return File.ReadAllBytes(file);
+        var files = new Dictionary<string, string> { [$"main/{NewLevel}.txt"] = new Assets().Load<string>("eliminate/level/main/9")! };
+        if (manifest is not null) files[LevelUpdater.ManifestFileName] = manifest;
+        byte[] head = new FileCombineHeader { files = [.. files.Select(static file => new FileInfo(file.Key, null, file.Value.Length))] }.Write();
+        return [.. BitConverter.GetBytes((long)head.Length), .. head, .. System.Text.Encoding.ASCII.GetBytes(string.Concat(files.Values))];
     }
 
     private void PlayUntil(Func<bool> condition) => Steps.Until(condition, () => player.Step());
