@@ -53,7 +53,7 @@ internal sealed class OnlyGame : IDisposable
         }
         catch (IOException fault) when (inUse.Contains(fault.HResult & 0xFFFF))
         {
-            throw new HostException(Knock() ? "The game is open already: here is its window." : "The game is open already, but doesn't answer.");
+            throw Knock() ? new HostException("The game is open already: here is its window.") { IsSeen = true } : new HostException("The game is open already, but doesn't answer.");
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

@@ -15,6 +15,7 @@ try
 catch (HostException problem)
 {
     Console.Error.WriteLine(problem.Message);
+    if (OperatingSystem.IsWindows() && !problem.IsSeen) GameWindow.ShowMessage("Kilnwood", problem.Message); // there is no console
     return 1;
 }
 

@@ -159,6 +159,9 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Before there is a window, or in place of one.</summary>
+    public static void ShowMessage(string title, string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+
     public void Dispose()
     {
         cover.Dispose();
