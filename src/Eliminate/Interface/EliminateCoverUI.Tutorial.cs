@@ -7,10 +7,10 @@ namespace EliminateModule;
 public sealed partial class EliminateCoverUI
 {
     /// <summary>On the canvas: half a row of cells, how wide the board's frame is, and how high a bubble of two lines.</summary>
-    private const float HalfRow = 36, Frame = 14, BubbleHeight = 76;
+    private const float HalfRow = 36, Frame = 14, BubbleHeight = 83;
 
-    /// <summary>Words that fill two lines are smaller and lie closer to the bubble's edge.</summary>
-    private const float OneLine = 32, TwoLines = 27, BesideBear = 30, Closer = 12;
+    /// <summary>Words that need more than a line are a little smaller and lie closer to the bubble's edge.</summary>
+    private const float OneLine = 32, Longer = 30, Closer = 12;
 
     // Set by the template.
     public Image? tutoralMask;
@@ -93,7 +93,7 @@ public sealed partial class EliminateCoverUI
             var words = label.Object.Area!;
             words.SetSize(new(HintWidth - hintMargins, words.Height));
             (label.Content, label.FontSize) = (text, OneLine);
-            if (label.PreferredWidth > words.Width) label.FontSize = isBesideBear ? BesideBear : TwoLines;
+            if (label.Lines.Count > 1) label.FontSize = Longer;
         }
         hintChangeSizeCountDown = 3;
         tutoralHint.Get<Animator>()!.Play("show");
@@ -120,7 +120,7 @@ public sealed partial class EliminateCoverUI
         if (hintChangeSizeCountDown <= 0 || !tutoralHint!.ActiveSelf) return;
         hintChangeSizeCountDown--;
         var words = tutoralHint.Find("contain")!.Area!;
-        float edge = originHintPanelSize.Y - (tutoralHintContains[0].FontSize == TwoLines ? Closer : 0);
+        float edge = originHintPanelSize.Y - (tutoralHintContains[0].FontSize == Longer ? Closer : 0);
         float height = isBesideBear ? tutoralHintBesideBear!.Height : edge + words.Height;
         words.AnchoredPosition = new Vector2(0, (words.Height - height) / 2);
         currentHintPanelRect!.SetSize(new(HintWidth, height));
@@ -132,7 +132,8 @@ public sealed partial class EliminateCoverUI
         if (IsDark) darkUntil = Scene.Clock.Steps;
         tutoralMask!.Object.SetActive(false);
         tutoralHint!.SetActive(false);
-        tapToContinueGO!.SetActive(false);
+        if (tapToContinueGO!.ActiveSelf) gamingUI!.FadeBoosters(1);
+        tapToContinueGO.SetActive(false);
     }
 
     /// <summary>The hand shows a tap, or the way a piece is dragged.</summary>

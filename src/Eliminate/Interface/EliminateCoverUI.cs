@@ -10,20 +10,12 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     public Camera? coverCamera;
     public SceneObject? levelCompleteGO;
     public SceneObject? tapToContinueGO;
-
-    /// <summary>Where that stands after the win, and while a lesson lights the board's lower edge.</summary>
-    public SceneObject? tapOnBar;
-
     public SceneObject? shuffleGO;
 
     public int tapToContinueLanguageID = 541;
     public int levelCompleteLanguageID = 173;
     public int shuffleLanguageID = 542;
 
-    /// <summary>On the canvas, from the middle of the words to the middle of a cell above them.</summary>
-    private const float TapRoom = 64;
-
-    private Vector3? tapPlace;
     private EliminateManager manager = null!;
     private EliminateGamingUI? gamingUI;
 
@@ -69,16 +61,12 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
         if (manager.tapToContinueEnable && manager.tapToContinueShow) AskForTap();
     }
 
-    /// <summary>Nothing else tells the player that the game waits for him.</summary>
-    /// <param name="lowestBright">On the screen: what a lesson lights. The words keep off it.</param>
-    public void AskForTap(Vector3? lowestBright = null)
+    /// <summary>Nothing else tells the player that the game waits for him. The words take the place of the boosters.</summary>
+    public void AskForTap()
     {
         manager.Label(tapToContinueGO!.Find("Text")!.Get<Text>()!, tapToContinueLanguageID);
-        tapPlace ??= tapToContinueGO.LocalPosition;
-        tapToContinueGO.LocalPosition = tapPlace.Value;
-        bool covers = lowestBright is { } bright && FromScreen(bright).Y < tapToContinueGO.Position.Y + TapRoom * tapToContinueGO.WorldScale.Y;
-        if (manager.isWin || covers) tapToContinueGO.Position = tapOnBar!.Position;
         tapToContinueGO.SetActive(true);
+        gamingUI!.FadeBoosters(0);
     }
 
     /// <summary>Else the pieces would fly about for no reason that a player sees.</summary>

@@ -135,6 +135,16 @@ public sealed partial class EliminateGamingUI
         flying.Position = to;
     }
 
+    /// <summary>While a lesson waits for a tap, its words stand where the boosters are.</summary>
+    internal void FadeBoosters(float alpha)
+    {
+        foreach (var part in endHideGO)
+        {
+            part.Object.KillTweens();
+            part.Object.FadeTo(alpha, 0.25f);
+        }
+    }
+
     /// <summary>Makes room for the line below the board.</summary>
     private IEnumerator<Wait> HideForEnding()
     {
@@ -172,7 +182,7 @@ public sealed partial class EliminateGamingUI
 
         void Show(float alpha)
         {
-            foreach (var part in parts) part.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
+            foreach (var part in parts) part.Object.Get<CanvasGroup>()!.Alpha = alpha;
         }
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class EliminateTutoral
         if (IsNoInteractTutoral())
             foreach (var wall in showGrids.SelectMany(static cell => cell.Walls).Distinct()) Swing(wall.Object);
         if (WindSign?.now is { } vane) Swing(vane);
-        if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap(showGrids.Length == 0 ? null : OnScreen(showGrids.Select(static cell => (cell.WayOut?.Object ?? cell.Object).Position).MinBy(static place => place.Y)));
+        if (IsNoInteractTutoral() && !TellsOfBar) coverUI.AskForTap();
     }
 
     /// <summary>A few times, the way that the pieces go.</summary>

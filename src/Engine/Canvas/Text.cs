@@ -34,7 +34,7 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
     /// <summary>Otherwise colour and size marks are shown as they are written: for texts from players.</summary>
     public bool Tags { get; set => Change(ref field, value); } = true;
 
-    /// <summary>Shows 12500 as 12,500, or with another of the <see cref="DigitGroups"/>' marks.</summary>
+    /// <summary>Shows 12500 as 12,500, or with another mark of the <see cref="Writing"/>.</summary>
     public bool GroupsDigits { get; set => Change(ref field, value); }
 
     /// <summary>Makes the letters smaller until the text fits its rectangle.</summary>
@@ -86,15 +86,14 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
         return start + before.X + before.Glyph.Advance * before.Size;
     }
 
-    /// <summary>Writes its numbers with the marks of the moment.</summary>
-    public void Regroup()
+    /// <summary>The <see cref="Writing"/> has changed.</summary>
+    public void Rewrite()
     {
-        if (!GroupsDigits) return;
         (layout, preferredWidth, preferredHeight) = (null, null, null);
         Rebuild();
     }
 
-    private string Shown => GroupsDigits ? GroupStart().Replace(Content, Scene.Singleton<DigitGroups>().Mark) : Content;
+    private string Shown => GroupsDigits ? GroupStart().Replace(Content, Scene.Singleton<Writing>().DigitMark) : Content;
 
     private LetterStyle Style => Look == TextLook.Headline ? LetterStyle.Headline(EdgeColor) : LetterStyle.Plain;
 
@@ -136,7 +135,7 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
     private static partial Regex SentenceEnd();
 
     private TextFormat Format(float size, float wrapWidth) =>
-        new((Font ?? Font.Default).For(Look), size)
+        new((Font ?? Font.Default).For(Look, Scene), size)
         {
             WrapWidth = wrapWidth, LineSpacing = LineSpacing, LetterSpacing = Style.Spacing, Tags = Tags,
         };

@@ -11,6 +11,7 @@ public sealed class Font : ISharedData
 {
     private static readonly ConcurrentDictionary<string, Font?> known = new();
     private readonly ConcurrentDictionary<int, FontGlyph> glyphs = new();
+    private readonly ConcurrentDictionary<string, Font> byLanguage = new();
     private readonly SKTypeface typeface;
     private readonly string? language;
     private readonly Font? headline;
@@ -46,10 +47,12 @@ public sealed class Font : ISharedData
     /// <summary>One font for both looks of a text.</summary>
     public static Font Pair(string name, Font labels, Font headlines) => new(name, labels.typeface, null, headlines);
 
-    /// <summary>The same font for texts of one language ("ja", "zh-TW"): many Chinese characters are written differently in each.</summary>
-    public Font In(string language) => new(Name, typeface, language, headline?.In(language));
-
-    internal Font For(TextLook look) => look == TextLook.Headline && headline is not null ? headline : this;
+    /// <summary>For one look of a text, with the letters as they are written where the scene is played.</summary>
+    internal Font For(TextLook look, Scene scene)
+    {
+        var face = look == TextLook.Headline && headline is not null ? headline : this;
+        return scene.Singleton<Writing>().Language is { } written ? face.byLanguage.GetOrAdd(written, one => new Font(face.Name, face.typeface, one)) : face;
+    }
 
     internal FontGlyph Glyph(int character) => glyphs.GetOrAdd(character, Resolve);
 

@@ -58,12 +58,23 @@ public sealed class TextLayoutTests
         using var files = new AssetFixture();
         files.Write("Font/title.font", "Roboto-Medium Roboto-Bold\n");
         files.Write("Font/wrong.font", "Roboto-Medium");
-        var font = files.Assets().Load<Font>("Font/title")!.In("ja");
-        Assert.Equal(Font.Find("Roboto-Medium")!.Glyph('W').Advance, font.For(TextLook.Plain).Glyph('W').Advance);
-        Assert.Equal(Font.Find("Roboto-Bold")!.Glyph('W').Advance, font.For(TextLook.Headline).Glyph('W').Advance);
+        var font = files.Assets().Load<Font>("Font/title")!;
+        Assert.Equal(Font.Find("Roboto-Medium")!.Glyph('W').Advance, font.For(TextLook.Plain, scene).Glyph('W').Advance);
+        Assert.Equal(Font.Find("Roboto-Bold")!.Glyph('W').Advance, font.For(TextLook.Headline, scene).Glyph('W').Advance);
         using var log = Log.Collect();
         Assert.Null(files.Assets().Load<Font>("Font/wrong"));
         Assert.Equal(["Error: assets/Font/wrong.font:1: 'Roboto-Medium' are not the names of two typefaces."], log.Lines);
+    }
+
+    [Theory]
+    [InlineData("zh-CN", 0, 0.5)] // in the corner
+    [InlineData("zh-TW", 0.3, 0.7)] // in the middle
+    public void Marks_stand_where_the_language_has_them(string language, double from, double to)
+    {
+        scene.Singleton<Writing>().Language = language;
+        var mark = Font.Default.For(TextLook.Plain, scene).Glyph('，');
+        Assert.InRange(mark.Ink.Center.X / mark.Advance, from, to);
+        Assert.InRange(mark.Ink.Center.Y, from == 0 ? -0.2 : 0.2, from == 0 ? 0.2 : 0.6);
     }
 
     [Theory]

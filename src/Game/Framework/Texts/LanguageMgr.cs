@@ -52,7 +52,7 @@ public sealed class LanguageMgr
     public void UpdateLauguageCache(LanguageType type)
     {
         Load(type);
-        foreach (var text in Scene.Current.Root.GetAll<Text>()) text.Regroup();
+        foreach (var text in Scene.Current.Root.GetAll<Text>()) text.Rewrite();
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LAUGUAGE);
     }
 
@@ -78,10 +78,10 @@ public sealed class LanguageMgr
     {
         _Language = type;
         _Font = ResourcesMgr.GetInstance().LoadResource<Font>(type == LanguageType.CN ? ProConst.FONT_FONT_UI_PATH : ProConst.FONT_AGU_BLACK_PATH);
-        string? letters = type switch { LanguageType.CN => "zh-CN", LanguageType.TC => "zh-TW", LanguageType.JP => "ja", LanguageType.KR => "ko", _ => null };
-        if (letters is not null) _Font = _Font?.In(letters);
         _DicLangnage = ExcelMgr.GetInstance().LoadLanguage($"Language{type}_Sheet1");
-        Scene.Current.Singleton<DigitGroups>().Mark = type switch
+        var writing = Scene.Current.Singleton<Writing>();
+        writing.Language = type switch { LanguageType.CN => "zh-CN", LanguageType.TC => "zh-TW", LanguageType.JP => "ja", LanguageType.KR => "ko", _ => null };
+        writing.DigitMark = type switch
         {
             LanguageType.DE or LanguageType.ES or LanguageType.IT or LanguageType.PT => ".",
             LanguageType.FR or LanguageType.RU => "\u00a0",
