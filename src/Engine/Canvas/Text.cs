@@ -28,7 +28,7 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
     /// <summary>Breaks lines at the width of the rectangle.</summary>
     public bool Wraps { get; set => Change(ref field, value); } = true;
 
-    /// <summary>Gives each sentence a line of its own if that takes no more lines; or else no line is much shorter than the others.</summary>
+    /// <summary>Begins each sentence on a new line if that takes no more lines, and makes no line much shorter than the others.</summary>
     public bool EvenLines { get; set => Change(ref field, value); }
 
     /// <summary>Otherwise colour and size marks are shown as they are written: for texts from players.</summary>
@@ -131,7 +131,7 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
     [GeneratedRegex(@"(?<=\d)(?=(\d{3})+(?!\d))")]
     private static partial Regex GroupStart();
 
-    [GeneratedRegex("(?<=[.!?]) ")]
+    [GeneratedRegex("(?<=[.!?]) |(?<=[。！？])(?=[^。！？」）])")]
     private static partial Regex SentenceEnd();
 
     private TextFormat Format(float size, float wrapWidth) =>
@@ -148,13 +148,14 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
             fitting = Halve(Math.Min(SmallestSize, FontSize), FontSize, tried => Fits(Lay(tried, wrapWidth))).Low;
         var made = Lay(fitting, wrapWidth);
         if (!EvenLines || made.Lines.Count < 2) return made;
-        var bySentence = new TextLayout(SentenceEnd().Replace(Shown, "\n"), Format(fitting, float.PositiveInfinity));
-        if (bySentence.Lines.Count == made.Lines.Count && Fits(bySentence)) return bySentence;
+        string words = SentenceEnd().Replace(Shown, "\n");
+        if (Lay(fitting, wrapWidth, words) is var bySentence && bySentence.Lines.Count == made.Lines.Count && Fits(bySentence)) made = bySentence;
+        else words = Shown;
         // The narrowest with as many lines that ends them as well.
-        return Lay(fitting, Halve(made.Width / 2, wrapWidth, tried => Lay(fitting, tried) is var narrow
-            && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count || narrow.SplitPhrases > made.SplitPhrases)).High);
+        return Lay(fitting, Halve(made.Width / 2, wrapWidth, tried => Lay(fitting, tried, words) is var narrow
+            && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count || narrow.SplitPhrases > made.SplitPhrases)).High, words);
 
-        TextLayout Lay(float letters, float width) => new(Shown, Format(letters, width));
+        TextLayout Lay(float letters, float width, string? text = null) => new(text ?? Shown, Format(letters, width));
 
         bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
     }

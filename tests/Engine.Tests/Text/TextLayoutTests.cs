@@ -107,16 +107,18 @@ public sealed class TextLayoutTests
     }
 
     [Theory]
-    [InlineData("Mud keeps out. One match nearby clears it.", "Mud keeps out.")]
-    [InlineData("So! One match right beside the mud will wash it all away.", "So! One match right beside")] // the second one needs two lines
-    public void Even_lines_begin_with_a_sentence_where_that_takes_no_more_of_them(string content, string first)
+    [InlineData("Mud keeps out. One match nearby clears it.", 2, "One match nearby clears it.")]
+    [InlineData("泥でピースが入りません。隣でそろえて消します。", 2, "隣でそろえて消します。")]
+    [InlineData("All the way up to the stars, for the biggest present! Who'll be the first?", 3, "Who'll be the first?")]
+    [InlineData("So! One match right beside the mud will wash it all away.", 2, "the mud will wash it all away.")] // the second one needs two lines
+    public void Even_lines_begin_with_a_sentence_where_that_takes_no_more_of_them(string content, int lines, string last)
     {
         var text = new SceneObject("text", scene.Root).Add<Text>();
         text.Object.Add<RectArea>().SizeDelta = new Vector2(480, 200);
         (text.Content, text.FontSize, text.Wraps, text.EvenLines) = (content, 30, true, true);
-        Assert.Equal(2, text.Lines.Count);
-        float width = text.Lines[0].Width;
-        text.Content = first;
+        Assert.Equal(lines, text.Lines.Count);
+        float width = text.Lines[^1].Width;
+        text.Content = last;
         Assert.Equal(text.PreferredWidth, width, 3);
     }
 
