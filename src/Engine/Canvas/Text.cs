@@ -148,14 +148,23 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
             fitting = Halve(Math.Min(SmallestSize, FontSize), FontSize, tried => Fits(Lay(tried, wrapWidth))).Low;
         var made = Lay(fitting, wrapWidth);
         if (!EvenLines || made.Lines.Count < 2) return made;
-        string words = SentenceEnd().Replace(Shown, "\n");
-        if (Lay(fitting, wrapWidth, words) is var bySentence && bySentence.Lines.Count == made.Lines.Count && Fits(bySentence)) made = bySentence;
-        else words = Shown;
-        // The narrowest with as many lines that ends them as well.
-        return Lay(fitting, Halve(made.Width / 2, wrapWidth, tried => Lay(fitting, tried, words) is var narrow
-            && (narrow.SplitsWord || narrow.Lines.Count > made.Lines.Count || narrow.SplitPhrases > made.SplitPhrases)).High, words);
+        string sentences = SentenceEnd().Replace(Shown, "\n");
+        var bySentence = Even(sentences);
+        return bySentence.Lines.Count == made.Lines.Count && Fits(bySentence) && !LeavesScrap(bySentence) ? bySentence : Even(Shown);
 
         TextLayout Lay(float letters, float width, string? text = null) => new(text ?? Shown, Format(letters, width));
+
+        // The narrowest with as many lines that ends them as well.
+        TextLayout Even(string text)
+        {
+            var wide = Lay(fitting, wrapWidth, text);
+            return Lay(fitting, Halve(wide.Width / 2, wrapWidth, tried => Lay(fitting, tried, text) is var narrow
+                && (narrow.SplitsWord || narrow.Lines.Count > wide.Lines.Count || narrow.SplitPhrases > wide.SplitPhrases)).High, text);
+        }
+
+        // Of a sentence that is longer than a line.
+        bool LeavesScrap(TextLayout tried) =>
+            tried.Lines.Count > sentences.AsSpan().Count('\n') + 1 && tried.Lines.Exists(line => line.Width < tried.Width * 0.4f);
 
         bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
     }

@@ -110,6 +110,7 @@ public sealed class TextLayoutTests
     [InlineData("Mud keeps out. One match nearby clears it.", 2, "One match nearby clears it.")]
     [InlineData("泥でピースが入りません。隣でそろえて消します。", 2, "隣でそろえて消します。")]
     [InlineData("All the way up to the stars, for the biggest present! Who'll be the first?", 3, "Who'll be the first?")]
+    [InlineData("Win new levels and build a lot of rockets. Ten bring you the next present!", 3, "you the next present!")] // or "rockets." would stand alone
     [InlineData("So! One match right beside the mud will wash it all away.", 2, "the mud will wash it all away.")] // the second one needs two lines
     public void Even_lines_begin_with_a_sentence_where_that_takes_no_more_of_them(string content, int lines, string last)
     {
