@@ -164,7 +164,7 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
 
         // Of a sentence that is longer than a line.
         bool LeavesScrap(TextLayout tried) =>
-            tried.Lines.Count > sentences.AsSpan().Count('\n') + 1 && tried.Lines.Exists(line => line.Width < tried.Width * 0.4f);
+            tried.Lines.Count > sentences.AsSpan().Count('\n') + 1 && tried.Lines.Exists(line => line.Width < tried.Width * 0.5f);
 
         bool Fits(TextLayout tried) => !tried.SplitsWord && tried.Width <= size.X * 1.0001f && tried.Height <= size.Y * 1.0001f;
     }
