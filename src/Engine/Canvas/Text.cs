@@ -135,7 +135,7 @@ public sealed partial class Text : Graphic, ILayoutSize, IPrepared
     private static partial Regex SentenceEnd();
 
     private TextFormat Format(float size, float wrapWidth) =>
-        new((Font ?? Font.Default).For(Look, Scene), size)
+        new((Font ?? Font.Default).For(Look, Object.Scene), size)
         {
             WrapWidth = wrapWidth, LineSpacing = LineSpacing, LetterSpacing = Style.Spacing, Tags = Tags,
         };

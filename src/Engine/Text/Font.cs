@@ -47,11 +47,11 @@ public sealed class Font : ISharedData
     /// <summary>One font for both looks of a text.</summary>
     public static Font Pair(string name, Font labels, Font headlines) => new(name, labels.typeface, null, headlines);
 
-    /// <summary>For one look of a text, with the letters as they are written where the scene is played.</summary>
-    internal Font For(TextLook look, Scene scene)
+    /// <summary>For one look of a text, with the letters of the language in which the scene is played; templates have none.</summary>
+    internal Font For(TextLook look, Scene? scene)
     {
         var face = look == TextLook.Headline && headline is not null ? headline : this;
-        return scene.Singleton<Writing>().Language is { } written ? face.byLanguage.GetOrAdd(written, one => new Font(face.Name, face.typeface, one)) : face;
+        return scene?.Singleton<Writing>().Language is { } written ? face.byLanguage.GetOrAdd(written, one => new Font(face.Name, face.typeface, one)) : face;
     }
 
     internal FontGlyph Glyph(int character) => glyphs.GetOrAdd(character, Resolve);

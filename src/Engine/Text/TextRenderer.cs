@@ -40,7 +40,7 @@ public sealed class TextRenderer : Renderer, IPrepared
     {
         if (built) return;
         built = true;
-        var face = (Font ?? Font.Default).For(Look, Scene);
+        var face = (Font ?? Font.Default).For(Look, Object.Scene);
         var format = new TextFormat(face, Size / (face.Ascent + face.Descent)) { LetterSpacing = Style.Spacing };
         body.Build(new TextLayout(Text, format), default, Alignment, Color);
     }

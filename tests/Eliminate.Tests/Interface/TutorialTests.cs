@@ -81,6 +81,19 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Boosters_make_way_for_the_words_that_ask_for_a_tap()
+    {
+        Start(new() { uiProp = PropType.None, target = -1, info = "Look" }, Swap(false, false));
+        var boosters = board.Manager.gamingUI!.endHideGO[0].Object.Get<CanvasGroup>()!;
+        board.Manager.ShowTutoral(false, 0);
+        board.Step(30);
+        Assert.Equal(0, boosters.Alpha);
+        board.Manager.DismissInformation();
+        board.Step(30);
+        Assert.Equal(1, boosters.Alpha);
+    }
+
+    [Fact]
     public void The_first_level_can_be_played_on_while_the_bear_speaks_of_its_goal()
     {
         using var game = new LevelInPlay(1, 1, attempt: 1);
