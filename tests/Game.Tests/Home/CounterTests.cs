@@ -37,6 +37,19 @@ public sealed class CounterTests
     }
 
     [Fact]
+    public void Nobody_waits_for_a_sixth_life_when_the_season_pass_has_ended()
+    {
+        using var player = new GamePlayer(level: 7);
+        player.OpenHome();
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetUtcDateTime().AddHours(1));
+        for (int lost = 0; lost < 3; lost++) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
+        player.Sleep(TimeSpan.FromHours(1));
+        player.Play(2);
+        var lives = player.Scene.Root.GetAll<LifeColumn>(includeInactive: false)[0];
+        Assert.Equal(("5", "Full"), (lives._Text.Content, lives._TimeText.Content));
+    }
+
+    [Fact]
     public void The_video_for_a_life_tells_how_long_it_rests()
     {
         using var player = new GamePlayer(level: 7);
@@ -84,6 +97,7 @@ public sealed class CounterTests
         player.OpenHome();
         var coins = player.Scene.Root.GetAll<MainCionColumn>()[0];
         int before = int.Parse(coins._Text.Content);
+        OccludeUIForm.Show("test"); // as on the way home from a level
         GameData.GetInstance().AddData(GameDataEnum.CION, 137, "test", sendMessage: false);
         RewardAnimationUIForm2.FlyCoins(37, null, static () => { });
         Assert.Equal(before, int.Parse(coins._Text.Content));

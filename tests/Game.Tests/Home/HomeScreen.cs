@@ -32,6 +32,20 @@ internal static class HomeScreen
         return form;
     }
 
+    public static void OpenDoor(this GamePlayer player, int level)
+    {
+        UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(level, null);
+        player.Play(0.5);
+    }
+
+    public static void EnterLevel(this GamePlayer player, int level)
+    {
+        player.OpenDoor(level);
+        player.Press("LevelFrontUIForm/play");
+        player.Until(() => TemporaryData.Current.IsInLevel);
+        player.Play(3);
+    }
+
     /// <summary>After a won level the next one's window opens. Offers that open first are closed.</summary>
     public static void WaitForNextLevel(this GamePlayer player) => player.Until(() =>
     {

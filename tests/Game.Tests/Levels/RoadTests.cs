@@ -210,7 +210,7 @@ public sealed class RoadTests
         player.WaitFor<LevelRestartUIForm>();
         player.Restart();
         player.OpenHome();
-        Play(player, 11);
+        player.EnterLevel(11);
         Assert.Equal(!heardOut, player.Board.GetManager().ShouldTutoral());
     }
 
@@ -250,7 +250,7 @@ public sealed class RoadTests
         using var player = HomeScreen.Open(9);
         for (int i = 0; i < 5; i++) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
         GameData.GetInstance().AddData(GameDataEnum.CION, 1000, "test");
-        ShowWindow(player, 9);
+        player.OpenDoor(9);
         player.Press("LevelFrontUIForm/play");
         player.WaitFor<MoreLivesUIForm>();
         Assert.Equal(0, Lives);
@@ -271,7 +271,7 @@ public sealed class RoadTests
     {
         using var player = HomeScreen.Open(9);
         player.Board.SetLoadLevelABData(static _ => "not a level");
-        ShowWindow(player, 9);
+        player.OpenDoor(9);
         player.Press("LevelFrontUIForm/play");
         player.WaitFor<MainUIForm>();
         Assert.Equal((5, false), (Lives, TemporaryData.Current.IsInLevel));
@@ -330,7 +330,7 @@ public sealed class RoadTests
         ServiceMgr.Get<MagmaActivityServices>().Join();
         DataMgr.SaveObjectData(ProConst.THIRD_ORDER_ACTIVITY, new ThirdOrderActivityData { Start = 1, Stage = 1, VictoryNum = 1 });
         ServiceMgr.Get<ThirdOrderActivityServices>().Init();
-        Play(player, 22);
+        player.EnterLevel(22);
         ServiceMgr.Get<CollectActivityServices>().test = 7;
         player.WinLevel();
         player.Play(1);
@@ -352,7 +352,7 @@ public sealed class RoadTests
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 3600, "test");
         DataMgr.SaveObjectData(ProConst.THIRD_ORDER_ACTIVITY, new ThirdOrderActivityData { Start = 1, Stage = stage, VictoryNum = stage });
         ServiceMgr.Get<ThirdOrderActivityServices>().Init();
-        Play(player, 20);
+        player.EnterLevel(20);
         player.Kill();
         player.WaitFor<MainUIForm>();
         player.Play(2);
@@ -380,7 +380,7 @@ public sealed class RoadTests
         DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
         GameData.GetInstance().AddData(GameDataEnum.BOMB, 1, "test");
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDPLANES, 600, "test");
-        ShowWindow(player, 9);
+        player.OpenDoor(9);
         player.Press("propList/bomb");
         player.Press("LevelFrontUIForm/play");
         player.Until(() => TemporaryData.Current.IsInLevel);
@@ -395,7 +395,7 @@ public sealed class RoadTests
         using var player = HomeScreen.Open(9);
         DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
         GameData.GetInstance().AddData(GameDataEnum.CION, 1000, "test");
-        ShowWindow(player, 9);
+        player.OpenDoor(9);
         player.Press("propList/bomb");
         player.WaitFor<LevelArrowUIForm>();
         player.Play(1);
@@ -418,7 +418,7 @@ public sealed class RoadTests
         using var player = HomeScreen.Open(9);
         DataMgr.SaveObjectData(ProConst.FRONT_PROPS_UNLOCK, true);
         GameData.GetInstance().AddData(GameDataEnum.BOMB, 1, "test");
-        ShowWindow(player, 9);
+        player.OpenDoor(9);
         player.Press("propList/bomb");
         player.Press("LevelFrontUIForm/play");
         player.Until(() => TemporaryData.Current.IsInLevel);
@@ -456,11 +456,11 @@ public sealed class RoadTests
         if (fromMap)
         {
             while (Lives > lives) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
-            ShowWindow(player, 9);
+            player.OpenDoor(9);
         }
         else
         {
-            Play(player, 9);
+            player.EnterLevel(9);
             ServiceMgr.Get<EliminateServices>().RefreshTooMany();
             player.WaitFor<LevelRestartUIForm>();
         }
@@ -506,26 +506,12 @@ public sealed class RoadTests
         Assert.NotNull(player.Form<MainUIForm>());
     }
 
-    private static void ShowWindow(GamePlayer player, int level)
-    {
-        UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()!.Init(level, null);
-        player.Play(0.5);
-    }
-
     private static GamePlayer Enter(int level, int coins = 0)
     {
         var player = HomeScreen.Open(level);
         if (coins > 0) GameData.GetInstance().AddData(GameDataEnum.CION, coins - Coins, "test");
-        Play(player, level);
+        player.EnterLevel(level);
         return player;
-    }
-
-    private static void Play(GamePlayer player, int level)
-    {
-        ShowWindow(player, level);
-        player.Press("LevelFrontUIForm/play");
-        player.Until(() => TemporaryData.Current.IsInLevel);
-        player.Play(3);
     }
 
     private static void Lose(GamePlayer player)

@@ -2,7 +2,10 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>Coins that the player has already but hasn't seen arrive: their present waits, is shown or flies. Counters leave them out.</summary>
+/// <summary>
+/// Coins that the player has already but hasn't seen arrive: their present waits, is shown or flies. Counters leave them out, at the longest
+/// until the home screen is free: whoever was to show them may have been closed, slept through or killed with the program.
+/// </summary>
 public sealed class CoinsToCome
 {
     public int Num { get; private set; }
@@ -23,6 +26,11 @@ public sealed class CoinsToCome
 
     public void Arrive(int coins) => Num = Math.Max(0, Num - coins);
 
-    /// <summary>Nothing will show them any more.</summary>
-    public void Forget() => Num = 0;
+    /// <summary>Nothing will show them any more: counters have them now.</summary>
+    public void Forget()
+    {
+        if (Num == 0) return;
+        Num = 0;
+        GameData.GetInstance().UpdatMessage(GameDataEnum.CION);
+    }
 }

@@ -18,6 +18,9 @@ public sealed partial class GameData
         [GameDataEnum.DICE] = (ProConst.DATA_LEVEL_DICE, ProConst.MESSAGE_UPDATE_DATA_DICE),
     };
 
+    /// <summary>There is more or less of that kind. For who begins once a run: a soft restart ends all subscriptions to messages.</summary>
+    public event Action<GameDataEnum>? Changed;
+
     public static GameData GetInstance() => Scene.Current.Singleton<GameData>();
 
     /// <summary>Adds, or spends what is negative. False, and nothing happens, when the player doesn't have as much.</summary>
@@ -68,7 +71,7 @@ public sealed partial class GameData
 
     private static LifeData Lives => DataMgr.GetObjectData(ProConst.GAME_DATA_Life, new LifeData())!;
 
-    private static bool AddCount(GameDataEnum kind, string key, int num, string reason, bool sendMessage)
+    private bool AddCount(GameDataEnum kind, string key, int num, string reason, bool sendMessage)
     {
         int old = DataMgr.GetObjectData<int>(key);
         if (old + num < 0) return false;
@@ -80,7 +83,7 @@ public sealed partial class GameData
         return true;
     }
 
-    private static bool AddLives(int num, string reason, bool sendMessage)
+    private bool AddLives(int num, string reason, bool sendMessage)
     {
         // The first levels are free: nobody runs out of lives while learning.
         if (ServiceMgr.Get<AllLevelData>().CurrentMaxLevel <= CommonTable.Consume("MandatoryGame")) return true;
@@ -95,8 +98,10 @@ public sealed partial class GameData
         return true;
     }
 
-    private static void Announce(GameDataEnum kind, int num, int old, string reason)
+    private void Announce(GameDataEnum kind, int num, int old, string reason)
     {
-        if (num != 0) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_PROP, new GameDataChangedData(kind, num, old, reason));
+        if (num == 0) return;
+        Changed?.Invoke(kind);
+        MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_PROP, new GameDataChangedData(kind, num, old, reason));
     }
 }

@@ -90,12 +90,7 @@ public sealed class LevelArrowUIForm : LevelForm
         else flight.Init([.. present.Content.Values.Select(item => new RewardAnimationData(item, _Item.Object, 1))], action); // whoever only closes the window sees all the same that the present is theirs
     }
 
-    protected override void OnCreate()
-    {
-        RigisterButtonObjectEvent(_Close, _ => OnClose());
-        foreach (var (kind, ware) in wares)
-            if (ware.Prop != PropType.None) ReceiveMessage(ware.Messages[0], _ => Board.ChangePropCount(ware.Prop, GameData.GetInstance().GetData(kind), 0));
-    }
+    protected override void OnCreate() => RigisterButtonObjectEvent(_Close, _ => OnClose());
 
     private void Sell(int lv, GameDataEnum kind)
     {

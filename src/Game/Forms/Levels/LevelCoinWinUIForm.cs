@@ -14,7 +14,7 @@ public sealed class LevelCoinWinUIForm : BaseUIForm
     public void Init(int star, int score, int coinNum)
     {
         _CoinNum = coinNum;
-        GameData.GetInstance().AddData(GameDataEnum.CION, coinNum, nameof(LevelCoinWinUIForm), sendMessage: false);
+        ServiceMgr.Get<EliminateServices>().GiveCoins(coinNum, nameof(LevelCoinWinUIForm));
         Tween.Number(0, coinNum, 0.8f, value => coins.Content = $"+{value:0}", coins.Object).Ease(Ease.OutCubic);
         RigisterButtonObjectEvent(_PlayBtn, _ => OnClose());
         RigisterButtonObjectEvent(_CloseBtn, _ => OnClose());
@@ -23,10 +23,6 @@ public sealed class LevelCoinWinUIForm : BaseUIForm
     public override void OnClose()
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
-        Dissolve.Place();
-        Eliminate.instance.Close();
-        CloseUIForm();
-        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
-        ServiceMgr.Get<HomeScreenProcessServices>().StartProcess(TemporaryData.Current.InNewLevel, _CoinNum);
+        ServiceMgr.Get<HomeScreenProcessServices>().GoHome(_CoinNum);
     }
 }

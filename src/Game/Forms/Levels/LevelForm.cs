@@ -18,14 +18,7 @@ public abstract class LevelForm : BaseUIForm
     protected static bool CanLeave =>
         ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > CommonTable.Consume("MandatoryGame");
 
-    protected static bool HasUnlimitedLives
-    {
-        get
-        {
-            var clock = TimeMgr.GetInstance();
-            return clock.GetSubSeconds(GameData.GetInstance().GetData<LifeData>(GameDataEnum.UNLIMITEDLIFE)!.UnlimitedTime, clock.GetDateTime()) > TimeSpan.Zero;
-        }
-    }
+    protected static bool HasUnlimitedLives => ServiceMgr.Get<LifeServices>().IsUnlimited;
 
     /// <summary>What a defeat costs, to be read.</summary>
     protected static string LifeCost => HasUnlimitedLives ? "∞" : "-1";

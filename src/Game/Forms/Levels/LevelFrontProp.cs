@@ -44,6 +44,9 @@ public sealed class LevelFrontProp : BaseItem
 
     private static bool IsUnlocked => DataMgr.GetObjectData<bool>(ProConst.FRONT_PROPS_UNLOCK);
 
+    /// <summary>What is free for a while can be used before its lesson.</summary>
+    private bool IsLocked => !IsUnlocked && TimeLeft <= 0;
+
     private int Stock => GameData.GetInstance().GetData(_GameDataEnum);
 
     private int TimeLeft => GameData.GetInstance().GetData(_GameDataEnumUnlimited);
@@ -54,7 +57,7 @@ public sealed class LevelFrontProp : BaseItem
         known = Stock;
         TimeMgr.GetInstance().ClearTimer(countdown);
         bool wasLocked = _lock.ActiveSelf;
-        if (!IsUnlocked) NotUnlocked();
+        if (IsLocked) NotUnlocked();
         else if (TimeLeft > 0) UnlimitedProp();
         else if (Stock <= 0) NoProp();
         else HaveProp();
@@ -65,7 +68,7 @@ public sealed class LevelFrontProp : BaseItem
     public bool IsChosen => _checked;
 
     /// <summary>What the level gets; 0 for nothing.</summary>
-    public GameDataEnum GetProp() => IsUnlocked && TimeLeft > 0 ? _GameDataEnumUnlimited : _checked ? _GameDataEnum : GameDataEnum.NORMAL;
+    public GameDataEnum GetProp() => TimeLeft > 0 ? _GameDataEnumUnlimited : _checked ? _GameDataEnum : GameDataEnum.NORMAL;
 
     public void Choose()
     {
@@ -161,9 +164,9 @@ public sealed class LevelFrontProp : BaseItem
 
     private void Tap()
     {
-        SoundMgr.GetInstance().PlayAudioEffect(IsUnlocked ? "UI_Btn" : "sound_unlock");
-        if (!IsUnlocked) _lock.Get<Animator>()?.Play("rattle");
-        if (!IsUnlocked || TimeLeft > 0) return;
+        SoundMgr.GetInstance().PlayAudioEffect(IsLocked ? "sound_unlock" : "UI_Btn");
+        if (IsLocked) _lock.Get<Animator>()?.Play("rattle");
+        if (IsLocked || TimeLeft > 0) return;
         if (_checked)
         {
             if (Scene.Clock.Elapsed - taken <= Pointers.DoubleClick) return; // nobody takes a boost to put it back at once

@@ -102,5 +102,5 @@ public sealed class LevelFrontUIForm : LevelStartForm
         if (!loads) ShowLevel(given);
     }
 
-    private void ShowLevel(List<PrePropType> given) => Begin(given, ServiceMgr.Get<EliminateServices>().EnterGame);
+    private void ShowLevel(List<PrePropType> given) => Begin(given, Host.EnterGame);
 }

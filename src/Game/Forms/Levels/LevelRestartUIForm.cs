@@ -47,18 +47,14 @@ public sealed class LevelRestartUIForm : LevelStartForm
     {
         if (!CanLeave) return;
         Say("UI_Btn");
-        Dissolve.Place();
-        Board.Close();
-        TemporaryData.Current.IsInLevel = false;
-        CloseUIForm();
-        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
+        HomeScreenProcessServices.LeaveBoard();
     }
 
     public void OnVideoRewarded(AdSdkData eve) => TestCard.WhenGone(() => // the player sees the level open
     {
         if (!TakeLife()) return;
-        TemporaryData.Current.DepositLife = 1;
         ShowLevel([PrePropType.Bomb, PrePropType.Missle]);
+        TemporaryData.Current.DepositLife = 1; // whoever has watched gets a life for the win, although unlimited lives took none
     });
 
     /// <summary>Without a life there is nothing to watch for; it goes only when the video has brought its reward.</summary>
@@ -69,5 +65,5 @@ public sealed class LevelRestartUIForm : LevelStartForm
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_LEVEL_RESTART, OnVideoRewarded);
     }
 
-    private void ShowLevel(List<PrePropType> given) => Begin(given, ServiceMgr.Get<EliminateServices>().Retry);
+    private void ShowLevel(List<PrePropType> given) => Begin(given, Host.Retry);
 }

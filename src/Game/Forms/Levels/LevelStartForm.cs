@@ -32,6 +32,8 @@ public abstract class LevelStartForm : LevelForm
     /// <summary>Who spends, for the statistics.</summary>
     private string Name => GetType().Name;
 
+    protected static EliminateServices Host => ServiceMgr.Get<EliminateServices>();
+
     public override void Display()
     {
         base.Display();
@@ -97,18 +99,7 @@ public abstract class LevelStartForm : LevelForm
     }
 
     /// <returns>As <see cref="HasLife"/>.</returns>
-    protected bool TakeLife()
-    {
-        if (HasUnlimitedLives)
-        {
-            TemporaryData.Current.DepositLife = 0;
-            return true;
-        }
-        if (!HasLife()) return false;
-        GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, Name);
-        TemporaryData.Current.DepositLife = 1;
-        return true;
-    }
+    protected bool TakeLife() => HasLife() && Host.TakeLife(Name);
 
     /// <param name="given">Boosters for free; the chosen ones are added.</param>
     protected void Begin(List<PrePropType> given, Action<int, LevelDifficulty, List<PrePropType>, ActivityPropSendShowStyle, List<PrePropType>> enter)
@@ -117,36 +108,13 @@ public abstract class LevelStartForm : LevelForm
         // The forms about to close must not open others any more.
         HandOver.DropAll();
         Dissolve.Place();
-        SpendBoosters(given);
+        var presents = Host.TakeBoosters([.. PropList.Select(static prop => prop.GetProp())], given, Name);
         CloseALLUIForms();
         var streak = ServiceMgr.Get<ThirdOrderActivityServices>();
         int stage = streak.IsStart() ? (int)streak.GetStage() : 0;
         var rewards = stage == 0 ? [] : streak.GetReward();
         streak.Fail(); // until the level is won
-        enter(_Lv, levelEnum, given, stage is >= 1 and <= 3 ? (ActivityPropSendShowStyle)stage : ActivityPropSendShowStyle.None, [.. rewards.SelectMany(AsEventProp)]);
-    }
-
-    private void SpendBoosters(List<PrePropType> given)
-    {
-        // What a video gives is the player's too. There is no booster for a single missile.
-        var spent = given.ConvertAll(static prop => prop == PrePropType.Bomb ? GameDataEnum.BOMB : GameDataEnum.PLANES);
-        foreach (var prop in PropList)
-        {
-            var kind = prop.GetProp();
-            if (kind is GameDataEnum.BOMB or GameDataEnum.CUBE or GameDataEnum.PLANES)
-            {
-                GameData.GetInstance().AddData(kind, -1, Name);
-                spent.Add(kind);
-            }
-            given.AddRange(kind switch
-            {
-                GameDataEnum.BOMB or GameDataEnum.UNLIMITEDBOMB => [PrePropType.Bomb],
-                GameDataEnum.CUBE or GameDataEnum.UNLIMITEDCUBE => [PrePropType.Exchange],
-                GameDataEnum.PLANES or GameDataEnum.UNLIMITEDPLANES => [PrePropType.Missle, PrePropType.Missle],
-                _ => Array.Empty<PrePropType>(),
-            });
-        }
-        EliminateServices.KeepBoosters(spent);
+        enter(_Lv, levelEnum, presents, stage is >= 1 and <= 3 ? (ActivityPropSendShowStyle)stage : ActivityPropSendShowStyle.None, [.. rewards.SelectMany(AsEventProp)]);
     }
 
     private static PrePropType[] AsEventProp(GameDataEnum kind) => kind switch

@@ -42,8 +42,7 @@ public sealed class LevelWinUIForm : LevelForm
     public void Init(int star, int score, bool newLevel, int coinNum)
     {
         _CoinNum = coinNum;
-        // The counter rises when the coins have flown there.
-        GameData.GetInstance().AddData(GameDataEnum.CION, coinNum, nameof(LevelWinUIForm), sendMessage: false);
+        ServiceMgr.Get<EliminateServices>().GiveCoins(coinNum, nameof(LevelWinUIForm));
         _Close.SetActive(CanLeave);
         Write(level, 111, TemporaryData.Current.InLevel);
         Dress(TemporaryData.Current.LevelEnum);
@@ -66,12 +65,7 @@ public sealed class LevelWinUIForm : LevelForm
 
     private void Next()
     {
-        if (UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelWinUIForm)) is null) return;
-        Dissolve.Place();
-        Board.Close();
-        CloseUIForm();
-        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
-        ServiceMgr.Get<HomeScreenProcessServices>().StartProcess(TemporaryData.Current.InNewLevel, _CoinNum);
+        if (UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelWinUIForm)) is not null) ServiceMgr.Get<HomeScreenProcessServices>().GoHome(_CoinNum);
     }
 
     /// <summary>Not right at first: the touch was to end the bonus time.</summary>

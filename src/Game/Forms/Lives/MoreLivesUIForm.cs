@@ -3,7 +3,7 @@ using MatchGame;
 using UIFramework;
 
 /// <summary>Lives for coins or an advert.</summary>
-public sealed class MoreLivesUIForm : BaseUIForm
+public sealed class MoreLivesUIForm : WindowForm
 {
     private int _tagCount, _TimeID, _RefillNum;
 
@@ -29,7 +29,6 @@ public sealed class MoreLivesUIForm : BaseUIForm
     public override void Display()
     {
         base.Display();
-        Say("UI_PopUp");
         UpdateLife(null);
         ADBtn();
         _PassCheckLivesItem.Init();
@@ -40,12 +39,6 @@ public sealed class MoreLivesUIForm : BaseUIForm
         base.Hiding();
         Clock.ClearTimer(_tagCount);
         Clock.ClearTimer(_TimeID);
-    }
-
-    public override void OnClose()
-    {
-        Say("UI_Btn");
-        CloseUIForm();
     }
 
     public void OnVideoRewarded(AdSdkData eve)

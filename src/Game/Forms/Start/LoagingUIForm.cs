@@ -31,7 +31,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
     {
         foreach (string map in ProConst.LEVEL_MAP_ITEM) ObjectPoolMgr.GetInstance().PreloadingTemplate(map, 1);
         Welcome();
-        EliminateServices.TakeUp();
+        ServiceMgr.Get<EliminateServices>().TakeUp();
         int mandatory = CommonTable.Consume("MandatoryGame");
         bool goesHome = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > mandatory;
         var next = new SequenceAnimation().AppendInterval(0).AppendCallback(static () => UIMgr.GetInstance().ShowUIForms<MainUIForm>()?.Init());
@@ -66,8 +66,8 @@ public sealed partial class LoagingUIForm : BaseUIForm
         var now = TemporaryData.Current;
         int level = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
         (now.InLevel, now.InNewLevel, now.LevelEnum) = (level, true, LevelBtnEnum.Normal);
-        GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, nameof(LoagingUIForm));
-        now.DepositLife = 1;
+        var host = ServiceMgr.Get<EliminateServices>();
+        host.TakeLife(nameof(LoagingUIForm));
         bool loading = Eliminate.instance.LoadLastHalfResource((_, isComplete) =>
         {
             if (isComplete) Enter();
@@ -82,7 +82,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
                 return;
             }
             CloseALLUIForms();
-            ServiceMgr.Get<EliminateServices>().EnterGame(level, LevelDifficulty.Normal, [], ActivityPropSendShowStyle.None, []);
+            host.EnterGame(level, LevelDifficulty.Normal, [], ActivityPropSendShowStyle.None, []);
         }
     }
 }

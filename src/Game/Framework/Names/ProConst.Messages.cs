@@ -178,8 +178,11 @@ public static partial class ProConst
     /// </summary>
     public const string MESSAGE_UPDATE_FAIL = "Message_Update_Fail";
 
-    /// <summary>The goals are met, and bonus time begins. EliminateServices → HotAirBalloonScervices, MagmaActivityServices</summary>
+    /// <summary>The goals are met, and bonus time begins. EliminateServices → CollectActivityServices</summary>
     public const string MESSAGE_GOALS_MET = "Message_Goals_Met";
+
+    /// <summary>The level can't be lost any more: its goals are met, or it couldn't be shown. EliminateServices → HotAirBalloonScervices, MagmaActivityServices</summary>
+    public const string MESSAGE_LEVEL_SAFE = "Message_Level_Safe";
 
     /// <summary>StartGame → EliminateServices, LevelStrategyServices</summary>
     public const string MESSAGE_UPDATE_END_GAME = "Message_Update_End_Game";

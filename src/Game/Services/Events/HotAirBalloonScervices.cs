@@ -36,7 +36,7 @@ public sealed partial class HotAirBalloonScervices
         data = DataMgr.GetObjectData<HotAirBalloonData>(ProConst.DATA_HOT_AIR_BALLOON) ?? new HotAirBalloonData();
         CrownNum = 0;
         _HotAirBalloonLevel = data.HotAirBalloonLevel;
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => StayUp());
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_LEVEL_SAFE, _ => StayUp());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Won);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, _ => Lost());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, _ => Entered());

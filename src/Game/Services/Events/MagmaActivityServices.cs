@@ -49,7 +49,7 @@ public sealed class MagmaActivityServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, MessageUpdateFail);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, EnterGame);
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => StayUp());
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_LEVEL_SAFE, _ => StayUp());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => OnTime());
         if (Data is { magmaActivityEnum: MagmaActivityEnum.Open, magmaActivityVictoryOrFailEnum: MagmaActivityVictoryOrFailEnum.Fail })
         {

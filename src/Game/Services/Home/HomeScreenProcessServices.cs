@@ -4,8 +4,7 @@ using UIFramework;
 namespace MatchGame;
 
 /// <summary>
-/// The way from the end of a level to the free home screen, link by link: volcano, map, coins, collection, entrances, pop-ups. Each link
-/// hands on exactly once; one that forgets to is left behind.
+/// The way from the end of a level to the free home screen. Each link hands on exactly once; one that forgets to is left behind.
 /// </summary>
 public sealed class HomeScreenProcessServices
 {
@@ -17,6 +16,8 @@ public sealed class HomeScreenProcessServices
     /// <summary>Calls when the player's mark doesn't walk on the map, or no longer.</summary>
     public Action<Action> AfterWalk { get; set; } = static next => next();
 
+    private static PopUpServices PopUps => ServiceMgr.Get<PopUpServices>();
+
     public void Init()
     {
         CoinsToCome.GetInstance().Forget(); // another player may be here now
@@ -24,17 +25,50 @@ public sealed class HomeScreenProcessServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, static _ => CoinsToCome.GetInstance().Forget());
     }
 
+    /// <summary>From the board to the map, whatever has come of the level.</summary>
+    public static void LeaveBoard()
+    {
+        Dissolve.Place();
+        Eliminate.instance.Close();
+        TemporaryData.Current.IsInLevel = false;
+        UIMgr.GetInstance().CloseALLUIForms();
+        UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
+    }
+
+    /// <param name="coinNum">What the won level has brought. The player has it already.</param>
+    public void GoHome(int coinNum)
+    {
+        LeaveBoard();
+        StartProcess(TemporaryData.Current.InNewLevel, coinNum);
+    }
+
     /// <param name="ClearanceNewLevel">The level was the highest one open.</param>
-    /// <param name="coinNum">What it brought. The player has it already.</param>
     public void StartProcess(bool ClearanceNewLevel, int coinNum)
     {
-        ServiceMgr.Get<PopUpServices>().ClearPopUp(); // what still waited before the level is chosen anew after it
+        PopUps.ClearPopUp(); // what still waited before the level is chosen anew after it
         MessageCenter.Tell(ProConst.MESSAGE_MAP_BACK_MAP);
-        AfterCard(() =>
-        {
-            bool climbs = ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open;
-            AfterClimb(climbs, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum));
-        });
+        InTurn(
+            AfterCard,
+            next => AfterClimb(ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open, MagmaActivityVictoryOrFailEnum.Victory, next),
+            _ => UpdateMap(coinNum));
+    }
+
+    /// <summary>The home screen shows what the level has brought.</summary>
+    public void UpdateMap(int coinNum)
+    {
+        OccludeUIForm.Show(nameof(HomeScreenProcessServices), () => shown?.Run()); // until the pop-ups are chosen; who taps needn't see the entrances fill
+        Log.Info("开始流程");
+        InTurn(
+            ShowStar,
+            next => CoinWin(coinNum, next),
+            CollectAnimation, // the mark sets out at the same time
+            ShowIcons,
+            _ => ShowPopUps()); // the last of them opens the next level's door
+    }
+
+    private static void InTurn(params Action<Action>[] links)
+    {
+        if (links is [var first, .. var rest]) first(() => InTurn(rest));
     }
 
     /// <summary>Nothing goes on that the player couldn't see.</summary>
@@ -53,29 +87,28 @@ public sealed class HomeScreenProcessServices
         });
     }
 
-    public void UpdateMap(int coinNum)
+    /// <summary>A newly won level gets its star, and the coins set out while it shines.</summary>
+    private static void ShowStar(Action next)
     {
-        OccludeUIForm.Show(nameof(HomeScreenProcessServices), () => shown?.Run()); // until the pop-ups are chosen; who taps needn't see the entrances fill
-        Log.Info("开始流程");
         int level = TemporaryData.Current.InLevel;
         MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
         MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level + 1}", level + 1);
         MessageCenter.Tell(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, level);
-        CoinWin(coinNum);
+        next();
     }
 
-    /// <summary>The coins fly to their counter, after the star of a new level.</summary>
-    public void CoinWin(int num)
+    /// <summary>The coins fly to their counter.</summary>
+    private static void CoinWin(int num, Action next)
     {
         Log.Info("金币胜利");
-        RewardAnimationUIForm2.FlyCoins(num, null, CollectAnimation, WonStar.IsWon ? WonStar.Time : WonStar.Dark);
+        RewardAnimationUIForm2.FlyCoins(num, null, next, WonStar.IsWon ? WonStar.Time : WonStar.Dark);
     }
 
     /// <summary>What the level brought for the collection flies to its entrance, which calls <see cref="IconAanimation"/>.</summary>
-    public void CollectAnimation()
+    private void CollectAnimation(Action next)
     {
         Log.Info("收集活动");
-        collected = Limited(ShowIcons, LongPatience);
+        collected = Limited(next, LongPatience);
         MessageCenter.Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
     }
 
@@ -113,10 +146,11 @@ public sealed class HomeScreenProcessServices
         }
     }
 
-    private void ShowIcons()
+    /// <summary>The entrances of the events show what the level has changed, all at once.</summary>
+    private void ShowIcons(Action next)
     {
         Log.Info("icon动画");
-        shown = Limited(ShowPopUps, Patience);
+        shown = Limited(next, Patience);
         var icons = ServiceMgr.Get<MainIconServices>();
         icons.InitIndex();
         icons.AddIcon(ServiceMgr.Get<StarChestServices>().IsOpen(), ProConst.MESSAGE_UPDATE_STAR_CHEST);
@@ -129,10 +163,9 @@ public sealed class HomeScreenProcessServices
     private void ShowPopUps()
     {
         Log.Info("弹窗");
-        var popUps = ServiceMgr.Get<PopUpServices>();
-        popUps.InitPopUp(ProConst.LONG_MAP);
+        PopUps.InitPopUp(ProConst.LONG_MAP);
         // One step later: when no entrance has anything to show, the walk is only about to begin.
-        Scene.Current.Post(new HandOver(() => AfterWalk(popUps.NextPopUp)).Run);
+        Scene.Current.Post(new HandOver(() => AfterWalk(PopUps.NextPopUp)).Run);
     }
 
     /// <summary>Goes on by itself when nobody answers.</summary>

@@ -31,17 +31,16 @@ public sealed partial class EliminateServices
     {
         Log.Info("消耗了一个道具之后的回调事件");
         int known = Array.FindIndex(boosters, booster => booster.Prop == propType);
-        if (known < 0)
-        {
-            Log.Info("没有这种类型道具");
-        }
-        else
-        {
-            var kind = boosters[known].Kind;
-            GameData.GetInstance().AddData(kind, -1, nameof(Eliminate), sendMessage: false);
-            Board.ChangePropCount(propType, GameData.GetInstance().GetData(kind), 0);
-        }
+        if (known < 0) Log.Info("没有这种类型道具");
+        else GameData.GetInstance().AddData(boosters[known].Kind, -1, nameof(Eliminate), sendMessage: false);
         Now.AddUseInProCount(propType);
+    }
+
+    /// <summary>Whoever has given or taken a booster, the board has it at once.</summary>
+    private static void ShowStock(GameDataEnum kind)
+    {
+        foreach (var booster in boosters)
+            if (booster.Kind == kind) Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(booster.Kind), 0);
     }
 
     public void MusicAndSoundChanged(bool shouldPlaySound, bool shouldPlayMusic)

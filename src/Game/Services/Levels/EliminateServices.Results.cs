@@ -21,11 +21,18 @@ public sealed partial class EliminateServices
         int level = Now.InLevel;
         Board.Score(out _, out int score, out _);
         var (type, unlocked) = Settle(level, score);
-        if (type == LevelBtnEnum.GoldLevels) UIMgr.GetInstance().ShowUIForms<LevelCoinWinUIForm>()?.Init(Star, score, bonusCount);
-        else UIMgr.GetInstance().ShowUIForms<LevelWinUIForm>()?.Init(Star, score, unlocked, bonusCount);
+        paid = false;
+        Guard.Run(() =>
+        {
+            if (type == LevelBtnEnum.GoldLevels) UIMgr.GetInstance().ShowUIForms<LevelCoinWinUIForm>()?.Init(Star, score, bonusCount);
+            else UIMgr.GetInstance().ShowUIForms<LevelWinUIForm>()?.Init(Star, score, unlocked, bonusCount);
+        });
+        bool opened = paid;
+        if (!opened) GiveCoins(bonusCount, nameof(GameWinned));
         Now.IsInLevel = false;
         ReportWin(bonusCount, coins, continues);
         MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(level, true, false));
+        if (!opened) ServiceMgr.Get<HomeScreenProcessServices>().GoHome(bonusCount);
     }
 
     /// <summary>The record, the life, and what events make of the win.</summary>

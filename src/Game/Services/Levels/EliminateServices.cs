@@ -41,6 +41,7 @@ public sealed partial class EliminateServices
         Board.AddMusicAndSoundChangedEvent(MusicAndSoundChanged);
         Board.AddLessonEvents(KnowsLesson, LearnLesson);
         UIMgr.GetInstance().Changed += GuardBoard;
+        GameData.GetInstance().Changed += ShowStock;
     }
 
     /// <param name="prePropTypesList">The boosters that the player takes along.</param>
@@ -129,20 +130,5 @@ public sealed partial class EliminateServices
             Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(booster.Kind), 0);
             Board.SetUIPropUnlock(booster.Prop, ServiceMgr.Get<GuideMrg>().GetUnlockText(booster.Unlock));
         }
-    }
-
-    /// <summary>A level that can't be shown costs no life, and nobody is left in front of an empty screen.</summary>
-    private static void GiveBack(int level, LoadingState state)
-    {
-        Log.Error($"Level {level} can't be shown: {state}.");
-        ReturnLife(nameof(EnterGame));
-        ReturnBoosters();
-        if (state != LoadingState.AREADY_SHOWING) UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.MAIN_UI_FROMS);
-    }
-
-    private static void ReturnLife(string reason)
-    {
-        if (Now.DepositLife > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, 1, reason);
-        Now.DepositLife = 0;
     }
 }

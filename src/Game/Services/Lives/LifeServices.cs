@@ -15,6 +15,8 @@ public sealed class LifeServices
 
     public int GetMaxLife() => m_MaxLife;
 
+    public bool IsUnlimited => Clock.GetTimeLeft(Lives.UnlimitedTime) > TimeSpan.Zero;
+
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
     private static LifeData Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!;
@@ -56,7 +58,7 @@ public sealed class LifeServices
     public void PassCheckUpdate(object? value = null)
     {
         m_MaxLife = DataMgr.GetObjectData<VipServicesDate>(ProConst.DATA_VIP) is { vip: true } ? VipLives : UsualLives;
-        if (Lives.num > m_MaxLife) GameData.GetInstance().AddData(GameDataEnum.LIFE, 0, nameof(LifeServices));
+        if (Lives.num >= m_MaxLife) GameData.GetInstance().AddData(GameDataEnum.LIFE, 0, nameof(LifeServices));
     }
 
     /// <param name="value">The change, less than 0 for lives that were spent; or the count, when an animation has brought them.</param>
@@ -71,7 +73,7 @@ public sealed class LifeServices
     {
         Clock.ClearTimer(_UnlimitedTagCount);
         var end = Lives.UnlimitedTime;
-        if (Clock.GetTimeLeft(end) > TimeSpan.Zero) Clock.WaitUntil(ref _UnlimitedTagCount, end, TellUnlimited);
+        if (IsUnlimited) Clock.WaitUntil(ref _UnlimitedTagCount, end, TellUnlimited);
     }
 
     private static void TellUnlimited() => MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE_UNLIMITRD);
