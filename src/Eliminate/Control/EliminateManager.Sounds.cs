@@ -42,9 +42,10 @@ public sealed partial class EliminateManager
         else MuteBackgroundMusic();
     }
 
+    /// <summary>It ends with the win, whatever is switched on and off afterwards.</summary>
     public void PlayBackgroundMuslc()
     {
-        if (!muteMusic) sounds?.PlayBackground();
+        if (!muteMusic && !isWin) sounds?.PlayBackground();
     }
 
     public void MuteBackgroundMusic() => sounds?.MuteBackground();

@@ -9,17 +9,22 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateSound : Component, IUpdate
 {
+    /// <summary>So many sounds may begin within so many seconds at their full volume.</summary>
+    private const double Few = 3, Moment = 0.3;
+
     private readonly Dictionary<EliminateSoundType, List<OneSound>> sounds = [];
     private readonly List<(string Clip, float Volume)> backgrounds = [];
     private int backgroundIndex = -1;
     private AudioSource? currentBackgroundAudioSource;
     private double soundCurrentTime;
+    private double crowd;
+    private double crowdTime;
 
     /// <summary>At the start of each level: the next piece of music in turn, silent until it is asked for.</summary>
     public void InitialSound()
     {
         if (sounds.Count == 0) ReadTable();
-        soundCurrentTime = 0;
+        soundCurrentTime = crowd = crowdTime = 0;
         foreach (var variants in sounds.Values)
             foreach (var sound in variants) sound.ResetTime();
         if (backgrounds.Count == 0) return;
@@ -36,8 +41,8 @@ public sealed partial class EliminateSound : Component, IUpdate
             if (name == SoundTable.Forms) continue;
             if (!Enum.TryParse<EliminateSoundType>(name, out var type)) Log.Error($"No sound of the board is called {name}.");
             else if (type == EliminateSoundType.Background) backgrounds.Add((row.Clip, row.Volume));
-            else if (sounds.TryGetValue(type, out var variants)) variants.Add(new OneSound(Object, row));
-            else sounds[type] = [new OneSound(Object, row)];
+            else if (sounds.TryGetValue(type, out var variants)) variants.Add(new OneSound(this, row));
+            else sounds[type] = [new OneSound(this, row)];
         }
     }
 
@@ -82,8 +87,16 @@ public sealed partial class EliminateSound : Component, IUpdate
             foreach (var sound in variants) sound.Clear();
     }
 
+    /// <summary>The volume for one more. What begins together adds up: in a great salvo each has its share, or it would be deafening.</summary>
+    private float TakeShare()
+    {
+        crowd = crowd * Math.Exp((crowdTime - soundCurrentTime) / Moment) + 1;
+        crowdTime = soundCurrentTime;
+        return (float)Math.Min(1, Math.Sqrt(Few / crowd));
+    }
+
     /// <summary>One sound with the sources that play it: never too soon after itself, never too often at once.</summary>
-    private sealed class OneSound(SceneObject instanceHook, SoundTable.Row row)
+    private sealed class OneSound(EliminateSound bank, SoundTable.Row row)
     {
         private const double timeControlThreshold = 0.1;
         private const int MostAtOnce = 11;
@@ -102,10 +115,11 @@ public sealed partial class EliminateSound : Component, IUpdate
             if (source is null)
             {
                 if (soundList.Count >= MostAtOnce) return;
-                source = new SceneObject(row.File, instanceHook).Add(new AudioSource { Clip = row.Clip, Volume = row.Volume });
+                source = new SceneObject(row.File, bank.Object).Add(new AudioSource { Clip = row.Clip });
                 soundList.Add(source);
             }
             source.Object.Position = position;
+            source.Volume = row.Volume * bank.TakeShare();
             source.Pitch = pitches.Next(currentTime);
             source.Play();
         }

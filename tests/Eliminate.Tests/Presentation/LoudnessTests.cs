@@ -1,14 +1,15 @@
 using Engine;
 using Levels.Playing;
+using Sounds;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
 
 public class LoudnessTests
 {
-    /// <summary>A board full of specials that set each other off, over music: more than a device can play.</summary>
+    /// <summary>A board full of specials that set each other off, over music.</summary>
     [Fact]
-    public void The_busiest_cascade_does_not_clip()
+    public void The_busiest_cascade_is_not_deafening()
     {
         var sound = new Mixdown();
         string level = new LevelBuilder(20).Target(Match6, 99).Page("""
@@ -31,9 +32,8 @@ public class LoudnessTests
         game.Play(new Move(game.CellAt(6, 3)!, game.CellAt(6, 4)));
 
         float[] mix = sound.Samples;
-        Assert.InRange(mix.Max(MathF.Abs), 0.9f, 1.6f); // more would make the music sink at every blast
-        new Limiter(2).Apply(mix);
-        Assert.InRange(mix.Max(MathF.Abs), 0.9f, 1);
+        Assert.InRange(mix.Max(MathF.Abs), 0.3f, 1.2f); // more would make the music sink at every blast
+        Assert.InRange(Loudness.Loudest([[.. mix.Where((_, i) => i % 2 == 0)], [.. mix.Where((_, i) => i % 2 == 1)]]), -18, -12);
     }
 
     /// <summary>Six moves with their cascades: each landing at the goal is heard among matches, falls, blasts and music.</summary>

@@ -19,10 +19,10 @@ static class BoardSounds
     [
         .. Enumerable.Range(0, MatchSteps).Select(step => new Effect($"match_{step}", Level.Plain, () => Match(step))),
 
-        new("select", Level.Soft, () => Wood("F4") + Marimba("F5").Damped(0.2f) * 0.4f),
+        new("select", Level.Plain, () => Wood("F4") + Marimba("F5").Damped(0.2f) * 0.4f),
         // Every swap begins with it; only a swap that goes back has it twice.
-        new("swap_back", Level.Soft, () => Clay("F5").Damped(0.08f) + Wood("C5").At(0.045f) * 0.8f + Sweep(500, 1200, 0.12f) * 0.15f),
-        new("swap_hand", Level.Soft, () => Sweep(350, 900, 0.3f) * 0.4f + Run(0.12f, Marimba("C5"), Marimba("F5")).Damped(0.6f)),
+        new("swap_back", Level.Plain, () => Clay("F5").Damped(0.08f) + Wood("C5").At(0.045f) * 0.8f + Sweep(500, 1200, 0.12f) * 0.15f),
+        new("swap_hand", Level.Plain, () => Sweep(350, 900, 0.3f) * 0.4f + Run(0.12f, Marimba("C5"), Marimba("F5")).Damped(0.6f)),
         new("fall", Level.Hush, () => Sweep(700, 300, 0.16f, 0.4f)),
         new("land", Level.Hush, () => (Clay("F3").Damped(0.12f) + Wood("C4") * 0.4f).Below(1400)),
         new("shuffle", Level.Plain, () => Scatter(14, 0.8f, i => Wood(Scale[i * 5 % 9 + 2])) + Sweep(300, 1100, 0.9f) * 0.5f),
@@ -81,10 +81,16 @@ static class BoardSounds
         Thump(150 / MathF.Sqrt(size), 45, 0.5f * size) * 0.7f + Burst(90, 1100, 0.002f, 0.45f * size) * 0.8f
         + (Clay("F3") + Clay("C4") * 0.6f) * 0.6f + Crumbs((int)(9 * size), 0.4f * size, 300, 2400).At(0.04f) * 0.35f + Burst(60, 350, 0.08f, 1.1f * size) * 0.25f;
 
+    /// <summary>In the time of the music that goes on under it.</summary>
     static Sound Fanfare() =>
-        Run(0.16f, Marimba("C5"), Marimba("F5"), Marimba("A5")) * 0.8f
-        + (Chord(Marimba, "F3", "C4", "A4", "C6") + Flute("C6", 0.7f) * 0.25f + Flute("A5", 0.7f) * 0.2f).At(0.48f)
-        + Rise(0.07f, 9, 10, 11, 12, 14).At(0.75f) * 0.3f;
+        Call(0, 0.1f, "C5") + Call(0.125f, 0.1f, "C5") + Call(0.25f, 0.2f, "F5") + Call(0.5f, 0.2f, "A5") + Call(0.75f, 0.6f, "C6", "A5", "F5")
+        + Call(1.5f, 0.2f, "A5", "F5") + Call(1.75f, 0.2f, "C6", "A5") + Call(2, 0.9f, "F6", "C6", "A5", "F5")
+        + (Thump(120, 70, 0.25f) + Chord(Marimba, "F3", "C4", "A4")).At(0.75f) * 0.6f + (Thump(120, 70, 0.3f) + Chord(Marimba, "F3", "C4", "A4", "F5")).At(2) * 0.8f
+        + Rise(0.07f, 9, 10, 11, 12, 14).At(2.1f) * 0.3f;
+
+    static Sound Call(float at, float seconds, params Pitch[] notes) =>
+        notes.Select((note, i) => (Horn(note.Up(-12), seconds) + Flute(note, seconds) * 0.3f + Marimba(note) * 0.4f) * (i == 0 ? 0.6f : 0.35f))
+            .Aggregate(Silence, (sum, voice) => sum + voice).At(at);
 
     static Sound Rise(float gap, params int[] steps) => Arpeggio(gap, [.. steps.Select(step => Scale[step])]);
 

@@ -14,10 +14,10 @@ static class Levels
     /// <summary>Loudness of the loudest fifth of a second, in LUFS.</summary>
     public static float Target(this Level level) => level switch
     {
-        Level.Hush => -30,
-        Level.Soft => -23,
-        Level.Plain => -19,
-        Level.Reward => -17,
-        _ => -14,
+        Level.Hush => -26,
+        Level.Soft => -22,
+        Level.Plain => -20,
+        Level.Reward => -18,
+        _ => -17.5f,
     };
 }

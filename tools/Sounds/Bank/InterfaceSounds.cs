@@ -10,8 +10,12 @@ static class InterfaceSounds
 {
     public static IEnumerable<Effect> All =>
     [
-        new("UI_Btn", Level.Soft, () => Wood("C5") + Marimba("F4").Damped(0.12f) * 0.7f),
-        new("UI_PopUp", Level.Soft, () => Sweep(300, 800, 0.22f, 0.6f) * 0.35f + Run(0.07f, Marimba("F4"), Marimba("C5")).Damped(0.7f)),
+        new("UI_Btn", Level.Plain, () => Wood("C5") + Marimba("F4").Damped(0.12f) * 0.7f),
+        new("UI_PopUp", Level.Plain, () => Sweep(300, 800, 0.22f, 0.6f) * 0.35f + Run(0.07f, Marimba("F4"), Marimba("C5")).Damped(0.7f)),
+        new("hop", Level.Soft, () => Glide(260, 520, 0.1f) * 0.6f + Wood("F5").Damped(0.12f).At(0.02f) * 0.5f),
+        new("step", Level.Soft, () => Wood("F4") + Clay("C5").Damped(0.08f) * 0.5f),
+        // Feet slip, then the lava closes.
+        new("sink", Level.Plain, () => Glide(620, 240, 0.45f) * 0.6f + (Burst(90, 700, 0.05f, 0.7f) + Scatter(7, 0.6f, i => Glide(150 + 30 * (i * 3 % 5), 300 + 50 * (i * 3 % 5), 0.09f)) * 0.6f).At(0.4f)),
         new("UI_Coin", Level.Soft, () => Run(0.05f, Bell("C6"), Bell("F6")).Damped(0.4f) + Clay("F5") * 0.2f),
         new("UI_BuyProps", Level.Reward, () => (Rise("F4", "A4", "C5", "F5") + Bell("C6").At(0.28f) * 0.25f).InRoom(0.25f, 0.9f)),
         new("UI_fail", Level.Reward, () => (Run(0.24f, Marimba("C5"), Marimba("A4"), Marimba("G4"), Marimba("D4"))

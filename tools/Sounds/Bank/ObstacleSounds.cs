@@ -16,6 +16,18 @@ static class ObstacleSounds
         new("wood_tap", Level.Plain, () => (Wood("F4") + Wood("C4") * 0.5f).InRoom(0.1f)),
         new("wood_break", Level.Plain, () => (Glide(190, 80, 0.2f) * 0.7f + Scatter(7, 0.2f, i => Wood(260 + 90 * (i * 3 % 7)))
             + Burst(1000, 4200, 0.001f, 0.09f) * 0.5f).InRoom(0.12f)),
+        // A chest: thick boards under iron bands
+        new("iron_tap", Level.Plain, () => (Wood("F3") * 0.7f + Bell("F5").Damped(0.35f) * 0.6f + Bell("C6").Damped(0.2f) * 0.4f).InRoom(0.1f)),
+        new("iron_break", Level.Plain, () => (Glide(170, 75, 0.2f) * 0.7f + Scatter(5, 0.18f, i => Wood(210 + 70 * (i * 3 % 5)))
+            + Scatter(5, 0.3f, i => Bell(700 + 160 * (i * 2 % 5)).Damped(0.25f)).At(0.04f) * 0.8f + Burst(800, 3800, 0.001f, 0.07f) * 0.4f).InRoom(0.12f)),
+        // A barrel: staves around nothing
+        new("barrel_tap", Level.Plain, () => (Glide("C4", "F3", 0.22f) + Wood("C4") * 0.6f + Wood("F5").Damped(0.06f) * 0.25f).InRoom(0.25f, 0.3f)),
+        new("barrel_break", Level.Plain, () => (Glide(240, 95, 0.26f) + Scatter(6, 0.3f, i => Wood(330 + 60 * (i * 5 % 6))).At(0.03f) * 0.8f
+            + Burst(700, 3000, 0.001f, 0.08f) * 0.4f).InRoom(0.2f, 0.4f)),
+        // A basket: dry twigs
+        new("basket_tap", Level.Plain, () => Scatter(5, 0.09f, i => Burst(900 + 150 * i, 3600, 0.001f, 0.03f)) + Wood("F4").Damped(0.08f) * 0.5f),
+        new("basket_break", Level.Plain, () => Scatter(16, 0.32f, i => Burst(700 + 130 * (i * 5 % 8), 3800, 0.001f, 0.035f)) + Wood("C4").Damped(0.1f) * 0.5f
+            + Glide(190, 95, 0.12f) * 0.4f),
         new("clay_tap", Level.Plain, () => (Clay("C4") + Clay("F4") * 0.3f).InRoom(0.1f)),
         new("clay_break", Level.Plain, () => (Glide(160, 75, 0.2f) * 0.6f + Scatter(8, 0.28f, i => Clay(300 + 110 * (i * 5 % 8)))
             + Crumbs(6, 0.25f, 1100, 4200) * 0.45f).InRoom(0.12f)),
@@ -23,7 +35,7 @@ static class ObstacleSounds
             + Burst(700, 3800, 0.001f, 0.07f) * 0.5f + Clay("C4").Damped(0.07f) * 0.5f),
         new("ice_break", Level.Plain, () => (Scatter(9, 0.25f, i => Glass(900 + 190 * (i * 4 % 9)).Damped(0.25f))
             + Burst(400, 3800, 0.001f, 0.16f) * 0.5f + Glide(200, 100, 0.12f) * 0.6f).InRoom(0.12f)),
-        new("glass_tap", Level.Plain, () => Glass("F6").Damped(0.5f) + Clay("A4") * 0.25f),
+        new("glass_tap", Level.Plain, () => Glass("F6").Damped(0.5f) + Clay("C5") * 0.25f),
         new("glass_break", Level.Plain, () => (Scatter(10, 0.35f, i => Glass(1000 + 170 * (i * 7 % 10)).Damped(0.4f))
             + Burst(500, 3800, 0.001f, 0.12f) * 0.4f + Clay("F4") * 0.4f).InRoom(0.15f)),
         new("tin_tap", Level.Plain, () => (Bell("F4").Damped(0.12f) + Clay("C4") * 0.5f).InRoom(0.08f)),

@@ -7,6 +7,9 @@ static class Master
 {
     const float MusicLoudness = -27, Ceiling = 0.86f;
 
+    /// <summary>In dB: lifts the upper overtones, without which music sounds as if it came from next door.</summary>
+    const float Air = 6;
+
     public static AudioClip Effect(Effect effect)
     {
         var sound = effect.Make().Above(30).Normalised();
@@ -19,7 +22,9 @@ static class Master
 
     public static AudioClip Music(Score score)
     {
-        var channels = Band.Play(score);
+        // Twice through the filter: the loop's start follows its end.
+        var channels = Band.Play(score)
+            .Select(channel => new Sound([.. channel, .. channel]).Through(Filter.HighShelf(2200, Air)).Samples[channel.Length..]).ToArray();
         return Finish(score.Name, channels, MusicLoudness - Loudness.Whole(channels));
     }
 

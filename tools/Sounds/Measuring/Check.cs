@@ -5,14 +5,18 @@ namespace Sounds;
 /// <summary>Measures every file and compares it with what its kind allows.</summary>
 static class Check
 {
-    const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200;
-    const long LargestFolder = 6_200_000;
+    const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200, DullestMusic = -24;
+
+    /// <summary>F major, the key of all music: half tones above C.</summary>
+    static readonly int[] Key = [0, 2, 4, 5, 7, 9, 10];
+
+    const long LargestFolder = 8_000_000;
 
     /// <returns>The number of faults.</returns>
     public static int Run(string folder)
     {
         int faults = 0;
-        var table = Table(File.ReadLines(Path.Combine(folder, "sounds.csv")).Skip(1)).ToHashSet();
+        var table = Table(File.ReadLines(Path.Combine(folder, "sounds.csv")).Skip(1)).ToLookup(row => row.File);
         var files = Directory.GetFiles(folder, "*.wav").Select(path => Path.GetFileNameWithoutExtension(path)).ToHashSet();
 
         Console.WriteLine($"{"",-26}     s   peak  LUFS  edge   centre  <150 Hz");
@@ -26,21 +30,26 @@ static class Check
             // A special must be felt, and still be there on speakers that render nothing below 150 Hz.
             if (effect.Level == Level.Strong && found.Weight is < 0.2f or > 0.75f)
                 Fault($"{effect.Name} has {found.Weight:0%} of its power below 150 Hz, not 20 to 75 %");
+            foreach (var row in table[effect.Name])
+                if (row.Semitones.Any(step => found.Note + step is { } note && !Key.Contains(note % 12)))
+                    Fault($"sounds.csv: {row.Name} leaves the music's key when it comes again");
         }
         foreach (var piece in Pieces.All)
-            if (Measure(piece.Name, isMusic: true) is { Seam: > 1 } found)
-                Fault($"{piece.Name} clicks where it begins again: {found.Seam:0.0} times the steps nearby");
+        {
+            if (Measure(piece.Name, isMusic: true) is not { } found) continue;
+            if (found.Seam > 1) Fault($"{piece.Name} clicks where it begins again: {found.Seam:0.0} times the steps nearby");
+            if (found.Clearness < DullestMusic) Fault($"{piece.Name} is muffled: 2 to 4 kHz lie at {found.Clearness:0} dB");
+        }
 
         foreach (string name in files) Fault($"{name}.wav has no recipe");
-        foreach (string name in table.Except(Bank.Names)) Fault($"sounds.csv names '{name}', which does not exist");
-        foreach (string name in Bank.BoardNames.Except(table)) Fault($"{name} is never played");
+        foreach (string name in table.Select(rows => rows.Key).Except(Bank.Names)) Fault($"sounds.csv names '{name}', which does not exist");
+        foreach (string name in Bank.BoardNames.Where(name => !table.Contains(name))) Fault($"{name} is never played");
         long size = new DirectoryInfo(folder).EnumerateFiles().Sum(file => file.Length);
         Console.WriteLine($"{size / 1e6:0.00} MB");
         if (size > LargestFolder) Fault("the folder is too big");
         return faults;
 
-        // The files that it names.
-        IEnumerable<string> Table(IEnumerable<string> lines)
+        IEnumerable<SoundTable.Row> Table(IEnumerable<string> lines)
         {
             var names = new HashSet<string>();
             foreach (string line in lines)
@@ -51,7 +60,7 @@ static class Check
                     continue;
                 }
                 if (!names.Add(row.Name)) Fault($"sounds.csv: {row.Name} stands there twice");
-                yield return row.File;
+                yield return row;
             }
         }
 
@@ -66,7 +75,7 @@ static class Check
             var clip = WavFile.Read(stream, name);
             var found = new Measures(clip, isMusic);
             Console.WriteLine($"{name,-26} {clip.Length,5:0.00} {found.Peak,6:0.0} {found.Loudness,5:0.0} {found.Edge:0.000} {found.Centre,6:0} Hz {found.Weight,5:0%}"
-                + (isMusic ? $"  seam {found.Seam:0.00}" : ""));
+                + (isMusic ? $"  seam {found.Seam:0.00}, 2 to 4 kHz {found.Clearness:0} dB" : ""));
             if (found.Peak > HighestPeak) Fault($"{name} peaks at {found.Peak:0.0} dB");
             if (found.Offset > LargestOffset) Fault($"{name} has an offset of {found.Offset:0.0000}");
             return found;

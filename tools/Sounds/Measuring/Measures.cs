@@ -24,6 +24,12 @@ sealed class Measures
     /// <summary>Part of the power below 150 Hz.</summary>
     public float Weight { get; }
 
+    /// <summary>In dB to the whole: what lies from 2 to 4 kHz, where the ear tells one instrument from another.</summary>
+    public float Clearness { get; }
+
+    /// <summary>The key of the note that one hears in it, 69 for the A at 440 Hz. Null for a noise.</summary>
+    public int? Note { get; }
+
     public float[][] Channels { get; }
 
     public Measures(AudioClip clip, bool isMusic)
@@ -40,6 +46,19 @@ sealed class Measures
         float step = Sound.Rate / 2f / power.Length, sum = power.Sum();
         Centre = power.Select((p, i) => p * i * step).Sum() / sum;
         Weight = power.Take((int)(150 / step)).Sum() / sum;
+        Clearness = 10 * MathF.Log10(power[(int)(2000 / step)..(int)(4000 / step)].Sum() / sum + 1e-6f);
+        Note = NoteIn(Channels[0]);
+    }
+
+    /// <summary>Where most of the power lies within half a tone.</summary>
+    static int? NoteIn(float[] samples)
+    {
+        const int size = 16384;
+        var power = Spectrum.At(samples, size / 2, size);
+        var notes = new float[128];
+        for (int i = 1; i < power.Length; i++) notes[Math.Clamp((int)MathF.Round(69 + 12 * MathF.Log2((float)i * Sound.Rate / size / 440)), 0, 127)] += power[i];
+        int loudest = Array.IndexOf(notes, notes.Max());
+        return notes[loudest] > 0.5f * notes.Sum() ? loudest : null;
     }
 
     static float SeamOf(float[] samples)

@@ -14,17 +14,25 @@ static class Band
         float[] left = new float[frames], right = new float[frames];
         var known = new Dictionary<(Instrument, int, float), Sound>();
         var random = new Random(score.Name.Length);
+        (Part?, float) last = default;
+        int struck = 0;
 
         foreach (var (part, key, start, length) in Notes(score))
         {
             if (!known.TryGetValue((part.Instrument, key, length), out var sound))
                 known[(part.Instrument, key, length)] = sound = part.Instrument(Pitch.FromKey(key), length * beat);
 
-            // Nobody plays like a machine: the beat is stressed, and hands are a few thousandths of a second off.
+            // Nobody plays like a machine: the beat is stressed, four bars rise and fall like a breath, and hands are a few thousandths of a
+            // second off.
             float stress = start % score.Beats == 0 ? 1 : start % 1 == 0 ? 0.84f : 0.7f;
-            float gain = MathF.Pow(10, part.Gain / 20) * stress * (0.92f + 0.16f * random.NextSingle());
+            float breath = 0.9f + 0.2f * MathF.Sin(MathF.PI * (start / score.Beats % 4) / 4);
+            float gain = MathF.Pow(10, part.Gain / 20) * stress * breath * (0.92f + 0.16f * random.NextSingle());
             float angle = (part.Side + 1) * MathF.PI / 4;
-            int at = Sound.Frames(start * beat + 0.008f * random.NextSingle());
+            float late = start % 1 == 0.5f ? score.Swing : 0;
+            // A chord is drawn over the strings from below.
+            struck = last == (part, start) ? struck + 1 : 0;
+            last = (part, start);
+            int at = Sound.Frames((start + late) * beat + 0.014f * struck + 0.008f * random.NextSingle());
             for (int i = 0; i < sound.Samples.Length; i++)
             {
                 left[(at + i) % frames] += sound.Samples[i] * gain * MathF.Cos(angle);

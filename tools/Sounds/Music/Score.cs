@@ -3,7 +3,11 @@ namespace Sounds;
 /// <summary>A piece of music that loops: its passages follow each other, the last one leads back into the first.</summary>
 /// <param name="Beats">In a bar.</param>
 /// <param name="Tempo">Beats a minute.</param>
-sealed record Score(string Name, int Channels, int Beats, float Tempo, params Passage[] Passages);
+sealed record Score(string Name, int Channels, int Beats, float Tempo, params Passage[] Passages)
+{
+    /// <summary>So much of a beat the notes between two beats come late.</summary>
+    public float Swing { get; init; }
+}
 
 /// <param name="Chords">One for each bar: "F Dm Bb C7".</param>
 sealed record Passage(string Chords, params Part[] Parts);

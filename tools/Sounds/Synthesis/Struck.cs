@@ -48,6 +48,21 @@ static class Struck
         return Ring(note, 0.002f, partials) + Knock(700, 0.02f) * 0.05f;
     }
 
+    /// <summary>A plucked string with all its overtones: near, and new.</summary>
+    public static Sound Guitar(Pitch note)
+    {
+        var partials = new Partial[28];
+        for (int n = 1; n <= partials.Length; n++)
+            partials[n - 1] = new(n * MathF.Sqrt(1 + 0.00012f * n * n),
+                (0.15f + MathF.Abs(MathF.Sin(MathF.PI * n / 5.2f))) / MathF.Pow(n, 1.15f), 2.4f / (1 + 0.3f * (n - 1)));
+        return Ring(note, 0.001f, partials) + Knock(4500, 0.015f) * 0.1f;
+    }
+
+    /// <summary>A small steel bar under a felt hammer: clear and far above the rest.</summary>
+    public static Sound Celesta(Pitch note) =>
+        Ring(note, 0.001f, new(1, 1, 1.5f), new(2.01f, 0.2f, 0.9f), new(4.05f, 0.2f, 0.5f), new(6.7f, 0.1f, 0.25f), new(9.3f, 0.05f, 0.12f))
+        + Knock(5000, 0.01f) * 0.08f;
+
     /// <summary>Kalimba notes one after the other. Only the last rings on, or the run would blur into one chord.</summary>
     public static Sound Arpeggio(float gap, params Pitch[] notes) =>
         Sound.Run(gap, notes.Select((note, i) => i == notes.Length - 1 ? Kalimba(note) : Kalimba(note).Stopped(1.5f * gap)));

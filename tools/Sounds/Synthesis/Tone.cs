@@ -36,6 +36,34 @@ static class Tone
         return (tone + breath).Shape(t => Swell(t, seconds, 0.05f, release)).Normalised();
     }
 
+    /// <summary>A wooden pipe with a reed: every other overtone is missing, which makes it hollow and a little cheeky.</summary>
+    public static Sound Pipe(Pitch note, float seconds)
+    {
+        const float release = 0.07f;
+        float phase = 0;
+        return Sound.Make(seconds + release, t =>
+        {
+            float vibrato = 0.003f * Math.Clamp((t - 0.2f) / 0.3f, 0, 1) * MathF.Sin(2 * MathF.PI * 5.2f * t);
+            phase += 2 * MathF.PI * note.Hertz * (1 + vibrato) / Sound.Rate;
+            float sum = 0.1f * MathF.Sin(2 * phase);
+            // The overtones speak a moment later than the tone itself.
+            for (int n = 1; n <= 13; n += 2) sum += MathF.Sin(n * phase) / MathF.Pow(n, 1.3f) * (1 - MathF.Exp(-t * 60 / n));
+            return sum;
+        }).Shape(t => Swell(t, seconds, 0.03f, release)).Normalised();
+    }
+
+    /// <summary>A horn across the valley: the harder it is blown, the brighter it gets, so each note opens as it begins.</summary>
+    public static Sound Horn(Pitch note, float seconds)
+    {
+        const float release = 0.15f;
+        return Sound.Make(seconds + release, t =>
+        {
+            float sum = 0, dark = 1.2f + 1.3f * MathF.Exp(-t / 0.04f) + 0.5f * t / seconds;
+            for (int n = 1; n <= 9; n++) sum += MathF.Sin(2 * MathF.PI * note.Hertz * n * t) / MathF.Pow(n, dark);
+            return sum;
+        }).Shape(t => Swell(t, seconds, 0.035f, release)).Normalised();
+    }
+
     /// <summary>A warm held tone, like reeds far away: two slightly different pitches with few overtones.</summary>
     public static Sound Reed(Pitch note, float seconds)
     {

@@ -47,6 +47,7 @@ public class LevelResurreclUIForm : LevelForm
         ServiceMgr.Get<LevelResurreclServices>().Modify();
         Say("UI_fail");
         Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), false);
+        SoundMgr.GetInstance().PlayBGAudio("music_lost");
         Dress(Now.LevelEnum);
         MakeWay();
         PlayOnADShow();
@@ -69,6 +70,7 @@ public class LevelResurreclUIForm : LevelForm
     public override void Hiding()
     {
         base.Hiding();
+        SoundMgr.GetInstance().StopSound();
         Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), SoundMgr.GetInstance().GetMusic());
     }
 

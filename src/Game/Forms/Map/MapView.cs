@@ -180,6 +180,7 @@ public sealed class MapView : Component, IUpdate
         avatar.Object.KillTweens();
         LeanPin(0);
         LookAt(level);
+        int hops = 0;
         walk = Tween.Number(-Sink, StepsToLevel + TimeToSee, (Sink + StepsToLevel + TimeToSee) * StepTime, steps =>
         {
             if (steps >= StepsToLevel)
@@ -187,11 +188,17 @@ public sealed class MapView : Component, IUpdate
                 if (Level == level) return;
                 Stand(level);
                 ShowOpened(to);
+                SoundMgr.GetInstance().PlayAudioEffect("sound_unlock");
                 return;
             }
             float size = 1 - Ease.InBack(Math.Min(1 + steps / Sink, 1));
             spot.LocalScale = new Vector3(size, size, 1);
             steps = Math.Max(steps, 0);
+            if (steps > hops)
+            {
+                hops++;
+                SoundMgr.GetInstance().PlayAudioEffect("step");
+            }
             float hop = MathF.Abs(MathF.Sin(steps * MathF.PI)) * StepHeight;
             PutMark(Vector2.Lerp(from, to, steps / StepsToLevel) + new Vector2(0, hop));
         }, Object).Ease(Ease.Linear).Delay(pause - PauseBeforeWalk).Then(Arrive);

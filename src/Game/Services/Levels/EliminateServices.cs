@@ -30,7 +30,11 @@ public sealed partial class EliminateServices
         EliminateLevelLoader.Initialize(Device.Current.Folder);
         Board.SetLoadLevelABData(EliminateLevelLoader.Load);
         Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
-        Board.AddBonusTimeEvent(KeepWin);
+        Board.AddBonusTimeEvent(static () =>
+        {
+            KeepWin();
+            SoundMgr.GetInstance().PlayBGAudio("music_won"); // until the map brings its own
+        });
         Board.AddGameWinnedEvent(bonusCount => GameWinned(bonusCount));
         Board.AddGameLosedEvent(GameLosed);
         Board.AddRefreshTooManyEvent(RefreshTooMany);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using UIFramework;
 
 namespace MatchGame;
 
@@ -36,6 +37,7 @@ public sealed class MagmaHeadItem : Component
         {
             _Own.SetActive(false);
             _effect.SetActive(true);
+            SoundMgr.GetInstance().PlayAudioEffect("sink");
         }).Append(Head.LocalMoveYTo(-Depth, SinkTime).Ease(Ease.InQuad));
         Head.TurnTo(angle, TurnTime).Delay(delay + TurnDelay);
     }
@@ -45,7 +47,7 @@ public sealed class MagmaHeadItem : Component
     private Sequence Hop(float delay)
     {
         Head.LocalPosition = default;
-        return new Sequence(Head).Interval(delay)
+        return new Sequence(Head).Interval(delay).Call(static () => SoundMgr.GetInstance().PlayAudioEffect("hop"))
             .Append(Head.ScaleTo(new Vector3(0.8f, 0.8f, 1), 0.1f))
             .Append(Head.ScaleTo(new Vector3(0.8f, 1.2f, 1), 0.1f))
             .Append(Head.ScaleTo(1, 0.2f));
