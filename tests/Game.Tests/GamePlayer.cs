@@ -17,9 +17,9 @@ internal sealed class GamePlayer : IDisposable
     private static readonly Assets assets = new() { AtOnce = true };
 
     private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
-    private readonly string language;
     private readonly bool testMode, dailyBonus;
     private readonly int seed;
+    private string language;
     private int starts;
     private readonly Log.Capture log = Log.Collect();
     private SdkSession session = null!;
@@ -60,19 +60,15 @@ internal sealed class GamePlayer : IDisposable
     public Action? Stepped { get; set; }
 
     /// <summary>Steps of the game, each a sixtieth of a second for all clocks.</summary>
-    public void Step(int count = 1)
+    public void Step(int count = 1) => Run(() =>
     {
-        var outside = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(null); // answers go on at once, on this thread
-        NimbrelSdk.Session = session;
         for (int i = 0; i < count; i++)
         {
             Time.Pass(StepTime);
             Scene.Step();
             Stepped?.Invoke();
         }
-        SynchronizationContext.SetSynchronizationContext(outside);
-    }
+    });
 
     public void Play(double seconds) => Step((int)Math.Round(seconds / StepTime));
 
@@ -163,6 +159,15 @@ internal sealed class GamePlayer : IDisposable
         Start();
     }
 
+    /// <summary>The player tells the whole computer to speak another language, and comes back to the game.</summary>
+    public void ChangeDeviceLanguage(string code) => Run(() =>
+    {
+        language = code;
+        Scene.Application.Pause();
+        Scene.Application.Locale = (code, "");
+        Scene.Application.Resume();
+    });
+
     /// <summary>Another device, on which somebody has come so far. The server stays.</summary>
     public void MoveToNewDevice(int level = 1)
     {
@@ -177,6 +182,15 @@ internal sealed class GamePlayer : IDisposable
         log.Dispose();
         Server.Dispose();
         Directory.Delete(folder, recursive: true);
+    }
+
+    private void Run(Action action)
+    {
+        var outside = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null); // answers go on at once, on this thread
+        NimbrelSdk.Session = session;
+        action();
+        SynchronizationContext.SetSynchronizationContext(outside);
     }
 
     private void Start()

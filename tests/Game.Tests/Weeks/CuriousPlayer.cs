@@ -14,6 +14,11 @@ internal sealed class CuriousPlayer : IDisposable
     /// <summary>Seconds in which nothing at all can be pressed. The longest advert takes less.</summary>
     private const double Patience = 25;
 
+    /// <summary>Touches in one window, after which the player wants to leave it, and after which it is a trap.</summary>
+    private const int Enough = 25, TooMany = 60;
+
+    private static readonly string[] languages = ["en", "de", "ja", "zh", "ru", "fr"];
+
     /// <summary>They lead into the next level, which is what most want most of the time.</summary>
     private static readonly string[] roads = ["MainUIForm/playButton", "LevelFrontUIForm/play", "LevelRestartUIForm/play"];
 
@@ -25,6 +30,7 @@ internal sealed class CuriousPlayer : IDisposable
     private readonly HashSet<string> known = [];
     private readonly SlowNetwork network;
     private double idle;
+    private (string Name, int Touches) window;
 
     public CuriousPlayer(int seed, int level, string utc, string zone, string language)
     {
@@ -68,6 +74,7 @@ internal sealed class CuriousPlayer : IDisposable
             if (dice.Below(30) == 0) SwitchNetwork();
             if (dice.Below(70) == 0) Kill();
             if (dice.Below(70) == 0) Doze();
+            if (dice.Below(100) == 0) ChangeLanguage();
         }
     }
 
@@ -83,6 +90,12 @@ internal sealed class CuriousPlayer : IDisposable
         {
             PlayLevel();
             return;
+        }
+        window = player.Top == window.Name ? (window.Name, window.Touches + 1) : (player.Top, 0);
+        if (player.Top is not ("" or nameof(MainUIForm)) && window.Touches > Enough)
+        {
+            if (window.Touches > TooMany) throw Fault($"{player.Top} can't be left");
+            if (PressSomething(IsClose)) return;
         }
         int way = dice.Below(20);
         if (way == 0)
@@ -149,6 +162,7 @@ internal sealed class CuriousPlayer : IDisposable
         int way = dice.Below(20);
         var host = ServiceMgr.Get<EliminateServices>();
         if (way == 0) PlayMoves(dice.Between(3, 12));
+        else if (way == 1) PressSomething(static _ => true);
         else if (way < 15)
         {
             Note("wins");
@@ -163,7 +177,12 @@ internal sealed class CuriousPlayer : IDisposable
         {
             Note("meets all targets");
             player.WinLevel();
-            player.Until(() => player.Top != "", "The end of a won level");
+            if (dice.Below(2) == 0) player.Until(() => player.Top != "", "The end of a won level");
+            else
+            {
+                player.Step(dice.Below(400));
+                End();
+            }
         }
         else
         {
@@ -205,7 +224,7 @@ internal sealed class CuriousPlayer : IDisposable
                 continue;
             }
             still = 0;
-            if (presses % 4 == 0 || !PressSomething(static name => name.EndsWith("close", StringComparison.OrdinalIgnoreCase))) Act();
+            if (presses % 4 == 0 || !PressSomething(IsClose)) Act();
             player.Play(0.7);
         }
         Note($"is home, {player.Scene.Root.Walk().Count()} objects");
@@ -245,8 +264,29 @@ internal sealed class CuriousPlayer : IDisposable
     {
         Act();
         player.Step(dice.Below(90));
-        Note("the program dies");
-        player.Kill();
+        End();
+    }
+
+    private void End()
+    {
+        if (dice.Below(2) == 0)
+        {
+            Note("the program dies");
+            player.Kill();
+        }
+        else
+        {
+            Note("closes the window");
+            player.Restart();
+        }
+    }
+
+    /// <summary>Wherever the player is: the game begins anew from inside, but never out of a level.</summary>
+    private void ChangeLanguage()
+    {
+        string language = dice.Pick(languages);
+        Note($"the computer speaks {language}");
+        player.ChangeDeviceLanguage(language);
     }
 
     private void SwitchNetwork()
@@ -277,6 +317,8 @@ internal sealed class CuriousPlayer : IDisposable
     }
 
     private InvalidOperationException Fault(string what) => new($"{what}\n\nBefore:\n{string.Join('\n', Diary.TakeLast(25))}\non top now: '{player.Top}', in a level: {TemporaryData.Current.IsInLevel}");
+
+    private static bool IsClose(string name) => name.EndsWith("close", StringComparison.OrdinalIgnoreCase);
 
     private static string PathOf(SceneObject item)
     {

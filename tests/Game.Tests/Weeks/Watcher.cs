@@ -10,13 +10,23 @@ internal sealed class Watcher
 {
     private static readonly string[] underneath = [nameof(MainUIForm), nameof(OccludeUIForm), nameof(LoagingUIForm), nameof(ErrorPromptUIForm)];
 
+    /// <summary>Steps in which a counter may still count, or something may fly to it.</summary>
+    private const int Patience = 3 * 60;
+
+    private readonly Dictionary<string, int> wrong = [];
     private HashSet<string> shown = [];
     private int waiting;
 
     public List<string> Faults { get; } = [];
 
-    /// <summary>After each step: what opens by itself opens one at a time, and only over the free main screen.</summary>
     public void Look(GamePlayer player)
+    {
+        CompareCounters(player);
+        LookAtPopUps(player);
+    }
+
+    /// <summary>What opens by itself opens one at a time, and only over the free main screen.</summary>
+    private void LookAtPopUps(GamePlayer player)
     {
         if (player.Form<MainUIForm>() is null)
         {
@@ -38,6 +48,31 @@ internal sealed class Watcher
 
     /// <summary>What opened by itself since the player was last in a level.</summary>
     public List<string> OpenedThemselves { get; } = [];
+
+    /// <summary>Coins on the free map, and boosters below the free board, are as many as the player owns.</summary>
+    private void CompareCounters(GamePlayer player)
+    {
+        if (TestCard.IsOpen) return;
+        if (player.Form<MainUIForm>() is { } home && player.Top == nameof(MainUIForm))
+        {
+            int coins = GameData.GetInstance().GetData(GameDataEnum.CION);
+            foreach (var counter in home.Object.GetAll<CionColumn>(includeInactive: false)) Compare("coins on the map", counter._Text.Content, coins);
+        }
+        else if (TemporaryData.Current.IsInLevel && player.Top == "" && player.Board.GetManager() is { gamingUI: { } bar } board && board.IsPlayersTurn())
+        {
+            foreach (var (kind, button) in new[] { (GameDataEnum.HAMMER, bar.hammerGO), (GameDataEnum.HORIZ, bar.horizonGO), (GameDataEnum.VERT, bar.verticalGO), (GameDataEnum.DICE, bar.shuffleGO) })
+            {
+                bool counts = button!.Find("numberBG")!.ActiveSelf;
+                if (counts || button.Find("add")!.ActiveSelf) Compare($"{kind} on the board", counts ? button.Find("numberBG/num")!.Get<Text>()!.Content : "0", GameData.GetInstance().GetData(kind));
+            }
+        }
+    }
+
+    private void Compare(string what, string told, int owned)
+    {
+        int steps = wrong[what] = told == $"{owned}" ? 0 : wrong.GetValueOrDefault(what) + 1;
+        if (steps == Patience) Faults.Add($"{what}: {told}, the player has {owned}");
+    }
 
     /// <summary>The counters on the free main screen tell the truth.</summary>
     public void ReadCounters(MainUIForm home)
