@@ -19,7 +19,7 @@ internal sealed class CuriousPlayer : IDisposable
 
     private static readonly string[] languages = ["en", "de", "ja", "zh", "ru", "fr"];
 
-    /// <summary>They lead into the next level, which is what most want most of the time.</summary>
+    /// <summary>They lead into the next level, which is what most want most of the time, and some nearly always: only those win races.</summary>
     private static readonly string[] roads = ["MainUIForm/playButton", "LevelFrontUIForm/play", "LevelRestartUIForm/play"];
 
     private readonly RandomSource dice;
@@ -29,12 +29,14 @@ internal sealed class CuriousPlayer : IDisposable
     private readonly Dictionary<string, int> pressed = [];
     private readonly HashSet<string> known = [];
     private readonly SlowNetwork network;
+    private readonly int zeal;
     private double idle;
     private (string Name, int Touches) window;
 
     public CuriousPlayer(int seed, int level, string utc, string zone, string language)
     {
         dice = new RandomSource((ulong)seed + 5000);
+        zeal = dice.Between(4, 10);
         player = new GamePlayer(level, utc, zone, language, seed: seed) { Stepped = Look };
         network = new SlowNetwork(player, new RandomSource((ulong)seed));
         player.Server.Between = network.Send;
@@ -128,7 +130,7 @@ internal sealed class CuriousPlayer : IDisposable
         idle = 0;
         choices.RemoveAll(choice => !wanted(choice.Name));
         if (choices.Count == 0) return false;
-        if (dice.Below(2) == 0 && choices.FindAll(static choice => roads.Contains(choice.Name)) is { Count: > 0 } leadOn) choices = leadOn;
+        if (dice.Below(10) < zeal && choices.FindAll(static choice => roads.Contains(choice.Name)) is { Count: > 0 } leadOn) choices = leadOn;
         int least = choices.Min(choice => pressed.GetValueOrDefault(choice.Name));
         var (name, place) = dice.Pick(choices.FindAll(choice => pressed.GetValueOrDefault(choice.Name) <= least + 2));
         pressed[name] = pressed.GetValueOrDefault(name) + 1;
