@@ -94,11 +94,15 @@ public sealed class CloudArchiveService
 
     public void UploadArchive(int num) => UploadArchive(null);
 
-    /// <summary>Uploads again and again from now on. Called once more, it begins anew.</summary>
+    /// <summary>Uploads again and again from now on, once after a long sleep. Called once more, it begins anew.</summary>
     public void StartUploadWork()
     {
         TimeMgr.GetInstance().ClearTimer(uploadTimer);
-        uploadTimer = TimeMgr.GetInstance().SetInterval(UploadInterval, UploadArchive);
+        uploadTimer = TimeMgr.GetInstance().SetInterval(UploadInterval, left =>
+        {
+            StartUploadWork();
+            UploadArchive(left);
+        }, times: 1);
     }
 
     /// <summary>Whether the server's copy is further than the record on this device.</summary>

@@ -40,10 +40,12 @@ public static class DataMgr
     {
         Log.Info($"准备设置userid->{userId}，现在的userid->{Now.User}");
         if (userId.Length == 0 || userId == Now.User) return;
-        // Whoever logs in first on a device goes on with what was played there before.
-        Now.User = userId == GetGlobalObjectData(ProConst.DATA_FIRST_LOGIN_USER_ID, "") ? LocalUserId : userId;
+        Now.User = StoreOf(userId);
         Log.Info($"实际设置userid->{Now.User}");
     }
+
+    /// <summary>Whoever logs in first on a device goes on with what was played there before.</summary>
+    public static string StoreOf(string userId) => userId == GetGlobalObjectData(ProConst.DATA_FIRST_LOGIN_USER_ID, "") ? LocalUserId : userId;
 
     /// <param name="userId">Empty for the player of now.</param>
     public static T? GetObjectData<T>(string key, T? defaultValue = default, string userId = "")

@@ -9,8 +9,8 @@ public static class MessageCenter
 
     private static Handlers Current => Scene.Current.Singleton<Handlers>();
 
-    /// <summary>How many handlers there are, of all messages.</summary>
-    internal static int ListenerCount => Current.Values.Sum(static handlers => handlers?.GetInvocationList().Length ?? 0);
+    internal static IEnumerable<(string Message, Delegate Handler)> Listeners =>
+        Current.SelectMany(static type => (type.Value?.GetInvocationList() ?? []).Select(handler => (type.Key, handler)));
 
     public static void AddMsgListener(string messageType, DelMessageDelivery handler) =>
         Current[messageType] = Current.GetValueOrDefault(messageType) + handler;

@@ -53,6 +53,7 @@ public sealed partial class StartGame : Component
     /// <param name="change">Done before the loading form leads on.</param>
     public static void Reload(Action? change = null)
     {
+        Log.Info("重新加载");
         GetInstance().Afresh();
         change?.Invoke();
         UIMgr.GetInstance().ShowUIForms<BaseUIForm>(ProConst.LEVEL_LOAGING_UI_FROMS);
@@ -69,6 +70,7 @@ public sealed partial class StartGame : Component
         ResourcesMgr.GetInstance().ClearAll();
         AnimationMrg.GetInstance().RemoveAll();
         Eliminate.instance.Close();
+        TemporaryData.Current.IsInLevel = false;
         TimeMgr.GetInstance().ClearTimers();
         MessageCenter.ClearALLMsgListener();
         InitTrackAddMsgListener();

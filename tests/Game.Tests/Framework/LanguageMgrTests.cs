@@ -68,18 +68,16 @@ public sealed class LanguageMgrTests : IDisposable
     [Fact]
     public void A_chosen_language_stays_another_device_language_starts_the_game_anew()
     {
-        int changes = 0;
-        Texts.Changed += () => changes++;
         Resume();
-        Assert.Equal(0, changes);
+        Assert.False(Texts.IsOutdated);
         Scene.Current.Application.Locale = ("de", "AT");
         Resume();
-        Assert.Equal(1, changes);
+        Assert.True(Texts.IsOutdated);
 
         DataMgr.SaveObjectData(ProConst.LANGUAGE_TYPE, LanguageType.RU);
         Texts.UpdateLauguageCache(LanguageType.RU);
         Resume();
-        Assert.Equal(1, changes);
+        Assert.False(Texts.IsOutdated);
         Start("de", "AT");
         Assert.Equal(LanguageType.RU, Texts.GetCrrLanguage());
     }

@@ -22,13 +22,77 @@ public sealed class RestartTests
         player.Play(10);
         Assert.Equal(lives + 1, GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num);
 
-        TemporaryData.Current.InLevel = 9;
-        ServiceMgr.Get<EliminateServices>().EnterGame(9, EliminateModule.LevelDifficulty.Normal, [], EliminateModule.ActivityPropSendShowStyle.None, []);
-        player.Until(() => TemporaryData.Current.IsInLevel);
+        Enter(player, 9);
         ServiceMgr.Get<EliminateServices>().GameWinned(20);
         player.WaitFor<LevelWinUIForm>();
         Assert.Equal((coins + 20, 10), (GameData.GetInstance().GetData(GameDataEnum.CION), ServiceMgr.Get<AllLevelData>().CurrentMaxLevel));
         Assert.Empty(player.Errors);
+    }
+
+    /// <summary>What a service hears of, it hears of after the soft restart, too.</summary>
+    [Fact]
+    public void Whoever_listened_before_listens_again()
+    {
+        using var player = new GamePlayer(level: 9);
+        player.Step();
+        var before = Listeners();
+        StartGame.Reload();
+        Assert.Equal(before, Listeners());
+    }
+
+    /// <summary>The computer speaks another language. Whoever plays finishes the level first, and who chose a language keeps it.</summary>
+    [Fact]
+    public void The_game_follows_the_computers_language_but_not_out_of_a_level()
+    {
+        using var player = HomeScreen.Open(level: 12);
+        player.ChangeDeviceLanguage("de");
+        player.WaitFor<LoagingUIForm>();
+        Assert.Equal(LanguageType.DE, Texts.GetCrrLanguage());
+        player.OpenHome();
+
+        Enter(player, 12);
+        player.ChangeDeviceLanguage("ru");
+        player.Play(5);
+        Assert.Equal((true, LanguageType.DE), (TemporaryData.Current.IsInLevel, Texts.GetCrrLanguage()));
+        ServiceMgr.Get<EliminateServices>().GameWinned(20);
+        player.WaitFor<LevelWinUIForm>();
+        player.Press("LevelWinUIForm/btn");
+        player.Until(() => Texts.GetCrrLanguage() == LanguageType.RU);
+        player.OpenHome();
+
+        DataMgr.SaveObjectData(ProConst.LANGUAGE_TYPE, LanguageType.FR);
+        Texts.UpdateLauguageCache(LanguageType.FR);
+        player.ChangeDeviceLanguage("ja");
+        player.Play(10);
+        Assert.Equal(LanguageType.FR, Texts.GetCrrLanguage());
+        Assert.Empty(player.Errors);
+    }
+
+    /// <summary>The window closes after the last goal is met, before bonus time: the level is won, also after a soft restart.</summary>
+    [Fact]
+    public void A_won_level_counts_after_a_soft_restart_too()
+    {
+        using var player = new GamePlayer(level: 12);
+        player.WaitFor<MainUIForm>();
+        Restart(player);
+        Enter(player, 12);
+        player.WinLevel();
+        player.Restart();
+        player.WaitFor<MainUIForm>();
+        Assert.Equal(13, ServiceMgr.Get<AllLevelData>().CurrentMaxLevel);
+    }
+
+    private static LanguageMgr Texts => LanguageMgr.GetInstance();
+
+    private static string[] Listeners() =>
+        [.. MessageCenter.Listeners.Where(static listener => listener.Handler.Target is not Component).Select(static listener => $"{listener.Message}: {listener.Handler.Method.DeclaringType}").Order()];
+
+    private static void Enter(GamePlayer player, int level)
+    {
+        TemporaryData.Current.InLevel = level;
+        UIMgr.GetInstance().CloseALLUIForms();
+        ServiceMgr.Get<EliminateServices>().EnterGame(level, EliminateModule.LevelDifficulty.Normal, [], EliminateModule.ActivityPropSendShowStyle.None, []);
+        player.Until(() => TemporaryData.Current.IsInLevel);
     }
 
     private static (int Listeners, int Objects, int Forms) Restart(GamePlayer player)
@@ -38,6 +102,6 @@ public sealed class RestartTests
         player.WaitFor<MainUIForm>();
         player.Until(() => player.Form<LoagingUIForm>() is null);
         player.Play(3);
-        return (MessageCenter.ListenerCount, player.Scene.Root.GetAll<Component>().Count, UIMgr.GetInstance().ShowALLUIFormCount());
+        return (MessageCenter.Listeners.Count(), player.Scene.Root.GetAll<Component>().Count, UIMgr.GetInstance().ShowALLUIFormCount());
     }
 }

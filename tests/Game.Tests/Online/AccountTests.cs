@@ -132,6 +132,22 @@ public sealed class AccountTests
         Assert.Contains($"\"{ProConst.GAME_DATA_GOLD}\":{otherCoins}", game.Server.GetRecord(UserId), StringComparison.Ordinal);
     }
 
+    /// <summary>Two people share a device, each with a social account: neither takes the other's name.</summary>
+    [Fact]
+    public void A_social_login_renames_nobody_else()
+    {
+        using var game = new GamePlayer(level: 9);
+        var social = UseSocialAccount();
+        string first = LogIn(game);
+        social.Owner = ("uid2", "Ben");
+        string second = LogIn(game);
+        game.Until(Account.IsServerLogin);
+        game.Play(5);
+        Assert.Equal((true, "Ben"), (first != second, Account.GetUserNickName(base64DeCode: true)));
+        Account.Logout();
+        Assert.Equal("Zoë", Account.GetUserNickName(base64DeCode: true));
+    }
+
     /// <summary>Two devices of one player: whoever starts later goes on where the better record stands.</summary>
     [Theory]
     [InlineData(9, 20, 20)]
@@ -177,7 +193,12 @@ public sealed class AccountTests
     private static string Levels(int count) => AllLevelData.Dictionary2String(Enumerable.Range(1, count).ToDictionary(level => level, _ => new LevelData()));
 
     /// <summary>Before the first step of a run.</summary>
-    private static void UseSocialAccount(bool loggedIn = false) => NativeAgents.Current.SocialLogin = new SocialAtHand("uid1") { LoggedIn = loggedIn };
+    private static SocialAtHand UseSocialAccount(bool loggedIn = false)
+    {
+        var agent = new SocialAtHand("uid1") { LoggedIn = loggedIn };
+        NativeAgents.Current.SocialLogin = agent;
+        return agent;
+    }
 
     /// <summary>As the settings do it.</summary>
     private static string LogIn(GamePlayer game)

@@ -15,6 +15,9 @@ internal sealed class SocialAtHand(string account) : ISocialLoginAgent
 
     public bool LoggedIn { get; set; }
 
+    /// <summary>Whose account it is.</summary>
+    public (string Id, string Name) Owner { get; set; } = (account, "Zoë");
+
     public bool isLogin() => LoggedIn;
 
     public void login()
@@ -29,5 +32,5 @@ internal sealed class SocialAtHand(string account) : ISocialLoginAgent
 
     public string getProfileJson() => LoggedIn ? Profile() : "";
 
-    private string Profile() => Json.Write(new { error = "", name = "Zoë", id = account, pictureUri = "", channel = "facebook" });
+    private string Profile() => Json.Write(new { error = "", name = Owner.Name, id = Owner.Id, pictureUri = "", channel = "facebook" });
 }

@@ -14,7 +14,7 @@ internal sealed class CuriousPlayer : IDisposable
     /// <summary>Seconds in which nothing at all can be pressed. The longest advert takes less.</summary>
     private const double Patience = 25;
 
-    /// <summary>Touches in one window, after which the player wants to leave it, and after which it is a trap.</summary>
+    /// <summary>Touches in windows, after which the player wants to leave them, and after which they are a trap.</summary>
     private const int Enough = 25, TooMany = 60;
 
     private static readonly string[] languages = ["en", "de", "ja", "zh", "ru", "fr"];
@@ -31,7 +31,7 @@ internal sealed class CuriousPlayer : IDisposable
     private readonly SlowNetwork network;
     private readonly int zeal;
     private double idle;
-    private (string Name, int Touches) window;
+    private int inWindows;
 
     public CuriousPlayer(int seed, int level, string utc, string zone, string language)
     {
@@ -93,12 +93,9 @@ internal sealed class CuriousPlayer : IDisposable
             PlayLevel();
             return;
         }
-        window = player.Top == window.Name ? (window.Name, window.Touches + 1) : (player.Top, 0);
-        if (player.Top is not ("" or nameof(MainUIForm)) && window.Touches > Enough)
-        {
-            if (window.Touches > TooMany) throw Fault($"{player.Top} can't be left");
-            if (PressSomething(IsClose)) return;
-        }
+        inWindows = player.Top is "" or nameof(MainUIForm) ? 0 : inWindows + 1;
+        if (inWindows > TooMany) throw Fault($"{player.Top} can't be left");
+        if (inWindows > Enough && PressSomething(IsClose)) return;
         int way = dice.Below(20);
         if (way == 0)
         {

@@ -88,8 +88,7 @@ internal sealed class Watcher
     /// <summary>Nobody who has gone is still called, and nobody twice.</summary>
     public void FindLeftovers()
     {
-        var listeners = ((IEnumerable)typeof(MessageCenter).GetProperty("Current", BindingFlags.NonPublic | BindingFlags.Static)!.GetValue(null)!)
-            .Cast<KeyValuePair<string, MessageCenter.DelMessageDelivery?>>().SelectMany(static entry => (entry.Value?.GetInvocationList() ?? []).Select(call => (Of: entry.Key, Call: call)));
+        var listeners = MessageCenter.Listeners.Select(static listener => (Of: listener.Message, Call: listener.Handler));
         var running = (IEnumerable<TimerComponent>)typeof(TimeMgr).GetField("_components", BindingFlags.NonPublic | BindingFlags.Instance)!.GetValue(TimeMgr.GetInstance())!;
         foreach (var text in running.Select(static timer => timer.text).OfType<Text>().GroupBy(static text => text))
         {

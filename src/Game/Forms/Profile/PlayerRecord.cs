@@ -19,7 +19,7 @@ public sealed class PlayerRecord : BaseItem
     private void Show(object? value)
     {
         var levels = ServiceMgr.Get<AllLevelData>();
-        level.Content = Math.Min(levels.CurrentMaxLevel, MapLevels.Count).ToString();
+        level.Content = levels.CurrentMaxLevel.ToString();
         stars.Content = levels.GetTotalStars().ToString();
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class SettingsUIForm
             question.SetGreenButton(230, () =>
             {
                 Account.Logout();
-                Reload();
+                StartGame.Reload();
             });
             question.SetRedButton(231);
         });
@@ -54,7 +54,7 @@ public sealed partial class SettingsUIForm
         {
             TemporaryData.Current.IsFBLogin = 1;
             Account.OverrideCloudArchive(user);
-            Reload();
+            StartGame.Reload();
             return;
         }
         Account.LogoutWithFacebook();
@@ -63,11 +63,5 @@ public sealed partial class SettingsUIForm
         if (UIMgr.GetInstance().ShowUIForms<ConfirmUIForm>() is not { } told) return;
         told.SetInfo(224, 225);
         told.SetBlueButton(223);
-    }
-
-    private static void Reload()
-    {
-        Log.Info("重新加载");
-        StartGame.Reload();
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class GMUIForm : BaseUIForm
         _TimeCheating.IsOn = TimeMgr.GetInstance().GetTimeCheating();
         _TimeCheating.Changed += TimeMgr.GetInstance().SetTimeCheating;
         dropdown.Value = (int)LanguageMgr.GetInstance().GetCrrLanguage();
-        dropdown.Changed += static language => Reload(() => LanguageMgr.GetInstance().UpdateLauguageCache((LanguageType)language));
+        dropdown.Changed += static language => StartGame.Reload(() => LanguageMgr.GetInstance().UpdateLauguageCache((LanguageType)language));
         _TimeScale.Clicked += static () => Scene.Current.Application.Speed = Scene.Current.Application.Speed == Fast ? 1 : Fast;
         _LimitBooster.Clicked += static () =>
         {
@@ -83,7 +83,7 @@ public sealed partial class GMUIForm : BaseUIForm
             Device.Current.Preferences.DeleteAll();
             Device.Current.Preferences.Flush();
             ServiceMgr.Get<AllLevelData>().ClearAll();
-            Reload(null);
+            StartGame.Reload();
         };
         clearLevelUpdate.Clicked += LevelUpdater.DeleteAllLevelUpdateVersions;
         switchLevelServer.Clicked += () =>
@@ -132,10 +132,4 @@ public sealed partial class GMUIForm : BaseUIForm
     };
 
     private static int? Number(string text) => text.All(char.IsAsciiDigit) && int.TryParse(text, out int number) ? number : null;
-
-    private static void Reload(Action? change)
-    {
-        Log.Info("重新加载");
-        StartGame.Reload(change);
-    }
 }

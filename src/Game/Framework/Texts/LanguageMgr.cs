@@ -16,8 +16,8 @@ public sealed class LanguageMgr
         Scene.Current.Application.Resumed += CheckLanguage;
     }
 
-    /// <summary>The device speaks another language than before: everything on the screen has to be made anew.</summary>
-    public event Action? Changed;
+    /// <summary>The device speaks another language than before: the game begins anew in it as soon as the main screen is free.</summary>
+    public bool IsOutdated { get; private set; }
 
     public static LanguageMgr GetInstance() => Scene.Current.Singleton<LanguageMgr>();
 
@@ -76,7 +76,7 @@ public sealed class LanguageMgr
 
     private void Load(LanguageType type)
     {
-        _Language = type;
+        (_Language, IsOutdated) = (type, false);
         _Font = ResourcesMgr.GetInstance().LoadResource<Font>(type == LanguageType.CN ? ProConst.FONT_FONT_UI_PATH : ProConst.FONT_AGU_BLACK_PATH);
         _DicLangnage = ExcelMgr.GetInstance().LoadLanguage($"Language{type}_Sheet1");
         var writing = Scene.Current.Singleton<Writing>();
@@ -93,8 +93,6 @@ public sealed class LanguageMgr
     {
         Log.Info($"进入前台 : {GetLanguage()} {GetCountry()}");
         Log.Info($"进入前台 : {_Language} {GetSystemLanguage()}");
-        if (_Language == Wanted()) return;
-        Log.Info("重新加载");
-        Changed?.Invoke();
+        IsOutdated = _Language != Wanted();
     }
 }

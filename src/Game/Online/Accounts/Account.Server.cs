@@ -113,8 +113,12 @@ public static partial class Account
         }
         Tracker.This.TrackUserLogin(userInfo.Userid!);
         Log.Info($"登录完成，code->{code}");
-        if (FacebookLogin.This.IsLogin()) FacebookLogin.This.FetchFriendsData();
-        SaveLogin(LoggedInUserInfo!);
+        // While another player's record lies open, nothing of this user goes there: the game begins anew with the right one and logs in again.
+        if (DataMgr.StoreOf(userInfo.Userid!) == DataMgr.GetUserId())
+        {
+            if (FacebookLogin.This.IsLogin()) FacebookLogin.This.FetchFriendsData();
+            SaveLogin(LoggedInUserInfo!);
+        }
         StartUploads();
         if (before != userInfo.Userid) Now.AccountChanged?.Invoke(before, userInfo.Userid!);
     }

@@ -18,6 +18,8 @@ public sealed partial class PopUpServices
 
     public void Init()
     {
+        // First of all: the others open after it, in that language.
+        AddPopUp(always, 1000, _ => LanguageMgr.GetInstance().IsOutdated && !TestCard.IsOpen, _ => Scene.Current.Post(static () => StartGame.Reload(LanguageMgr.GetInstance().InitDicLauguageCache)), true);
         Add<ThirdOrderActivityServices>(onMap, 999, streak => streak.OpenStart(), streak =>
         {
             streak.SetOpenActivity();

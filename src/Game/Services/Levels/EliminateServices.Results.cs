@@ -127,7 +127,7 @@ public sealed partial class EliminateServices
     [
         .. PlayedLevel.Head, "", $"{Board.GetInteractionUsedCount()}", $"{Board.GetInteractionLeftCount()}", "", $"{bonusCount}",
         .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters, $"{coins}", "", "", "",
-        continues, PlayedLevel.RetryTimes, PlayedLevel.FailTimes, $"{Star}", $"{Now.IsWatchPreProVideo}",
+        continues, PlayedLevel.FailTimes, PlayedLevel.RetryTimes, $"{Star}", $"{Now.IsWatchPreProVideo}",
     ]);
 
     private static void ReportQuit() => Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_QUIT,

@@ -24,9 +24,7 @@ public sealed partial class EliminateServices
     public void Init()
     {
         Board.InitialEliminate(static (_, _) => { });
-        ReviseLanguage();
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_LAUGUAGE, _ => ReviseLanguage());
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_END_GAME, static _ => Board.EndBonusTime()); // nobody loses a level that is won
+        Scene.Current.Application.Quitting += Board.EndBonusTime; // nobody loses a level that is won; a message would no longer arrive after a soft restart
         EliminateLevelLoader.Initialize(Device.Current.Folder);
         Board.SetLoadLevelABData(EliminateLevelLoader.Load);
         Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
@@ -65,6 +63,7 @@ public sealed partial class EliminateServices
             Levels.SetLevel(lv, record);
         }
         ResetContinues();
+        ReviseLanguage();
         Board.SetBackground(LevelPlaces.Behind(lv, levelDifficulty));
         var state = Board.ShowMatchGame(lv, (record?.WinNum ?? 0) + 1, levelDifficulty);
         bool isNew = lv == Levels.CurrentMaxLevel;

@@ -170,7 +170,7 @@ public class ScrollRectBase : ScrollArea, IUpdate
     public void OnBeginDragPage(PointerEvent pointer)
     {
         bDragging = true;
-        BeginDragPos = pointer.Position.X;
+        BeginDragPos = pointer.PressPosition.X; // a flick may be over within the first step
     }
 
     public void OnDragPage(PointerEvent pointer) => speed = pointer.Delta.X;
