@@ -101,9 +101,12 @@ internal static class LevelCheck
 
     private static IEnumerable<string> FaultsOf(EliminatePageData page)
     {
-        var types = page.grids.SelectMany(cell => cell.items.Select(item => item.itemType)).Concat(page.itemControllers.Select(item => item.itemType)).Distinct();
+        var types = page.grids.SelectMany(cell => cell.items.Select(item => item.itemType)).Concat(page.itemControllers.Select(item => item.itemType)).ToHashSet();
         foreach (var type in types.Where(type => type != EliminateItemType.Random && Obstacles.Of(type).Template.Length == 0))
             yield return $"{type} is nothing on the board: no Kinds in src/Eliminate/Obstacles name a Template for it";
+        // A belt would carry moss onto what stays put, and no hit reaches the lower of the two.
+        if (types.Contains(ConveyerBelt) && types.Any(type => type is Grass or CoverGrass or CoverGrass2 or >= GrassPack and <= GrassPackVertical5))
+            yield return "lawn or ivy beside a belt";
         foreach (var place in Unfed(page))
             yield return $"nothing can fall into row {place.Row}, column {place.Column}";
 

@@ -90,4 +90,14 @@ public class LevelBookTests
             .Target(Match1, 3);
         Assert.Contains("page 0: nothing can fall into row 0, column 0", LevelCheck.FaultsOf(level.ToText()));
     }
+
+    [Theory]
+    [InlineData(Grass)]
+    [InlineData(CoverGrass)]
+    [InlineData(GrassPackHorizon1)]
+    public void TheCheckFindsWhatABeltWouldBury(EliminateItemType growth)
+    {
+        var level = new LevelBuilder(10).Page("123\n231", page => page.Put(growth, "x . .\n. . .").Belts(". . .\n> > >")).Target(Match1, 3);
+        Assert.Contains("page 0: lawn or ivy beside a belt", LevelCheck.FaultsOf(level.ToText()));
+    }
 }
