@@ -195,6 +195,7 @@ internal sealed class CuriousPlayer : IDisposable
     private void PlayMoves(int count)
     {
         Note($"plays {count} moves");
+        player.Board.StepBack(); // an open panel or a chosen booster has the board wait
         for (; count > 0; count--)
         {
             var board = player.Board.GetManager();
