@@ -97,7 +97,7 @@ public sealed partial class StartGame
         ServiceMgr.Get<CloudArchiveService>().Init();
     }
 
-    /// <summary>Those left out keep their state: a second start would double what they listen to outside the game.</summary>
+    /// <summary>Those left out keep their state: a second start would double what they listen to outside the game. So they must listen to no message, which would be lost here.</summary>
     private static void InitServicesAgain()
     {
         ServiceMgr.Get<StrategyInfoServices>().Clear();
