@@ -132,6 +132,28 @@ public sealed class AccountTests
         Assert.Contains($"\"{ProConst.GAME_DATA_GOLD}\":{otherCoins}", game.Server.GetRecord(UserId), StringComparison.Ordinal);
     }
 
+    /// <summary>The game asks again before the first answer has come. With two users the next start would open an empty record.</summary>
+    [Fact]
+    public void A_soft_restart_during_the_registration_makes_no_second_user()
+    {
+        using var game = new GamePlayer(level: 9);
+        var late = new List<(TaskCompletionSource<byte[]?> Answer, byte[]? Reply)>();
+        game.Server.Between = (call, ask) =>
+        {
+            if (call != "v1/userRegister") return Task.FromResult(ask());
+            late.Add((new(), ask()));
+            return late[^1].Answer.Task;
+        };
+        game.Until(() => late.Count > 0);
+        Restart(game);
+        game.Scene.Post(() => late.ForEach(static call => call.Answer.SetResult(call.Reply)));
+        game.Until(Account.IsServerLogin);
+        game.Play(2);
+        game.Restart();
+        game.Play(2);
+        Assert.Equal(9, Level);
+    }
+
     /// <summary>Two people share a device, each with a social account: neither takes the other's name.</summary>
     [Fact]
     public void A_social_login_renames_nobody_else()

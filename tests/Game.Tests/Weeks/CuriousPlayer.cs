@@ -279,6 +279,7 @@ internal sealed class CuriousPlayer : IDisposable
             Note("closes the window");
             player.Restart();
         }
+        player.Step(); // before that there is no game
     }
 
     /// <summary>Wherever the player is: the game begins anew from inside, but never out of a level.</summary>

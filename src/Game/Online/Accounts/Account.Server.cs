@@ -77,8 +77,14 @@ public static partial class Account
             onRegisterCompleted?.Invoke(AlreadyRegistered, Now.m_user);
             return;
         }
+        // A soft restart asks again while the answer is on its way. A second user would leave the player with an empty record.
+        bool isAsked = Now.onRegisterCompleted is not null;
+        Now.onRegisterCompleted = onRegisterCompleted ?? (static (_, _) => { });
+        if (isAsked) return;
         Server.UserUidRegister((code, user) =>
         {
+            var completed = Now.onRegisterCompleted;
+            Now.onRegisterCompleted = null;
             if (user is not null)
             {
                 Log.Info("用户注册成功");
@@ -91,7 +97,7 @@ public static partial class Account
             {
                 Log.Warning($"用户注册失败，code->{code}");
             }
-            onRegisterCompleted?.Invoke(code, user);
+            completed(code, user);
         });
     }
 

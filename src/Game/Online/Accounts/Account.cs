@@ -145,6 +145,9 @@ public static partial class Account
         /// <summary>Waits for a social login.</summary>
         public Action<int, UserInfo?>? onThirdAccountLoginCompletedAction { get; set; }
 
+        /// <summary>Waits for the device's first user, who is on the way.</summary>
+        public Action<int, UserInfo?>? onRegisterCompleted { get; set; }
+
         public ServerAccountChanged? AccountChanged { get; set; }
 
         public LoginCompleted? ChannelLoginCompleted { get; set; }
