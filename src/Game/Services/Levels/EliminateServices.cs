@@ -24,6 +24,7 @@ public sealed partial class EliminateServices
     public void Init()
     {
         Board.InitialEliminate(static (_, _) => { });
+        ReviseLanguage();
         Scene.Current.Application.Quitting += Board.EndBonusTime; // nobody loses a level that is won; a message would no longer arrive after a soft restart
         EliminateLevelLoader.Initialize(Device.Current.Folder);
         Board.SetLoadLevelABData(EliminateLevelLoader.Load);
