@@ -91,6 +91,7 @@ public static class AssetCheck
                     using (JsonDocument.Parse(File.ReadAllBytes(path))) { }
                     break;
                 case ".svg":
+                    if (Regex.Match(File.ReadAllText(path), "<(text|feDropShadow)\\b") is { Success: true } unfit) faults.Add($"assets/{file}: The renderer can't do {unfit.Value}>; assets/art/README.md tells what else.");
                     using (var picture = new SKSvg())
                         if (picture.Load(path) is not { CullRect.IsEmpty: false }) faults.Add($"assets/{file}: The picture is empty.");
                     break;

@@ -67,14 +67,13 @@ public sealed partial class TableCheck
 
     private void Interface()
     {
-        var forms = typeof(MainUIForm).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(BaseUIForm)) && !type.IsAbstract).ToHashSet();
+        var forms = typeof(MainUIForm).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(BaseUIForm)) && !type.IsAbstract && type != typeof(GuideWindow)).ToDictionary(static type => type.Name);
         Each<Tables.UIFormsConfigInfo.Sheet1>((row, check) =>
         {
-            var form = assets.Has<SceneObject>(row.files) ? assets.Load<SceneObject>(row.files)!.Get<BaseUIForm>() : null;
-            check.Cell("files", row.files, form is not null, "is no template of a form");
-            if (form is not null) forms.Remove(form.GetType());
+            var form = forms.Remove(row.id, out var its) ? its : typeof(BaseUIForm); // lessons share GuideWindow
+            check.Cell("files", row.files, assets.Has<SceneObject>(row.files) && form.IsInstanceOfType(assets.Load<SceneObject>(row.files)!.Get<BaseUIForm>()), $"is no template with a {form.Name}");
         });
-        Missing(FileOf<Tables.UIFormsConfigInfo.Sheet1>(), "row for", forms.Select(static form => form.Name));
+        Missing(FileOf<Tables.UIFormsConfigInfo.Sheet1>(), "row for", forms.Keys);
         Each<Tables.Guide.Sheet1>((row, check) =>
         {
             Form(check, "WindowName", row.WindowName);
@@ -189,7 +188,7 @@ public sealed partial class TableCheck
             var pages = EliminateLevelCoverData.ToCoverData(assets.Load<string>(level)!)?.subLevels.SelectMany(variant => variant.pages) ?? [];
             foreach (string lesson in pages.SelectMany(page => page.tutoralData.waves).Select(wave => wave.info).Distinct())
                 if (lesson.Length > 0 && !(int.TryParse(lesson, out int text) && languages["LanguageEN_Sheet1"].ContainsKey(text)))
-                    faults.Add($"assets/{level}.txt: The lesson '{lesson}' is no number of a text; tools/Levels/Lessons.cs names them.");
+                    faults.Add($"assets/{level}.txt: The lesson '{lesson}' is no number of a text: tools/Levels/Book/Lessons.cs has the numbers, assets/Excel/LanguageEN_Sheet1.csv the words.");
         }
         catch (LevelDataException damage)
         {
@@ -200,7 +199,9 @@ public sealed partial class TableCheck
     private void Texts()
     {
         var english = languages["LanguageEN_Sheet1"];
-        foreach (var (name, texts) in languages)
+        string places = File.ReadAllText(Path.Combine(assets.Folder.Path!, "Excel", "Texts.md"));
+        faults.AddRange(english.Keys.Where(id => !places.Contains($"\n| {id} |")).Select(id => $"assets/Excel/Texts.md: Text {id} is missing: tell where it is shown."));
+        foreach (var (name, texts) in languages.Where(language => language.Value.Count > 0)) // why one can't be read has been told
         {
             Missing(name, "text", english.Keys.Except(texts.Keys).Select(id => $"{id}"));
             Each(name, texts.Values, (row, check) =>

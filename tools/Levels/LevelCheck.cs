@@ -68,8 +68,10 @@ internal static class LevelCheck
 
     private static IEnumerable<string> FaultsOf(EliminateLevelData level)
     {
-        if (level.targets.Length is < 1 or > 4)
-            yield return $"{level.targets.Length} targets";
+        if (level.targets.Length == 0)
+            yield return "nothing to collect: what is needs an Icon in its Kinds, in a file of src/Eliminate/Obstacles, and no '~' in the drawing";
+        if (level.targets.Length > 4)
+            yield return $"{level.targets.Length} targets, and room for 4";
         foreach (var target in level.targets)
         {
             if (EliminateConstant.TargetIcon(target.targetType, false).Length == 0)
@@ -103,7 +105,7 @@ internal static class LevelCheck
     {
         var types = page.grids.SelectMany(cell => cell.items.Select(item => item.itemType)).Concat(page.itemControllers.Select(item => item.itemType)).ToHashSet();
         foreach (var type in types.Where(type => type != EliminateItemType.Random && Obstacles.Of(type).Template.Length == 0))
-            yield return $"{type} is nothing on the board: no Kinds in src/Eliminate/Obstacles name a Template for it";
+            yield return $"{type} is nothing on the board: no public Kinds in src/Eliminate/Obstacles name a Template for it";
         // A belt would carry moss onto what stays put, and no hit reaches the lower of the two.
         if (types.Contains(ConveyerBelt) && types.Any(type => type is Grass or CoverGrass or CoverGrass2 or >= GrassPack and <= GrassPackVertical5))
             yield return "lawn or ivy beside a belt";

@@ -12,6 +12,8 @@ internal sealed class LevelDesign(string idea, string place, Action<LevelBuilder
 
     public string Idea => idea;
 
+    public string Place => place;
+
     /// <summary>With one move and without the lessons that depend on its place.</summary>
     public EliminateLevelData Plain => plain ??= Draw(new LevelBuilder(1), null).Build();
 

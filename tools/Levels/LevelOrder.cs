@@ -12,15 +12,19 @@ internal static class LevelOrder
 
     public static List<BookLevel> Read(IReadOnlyList<LevelDesign> designs)
     {
+        if (designs.CountBy(design => design.Idea).FirstOrDefault(idea => idea.Value > 1).Key is { } same)
+            throw new InvalidDataException($"{designs.Last(design => design.Idea == same).Place}: '{same}' is another design's name.");
         var ideas = designs.ToDictionary(design => design.Idea);
         var shown = new HashSet<Thing>();
-        return [.. from line in System.IO.File.ReadLines(File).Skip(1)
-                   let parts = line.Split(',', 4)
-                   select Place(ideas.GetValueOrDefault(parts[3]) ?? throw new InvalidDataException($"Order.csv: no design is called '{parts[3]}'."),
-                       Enum.Parse<LevelDifficulty>(parts[0]), [.. parts[1..3].Select(int.Parse)])];
+        return [.. System.IO.File.ReadLines(File).Index().Skip(1).Select(line => Level(line.Item.Split(',', 4), $"tools/Levels/Book/Order.csv:{line.Index + 1}"))];
 
-        BookLevel Place(LevelDesign design, LevelDifficulty difficulty, int[] numbers) =>
-            new(design, difficulty, numbers[0], numbers[1], [.. Curriculum.ThingsOf(design).Where(shown.Add)]);
+        BookLevel Level(string[] parts, string place)
+        {
+            if (parts.Length < 4 || !Enum.TryParse<LevelDifficulty>(parts[0], out var difficulty) || !int.TryParse(parts[1], out int moves) || !int.TryParse(parts[2], out int three))
+                throw new InvalidDataException($"{place}: '{string.Join(',', parts)}' is not '{Head}'; difficulties are {string.Join(", ", Enum.GetNames<LevelDifficulty>())}.");
+            if (!ideas.Remove(parts[3], out var design)) throw new InvalidDataException($"{place}: No design is called '{parts[3]}', or a line before has it.");
+            return new(design, difficulty, moves, three, [.. Curriculum.ThingsOf(design).Where(shown.Add)]);
+        }
     }
 
     public static void Write(IEnumerable<BookLevel> levels) =>

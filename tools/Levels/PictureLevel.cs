@@ -80,6 +80,8 @@ internal sealed class PictureLevel
             if (line[0] == '=') pages.Add([]);
             else pages[^1].Add(line.Replace(" ", ""));
 
+        if (pages.SelectMany(rows => rows.Where(row => row.Length != rows[0].Length)).FirstOrDefault() is { } uneven) throw new ArgumentException($"'{uneven}' is not as long as the first row.");
+        foreach (char letter in parts.Keys.Where(letter => !drawing.Contains(letter))) throw new ArgumentException($"'{letter}' of '{filling}' is not in the drawing.");
         var wanted = new Dictionary<EliminateItemType, int>();
         foreach (var (index, rows) in pages.Index())
         {

@@ -12,7 +12,7 @@ public static class Obstacles
     private static readonly ItemKind unknown = new();
 
     private static readonly ItemKind[] kinds =
-        Array.ConvertAll(Enum.GetValues<EliminateItemType>(), type => known.GetValueOrDefault(type, unknown));
+        [.. Enumerable.Range(0, (int)Enum.GetValues<EliminateItemType>()[^1] + 1).Select(type => known.GetValueOrDefault((EliminateItemType)type, unknown))];
 
     /// <summary>All that match among themselves without being a colour.</summary>
     public static readonly EliminateItemType[] MatchingAlike = Array.FindAll(Enum.GetValues<EliminateItemType>(), type => Of(type).MatchesAlike);

@@ -82,6 +82,12 @@ public class LevelBookTests
         Assert.Contains(LevelCheck.FaultsOf(level.ToText()), found => found.Contains(fault));
     }
 
+    [Theory]
+    [InlineData("...\n..", "4", "'..' is not as long")]
+    [InlineData("...\n...", "4 c=crate1", "'c' of '4 c=crate1' is not in the drawing")]
+    public void ADrawingWithASlipIsRefused(string drawing, string filling, string fault) =>
+        Assert.StartsWith(fault, Assert.Throws<ArgumentException>(() => PictureLevel.Design(drawing, filling, null)(new LevelBuilder(1), null)).Message);
+
     [Fact]
     public void TheCheckFindsCellsThatNothingFeeds()
     {

@@ -27,6 +27,7 @@ public sealed class AssetCheckTests : IDisposable
     [InlineData("list.json", "{\n\"a\": }", "assets/list.json:2:")]
     [InlineData("Audios/a.wav", "RIFF", "assets/Audios/a.wav: ")]
     [InlineData("art/a.svg", "<svg>", "assets/art/a.svg:1: ")]
+    [InlineData("art/a.svg", "<svg xmlns='http://www.w3.org/2000/svg'><path d='M0 0H9V9Z'/><text>A</text></svg>", "assets/art/a.svg: The renderer can't do <text>")]
     [InlineData("templates/a.xml", "<template><Text content='Hello'/></template>", "templates/a: 'Hello' speaks one language only")]
     [InlineData("templates/a.xml", "<template><Animator controller='animations/b'/></template>", "assets/templates/a.xml:1: There is no AnimatorController 'animations/b'.")]
     [InlineData("templates/a.xml", "<template><ButtomEffects/></template>", "templates/a: ButtomEffects.obj is bound to nothing.")]
@@ -34,6 +35,18 @@ public sealed class AssetCheckTests : IDisposable
     {
         files.Write(file, text);
         Assert.StartsWith(fault, Assert.Single(AssetCheck.Run(files.Assets())));
+    }
+
+    [Fact]
+    public void What_the_board_and_its_assets_say_differently_is_found()
+    {
+        ComponentTypes.Add(typeof(EliminateItem).Assembly);
+        files.Write("templates/e_shell.xml", "<template><EliminateItem itemType='Match1'/></template>");
+        files.Write("Audios/sounds.csv", "type,file,volume,again\nBomb,boom,1,");
+        var faults = BoardCheck.Run(files.Assets()).ToList();
+        Assert.Contains(faults, fault => fault.StartsWith("templates/e_shell: Its type is Match1, but"));
+        Assert.Contains("assets/Audios/sounds.csv: Bomb plays boom, and there is no such file.", faults);
+        Assert.Contains("assets/Audios/sounds.csv: There is no row Missle.", faults);
     }
 
     [Theory]

@@ -35,6 +35,7 @@ public sealed class TableCheckTests : IDisposable
     [InlineData("PassCheck_Sheet1", "1,7;8,1,box9", "3: boxSkin Texture/PassCheck/box9 is no picture.")]
     [InlineData("CollectActivity_Sheet2", "tabulation,,1;2", "3: Collect 2 is no row of CollectActivity_Sheet1.")]
     [InlineData("Level_Sheet1", "100000,1", "3: id 100000 has no level in eliminate/level/main.")]
+    [InlineData("UIFormsConfigInfo_Sheet1", "GameQuitUIForm,UIForms/ConfirmUIForm,", "3: files UIForms/ConfirmUIForm is no template with a GameQuitUIForm.")]
     [InlineData("LanguageFR_Sheet1", "7,,0", "3: id 7 is no text in English.")]
     public void What_leads_nowhere_is_found_with_row_and_column(string table, string rows, string fault) => Assert.Contains($"assets/Excel/{table}.csv:{fault}", Check((table, rows)));
 

@@ -259,7 +259,7 @@ internal static partial class LevelBook
             cc.....cc
             -ccc.ccc-
             cc-ccc-cc
-            """, "r=red1 y=yellow1 c=crate1 w=drop rain=drop:6:12 e=entry 4 through"),
+            """, "r=red1 y=yellow1 c=crate1 rain=drop:6:12 e=entry 4 through"),
 
         Picture("A bear has moved into the birdhouse", """
             ---rrr---

@@ -277,7 +277,7 @@ internal static partial class LevelBook
             c--.-.--c
             .--.-.--.
             ....-....
-            """, "c=cookie1 i=ice1 n=~nut1 4 through"),
+            """, "c=cookie1 i=ice1 4 through"),
 
         Picture("A tankard with foam on top", """
             iiiiiii--

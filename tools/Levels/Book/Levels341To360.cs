@@ -50,7 +50,7 @@ internal static partial class LevelBook
             ----k----
             ---kkk-.-
             --kkkkk.-
-            -k.kkk.-
+            -k.kkk.--
             kkkkkkk.k
             -ee.....-
             -.--....-

@@ -44,9 +44,9 @@ internal static class JudgingCommands
     /// <summary>For each thing that players get to know: how many levels have it. Then what no level has.</summary>
     public static int Things()
     {
-        var counts = LevelBook.Levels.SelectMany(level => Curriculum.ThingsOf(level.Design)).CountBy(thing => thing).ToDictionary();
         Console.WriteLine("from levels  thing");
-        foreach (var thing in Curriculum.Things.OrderBy(thing => thing.From)) Console.WriteLine($"{thing.From,4}{counts.GetValueOrDefault(thing),7}  {thing.Name}");
+        foreach (var found in LevelBook.Levels.Index().SelectMany(level => Curriculum.ThingsOf(level.Item.Design).Select(thing => (thing.Name, Number: level.Index + 1))).GroupBy(thing => thing.Name))
+            Console.WriteLine($"{found.First().Number,4}{found.Count(),7}  {found.Key}");
         var used = LevelBook.Levels.SelectMany(level => Curriculum.TypesOf(level.Design)).ToHashSet();
         var missing = Enum.GetValues<EliminateItemType>().Where(type => Obstacles.Of(type).Template.Length > 0 && !used.Contains(type) && !$"{type}".Contains("Listener"));
         Console.WriteLine($"in no level: {string.Join(", ", missing)}");
@@ -71,7 +71,12 @@ internal static class JudgingCommands
 
     private static BookLevel Settled(int number, BookLevel level)
     {
-        if (level.IsGold || Figures.Of(level.Design) is not { Games: > 0 } figures) return level;
+        if (level.IsGold) return level;
+        if (Figures.Of(level.Design) is not { Games: > 0 } figures)
+        {
+            Console.WriteLine($"{number} {level.Idea}: judge hasn't played it yet");
+            return level;
+        }
         int moves = Limits.Moves(figures, level.Difficulty, number <= Limits.FirstLevels);
         var settled = level with { Moves = moves, Three = figures.ScoreOf(0.4, moves) / 1000 };
         double hasty = figures.WonHastilyWith(settled.Moves);
