@@ -66,6 +66,21 @@ public sealed class EndlessTreasureTests
         Assert.Empty(player.Errors);
     }
 
+    [Fact]
+    public void A_video_that_was_seen_to_its_end_has_paid()
+    {
+        using var player = new GamePlayer(level: 19, utc: "2026-03-02 08:00", zone: "UTC");
+        Open(player);
+        for (int i = 0; i < 3; i++) player.Take();
+        int bombs = GameData.GetInstance().GetData(GameDataEnum.BOMB);
+        player.Press(player.Cell(0));
+        player.Until(() => TestCard.Shown?.accept.Object.ActiveInHierarchy == true);
+        player.Kill();
+        Open(player);
+        Assert.Equal((bombs + 1, 105), (GameData.GetInstance().GetData(GameDataEnum.BOMB), Head));
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>The pictures of the present that goes are those of the one that comes.</summary>
     [Fact]
     public void A_touch_hurries_the_things_and_leaves_the_next_present_whole()

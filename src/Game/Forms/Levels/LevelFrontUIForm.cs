@@ -62,7 +62,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
         _Action?.Invoke();
     }
 
-    public void OnVideoRewarded(AdSdkData eve) => TestCard.WhenGone(() => Play([PrePropType.Bomb, PrePropType.Missle])); // the player sees the level open
+    public void OnVideoRewarded(AdSdkData eve) => Bring(Play);
 
     /// <summary>Nothing is shown for a level whose text can't be read; the rest of the window stands.</summary>
     private void InitElements(int lv)

@@ -50,10 +50,10 @@ public sealed class LevelRestartUIForm : LevelStartForm
         HomeScreenProcessServices.LeaveBoard();
     }
 
-    public void OnVideoRewarded(AdSdkData eve) => TestCard.WhenGone(() => // the player sees the level open
+    public void OnVideoRewarded(AdSdkData eve) => Bring(given =>
     {
         if (!TakeLife()) return;
-        ShowLevel([PrePropType.Bomb, PrePropType.Missle]);
+        ShowLevel(given);
         TemporaryData.Current.DepositLife = 1; // whoever has watched gets a life for the win, although unlimited lives took none
     });
 

@@ -42,6 +42,8 @@ public class LevelResurreclUIForm : LevelForm
     /// <summary>Whatever it holds counts as moves.</summary>
     private static IEnumerable<GiftItemType> AdvertGift => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(CommonTable.Reward("ADStep"))!.Content.Values;
 
+    private static int AdvertMoves => AdvertGift.Sum(static item => item.num);
+
     public void ResurreclInit()
     {
         ServiceMgr.Get<LevelResurreclServices>().Modify();
@@ -62,7 +64,7 @@ public class LevelResurreclUIForm : LevelForm
         }, CloseUIForm);
         _LevelResurreclShow.Init(_GiftData);
         _LevelResurreclCollectTips.Object.SetActive(false);
-        ShowMoves(_ADMoves, 0);
+        ShowMoves(_ADMoves, _GiftData.Content.Count > 1 ? AdvertMoves : 0); // nobody shall expect the whole gift of a video
         ShowMoves(_CoinMoves, 0);
         foreach (var gift in _CoinGifts) gift.Object.SetActive(false);
     }
@@ -194,7 +196,7 @@ public class LevelResurreclUIForm : LevelForm
     protected void CoverGift()
     {
         _LevelResurreclShow.Object.SetActive(false);
-        ShowMoves(_ADMoves, AdvertGift.Sum(static item => item.num));
+        ShowMoves(_ADMoves, AdvertMoves);
         ShowMoves(_CoinMoves, _GiftData!.Content.Values.Where(static item => item.typeID == GameDataEnum.AddSteps).Sum(MovesOf));
         foreach (var (picture, gift) in _CoinGifts.Zip(_GiftData.Content.Values.Where(static item => item.typeID != GameDataEnum.AddSteps)))
         {

@@ -90,6 +90,13 @@ public abstract class LevelStartForm : LevelForm
         if (offers) Tracker.This.TrackAdShowButton(page);
     }
 
+    /// <summary>The advert has paid: whoever leaves now finds both at the next start.</summary>
+    protected static void Bring(Action<List<PrePropType>> play)
+    {
+        EliminateServices.KeepBoosters([GameDataEnum.BOMB, GameDataEnum.PLANES]);
+        TestCard.WhenGone(() => play([PrePropType.Bomb, PrePropType.Missle])); // the player sees the level open
+    }
+
     /// <returns>False when the player has none. The window that brings more is open then.</returns>
     protected bool HasLife()
     {

@@ -102,6 +102,7 @@ public sealed class HotAirBalloonItem : BaseItem
         ShowLevel(wins);
         _Slider.Value = Height(wins, maxLevel);
         Object.LocalPosition = Object.LocalPosition with { X = won && IsPlayer ? 0 : place };
+        if (won && IsPlayer) Object.SetAsLastSibling(); // in front of whoever is on the way in the middle
         foreach (var prize in (SceneObject[])[_Claim, _Claim2])
         {
             prize.SetActive(won && prize == Prize);
@@ -134,7 +135,7 @@ public sealed class HotAirBalloonItem : BaseItem
         bool won = HasWon(wins, maxLevel);
         if (won && IsPlayer)
         {
-            Object.SetAsLastSibling(); // in front of whoever is on the way in the middle
+            Object.SetAsLastSibling();
             rise.Join(Object.LocalMoveXTo(0, RiseTime).Ease(Ease.InOutQuad));
         }
         if (won) rise.Call(Celebrate).Append(Tween.Number(Top + Prize.Area!.Height, PrizePlace, PrizeTime, y => Place(Prize, y)).Ease(Ease.OutBounce)).Interval(ReadingTime).Call(Finish);

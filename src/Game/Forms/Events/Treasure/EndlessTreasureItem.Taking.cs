@@ -32,7 +32,7 @@ public sealed partial class EndlessTreasureItem
                 break;
             case EndlessTreasureServices.Advert:
                 Tracker.This.TrackAdClickButton(AdvertPage);
-                ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_BOUNTYTREASURE, _ => TestCard.WhenGone(CountAdvert)); // the player sees the present being taken
+                ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_BOUNTYTREASURE, _ => CountAdvert());
                 break;
             case EndlessTreasureServices.Purchase:
                 ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(gift.CommodityID, (_, _) => Take());
@@ -49,7 +49,10 @@ public sealed partial class EndlessTreasureItem
         void Take()
         {
             Treasure.ReceiveRaward(from, end, present.Reward);
-            if (row == present && Object.ActiveInHierarchy) ShowTaken();
+            TestCard.WhenGone(() => // the player sees it being taken
+            {
+                if (row == present && Object.ActiveInHierarchy) ShowTaken();
+            });
         }
     }
 
