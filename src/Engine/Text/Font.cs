@@ -51,7 +51,7 @@ public sealed class Font : ISharedData
     internal Font For(TextLook look, Scene? scene)
     {
         var face = look == TextLook.Headline && headline is not null ? headline : this;
-        return scene?.Singleton<Writing>().Language is { } written ? face.byLanguage.GetOrAdd(written, one => new Font(face.Name, face.typeface, one)) : face;
+        return scene?.Singleton<Writing>().Language is { } written ? face.byLanguage.GetOrAdd(written, static (one, face) => new Font(face.Name, face.typeface, one), face) : face;
     }
 
     internal FontGlyph Glyph(int character) => glyphs.GetOrAdd(character, Resolve);

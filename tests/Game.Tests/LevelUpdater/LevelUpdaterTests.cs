@@ -114,6 +114,22 @@ public sealed class LevelUpdaterTests : IDisposable
     }
 
     [Fact]
+    public void The_question_that_the_returning_server_answers_takes_no_other_with_it()
+    {
+        const int nothingIsSaved = 1829;
+        Offer(bundle, Enumerable.Repeat(Manner.HangsUp, 1000));
+        PlayUntil(() => player.Form<ConfirmUIForm>() is not null);
+        var form = player.Form<ConfirmUIForm>()!;
+        form.SetInfo(nothingIsSaved, 1830);
+        form.SetBlueButton(18113);
+        Offer(bundle);
+        PlayUntil(() => player.Form<MainUIForm>() is not null);
+        Assert.Equal((true, nothingIsSaved), (player.Form<ConfirmUIForm>() is not null, form._Title.LauguageID));
+        player.Press("ConfirmUIForm/blue");
+        Assert.Null(player.Form<ConfirmUIForm>());
+    }
+
+    [Fact]
     public void For_a_damaged_level_the_game_has_its_own()
     {
         player.WaitFor<MainUIForm>();

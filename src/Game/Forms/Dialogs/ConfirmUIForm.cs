@@ -9,7 +9,8 @@ using UIFramework;
 /// </summary>
 public sealed class ConfirmUIForm : BaseUIForm
 {
-    private readonly Stack<Question> questions = [];
+    /// <summary>The last one lies on top.</summary>
+    private readonly List<Question> questions = [];
 
     public SceneObject _GreenButton = null!;
     public SceneObject _RedButton = null!;
@@ -31,20 +32,20 @@ public sealed class ConfirmUIForm : BaseUIForm
     /// <param name="onClose">Also called when the player leaves without an answer.</param>
     public void SetInfo(int title, int info, Action? onClose = null)
     {
-        questions.Push(new Question(title, info, onClose));
+        questions.Add(new Question(title, info, onClose));
         ShowQuestion();
     }
 
     /// <summary>The news is bad, and the bear doesn't smile at it.</summary>
     public void Worry()
     {
-        questions.Peek().Mood = "nervous_2";
+        questions[^1].Mood = "nervous_2";
         ShowQuestion();
     }
 
     public void ShowLost(LevelStake lost)
     {
-        questions.Peek().Lost = lost;
+        questions[^1].Lost = lost;
         Worry();
     }
 
@@ -54,7 +55,10 @@ public sealed class ConfirmUIForm : BaseUIForm
 
     public void SetBlueButton(int languageID, Action? callBack = null) => Offer(_BlueButton, languageID, callBack);
 
-    public override void OnClose() => Leave(null);
+    /// <summary>A question that has answered itself goes, and no other: the player may not have seen what lies over it.</summary>
+    public void Withdraw(int info) => Leave(questions.FindLast(question => question.Info == info), null);
+
+    public override void OnClose() => Leave(questions.LastOrDefault(), null);
 
     public override void Hiding()
     {
@@ -64,20 +68,20 @@ public sealed class ConfirmUIForm : BaseUIForm
 
     protected override void OnCreate()
     {
-        foreach (var (button, _) in Buttons) RigisterButtonObjectEvent(button, pressed => Leave(questions.Peek().Answers[pressed].Run));
+        foreach (var (button, _) in Buttons) RigisterButtonObjectEvent(button, pressed => Leave(questions[^1], questions[^1].Answers[pressed].Run));
     }
 
     private (SceneObject Button, Language Text)[] Buttons => [(_GreenButton, _GreenButtonText), (_RedButton, _RedButtonText), (_BlueButton, _BlueButtonText)];
 
     private void Offer(SceneObject button, int words, Action? answer)
     {
-        questions.Peek().Answers[button] = (words, answer);
+        questions[^1].Answers[button] = (words, answer);
         ShowQuestion();
     }
 
     private void ShowQuestion()
     {
-        var question = questions.Peek();
+        var question = questions[^1];
         _Title.LauguageID = question.Title;
         _Info.LauguageID = question.Info;
         _Bear.Set(0, question.Mood, loop: true);
@@ -93,9 +97,9 @@ public sealed class ConfirmUIForm : BaseUIForm
     }
 
     /// <summary>What the answer does may ask the next question.</summary>
-    private void Leave(Action? answer)
+    private void Leave(Question? left, Action? answer)
     {
-        questions.TryPop(out var left);
+        if (left is not null) questions.Remove(left);
         if (answer is not null) Guard.Run(answer);
         if (left?.OnClose is { } closed) Guard.Run(closed);
         if (questions.Count > 0) ShowQuestion();

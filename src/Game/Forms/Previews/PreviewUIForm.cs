@@ -25,11 +25,11 @@ public sealed class PreviewUIForm : PreviewBubble
     /// <summary>Where the bubble hangs, seen from what was tapped.</summary>
     public enum PreviewDirection { Up, Down }
 
-    /// <summary>How amounts are written.</summary>
+    /// <summary>For whom it is: they have different cells.</summary>
     public enum UnitEnum { None, Shop, Collect, Racing, PassCheck }
 
     /// <summary>Shows what a box holds that was tapped.</summary>
-    /// <param name="cells">How they look, and how they write amounts.</param>
+    /// <param name="cells">How they look.</param>
     public static void ShowBox(SceneObject box, int gift, PreviewDirection direction = PreviewDirection.Up, UnitEnum cells = UnitEnum.Shop, Vector2 shift = default, int text = 0, params object[] arguments)
     {
         if (UIMgr.GetInstance().ShowUIForms<PreviewUIForm>() is not { } bubble) return;

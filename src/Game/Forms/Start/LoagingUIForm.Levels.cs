@@ -87,7 +87,7 @@ public sealed partial class LoagingUIForm : IUpdate
         nextOpenNoNetworkFormsTime = Now + openNoNetworkFormsInterval;
     });
 
-    public void ClearConfirmUIForm() => _networkConfirmUIForm?.OnClose();
+    public void ClearConfirmUIForm() => _networkConfirmUIForm?.Withdraw(Words);
 
     private static ConfirmUIForm? Ask(Action? tryAgain, Action? playOn, Action left)
     {

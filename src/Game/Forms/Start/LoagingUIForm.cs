@@ -57,8 +57,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
         int started = DataMgr.GetObjectData(GamesStarted, 0);
         DataMgr.SaveObjectData(GamesStarted, started + 1);
         if (started != 0) return;
-        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(CommonTable.Reward("InitCoin"), nameof(LoagingUIForm), sendMessage: false);
-        CoinsToCome.GetInstance().Forget(); // they were always there
+        ServiceMgr.Get<GiftConfigureData>().ReceiveGift(CommonTable.Reward("InitCoin"), nameof(LoagingUIForm));
     }
 
     private static void StartLevel()

@@ -87,7 +87,7 @@ public static partial class ProConst
     /// <summary>SoundMgr → SettingsUIForm</summary>
     public const string MESSAGE_UPDATE_MUSIC = "Message_Update_Music";
 
-    /// <summary>LanguageMgr → EliminateServices, Language, LanguageBtn, LifeColumn, LogonUIForm, SettingsUIForm, ShopUIForm</summary>
+    /// <summary>LanguageMgr → Language, LanguageBtn, LifeColumn, LogonUIForm, SettingsUIForm, ShopUIForm</summary>
     public const string MESSAGE_UPDATE_LAUGUAGE = "Update_Lauguage";
 
     /// <summary>Carries the page. Navigation → LeaderboardUIForm, MainCounters, PlayerRecord, ShopUIForm, StartGame</summary>
@@ -184,7 +184,7 @@ public static partial class ProConst
     /// <summary>The level can't be lost any more: its goals are met, or it couldn't be shown. EliminateServices → HotAirBalloonScervices, MagmaActivityServices</summary>
     public const string MESSAGE_LEVEL_SAFE = "Message_Level_Safe";
 
-    /// <summary>StartGame → EliminateServices, LevelStrategyServices</summary>
+    /// <summary>StartGame → LevelStrategyServices</summary>
     public const string MESSAGE_UPDATE_END_GAME = "Message_Update_End_Game";
 
     /// <summary>Carries PurchaseDetail. PurchaseTrack → LevelResurreclServices, LevelStrategyServices</summary>

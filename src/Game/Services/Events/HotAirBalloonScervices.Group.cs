@@ -12,6 +12,9 @@ public sealed partial class HotAirBalloonScervices
     /// <summary>Seconds. The player looks at a turning wheel meanwhile.</summary>
     private const float JoinPatience = 3;
 
+    /// <summary>The wins that the server is to hear of. The next level, which begins with none, may have begun when it answers.</summary>
+    private (int Wins, DateTime Time) news;
+
     /// <summary>What the others see of the player; null after a change of user.</summary>
     public PersonHotAirBalloonData? OwnEntry => OwnId is { } id ? data.PersonHotAirBalloonData.GetValueOrDefault(id) : null;
 
@@ -77,17 +80,22 @@ public sealed partial class HotAirBalloonScervices
     }
 
     /// <summary>Tells the others how many levels in a row the player has won.</summary>
-    public void SendServicse(Action? success, Action? fail) => Query(() =>
+    public void SendServicse(Action? success, Action? fail)
     {
+        news = (data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
+        Query(() => Tell(success, fail), fail);
+    }
+
+    private void Tell(Action? success, Action? fail)
+    {
+        var (group, (wins, time)) = (data.groupId, news);
         if (!IsRunning || OwnId is not { } id)
         {
-            CountOwn(data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
+            CountOwn(wins, time);
             Save();
             success?.Invoke();
             return;
         }
-        // The next level may have begun when the answer comes.
-        var (group, wins, time) = (data.groupId, data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
         string member = Json.Write(new { HotAirBalloonLevel = wins, HotAirBalloonDateTime = time });
         Groups.GroupSaveData(group, member, Category, reply =>
         {
@@ -103,7 +111,7 @@ public sealed partial class HotAirBalloonScervices
             }
             success?.Invoke();
         });
-    }, fail);
+    }
 
     /// <summary>Whoever leads and has reached the target has won. Nobody there: nothing is decided.</summary>
     public void EndJudgment(string userid)

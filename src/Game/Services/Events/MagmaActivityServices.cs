@@ -159,7 +159,7 @@ public sealed class MagmaActivityServices
     /// <param name="value">Whether it is a new level: only those count.</param>
     private void EnterGame(object? value)
     {
-        if (Data.level >= Top) End(); // the form that ends a won climb was never seen to its end
+        if (IsAtTop) End(); // the form that ends a won climb was never seen to its end
         if (value is not bool isNew)
         {
             Data.magmaActivityVictoryOrFailEnum = MagmaActivityVictoryOrFailEnum.None;

@@ -40,7 +40,7 @@ public sealed partial class EliminateServices
     private static void ShowStock(GameDataEnum kind)
     {
         foreach (var booster in boosters)
-            if (booster.Kind == kind) Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(booster.Kind), 0);
+            if (booster.Kind == kind) Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(kind), 0);
     }
 
     public void MusicAndSoundChanged(bool shouldPlaySound, bool shouldPlayMusic)

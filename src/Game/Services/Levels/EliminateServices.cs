@@ -131,7 +131,7 @@ public sealed partial class EliminateServices
         Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), SoundMgr.GetInstance().GetMusic());
         foreach (var booster in boosters)
         {
-            Board.ChangePropCount(booster.Prop, GameData.GetInstance().GetData(booster.Kind), 0);
+            ShowStock(booster.Kind);
             Board.SetUIPropUnlock(booster.Prop, ServiceMgr.Get<GuideMrg>().GetUnlockText(booster.Unlock));
         }
     }
