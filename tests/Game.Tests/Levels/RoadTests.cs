@@ -484,6 +484,34 @@ public sealed class RoadTests
         Assert.Equal(rewarded ? 1 : 0, GameData.GetInstance().GetData(GameDataEnum.BOMB));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_video_brought_is_kept_when_unlimited_lives_end_before_it_does(bool fromMap)
+    {
+        using var player = HomeScreen.Open(9);
+        while (Lives > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, "test");
+        GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 60, "test");
+        if (fromMap)
+        {
+            player.OpenDoor(9);
+        }
+        else
+        {
+            player.EnterLevel(9);
+            ServiceMgr.Get<EliminateServices>().RefreshTooMany();
+            player.WaitFor<LevelRestartUIForm>();
+            player.Play(3);
+        }
+        player.Press("adPlay");
+        player.Play(1);
+        player.Sleep(TimeSpan.FromMinutes(1));
+        player.WatchAdvert();
+        player.WaitFor<MoreLivesUIForm>();
+        Assert.Equal((0, 1, 1), (Lives, GameData.GetInstance().GetData(GameDataEnum.BOMB), GameData.GetInstance().GetData(GameDataEnum.PLANES)));
+        Assert.Empty(player.Errors);
+    }
+
     [Fact]
     public void What_a_video_brought_is_kept_when_the_game_is_closed_before_the_level_opens()
     {

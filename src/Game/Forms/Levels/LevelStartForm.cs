@@ -91,10 +91,14 @@ public abstract class LevelStartForm : LevelForm
     }
 
     /// <summary>The advert has paid: whoever leaves now finds both at the next start.</summary>
-    protected static void Bring(Action<List<PrePropType>> play)
+    protected void Bring(Action<List<PrePropType>> play)
     {
         EliminateServices.KeepBoosters([GameDataEnum.BOMB, GameDataEnum.PLANES]);
-        TestCard.WhenGone(() => play([PrePropType.Bomb, PrePropType.Missle])); // the player sees the level open
+        TestCard.WhenGone(() => // the player sees the level open
+        {
+            if (HasLife()) play([PrePropType.Bomb, PrePropType.Missle]);
+            else EliminateServices.ReturnBoosters(); // unlimited lives have ended meanwhile: both can be chosen for the next level
+        });
     }
 
     /// <returns>False when the player has none. The window that brings more is open then.</returns>

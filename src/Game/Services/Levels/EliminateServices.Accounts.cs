@@ -52,7 +52,8 @@ public sealed partial class EliminateServices
         if (!Board.HasPresents && DataMgr.GetObjectData<List<GameDataEnum>>(ProConst.LEVEL_BOOSTERS) is { Count: > 0 }) KeepBoosters([]);
     }
 
-    private static void ReturnBoosters()
+    /// <summary>No level has used them: they can be chosen again.</summary>
+    public static void ReturnBoosters()
     {
         foreach (var kind in DataMgr.GetObjectData<List<GameDataEnum>>(ProConst.LEVEL_BOOSTERS) ?? []) GameData.GetInstance().AddData(kind, 1, nameof(ReturnBoosters));
         KeepBoosters([]);

@@ -13,7 +13,9 @@ public sealed class InAppPurchaseServices
 
     private readonly Dictionary<string, Gift> giftConfigureDatas = [];
     private readonly Dictionary<string, ProductDetail> productDetails = [];
-    private PurchaseEventDetailArgs? _Action;
+
+    /// <summary>What grants each product that was asked for. An answer may come late, when another one is being bought.</summary>
+    private readonly Dictionary<string, PurchaseEventDetailArgs?> grants = [];
 
     public InAppPurchaseeeEnum _InAppPurchaseeeEnum { get; private set; }
 
@@ -56,7 +58,7 @@ public sealed class InAppPurchaseServices
         if (Scene.Current.Pointers.IsHasty) return; // whoever taps on to hurry something buys nothing
         GlobalLoadingUIForm.Show();
         TemporaryData.Current.PurchaseProductId = id;
-        _Action = callback;
+        grants[id] = callback;
         _InAppPurchaseeeEnum = InAppPurchaseeeEnum.Purchasing;
         InAppPurchase.BuyProduct(id);
     }
@@ -72,15 +74,18 @@ public sealed class InAppPurchaseServices
 
     private void PurchaseCompleted(string error, PurchaseDetail detail)
     {
-        GlobalLoadingUIForm.Close();
-        _InAppPurchaseeeEnum = InAppPurchaseeeEnum.NotPurchased;
+        string asked = TemporaryData.Current.PurchaseProductId ?? "", id = detail.productId ?? asked;
+        if (id == asked)
+        {
+            GlobalLoadingUIForm.Close();
+            _InAppPurchaseeeEnum = InAppPurchaseeeEnum.NotPurchased;
+        }
         if (error.Length > 0)
         {
             TellFailure();
             return;
         }
-        var granted = _Action;
-        _Action = null; // a store may say so twice
+        grants.Remove(id, out var granted); // a store may say so twice
         granted?.Invoke(error, detail);
         Log.Info($"购买成功 {detail.productId}");
     }

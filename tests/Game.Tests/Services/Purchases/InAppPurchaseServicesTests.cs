@@ -56,6 +56,23 @@ public sealed class InAppPurchaseServicesTests : IDisposable
         Assert.Equal(2, shop.Asked.Count);
     }
 
+    /// <summary>The store tells of a purchase that seemed cancelled, twice, while the player buys something else.</summary>
+    [Fact]
+    public void A_late_answer_brings_what_it_was_paid_for()
+    {
+        string other = ServiceMgr.Get<GiftConfigureData>().ProductIdsList[1];
+        Purchases.BuyProduct(Product, (_, _) => granted.Add("first"));
+        shop.Cancel();
+        Purchases.BuyProduct(other, (_, _) => granted.Add("second"));
+        shop.Complete(Product, "");
+        shop.Complete(Product, "");
+        Assert.Equal(["first"], granted);
+        Purchases.BuyProduct(Product, Grant); // the second one is still under way
+        Assert.Equal(2, shop.Asked.Count);
+        shop.Complete(other, "");
+        Assert.Equal(["first", "second"], granted);
+    }
+
     /// <summary>Killed at any moment, the game has both or neither; and nobody else's fault keeps the goods back.</summary>
     [Fact]
     public void What_was_counted_and_what_was_granted_are_one_write()
