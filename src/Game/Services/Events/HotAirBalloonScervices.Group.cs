@@ -41,7 +41,7 @@ public sealed partial class HotAirBalloonScervices
                 return;
             }
             (data.hotAirBalloonEnum, data.groupId, data.Stage) = (HotAirBalloonEnum.Open, reply.groupId ?? "", Math.Clamp(reply.level, 0, LastStage));
-            (data.HotAirBalloonLevel, data.HotAirBalloonDateTime) = (0, default);
+            (data.HotAirBalloonLevel, data.HotAirBalloonDateTime) = news = (0, default);
             Take(reply);
             RecordedData();
             Changed();
