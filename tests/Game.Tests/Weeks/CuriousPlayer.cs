@@ -93,8 +93,7 @@ internal sealed class CuriousPlayer : IDisposable
             PlayLevel();
             return;
         }
-        inWindows = player.Top is "" or nameof(MainUIForm) ? 0 : inWindows + 1;
-        if (inWindows > TooMany) throw Fault($"{player.Top} can't be left");
+        if (++inWindows > TooMany) throw Fault($"{player.Top} can't be left");
         if (inWindows > Enough && PressSomething(IsClose)) return;
         int way = dice.Below(20);
         if (way == 0)
@@ -298,6 +297,7 @@ internal sealed class CuriousPlayer : IDisposable
 
     private void Look()
     {
+        if (player.Top is "" or nameof(MainUIForm)) inWindows = 0;
         network.Step();
         ledger.Listen();
         watcher.Look(player);

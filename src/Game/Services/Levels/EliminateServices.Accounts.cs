@@ -55,7 +55,7 @@ public sealed partial class EliminateServices
     /// <summary>No level has used them: they can be chosen again.</summary>
     public static void ReturnBoosters()
     {
-        foreach (var kind in DataMgr.GetObjectData<List<GameDataEnum>>(ProConst.LEVEL_BOOSTERS) ?? []) GameData.GetInstance().AddData(kind, 1, nameof(ReturnBoosters));
+        foreach (var (kind, count) in (DataMgr.GetObjectData<List<GameDataEnum>>(ProConst.LEVEL_BOOSTERS) ?? []).CountBy(static kind => kind)) GameData.GetInstance().AddData(kind, count, nameof(ReturnBoosters));
         KeepBoosters([]);
     }
 
