@@ -90,9 +90,11 @@ public sealed partial class GameData
         var lives = Lives;
         int old = lives.num;
         if (old + num < 0) return false;
+        // Whoever spends the first of a full set starts the clock for the next one, in the same write.
+        using var together = DataMgr.Together();
         lives.num = Math.Min(old + num, ServiceMgr.Get<LifeServices>().m_MaxLife);
         DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
-        // The change, not the count: who spends the first of a full set starts the clock for the next one.
+        // The change, not the count: a set that was full is known by it.
         if (sendMessage) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, num);
         Announce(GameDataEnum.LIFE, num, old, reason);
         return true;

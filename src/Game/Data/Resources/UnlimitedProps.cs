@@ -26,9 +26,5 @@ public sealed class UnlimitedProps
     }
 
     /// <summary>Whole seconds until the time saved under that key.</summary>
-    public static int GetTimeLeft(string key)
-    {
-        var time = TimeMgr.GetInstance();
-        return (int)time.GetSubSeconds(DataMgr.GetObjectData<DateTime>(key), time.GetDateTime()).TotalSeconds;
-    }
+    public static int GetTimeLeft(string key) => (int)TimeMgr.GetInstance().GetTimeLeft(DataMgr.GetObjectData<DateTime>(key), GameData.LongestTime).TotalSeconds;
 }

@@ -61,7 +61,7 @@ public sealed class LifeColumn : BaseItem
     }
 
     /// <summary>Whole seconds of unlimited lives that are left, of those that have arrived.</summary>
-    public static float GetUnlimitedLife() => (int)Clock.GetSubSeconds(GameData.GetInstance().GetKnownEnd(GameDataEnum.UNLIMITEDLIFE), Clock.GetDateTime()).TotalSeconds;
+    public static float GetUnlimitedLife() => (int)Clock.GetTimeLeft(GameData.GetInstance().GetKnownEnd(GameDataEnum.UNLIMITEDLIFE), GameData.LongestTime).TotalSeconds;
 
     /// <summary>The number from before the last loss, until <see cref="ShowLoss"/>.</summary>
     public void ShowBefore()
