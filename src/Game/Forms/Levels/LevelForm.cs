@@ -18,10 +18,11 @@ public abstract class LevelForm : BaseUIForm
     protected static bool CanLeave =>
         ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > CommonTable.Consume("MandatoryGame");
 
-    protected static bool HasUnlimitedLives => ServiceMgr.Get<LifeServices>().IsUnlimited;
+    /// <summary>Whether this defeat costs a life. Unlimited lives may have begun or ended during the level.</summary>
+    protected static bool LosesLife => TemporaryData.Current.TookLife;
 
-    /// <summary>What a defeat costs, to be read.</summary>
-    protected static string LifeCost => HasUnlimitedLives ? "∞" : "-1";
+    /// <summary>What it costs, to be read.</summary>
+    protected static string LifeCost => LosesLife ? "-1" : "∞";
 
     public override void Display()
     {

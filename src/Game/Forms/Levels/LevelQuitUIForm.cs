@@ -26,9 +26,9 @@ public class LevelQuitUIForm : LevelForm
     {
         Dress(TypeOf(lv));
         _LifeNum.Content = LifeCost;
-        _LifeLost.SetActive(!HasUnlimitedLives);
-        _LifeKept.SetActive(HasUnlimitedLives);
-        Write(_Cost, HasUnlimitedLives ? 153 : 152);
+        _LifeLost.SetActive(LosesLife);
+        _LifeKept.SetActive(!LosesLife);
+        Write(_Cost, LosesLife ? 152 : 153);
     }
 
     public override void Display()
