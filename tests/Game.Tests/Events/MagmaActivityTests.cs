@@ -92,6 +92,20 @@ public sealed class MagmaActivityTests
         Assert.Equal(before + Climb.Share + ofLevel, Coins);
     }
 
+    /// <summary>It was paid with the win.</summary>
+    [Fact]
+    public void A_share_that_is_shown_at_the_next_start_counts_when_it_lands()
+    {
+        using var player = Join();
+        for (int i = 0; i < 7; i++) player.Win();
+        player.Kill();
+        var page = player.WaitFor<MagmaRewardUIForm>();
+        player.Play(2);
+        player.Press("MagmaRewardUIForm/button");
+        Assert.Equal($"{Coins - Climb.Share}", page._Coin._Text.Content);
+        player.Until(() => page._Coin._Text.Content == $"{Coins}", seconds: 4);
+    }
+
     [Theory]
     [InlineData(false, false, MagmaActivityEnum.Fail)]
     [InlineData(false, true, MagmaActivityEnum.Fail)]

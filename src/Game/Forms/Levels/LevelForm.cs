@@ -24,6 +24,13 @@ public abstract class LevelForm : BaseUIForm
     /// <summary>What it costs, to be read.</summary>
     protected static string LifeCost => LosesLife ? "-1" : "∞";
 
+    /// <summary>It doesn't promise another try for nothing when unlimited lives have ended meanwhile.</summary>
+    protected static void ShowKept(Image heart)
+    {
+        heart.Object.SetActive(!LosesLife);
+        heart.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(ServiceMgr.Get<LifeServices>().IsUnlimited ? "art/items/heart_unlimited" : "art/icons/heart");
+    }
+
     public override void Display()
     {
         base.Display();

@@ -10,7 +10,7 @@ public class LevelQuitUIForm : LevelForm
 
     /// <summary>One of the two is seen, with the words that belong to it.</summary>
     public SceneObject _LifeLost = null!;
-    public SceneObject _LifeKept = null!;
+    public Image _LifeKept = null!;
     public SceneObject _Cost = null!;
 
     /// <summary>The plain question.</summary>
@@ -27,7 +27,7 @@ public class LevelQuitUIForm : LevelForm
         Dress(TypeOf(lv));
         _LifeNum.Content = LifeCost;
         _LifeLost.SetActive(LosesLife);
-        _LifeKept.SetActive(!LosesLife);
+        ShowKept(_LifeKept);
         Write(_Cost, LosesLife ? 152 : 153);
     }
 

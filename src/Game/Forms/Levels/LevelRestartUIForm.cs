@@ -11,7 +11,7 @@ public sealed class LevelRestartUIForm : LevelStartForm
     public LostLife _LifeLost = null!;
 
     /// <summary>In its place when the level took none.</summary>
-    public SceneObject _LifeKept = null!;
+    public Image _LifeKept = null!;
 
     /// <summary>The lost life beside the bear, where the streak's jar takes the place of the broken heart.</summary>
     public LostLife _LifeBeside = null!;
@@ -23,7 +23,7 @@ public sealed class LevelRestartUIForm : LevelStartForm
         SetLevel(lv, type);
         _LifeNum.Content = LifeCost;
         _LifeLost.Object.SetActive(LosesLife);
-        _LifeKept.SetActive(!LosesLife);
+        ShowKept(_LifeKept);
         Write(_Goal, LosesLife ? 141 : 144);
         ShowStreak(animation: false);
         _LifeBeside.Object.SetActive(!_Target.ActiveSelf && LosesLife);
