@@ -96,7 +96,7 @@ public sealed partial class HotAirBalloonScervices
         using var together = DataMgr.Together();
         if (gift is not null)
         {
-            gifts.ReceiveGift(gift, "HotAirBalloon");
+            gifts.ReceiveGift(gift, "HotAirBalloon", sendMessage: false);
             ended.Forget();
         }
         End();

@@ -235,14 +235,13 @@ public sealed class MagmaActivityServices
     {
         if (!IsAtTop && ended.GoesOn(ref _MagmaActivityData, Data.magmaActivityEnum != MagmaActivityEnum.None)) MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
         if (Data.magmaActivityEnum == MagmaActivityEnum.None) return;
-        Clock.GetTimeLeft(Data.EndDateTime, EndOfDay - Now);
         if (Data.magmaActivityEnum == MagmaActivityEnum.Fail) Clock.WaitUntil(ref _TimerID, Data.CDDateTime, Pause, TimeIsUp);
         else Clock.WaitUntil(ref _TimerID, Data.EndDateTime, EndOfDay - Now, TimeIsUp);
     }
 
     private void TimeIsUp()
     {
-        if (Data.magmaActivityEnum == MagmaActivityEnum.Fail && Clock.GetTimeLeft(Data.EndDateTime) > TimeSpan.Zero)
+        if (Data.magmaActivityEnum == MagmaActivityEnum.Fail && Clock.GetTimeLeft(Data.EndDateTime, EndOfDay - Now) > TimeSpan.Zero)
         {
             Data.magmaActivityEnum = MagmaActivityEnum.Join;
             MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
