@@ -4,7 +4,7 @@ namespace MatchGame;
 
 /// <summary>
 /// Unlimited lives, unlimited boosters and double pieces: time that runs out. It may be used as soon as it is given, and begins anew when the
-/// player has seen it arrive: until then its present waits, is shown or flies.
+/// player has seen it arrive.
 /// </summary>
 public sealed partial class GameData
 {
@@ -20,12 +20,6 @@ public sealed partial class GameData
 
     /// <summary>When the time ends that the player knows of. One that has not arrived yet is left out.</summary>
     public DateTime GetKnownEnd(GameDataEnum kind) => TimesToCome.TryGetValue(kind, out var time) ? time.KnownEnd : GetEnd(kind);
-
-    /// <summary>Nothing will show them any more.</summary>
-    public void BeginTimes()
-    {
-        foreach (var kind in TimesToCome.Keys.ToArray()) BeginTime(kind);
-    }
 
     private static void AddTime(GameDataEnum kind, int seconds)
     {

@@ -111,7 +111,7 @@ public sealed class EndlessTreasureServices
     {
         using (DataMgr.Together())
         {
-            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(reward, nameof(EndlessTreasureServices));
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(reward, nameof(EndlessTreasureServices), sendMessage: false);
             if (data.endDataTime == end && data.dic.GetValueOrDefault(key) is { Count: > 0 } chain && Row(chain[0].id).Reward == reward)
             {
                 if (Row(chain[0].id).Type == Advert) data.ADNum = 0;

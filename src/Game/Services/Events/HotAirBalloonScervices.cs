@@ -88,7 +88,7 @@ public sealed partial class HotAirBalloonScervices
         var gifts = ServiceMgr.Get<GiftConfigureData>();
         var gift = IsWon ? gifts.GetShopExcelData(PersonalReward(data.Stage)) : null;
         using var together = DataMgr.Together();
-        if (gift is not null) gifts.ReceiveGift(gift, "HotAirBalloon");
+        if (gift is not null) gifts.ReceiveGift(gift, "HotAirBalloon", sendMessage: false);
         End();
         return gift;
     }
