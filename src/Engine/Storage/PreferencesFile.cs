@@ -23,6 +23,7 @@ public sealed class PreferencesFile
     private long lastSafe;
     private bool safe;
     private Exception? trouble; // since the last write that succeeded
+    private bool told;
     private IOException? unread;
     private int held;
 
@@ -85,6 +86,7 @@ public sealed class PreferencesFile
             {
                 Write();
                 trouble = null;
+                told = false;
                 return;
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -97,12 +99,12 @@ public sealed class PreferencesFile
         _ = TryAgain(first);
     }
 
-    /// <summary>The last flush of the program: it waits for those who have the file open.</summary>
-    public void Close()
+    /// <summary>For when later is too late, as at the end of the program: waits for those who have the file open.</summary>
+    public void FlushNow()
     {
         Flush();
-        for (long start = Stopwatch.GetTimestamp(); trouble is not null && Stopwatch.GetElapsedTime(start) < patience; Flush()) Thread.Sleep(Pause);
-        if (trouble is not null) Log.Error($"The last changes are not saved: {trouble.Message}");
+        for (long start = Stopwatch.GetTimestamp(); trouble is not null && !told && Stopwatch.GetElapsedTime(start) < patience; Flush()) Thread.Sleep(Pause);
+        if (trouble is { } lasting) Tell(lasting);
     }
 
     private TimeSpan Pause => patience / 20;
@@ -110,13 +112,19 @@ public sealed class PreferencesFile
     /// <summary>In the game this goes on between two of its steps, when no change is half made.</summary>
     private async Task TryAgain(Exception first)
     {
-        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < patience;)
+        for (long start = Stopwatch.GetTimestamp(); !told && Stopwatch.GetElapsedTime(start) < patience;)
         {
             await Task.Delay(Pause);
             Flush();
             if (trouble != first) return;
         }
-        Log.Error($"Cannot save the preferences: {first.Message}");
+        Tell(first);
+    }
+
+    private void Tell(Exception lasting)
+    {
+        if (Interlocked.Exchange(ref told, true)) return;
+        Log.Error($"Cannot save the preferences: {lasting.Message}");
         SavingFails?.Invoke();
     }
 

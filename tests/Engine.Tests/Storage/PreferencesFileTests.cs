@@ -106,7 +106,7 @@ public sealed class PreferencesFileTests : IDisposable
             preferences.Flush();
             Assert.True(SpinWait.SpinUntil(() => told > 0, 20_000));
         }
-        preferences.Close();
+        preferences.FlushNow();
         System.IO.File.Delete(File);
         preferences.Flush();
         Assert.Equal((1, 2), (told, new PreferencesFile(blocked).GetInt("a")));
@@ -136,7 +136,7 @@ public sealed class PreferencesFileTests : IDisposable
         preferences.Flush();
         if (ends)
         {
-            var closing = Task.Run(preferences.Close);
+            var closing = Task.Run(preferences.FlushNow);
             await Task.Delay(200);
             Assert.False(closing.IsCompleted);
             letGo();
