@@ -44,6 +44,23 @@ public sealed class GroupTests : ServerFixture
         Assert.Equal(before, Counts((await GroupQuery(joined.groupId, category))!, count));
     }
 
+    /// <summary>It runs on the computer's clock, which may be wrong for one start.</summary>
+    [Theory]
+    [InlineData(400)]
+    [InlineData(-2500)]
+    public async Task A_group_outlives_a_start_with_a_wrong_clock(int days)
+    {
+        string user = await Register();
+        var joined = (await GroupJoin(Joining(user, 3, "{}")))!;
+        var now = Clock.Now;
+        Clock.Now = now.AddDays(days);
+        await Restart();
+        Assert.Equal(200, (await GroupJoin(Joining(user, 3, "{}")))!.code);
+        Clock.Now = now;
+        await Restart();
+        Assert.Equal(joined.memberInfoDict!, (await GroupQuery(joined.groupId, 3))!.memberInfoDict!);
+    }
+
     /// <summary>Few levels are new, so three a day must be enough for a week's first place, and seven in a row for a race.</summary>
     [Theory]
     [InlineData(2, "crown", 7 * 24 * 60, 21)]

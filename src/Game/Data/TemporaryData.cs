@@ -30,7 +30,10 @@ public sealed class TemporaryData
     /// <summary>Continues for an advert in this level.</summary>
     public int ADResurrec { get; set; }
 
-    /// <summary>Lives that a win gives back: 1 when the level took one.</summary>
+    /// <summary>The level has cost a life, which only a win gives back.</summary>
+    public bool TookLife { get; set; }
+
+    /// <summary>Lives that a win brings: 1 when the level took one, or a video was watched for it.</summary>
     public int DepositLife { get; set; }
 
     public int CoinCountBeforePay { get; set; }

@@ -27,6 +27,9 @@ internal sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS events (received INTEGER NOT NULL, user TEXT NOT NULL, base TEXT NOT NULL, event TEXT NOT NULL);
         """;
 
+    /// <summary>So many are kept. Nobody joins more than a few groups a day.</summary>
+    private const int memberships = 1000;
+
     // SQLite's own numbers
     private const int corrupt = 11, noDatabase = 26;
 
@@ -112,6 +115,7 @@ internal sealed class Database : IDisposable
 
     private void DropOld(long before) => Change(connection =>
         connection.Execute("DELETE FROM events WHERE received < $1", before)
-        + connection.Execute("DELETE FROM members WHERE team IN (SELECT id FROM groups WHERE made < $1)", before)
-        + connection.Execute("DELETE FROM groups WHERE made < $1", before));
+        // By their number, not by their age: after one start with the clock ahead all races that still run would be gone.
+        + connection.Execute("DELETE FROM members WHERE place <= (SELECT max(place) FROM members) - $1", memberships)
+        + connection.Execute("DELETE FROM groups WHERE id NOT IN (SELECT team FROM members)"));
 }

@@ -243,6 +243,40 @@ public sealed class HotAirBalloonTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>Nobody hears of three wins, and then a level is lost, or the program killed in it. Two wins and a lost level are nothing.</summary>
+    /// <param name="hours">Until there is a network again; the window ends within two days.</param>
+    [Theory]
+    [InlineData(3, false, 0, HotAirBalloonResultEnum.Victory)]
+    [InlineData(3, true, 0, HotAirBalloonResultEnum.Victory)]
+    [InlineData(3, false, 50, HotAirBalloonResultEnum.Victory)]
+    [InlineData(3, true, 50, HotAirBalloonResultEnum.Victory)]
+    [InlineData(2, false, 0, HotAirBalloonResultEnum.None)]
+    [InlineData(2, true, 0, HotAirBalloonResultEnum.None)]
+    public void The_win_that_decides_outlives_the_defeat_after_it(int wins, bool killed, int hours, HotAirBalloonResultEnum result)
+    {
+        using var player = Join();
+        player.Server.Online = false;
+        for (int i = 0; i < wins; i++) player.Win();
+        if (killed)
+        {
+            PlayedLevel.Enter();
+            player.Kill();
+            player.OpenHome();
+        }
+        else
+        {
+            player.Lose();
+        }
+        player.Sleep(TimeSpan.FromHours(hours));
+        player.Play(2);
+        player.Server.Online = true;
+        player.Kill();
+        player.WaitFor<MainUIForm>();
+        player.Play(2);
+        Assert.Equal((result, result == HotAirBalloonResultEnum.None ? 0 : 3), (Data.hotAirBalloonResultEnum, Race.OwnEntry!.HotAirBalloonLevel));
+        Assert.Empty(player.Errors);
+    }
+
     [Fact]
     public void The_last_win_counts_although_the_server_answers_in_the_next_level()
     {

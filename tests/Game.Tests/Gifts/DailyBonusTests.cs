@@ -16,7 +16,7 @@ public sealed class DailyBonusTests
     [InlineData("all seven", "03-02 09:00 = 1.1, 03-03 09:00 = 1.2, 03-04 09:00 = 1.3, 03-05 09:00 = 1.4, 03-06 09:00 = 1.5, 03-07 09:00 = 1.6, 03-08 09:00 = 1.7, 03-08 20:00 = -, 03-09 09:00 = 2.1")]
     [InlineData("the fifth week is the first again", "03-02 09:00 = 1.1, 03-09 09:00 = 2.1, 03-16 09:00 = 3.1, 03-23 09:00 = 4.1, 03-30 09:00 = 1.1")]
     [InlineData("summer time begins", "03-28 23:30 = 1.1, 03-29 00:30 = 1.2, 03-29 03:30 = -, 03-30 00:10 = 2.1")]
-    [InlineData("a flight to the east, and back", "03-04 20:00 = 1.1, 03-05 05:00 Asia/Tokyo = 1.2, 03-04 21:30 = -, 03-05 08:00 = 1.3")]
+    [InlineData("a flight to the east, and back", "03-04 20:00 = 1.1, 03-05 05:00 Asia/Tokyo = 1.2, 03-04 21:30 = -, 03-05 08:00 = -, 03-06 08:00 = 1.3")] // the fifth had its gift there
     [InlineData("a clock that was a year ahead", "03-04 10:00 = 1.1, 2027-03-04 10:00 = 2.1, 03-04 11:00 = -, 03-05 00:01 = 2.2")]
     [InlineData("a clock put back in a full week", "03-02 09:00 = 1.1, 03-03 09:00 = 1.2, 03-04 09:00 = 1.3, 03-05 09:00 = 1.4, 03-06 09:00 = 1.5, 03-07 09:00 = 1.6, 03-08 09:00 = 1.7, 03-04 09:00 = -, 03-05 09:00 = 2.1")]
     public void A_gift_for_each_day(string what, string visits)

@@ -59,7 +59,7 @@ public sealed class HiddenFormsTests
         Assert.Equal(nameof(CollectRewardUIForm), player.Top);
         player.Press("CollectRewardUIForm/mask");
         player.Until(() => player.Top == nameof(MainUIForm), "The end of the flight", 10);
-        Assert.Equal((1, 1, 0), (ends, told.Count, CoinsToCome.GetInstance().Num));
+        Assert.Equal((1, 1, 0), (ends, told.Count, GameData.GetInstance().GetData(GameDataEnum.CION) - CionColumn.Coins));
         Assert.Empty(player.Errors);
     }
 

@@ -14,23 +14,25 @@ public sealed class LevelAccountTests
 
     private static MagmaActivityServices Climb => ServiceMgr.Get<MagmaActivityServices>();
 
-    /// <summary>The last rock of the volcano and a stage of the collection bring coins that fly after the level.</summary>
+    /// <summary>The last rock of the volcano and all stages of the collection bring coins and unlimited lives that fly after the level.</summary>
     [Theory]
     [InlineData("leaves the prize")]
     [InlineData("sleeps past the day's end")]
     [InlineData("dies in bonus time")]
-    public void The_map_shows_all_coins_of_a_win_although_the_player(string act)
+    [InlineData("dies in the win's window")]
+    public void The_map_shows_all_that_a_win_has_brought_although_the_player(string act)
     {
         using var player = HomeScreen.Open(22);
         Climb.Join();
         for (int i = 0; i < 6; i++) player.Win();
         player.EnterLevel(22);
-        ServiceMgr.Get<CollectActivityServices>().test = 100;
+        ServiceMgr.Get<CollectActivityServices>().test = 300;
         int before = Coins;
         player.WinLevel();
-        if (act == "dies in bonus time")
+        if (act.StartsWith("dies", StringComparison.Ordinal))
         {
-            player.Play(1);
+            if (act == "dies in bonus time") player.Play(1);
+            else player.WaitFor<LevelWinUIForm>();
             player.Kill();
             player.OpenHome();
         }
@@ -46,6 +48,7 @@ public sealed class LevelAccountTests
         player.Play(1);
         Assert.True(Coins > before + 500);
         Assert.All(player.Scene.Root.GetAll<CionColumn>(includeInactive: false), static counter => Assert.Equal($"{Coins}", counter._Text.Content));
+        Assert.All(player.Scene.Root.GetAll<LifeColumn>(includeInactive: false), static counter => Assert.Matches("^2h", counter._TimeText.Content));
         Assert.Empty(player.Errors);
     }
 
@@ -93,6 +96,26 @@ public sealed class LevelAccountTests
         player.WaitFor<MainUIForm>();
         player.Play(2);
         Assert.Null(player.Form<ConfirmUIForm>());
+    }
+
+    /// <summary>Unlimited lives may end during a level, and begin in one that has taken a life.</summary>
+    [Theory]
+    [InlineData(true, "∞", "No Life Lost")]
+    [InlineData(false, "-1", "You Lost a Life")]
+    public void The_windows_after_a_level_tell_what_it_has_cost(bool unlimited, string cost, string told)
+    {
+        using var player = HomeScreen.Open(9);
+        if (unlimited) GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 60, "test");
+        player.EnterLevel(9);
+        if (unlimited) player.Sleep(TimeSpan.FromMinutes(2));
+        else GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 600, "test");
+        ServiceMgr.Get<EliminateServices>().BackButtonClick();
+        var question = player.WaitFor<LevelQuitUIForm>();
+        Assert.Equal((cost, !unlimited), (question._LifeNum.Content, question._LifeLost.ActiveSelf));
+        ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: true);
+        var again = player.WaitFor<LevelRestartUIForm>();
+        Assert.Equal((cost, !unlimited, told), (again._LifeNum.Content, again._LifeLost.Object.ActiveSelf, again._Goal.Get<Text>()!.Content));
+        Assert.Equal(unlimited ? 5 : 4, Lives.num);
     }
 
     [Fact]

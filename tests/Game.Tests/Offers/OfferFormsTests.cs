@@ -106,6 +106,32 @@ public sealed class OfferFormsTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>The level's own coins fly home after those that were bought.</summary>
+    [Fact]
+    public void Coins_bought_beside_a_won_level_come_on_top_of_its_own()
+    {
+        using var player = HomeScreen.Open(level: 18);
+        ServiceMgr.Get<RemoveAdsServices>().Open();
+        int before = Coins;
+        player.EnterLevel(18);
+        ServiceMgr.Get<EliminateServices>().GameWinned(40);
+        player.Play(1);
+        Buy(player, "noAdverts/buy");
+        player.WaitFor<RewardUIForm2>().OnClose();
+        player.Until(() => player.Top == nameof(LevelWinUIForm));
+        var shown = new List<int>();
+        player.Stepped = () =>
+        {
+            if (player.Form<MainUIForm>() is not { } home) return;
+            int now = int.Parse(home.Object.GetAll<MainCionColumn>()[0]._Text.Content);
+            if (shown.Count == 0 || shown[^1] != now) shown.Add(now);
+        };
+        player.Press("LevelWinUIForm/btn");
+        player.Play(6);
+        Assert.Equal((before + 1500, before + 1540), (shown[0], shown[^1]));
+        Assert.Equal(shown.Order(), shown);
+    }
+
     [Fact]
     public void Adverts_that_are_seen_after_wins_count_for_their_removal()
     {

@@ -4,7 +4,7 @@ namespace MatchGame;
 
 /// <summary>
 /// Unlimited lives, unlimited boosters and double pieces: time that runs out. It may be used as soon as it is given, and begins anew when the
-/// player has seen it arrive: until then its present waits, is shown or flies.
+/// player has seen it arrive.
 /// </summary>
 public sealed partial class GameData
 {
@@ -16,16 +16,13 @@ public sealed partial class GameData
         [GameDataEnum.COLLECT_DOUBLE] = (ProConst.DATA_COLLECT_DOUBLE, null),
     };
 
+    /// <summary>More than a player usually has.</summary>
+    internal static readonly TimeSpan LongestTime = TimeSpan.FromDays(7);
+
     private static Dictionary<GameDataEnum, TimeToCome> TimesToCome => DataMgr.GetObjectData(ProConst.DATA_TIMES_TO_COME, new Dictionary<GameDataEnum, TimeToCome>())!;
 
     /// <summary>When the time ends that the player knows of. One that has not arrived yet is left out.</summary>
     public DateTime GetKnownEnd(GameDataEnum kind) => TimesToCome.TryGetValue(kind, out var time) ? time.KnownEnd : GetEnd(kind);
-
-    /// <summary>Nothing will show them any more.</summary>
-    public void BeginTimes()
-    {
-        foreach (var kind in TimesToCome.Keys.ToArray()) BeginTime(kind);
-    }
 
     private static void AddTime(GameDataEnum kind, int seconds)
     {
@@ -45,7 +42,7 @@ public sealed partial class GameData
     {
         using var together = DataMgr.Together();
         DataMgr.SaveObjectData(ProConst.DATA_TIMES_TO_COME, waiting);
-        var end = Extend(time.KnownEnd, time.Seconds);
+        var end = TimeMgr.GetInstance().Extend(time.KnownEnd, time.Seconds, LongestTime);
         if (ends.TryGetValue(kind, out var saved))
         {
             DataMgr.SaveObjectData(saved.Key, end);
@@ -57,13 +54,6 @@ public sealed partial class GameData
     }
 
     private static DateTime GetEnd(GameDataEnum kind) => ends.TryGetValue(kind, out var end) ? DataMgr.GetObjectData<DateTime>(end.Key) : Lives.UnlimitedTime;
-
-    private static DateTime Extend(DateTime end, int seconds)
-    {
-        var time = TimeMgr.GetInstance();
-        var now = time.GetDateTime();
-        return time.AddSeconds(end > now ? end : now, seconds);
-    }
 
     /// <param name="KnownEnd">When the time before it ends.</param>
     private sealed record TimeToCome(DateTime KnownEnd, int Seconds);

@@ -24,7 +24,7 @@ public sealed partial class GameData
     public static GameData GetInstance() => Scene.Current.Singleton<GameData>();
 
     /// <summary>Adds, or spends what is negative. False, and nothing happens, when the player doesn't have as much.</summary>
-    /// <param name="sendMessage">False when an animation will bring the news as the things arrive: see <see cref="UpdatMessage"/>.</param>
+    /// <param name="sendMessage">False when an animation will bring the news as the things arrive: see <see cref="Arrive"/>.</param>
     public bool AddData(GameDataEnum kind, int num, string change_reason, bool sendMessage = true)
     {
         if (counts.TryGetValue(kind, out var count)) return AddCount(kind, count.Key, num, change_reason, sendMessage);
@@ -77,8 +77,8 @@ public sealed partial class GameData
         if (old + num < 0) return false;
         if (kind == GameDataEnum.CION && num < 0) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_COIN_CONSUMPTION, num);
         DataMgr.SaveObjectData(key, old + num);
-        if (kind == GameDataEnum.CION && num > 0 && !sendMessage) CoinsToCome.GetInstance().Add(num);
         if (sendMessage) MessageCenter.SendMessage(counts[kind].Message, old + num);
+        else if (num > 0) Await(kind, num);
         Announce(kind, num, old, reason);
         return true;
     }
@@ -90,10 +90,13 @@ public sealed partial class GameData
         var lives = Lives;
         int old = lives.num;
         if (old + num < 0) return false;
+        // Whoever spends the first of a full set starts the clock for the next one, in the same write.
+        using var together = DataMgr.Together();
         lives.num = Math.Min(old + num, ServiceMgr.Get<LifeServices>().m_MaxLife);
         DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, lives);
-        // The change, not the count: who spends the first of a full set starts the clock for the next one.
+        // The change, not the count: a set that was full is known by it.
         if (sendMessage) MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_DATA_LIFE, num);
+        else if (lives.num > old) Await(GameDataEnum.LIFE, lives.num - old);
         Announce(GameDataEnum.LIFE, num, old, reason);
         return true;
     }

@@ -15,8 +15,8 @@ public sealed class UnlimitedProps
     /// <summary>Times granted later end quietly until the next start.</summary>
     public void Init()
     {
-        GameData.GetInstance().BeginTimes(); // the game was closed before they arrived
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, static _ => GameData.GetInstance().BeginTimes());
+        GameData.GetInstance().ArriveAll(); // the game was closed before, or another player may be here now
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, static _ => GameData.GetInstance().ArriveAll());
         foreach (var (key, message) in boosters)
             if (GetTimeLeft(key) is > 0 and var seconds)
             {
@@ -26,9 +26,5 @@ public sealed class UnlimitedProps
     }
 
     /// <summary>Whole seconds until the time saved under that key.</summary>
-    public static int GetTimeLeft(string key)
-    {
-        var time = TimeMgr.GetInstance();
-        return (int)time.GetSubSeconds(DataMgr.GetObjectData<DateTime>(key), time.GetDateTime()).TotalSeconds;
-    }
+    public static int GetTimeLeft(string key) => (int)TimeMgr.GetInstance().GetTimeLeft(DataMgr.GetObjectData<DateTime>(key), GameData.LongestTime).TotalSeconds;
 }

@@ -18,10 +18,18 @@ public abstract class LevelForm : BaseUIForm
     protected static bool CanLeave =>
         ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > CommonTable.Consume("MandatoryGame");
 
-    protected static bool HasUnlimitedLives => ServiceMgr.Get<LifeServices>().IsUnlimited;
+    /// <summary>Whether this defeat costs a life. Unlimited lives may have begun or ended during the level.</summary>
+    protected static bool LosesLife => TemporaryData.Current.TookLife;
 
-    /// <summary>What a defeat costs, to be read.</summary>
-    protected static string LifeCost => HasUnlimitedLives ? "∞" : "-1";
+    /// <summary>What it costs, to be read.</summary>
+    protected static string LifeCost => LosesLife ? "-1" : "∞";
+
+    /// <summary>It doesn't promise another try for nothing when unlimited lives have ended meanwhile.</summary>
+    protected static void ShowKept(Image heart)
+    {
+        heart.Object.SetActive(!LosesLife);
+        heart.Sprite = ResourcesMgr.GetInstance().LoadResource<Sprite>(ServiceMgr.Get<LifeServices>().IsUnlimited ? "art/items/heart_unlimited" : "art/icons/heart");
+    }
 
     public override void Display()
     {

@@ -10,7 +10,7 @@ public class LevelQuitUIForm : LevelForm
 
     /// <summary>One of the two is seen, with the words that belong to it.</summary>
     public SceneObject _LifeLost = null!;
-    public SceneObject _LifeKept = null!;
+    public Image _LifeKept = null!;
     public SceneObject _Cost = null!;
 
     /// <summary>The plain question.</summary>
@@ -26,9 +26,9 @@ public class LevelQuitUIForm : LevelForm
     {
         Dress(TypeOf(lv));
         _LifeNum.Content = LifeCost;
-        _LifeLost.SetActive(!HasUnlimitedLives);
-        _LifeKept.SetActive(HasUnlimitedLives);
-        Write(_Cost, HasUnlimitedLives ? 153 : 152);
+        _LifeLost.SetActive(LosesLife);
+        ShowKept(_LifeKept);
+        Write(_Cost, LosesLife ? 152 : 153);
     }
 
     public override void Display()

@@ -10,8 +10,8 @@ public sealed class LevelRestartUIForm : LevelStartForm
 
     public LostLife _LifeLost = null!;
 
-    /// <summary>In its place while lives are unlimited.</summary>
-    public SceneObject _LifeKept = null!;
+    /// <summary>In its place when the level took none.</summary>
+    public Image _LifeKept = null!;
 
     /// <summary>The lost life beside the bear, where the streak's jar takes the place of the broken heart.</summary>
     public LostLife _LifeBeside = null!;
@@ -22,12 +22,12 @@ public sealed class LevelRestartUIForm : LevelStartForm
     {
         SetLevel(lv, type);
         _LifeNum.Content = LifeCost;
-        _LifeLost.Object.SetActive(!HasUnlimitedLives);
-        _LifeKept.SetActive(HasUnlimitedLives);
-        Write(_Goal, HasUnlimitedLives ? 406 : 141);
+        _LifeLost.Object.SetActive(LosesLife);
+        ShowKept(_LifeKept);
+        Write(_Goal, LosesLife ? 141 : 144);
         ShowStreak(animation: false);
-        _LifeBeside.Object.SetActive(!_Target.ActiveSelf && !HasUnlimitedLives);
-        if (!HasUnlimitedLives) (_Target.ActiveSelf ? _LifeLost : _LifeBeside).Show(_Lives);
+        _LifeBeside.Object.SetActive(!_Target.ActiveSelf && LosesLife);
+        if (LosesLife) (_Target.ActiveSelf ? _LifeLost : _LifeBeside).Show(_Lives);
         Difficulty(TypeOf(lv));
     }
 

@@ -104,7 +104,7 @@ public abstract class LevelStartForm : LevelForm
     /// <returns>False when the player has none. The window that brings more is open then.</returns>
     protected bool HasLife()
     {
-        if (HasUnlimitedLives || GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE) is { num: > 0 }) return true;
+        if (ServiceMgr.Get<LifeServices>().IsUnlimited || GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE) is { num: > 0 }) return true;
         UIMgr.GetInstance().ShowUIForms<MoreLivesUIForm>();
         return false;
     }

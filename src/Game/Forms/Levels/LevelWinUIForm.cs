@@ -92,7 +92,7 @@ public sealed class LevelWinUIForm : LevelForm
         var gift = reward == 0 ? null : ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(reward);
         bool exists = gift is not null;
         _ADSBtn.SetActive(exists);
-        if (exists) moreCoins.Content = $"+{CoinsToCome.In(gift!.Content.Values)}";
+        if (exists) moreCoins.Content = $"+{gift!.Content.Values.Where(static item => item.typeID == GameDataEnum.CION).Sum(static item => item.num)}";
         _Btn.KillTweens();
         _Btn.LocalPosition = _Btn.LocalPosition with { X = exists ? besideAdvert : 0 };
         OnPress(_ADSBtn, () =>

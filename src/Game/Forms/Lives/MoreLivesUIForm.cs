@@ -117,7 +117,7 @@ public sealed class MoreLivesUIForm : WindowForm
         }
         RemoveButtonObjectEvent(_OneLifeBtn);
         double pause = Math.Max(adverts.Pause(ProConst.AD_PAGE_ADD_LIFE).TotalSeconds,
-            Clock.GetSubSeconds(DataMgr.GetObjectData<DateTime>(ProConst.LIFE_RECOVER_AD), Clock.GetDateTime()).TotalSeconds);
+            Clock.GetTimeLeft(DataMgr.GetObjectData<DateTime>(ProConst.LIFE_RECOVER_AD), TimeSpan.FromSeconds(CommonTable.Consume("ADLife"))).TotalSeconds);
         if (pause > 0) _TimeID = Clock.SetCountdown(pause, _OneLifeText, CountdownEnum.UpperLimitMinute, _ => ADBtn());
     }
 

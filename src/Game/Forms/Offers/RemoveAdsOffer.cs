@@ -28,7 +28,8 @@ internal static class RemoveAdsOffer
         var gift = Gift;
         ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(gift.CommodityID, (_, _) =>
         {
-            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift, reason);
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift, reason, sendMessage: false);
+            MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_REMOVE_ADS, true); // at once; counters rise when the coins have flown there
             UIMgr.GetInstance().ShowUIForms<RewardUIForm2>()?.Init(gift, null, "");
             bought?.Invoke();
         });

@@ -10,8 +10,7 @@ public sealed class DailyBonusRewardAnimationUIForm : FlightForm
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(List<GiftItemType> items, Action? action)
     {
-        Expect(items.Count, action);
-        Carry(items);
+        Expect(items, action);
         for (int i = 0; i < items.Count; i++)
         {
             if (ItemShow.Take(_BG, new Vector3(Gap * (items.Count / 2f - i), 0, 0), items[i]) is not { } cell)

@@ -12,11 +12,11 @@ public abstract class FlightForm : BaseUIForm
     /// <summary>Of the counters at rest: later they may be met in the middle of a beat.</summary>
     private readonly Dictionary<SceneObject, Vector3> scales = [];
 
-    private readonly HashSet<GameDataEnum> flying = [];
-
     /// <summary>Not landed yet.</summary>
-    private readonly List<GiftItemType> coins = [];
+    private readonly List<GiftItemType> flying = [];
 
+    /// <summary>Coins are among them.</summary>
+    private bool counts;
     private Action? action;
     private int _ShowNum;
 
@@ -34,11 +34,10 @@ public abstract class FlightForm : BaseUIForm
     public override void Hiding()
     {
         base.Hiding();
-        CoinsToCome.GetInstance().Arrive(CoinsToCome.In(coins));
-        coins.Clear();
-        if (_ShowNum > 0)
-            foreach (var kind in flying) GameData.GetInstance().UpdatMessage(kind);
+        GiftItemType[] left = [.. flying];
         flying.Clear();
+        counts = false;
+        foreach (var item in left) GameData.GetInstance().Arrive(item.typeID, item.num);
         _BG.KillTweens();
         foreach (var cell in _BG.Children.ToArray())
         {
@@ -55,6 +54,14 @@ public abstract class FlightForm : BaseUIForm
 
     protected override void OnCreate() => RigisterButtonDownObjectEvent(Object, _ => CloseUIForm());
 
+    /// <summary>Before anything flies.</summary>
+    /// <param name="action">What follows when all has landed.</param>
+    protected void Expect(IReadOnlyCollection<GiftItemType> items, Action? action)
+    {
+        flying.AddRange(items);
+        Expect(items.Count, action);
+    }
+
     /// <param name="landings">How many the form has to wait for now. It closes after the last.</param>
     /// <param name="action">What follows then.</param>
     protected void Expect(int landings, Action? action = null)
@@ -67,19 +74,12 @@ public abstract class FlightForm : BaseUIForm
         if (_ShowNum == 0) CloseUIForm();
     }
 
-    /// <summary>Before anything flies: counters wait for the coins among it.</summary>
-    protected void Carry(IEnumerable<GiftItemType> items)
-    {
-        coins.AddRange(items.Where(static item => item.typeID == GameDataEnum.CION));
-        if (coins.Count > 0) CoinsToCome.GetInstance().Show(CoinsToCome.In(coins));
-    }
-
     private IEnumerable<FlightPurse> Purses => new[] { _Coins, _Lives, _Boosters }.OfType<FlightPurse>();
 
     /// <summary>The one on the form in view: the last that lies on the screen.</summary>
     protected SceneObject? Counter(GameDataEnum kind)
     {
-        flying.Add(kind);
+        counts |= kind == GameDataEnum.CION;
         var (tag, purse) = kind switch
         {
             GameDataEnum.CION => (CionColumn.Tag, _Coins),
@@ -123,14 +123,13 @@ public abstract class FlightForm : BaseUIForm
 
     protected void DisplayCompleted(GiftItemType item, SceneObject? target)
     {
-        if (coins.Remove(item)) CoinsToCome.GetInstance().Arrive(item.num);
-        GameData.GetInstance().UpdatMessage(item.typeID);
+        GameData.GetInstance().Arrive(item.typeID, flying.Remove(item) ? item.num : 0); // a coin stands for many
         SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
         if (target.Exists()) Pulse(target);
         if (_Coins is { Object.ActiveSelf: true, _Text: { } number } && target == _Coins.Object)
             ToolsAnimation.DOScrollText(number.Object, CionColumn.Coins, CountingTime);
         if (--_ShowNum > 0) return;
-        if (!flying.Contains(GameDataEnum.CION) && !Purses.Any(static purse => purse.Object.ActiveSelf)) CloseUIForm();
+        if (!counts && !Purses.Any(static purse => purse.Object.ActiveSelf)) CloseUIForm();
         else new Sequence(_BG).Interval(CountingTime + 0.1f).Call(() => Expect(0)); // the player sees what it has come to
     }
 

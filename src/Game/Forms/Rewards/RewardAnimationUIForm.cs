@@ -18,10 +18,11 @@ public sealed class RewardAnimationUIForm : FlightForm
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(IReadOnlyList<SceneObject> cells, IReadOnlyList<GameDataEnum> kinds, Action? action)
     {
-        Expect(cells.Count, action);
+        GiftItemType[] items = [.. kinds.Select(static kind => new GiftItemType(kind, "", "", 0))];
+        Expect(items, action);
         for (int i = 0; i < cells.Count; i++)
         {
-            var item = new GiftItemType(kinds[i], "", "", 0);
+            var item = items[i];
             if (ItemShow.Take(_BG, default, item) is not { } copy)
             {
                 DisplayCompleted(item, null);
@@ -48,8 +49,7 @@ public sealed class RewardAnimationUIForm : FlightForm
         var props = items.FindAll(item => item.typeID is >= GameDataEnum.BOMB and <= GameDataEnum.LINE);
         var coins = items.FindAll(item => item.typeID == GameDataEnum.CION);
         var life = items.FindAll(IsLife);
-        Expect(props.Count + coins.Count + life.Count, action);
-        Carry(coins);
+        Expect([.. props, .. coins, .. life], action);
         FlyColumn(props, boosters);
         float start = props.Count == 0 ? 0 : props.Count * 0.05f + 1.2f;
         After(start, () => FlyCoins(coins));

@@ -53,8 +53,7 @@ public sealed class RewardAnimationUIForm2 : FlightForm
     /// <param name="action">What follows once everything has landed.</param>
     public void Init(List<RewardAnimationData> giftItemTypeLise, Action? action)
     {
-        Expect(giftItemTypeLise.Count, action);
-        Carry(giftItemTypeLise.Select(static entry => entry.giftItemType));
+        Expect([.. giftItemTypeLise.Select(static entry => entry.giftItemType)], action);
         foreach (var entry in giftItemTypeLise)
         {
             var item = entry.giftItemType;

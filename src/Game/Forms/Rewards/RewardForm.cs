@@ -72,11 +72,7 @@ public abstract class RewardForm : BaseUIForm
 
     protected GiftData? Check(GiftData? gift, string what, Action? action)
     {
-        if (gift is { Content.Count: > 0 })
-        {
-            CoinsToCome.GetInstance().Show(CoinsToCome.In(gift.Content.Values));
-            return gift;
-        }
+        if (gift is { Content.Count: > 0 }) return gift;
         Log.Error($"There is nothing in {what}.");
         CloseUIForm();
         action?.Invoke();
@@ -232,12 +228,11 @@ public abstract class RewardForm : BaseUIForm
         box?.Object.KillTweens();
         box?.Object.SetActive(false);
         box = null;
-        if (!flies) CoinsToCome.GetInstance().Arrive(CoinsToCome.In(_RewardAnimationDataLise.Select(static entry => entry.giftItemType)));
         foreach (var entry in _RewardAnimationDataLise)
         {
             if (entry.itemShow?.Get<ItemShow>() is { } cell) cell.PutAway();
             else entry.itemShow?.Destroy();
-            if (!flies) GameData.GetInstance().UpdatMessage(entry.giftItemType.typeID); // nothing will land there
+            if (!flies) GameData.GetInstance().Arrive(entry.giftItemType.typeID, entry.giftItemType.num); // nothing will land there
         }
         _RewardAnimationDataLise.Clear();
     }

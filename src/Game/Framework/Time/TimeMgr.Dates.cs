@@ -3,9 +3,6 @@ namespace UIFramework;
 /// <summary>Weeks begin on Monday.</summary>
 public sealed partial class TimeMgr
 {
-    /// <summary>Clocks are put right by minutes all the time.</summary>
-    private static readonly TimeSpan usualError = TimeSpan.FromHours(1);
-
     /// <param name="time">Seconds since 1970.</param>
     public static DateTime ConvertUtcTime(long time) => DateTime.UnixEpoch.AddSeconds(time);
 
@@ -23,10 +20,7 @@ public sealed partial class TimeMgr
 
     /// <summary>From now on: never negative.</summary>
     /// <param name="end">UTC or local, as it says itself.</param>
-    public TimeSpan GetTimeLeft(DateTime end) => GetSubSeconds(end, end.Kind == DateTimeKind.Utc ? GetUtcDateTime() : GetDateTime());
-
-    /// <summary>The device's clock was ahead when this end was saved: it lies further away than it ever can. Nobody waits for it.</summary>
-    public bool WasAhead(DateTime end, TimeSpan longest) => GetTimeLeft(end) > longest + usualError;
+    public TimeSpan GetTimeLeft(DateTime end) => Limit(end, Distance(end));
 
     /// <summary>A local time so many seconds later. Its clock may have been put forward or back meanwhile.</summary>
     public DateTime AddSeconds(DateTime time, double seconds) => ToLocal(ToUtc(time).AddSeconds(seconds));
@@ -41,6 +35,8 @@ public sealed partial class TimeMgr
     public static DateTime FirstDayWeek(DateTime baseTime) => baseTime.Date.AddDays(-((int)baseTime.DayOfWeek + 6) % 7);
 
     public static bool InSameWeek(DateTime baseTime, DateTime targetTime) => FirstDayWeek(baseTime) == FirstDayWeek(targetTime);
+
+    private TimeSpan Distance(DateTime end) => GetSubSeconds(end, end.Kind == DateTimeKind.Utc ? GetUtcDateTime() : GetDateTime());
 
     private DateTime ToUtc(DateTime time) => time.Kind == DateTimeKind.Utc
         ? time

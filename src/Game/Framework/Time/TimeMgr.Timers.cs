@@ -31,6 +31,13 @@ public sealed partial class TimeMgr
     /// <param name="timer">The wait that this one takes the place of, and then its own tag.</param>
     public void WaitUntil(ref int timer, DateTime moment, Action func) => WaitUntil(ref timer, moment, func, null, CountdownEnum.NORMAL);
 
+    /// <param name="longest">The longest wait for such a moment.</param>
+    public void WaitUntil(ref int timer, DateTime moment, TimeSpan longest, Action func)
+    {
+        GetTimeLeft(moment, longest);
+        WaitUntil(ref timer, moment, func);
+    }
+
     /// <summary>Counts down to a moment of the calendar.</summary>
     /// <param name="timer">The countdown that this one takes the place of, and then its own tag.</param>
     /// <param name="ended">Called when the end comes; not for one that has passed before.</param>
@@ -64,7 +71,7 @@ public sealed partial class TimeMgr
         timer = Add(new TimerComponent
         {
             tag = ++_tagCount, life = left, count = 1, text = text, textEnum = countdownEnum, func = _ => func?.Invoke(),
-            Due = running + left, Moment = moment.Kind == DateTimeKind.Utc ? moment : _UtcDateTime + left,
+            Due = running + left, Moment = moment,
         });
     }
 
@@ -79,7 +86,7 @@ public sealed partial class TimeMgr
     private void FollowClock()
     {
         foreach (var timer in _components)
-            if (timer.Moment is { } moment) timer.Due = running + (moment - _UtcDateTime);
+            if (timer.Moment is { } moment) timer.Due = running + GetTimeLeft(moment);
     }
 
     /// <summary>Calls whoever waits for a moment that has come. After a long sleep a timer fires once a second until it has caught up.</summary>
@@ -89,6 +96,8 @@ public sealed partial class TimeMgr
         foreach (var timer in _components.ToArray())
         {
             if (!_components.Contains(timer)) continue;
+            // Only now the moment may be near enough to be believed.
+            if (timer.Due <= running && timer.Moment is { } moment) timer.Due = running + GetTimeLeft(moment);
             var left = timer.Due - running;
             if (timer.text.Exists()) ShowTime(timer.text, (int)left.TotalSeconds, timer.textEnum);
             if (left > TimeSpan.Zero) continue;

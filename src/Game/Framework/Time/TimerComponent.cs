@@ -22,6 +22,6 @@ public sealed class TimerComponent
     /// <summary>The next firing, in the clock's running time.</summary>
     internal TimeSpan Due { get; set; }
 
-    /// <summary>In UTC, for one that waits for a moment of the calendar.</summary>
+    /// <summary>For one that waits for a moment of the calendar.</summary>
     internal DateTime? Moment { get; init; }
 }

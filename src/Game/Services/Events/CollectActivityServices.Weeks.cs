@@ -9,14 +9,14 @@ public sealed partial class CollectActivityServices
     private static readonly TimeSpan longest = TimeSpan.FromDays(14);
 
     /// <summary>Until the end; nothing when it is over.</summary>
-    private TimeSpan Left => Clock.WasAhead(m_collectActivityDate.EndTime, longest) ? TimeSpan.Zero : Clock.GetTimeLeft(m_collectActivityDate.EndTime);
+    private TimeSpan Left => Clock.GetTimeLeft(m_collectActivityDate.EndTime, longest);
 
     private static int[]? First(string name) => ExcelMgr.GetInstance().Get<Tables.CollectActivity.Sheet2>(name)?.Collect;
 
     private static int[]? Second(string name) => ExcelMgr.GetInstance().Get<Tables.CollectActivity.Sheet3>(name)?.Collect;
 
     /// <summary>The second one may run on into the next week.</summary>
-    private bool OpenActivity() => Left == TimeSpan.Zero && (Open(First, weeksAgo: 0) || Open(Second, weeksAgo: 0) || Open(Second, weeksAgo: 1));
+    private bool OpenActivity() => !Clock.LiesAhead(m_collectActivityDate.EndTime, longest) && (Open(First, weeksAgo: 0) || Open(Second, weeksAgo: 0) || Open(Second, weeksAgo: 1));
 
     private bool Open(Func<string, int[]?> table, int weeksAgo)
     {
@@ -41,12 +41,15 @@ public sealed partial class CollectActivityServices
     private void WaitForEnd()
     {
         Clock.ClearTimer(endTimer);
+        if (ended.GoesOn(ref m_collectActivityDate, IsOpen)) MessageCenter.Tell(ProConst.MESSAGE_MAIN_COLLECT_INIT);
         if (!IsOpen) return;
         if (Left > TimeSpan.Zero)
         {
             Clock.WaitUntil(ref endTimer, m_collectActivityDate.EndTime, WaitForEnd);
             return;
         }
+        using var together = DataMgr.Together();
+        ended.Keep(m_collectActivityDate);
         Close();
         MessageCenter.Tell(ProConst.MESSAGE_COLLECT_CLOSE);
     }

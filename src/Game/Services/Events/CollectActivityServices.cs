@@ -10,6 +10,7 @@ public sealed partial class CollectActivityServices
     private const int LastColour = 6;
 
     private readonly OrderedDictionary<int, int> progress = [];
+    private readonly EndedEvent<CollectActivityDate> ended = new(ProConst.DATA_COLLECT_ACTIVITY, static collection => collection.EndTime, longest);
     private CollectActivityDate m_collectActivityDate = new();
     private int endTimer;
 
@@ -34,6 +35,7 @@ public sealed partial class CollectActivityServices
         // The tables of a newer version may have other stages: such a collection can't go on.
         if (IsOpen && m_collectActivityDate.tabulation.Exists(static stage => Stage(stage) is null)) Close();
         IsPopUp();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => WaitForEnd());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => Keep());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Victory);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, _ => ForgetLevel());

@@ -13,6 +13,9 @@ public sealed class EndlessTreasureServices
 
     private const int Windows = 2;
 
+    private static readonly TimeSpan longest = TimeSpan.FromDays(4);
+
+    private readonly EndedEvent<EndlessTreasureItemData> ended = new(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA, static treasure => treasure.endDataTime, longest);
     private EndlessTreasureItemData data = new();
     private int endTimer;
 
@@ -34,18 +37,26 @@ public sealed class EndlessTreasureServices
 
     private bool IsRunning => data.endlessTreasureItemDataEnum == EndlessTreasureItemDataEnum.Open;
 
-    private bool IsOver => data.endDataTime <= Now || Clock.WasAhead(data.endDataTime, TimeSpan.FromDays(7));
-
     public void Init()
+    {
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => End());
+        FollowTime();
+    }
+
+    private void FollowTime()
     {
         using var together = DataMgr.Together();
         (OpenUIForm, Action) = (false, null);
         _Line = DataMgr.GetObjectData(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_LINE, 0);
         if (_Line == 0) SetLine(1);
         data = DataMgr.GetObjectData<EndlessTreasureItemData>(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA) ?? new();
+        ended.GoesOn(ref data, IsRunning);
         foreach (var chain in data.dic.Values) chain.RemoveAll(static link => Find(link.id) is null); // presents of an older version
-        if (data.popUpTime.Date > Now.Date) SetPopUpTime(Now); // nobody waits a year for it either
-        if (IsRunning && IsOver) Close();
+        if (IsRunning && RemainingTime() == TimeSpan.Zero)
+        {
+            ended.Keep(data);
+            Close();
+        }
         if (!IsRunning)
         {
             if (_Line != 1) SetLine(1);
@@ -68,7 +79,7 @@ public sealed class EndlessTreasureServices
     }
 
     /// <summary>It opens by itself once a day, unless the player has looked at it that day.</summary>
-    public bool IsPopUp() => TimeMgr.IsNextDay(Now, data.popUpTime);
+    public bool IsPopUp() => DailyCount.IsOver(data.popUpTime);
 
     public void SetPopUpTime(DateTime time)
     {
@@ -93,7 +104,7 @@ public sealed class EndlessTreasureServices
         end?.Invoke();
     }
 
-    public TimeSpan RemainingTime() => Clock.GetTimeLeft(data.endDataTime);
+    public TimeSpan RemainingTime() => Clock.GetTimeLeft(data.endDataTime, longest);
 
     public DateTime GetEndDateTime() => data.endDataTime;
 
@@ -111,7 +122,7 @@ public sealed class EndlessTreasureServices
     {
         using (DataMgr.Together())
         {
-            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(reward, nameof(EndlessTreasureServices));
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(reward, nameof(EndlessTreasureServices), sendMessage: false);
             if (data.endDataTime == end && data.dic.GetValueOrDefault(key) is { Count: > 0 } chain && Row(chain[0].id).Reward == reward)
             {
                 if (Row(chain[0].id).Type == Advert) data.ADNum = 0;
@@ -180,7 +191,7 @@ public sealed class EndlessTreasureServices
             Action = End;
             return;
         }
-        Init();
+        FollowTime();
         MessageCenter.SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE);
     }
 

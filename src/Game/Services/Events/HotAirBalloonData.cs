@@ -25,6 +25,9 @@ public sealed class HotAirBalloonData
 
     public DateTime HotAirBalloonDateTime { get; set; }
 
+    /// <summary>When the player had all wins that the race needs, until the server has heard of it. Levels lost since change nothing about that.</summary>
+    public DateTime Finished { get; set; }
+
     /// <summary>By the digest of their user id, in the order in which they came.</summary>
     public OrderedDictionary<string, PersonHotAirBalloonData> PersonHotAirBalloonData { get; set; } = [];
 

@@ -42,6 +42,7 @@ public sealed partial class HotAirBalloonScervices
             }
             (data.hotAirBalloonEnum, data.groupId, data.Stage) = (HotAirBalloonEnum.Open, reply.groupId ?? "", Math.Clamp(reply.level, 0, LastStage));
             (data.HotAirBalloonLevel, data.HotAirBalloonDateTime) = news = (0, default);
+            data.Finished = default;
             Take(reply);
             RecordedData();
             Changed();
@@ -71,8 +72,12 @@ public sealed partial class HotAirBalloonScervices
             // Late news of a race that is over would decide, and pay, it again.
             if (Runs(group))
             {
-                if (data.hotAirBalloonEnum == HotAirBalloonEnum.Query) data.hotAirBalloonEnum = HotAirBalloonEnum.Receive;
                 Take(reply);
+                if (data.Finished != default)
+                {
+                    Tell(success, fail); // nobody else may have won before the server knows
+                    return;
+                }
                 Judge(id);
             }
             success?.Invoke();
@@ -88,7 +93,7 @@ public sealed partial class HotAirBalloonScervices
 
     private void Tell(Action? success, Action? fail)
     {
-        var (group, (wins, time)) = (data.groupId, news);
+        var (group, (wins, time)) = (data.groupId, data.Finished == default ? news : (Target, data.Finished));
         if (!IsRunning || OwnId is not { } id)
         {
             CountOwn(wins, time);
@@ -107,6 +112,7 @@ public sealed partial class HotAirBalloonScervices
             if (Runs(group))
             {
                 CountOwn(wins, time);
+                data.Finished = default;
                 Judge(id);
             }
             success?.Invoke();
@@ -176,6 +182,7 @@ public sealed partial class HotAirBalloonScervices
 
     private void Judge(string id)
     {
+        if (data.hotAirBalloonEnum == HotAirBalloonEnum.Query) data.hotAirBalloonEnum = HotAirBalloonEnum.Receive;
         EndJudgment(id);
         if (data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.None) (data.hotAirBalloonEnum, data.EndPopUp) = (HotAirBalloonEnum.Receive, true);
         Changed(); // also when nothing is decided: the player's place may be another

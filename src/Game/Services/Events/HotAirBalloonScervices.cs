@@ -12,6 +12,7 @@ public sealed partial class HotAirBalloonScervices
 {
     private const int LastStage = 2;
 
+    private readonly EndedEvent<HotAirBalloonData> ended = new(ProConst.DATA_HOT_AIR_BALLOON, static race => race.endTime, Longest);
     private HotAirBalloonData data = new();
     private int _TimeoutId = -1;
 
@@ -27,6 +28,11 @@ public sealed partial class HotAirBalloonScervices
     /// <summary>So many wins in a row end the race.</summary>
     public int Target => HotAirBalloonSchedule.Number(string.Create(CultureInfo.InvariantCulture, $"stage{data.Stage + 1}"));
 
+    private static TimeSpan Longest => TimeSpan.FromSeconds(HotAirBalloonSchedule.Current.Length);
+
+    /// <summary>The window has ended.</summary>
+    public bool IsOver => TimeMgr.GetInstance().GetTimeLeft(data.endTime, Longest) == TimeSpan.Zero;
+
     private static DateTime Now => TimeMgr.GetInstance().GetUtcDateTime();
 
     private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
@@ -35,13 +41,13 @@ public sealed partial class HotAirBalloonScervices
     {
         data = DataMgr.GetObjectData<HotAirBalloonData>(ProConst.DATA_HOT_AIR_BALLOON) ?? new HotAirBalloonData();
         CrownNum = 0;
-        _HotAirBalloonLevel = data.HotAirBalloonLevel;
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowTime());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_LEVEL_SAFE, _ => StayUp());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Won);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, _ => Lost());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, _ => Entered());
-        if (data.hotAirBalloonEnum == HotAirBalloonEnum.None) return;
-        Timing();
+        FollowTime();
+        _HotAirBalloonLevel = data.HotAirBalloonLevel;
         // A level that the player never came back from.
         if (OwnEntry is { } own && own.HotAirBalloonLevel != data.HotAirBalloonLevel) SendServicse(null, null);
         else Query(null, null);
@@ -70,13 +76,13 @@ public sealed partial class HotAirBalloonScervices
     public bool IsWon => data is { hotAirBalloonEnum: HotAirBalloonEnum.Receive, hotAirBalloonResultEnum: HotAirBalloonResultEnum.Victory };
 
     /// <summary>A prize must not be left behind when the window is over.</summary>
-    public bool MustClaim => IsWon && data.endTime <= Now;
+    public bool MustClaim => IsWon && IsOver;
 
     /// <summary>The result has opened.</summary>
     public void EndPopUp()
     {
         if (!data.EndPopUp) return;
-        if (data.endTime > Now) data.EndPopUp = false;
+        if (!IsOver) data.EndPopUp = false;
         Save();
     }
 
@@ -88,7 +94,11 @@ public sealed partial class HotAirBalloonScervices
         var gifts = ServiceMgr.Get<GiftConfigureData>();
         var gift = IsWon ? gifts.GetShopExcelData(PersonalReward(data.Stage)) : null;
         using var together = DataMgr.Together();
-        if (gift is not null) gifts.ReceiveGift(gift, "HotAirBalloon");
+        if (gift is not null)
+        {
+            gifts.ReceiveGift(gift, "HotAirBalloon", sendMessage: false);
+            ended.Forget();
+        }
         End();
         return gift;
     }
@@ -101,7 +111,7 @@ public sealed partial class HotAirBalloonScervices
     {
         Track(ProConst.SETTLE_HOTAIR_BALLOON, data.Stage);
         if (data.hotAirBalloonResultEnum == HotAirBalloonResultEnum.Victory) data.Stage = Math.Min(data.Stage + 1, LastStage);
-        (data.hotAirBalloonEnum, data.hotAirBalloonResultEnum) = (HotAirBalloonEnum.None, HotAirBalloonResultEnum.None);
+        (data.hotAirBalloonEnum, data.hotAirBalloonResultEnum, data.Finished) = (HotAirBalloonEnum.None, HotAirBalloonResultEnum.None, default);
         data.PersonHotAirBalloonData.Clear();
         data._OldPersonHotAirBalloonData.Clear();
         Changed();
@@ -120,22 +130,30 @@ public sealed partial class HotAirBalloonScervices
         MessageCenter.Tell(ProConst.MESSAGE_HOT_AIR_BALLOON_UPDATE);
     }
 
+    private bool IsWaiting => data.hotAirBalloonEnum is HotAirBalloonEnum.NotJoined or HotAirBalloonEnum.Open;
+
+    private void FollowTime()
+    {
+        if (!IsWon && ended.GoesOn(ref data, IsWaiting)) Changed();
+        Timing();
+    }
+
     /// <summary>Waits for the end of the window.</summary>
     private void Timing()
     {
-        if (data.hotAirBalloonEnum is not (HotAirBalloonEnum.NotJoined or HotAirBalloonEnum.Open)) return;
-        var schedule = HotAirBalloonSchedule.Current;
-        if (TimeMgr.GetInstance().WasAhead(data.endTime, TimeSpan.FromSeconds(schedule.Length))) (data.startTime, data.endTime) = schedule.Window(Now);
-        TimeMgr.GetInstance().WaitUntil(ref _TimeoutId, data.endTime, TimeIsUp);
+        if (IsWaiting) TimeMgr.GetInstance().WaitUntil(ref _TimeoutId, data.endTime, Longest, TimeIsUp);
     }
 
     private void TimeIsUp()
     {
+        if (!IsWaiting) return;
+        using var together = DataMgr.Together();
+        ended.Keep(data);
         if (data.hotAirBalloonEnum == HotAirBalloonEnum.NotJoined)
         {
             End();
         }
-        else if (data.hotAirBalloonEnum == HotAirBalloonEnum.Open)
+        else
         {
             // Somebody may have reached the top without this device's knowing, the player too.
             (data.hotAirBalloonEnum, data.hotAirBalloonResultEnum) = (HotAirBalloonEnum.Query, HotAirBalloonResultEnum.Fail);
@@ -166,6 +184,7 @@ public sealed partial class HotAirBalloonScervices
         bool isOpen = StillOpen();
         if (!isOpen && data.hotAirBalloonResultEnum != HotAirBalloonResultEnum.Fail) return;
         Count(level.ClearanceNewLevel ? _HotAirBalloonLevel + 1 : _HotAirBalloonLevel);
+        if (isOpen && data.HotAirBalloonLevel >= Target && data.Finished == default) data.Finished = data.HotAirBalloonDateTime;
         if (!isOpen) CountOwn(data.HotAirBalloonLevel, data.HotAirBalloonDateTime);
         Save();
         if (isOpen && level.ClearanceNewLevel) SendServicse(() => CrownNum = 1, null);

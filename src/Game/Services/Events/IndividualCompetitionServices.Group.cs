@@ -38,8 +38,6 @@ public sealed partial class IndividualCompetitionServices
     private void UpDateGroup()
     {
         StopAsking();
-        // Its group belongs to another year. With all trophies the player joins those of this week.
-        if (data.individualCompetitionEnum == IndividualCompetitionEnum.Open && Clock.WasAhead(data.endDateTime, longest)) data.individualCompetitionEnum = IndividualCompetitionEnum.Introduce;
         bool done = data.individualCompetitionEnum == IndividualCompetitionEnum.Reward && data.LastUpdate;
         if (data.individualCompetitionEnum == IndividualCompetitionEnum.None || done) return;
         groupTimer = Clock.SetTimeout(Pause, UpDateGroup);
@@ -57,8 +55,9 @@ public sealed partial class IndividualCompetitionServices
     {
         // All members must mean the same week, so the server's time counts.
         if (!Clock.IsServerTime() || ActivityPeriods() is not var (start, end)) return;
-        if (start >= data.endDateTime) data.crown = 0; // the week that was offered has passed
         bool moved = (data.startDateTime, data.endDateTime) != (start, end);
+        if (moved) ended.Keep(data);
+        if (start >= data.endDateTime) data.crown = 0; // the week that was offered has passed
         (data.startDateTime, data.endDateTime) = (start, end);
         if (moved) Changed();
         int asked = question;

@@ -13,6 +13,7 @@ public sealed partial class IndividualCompetitionServices
 
     private static readonly TimeSpan longest = TimeSpan.FromDays(7);
 
+    private readonly EndedEvent<IndividualCompetitionData> ended = new(ProConst.DATA_INDIVIDUAL_COMPETITION, static race => race.endDateTime, longest);
     private IndividualCompetitionData data = new();
     private int endTimer;
 
@@ -39,9 +40,9 @@ public sealed partial class IndividualCompetitionServices
     public bool IsFinal => data.individualCompetitionEnum == IndividualCompetitionEnum.Reward && (data.LastUpdate || IsLongOver);
 
     /// <summary>The player has trophies of a race whose end has passed. The last standings may still be on their way.</summary>
-    public bool IsOver => data.individualCompetitionEnum is IndividualCompetitionEnum.Open or IndividualCompetitionEnum.Reward && data.crown > 0 && Now >= data.endDateTime;
+    public bool IsOver => data.individualCompetitionEnum is IndividualCompetitionEnum.Open or IndividualCompetitionEnum.Reward && data.crown > 0 && Clock.GetTimeLeft(data.endDateTime, longest) == TimeSpan.Zero;
 
-    private bool IsLongOver => Now >= data.endDateTime + patience;
+    private bool IsLongOver => Clock.GetTimeLeft(data.endDateTime + patience, longest + patience) == TimeSpan.Zero;
 
     public void Init()
     {
@@ -49,8 +50,8 @@ public sealed partial class IndividualCompetitionServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, _ => CrownNum = 0);
         data = DataMgr.GetObjectData(ProConst.DATA_INDIVIDUAL_COMPETITION, new IndividualCompetitionData())!;
         CrownNum = 0;
-        if (data.individualCompetitionEnum != IndividualCompetitionEnum.None) Timing();
-        else StopAsking();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowTime());
+        FollowTime();
     }
 
     /// <summary>Whether a new race may be offered.</summary>
@@ -94,6 +95,7 @@ public sealed partial class IndividualCompetitionServices
         if (!IsFinal || OwnPrize is not { } prize) return null;
         var gifts = ServiceMgr.Get<GiftConfigureData>();
         using var together = DataMgr.Together();
+        ended.Forget();
         // The counters rise when it has flown there.
         gifts.ReceiveGift(prize.reward, nameof(IndividualCompetitionUIForm), sendMessage: false);
         EndOfActivity();
@@ -127,18 +129,28 @@ public sealed partial class IndividualCompetitionServices
         return null;
     }
 
+    private void FollowTime()
+    {
+        bool goesOn = ended.GoesOn(ref data, data.individualCompetitionEnum is IndividualCompetitionEnum.Introduce or IndividualCompetitionEnum.Open);
+        if (data.individualCompetitionEnum != IndividualCompetitionEnum.None) Timing();
+        else StopAsking();
+        if (goesOn) MessageCenter.Tell(ProConst.MESSAGE_INDIVIDUAL_COMPETITION);
+    }
+
     private void Timing()
     {
         UpDateGroup();
         WaitForEnd();
     }
 
-    private void WaitForEnd() => Clock.WaitUntil(ref endTimer, data.endDateTime, TimeIsUp);
+    private void WaitForEnd() => Clock.WaitUntil(ref endTimer, data.endDateTime, longest, TimeIsUp);
 
     private void TimeIsUp()
     {
         // Whoever never joined has no result, and neither has who won no trophy.
         if (data.individualCompetitionEnum != IndividualCompetitionEnum.Open) return;
+        using var together = DataMgr.Together();
+        ended.Keep(data);
         if (data.crown == 0)
         {
             EndOfActivity();

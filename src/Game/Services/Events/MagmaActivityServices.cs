@@ -19,6 +19,7 @@ public sealed class MagmaActivityServices
     /// <summary>Nobody is sent up who couldn't be at the top before the day ends.</summary>
     private static readonly TimeSpan ShortestClimb = TimeSpan.FromHours(2);
 
+    private readonly EndedEvent<MagmaActivityData> ended = new(ProConst.DATA_MAGMA, static climb => climb.EndDateTime, Day);
     private MagmaActivityData _MagmaActivityData = new(), _oldMagmaActivityData = new();
     private int _TimerID = -1;
 
@@ -26,8 +27,15 @@ public sealed class MagmaActivityServices
 
     private static DateTime Now => Clock.GetUtcDateTime();
 
-    /// <summary>At the very moment of the end the next day has begun.</summary>
-    private static DateTime EndOfDay => NextEnd(Now.AddTicks(1));
+    /// <summary>Every day ends at the same time; at that very moment the next one has begun.</summary>
+    private static DateTime EndOfDay
+    {
+        get
+        {
+            var end = Now.Date.AddSeconds(Number("startEndTime"));
+            return end > Now ? end : end.AddDays(1);
+        }
+    }
 
     private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
 
@@ -66,9 +74,9 @@ public sealed class MagmaActivityServices
     /// <summary>Whether a climb may be offered: one a day, and another after each fall.</summary>
     public bool IsOpen()
     {
-        if (Data.magmaActivityEnum == MagmaActivityEnum.Fail) return IsPast(Data.CDDateTime, Now, TimeSpan.FromSeconds(Number("cd")));
+        if (Data.magmaActivityEnum == MagmaActivityEnum.Fail) return Clock.GetTimeLeft(Data.CDDateTime, Pause) == TimeSpan.Zero;
         return (Data.magmaActivityEnum == MagmaActivityEnum.None || IsAtTop)
-            && CurrentMaxLevel >= Number("startLevel") && IsPast(Data.EndDateTime, NextEnd(Now), Day) && EndOfDay - Now >= ShortestClimb;
+            && CurrentMaxLevel >= Number("startLevel") && !Clock.LiesAhead(Data.EndDateTime, Day) && EndOfDay - Now >= ShortestClimb;
     }
 
     /// <summary>Offers a climb, which the player may join.</summary>
@@ -147,14 +155,7 @@ public sealed class MagmaActivityServices
 
     private static int Number(string id) => ExcelMgr.GetInstance().Get<Tables.MagmaActivity.common>(id)?.Num ?? 0;
 
-    private static bool IsPast(DateTime saved, DateTime now, TimeSpan longest) => saved < now || Clock.WasAhead(saved, longest);
-
-    /// <summary>Every day ends at the same time.</summary>
-    private static DateTime NextEnd(DateTime now)
-    {
-        var end = now.Date.AddSeconds(Number("startEndTime"));
-        return end >= now ? end : end.AddDays(1);
-    }
+    private static TimeSpan Pause => TimeSpan.FromSeconds(Number("cd"));
 
     /// <param name="value">Whether it is a new level: only those count.</param>
     private void EnterGame(object? value)
@@ -216,9 +217,8 @@ public sealed class MagmaActivityServices
     /// <summary>A fall: the player waits for the next climb. When the day has no time for one, it is the next day's.</summary>
     private void EnterCD()
     {
-        var ready = Now.AddSeconds(Number("cd"));
-        bool today = ready + ShortestClimb <= Data.EndDateTime;
-        Data.CDDateTime = today ? ready : Data.EndDateTime;
+        bool today = Pause + ShortestClimb <= Clock.GetTimeLeft(Data.EndDateTime, EndOfDay - Now);
+        Data.CDDateTime = today ? Now + Pause : Data.EndDateTime;
         Leave(today ? MagmaActivityEnum.Fail : MagmaActivityEnum.None, MagmaActivityVictoryOrFailEnum.Fail);
         OnTime();
     }
@@ -233,26 +233,27 @@ public sealed class MagmaActivityServices
     /// <summary>Waits for the end of the day, or of the pause after a fall.</summary>
     private void OnTime()
     {
+        if (!IsAtTop && ended.GoesOn(ref _MagmaActivityData, Data.magmaActivityEnum != MagmaActivityEnum.None)) MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
         if (Data.magmaActivityEnum == MagmaActivityEnum.None) return;
-        if (Clock.WasAhead(Data.EndDateTime, Day))
+        if (Data.magmaActivityEnum == MagmaActivityEnum.Fail) Clock.WaitUntil(ref _TimerID, Data.CDDateTime, Pause, TimeIsUp);
+        else Clock.WaitUntil(ref _TimerID, Data.EndDateTime, EndOfDay - Now, TimeIsUp);
+    }
+
+    private void TimeIsUp()
+    {
+        if (Data.magmaActivityEnum == MagmaActivityEnum.Fail && Clock.GetTimeLeft(Data.EndDateTime, EndOfDay - Now) > TimeSpan.Zero)
         {
-            Data.EndDateTime = EndOfDay;
-            Changed();
+            Data.magmaActivityEnum = MagmaActivityEnum.Join;
+            MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
+            OnTime();
         }
-        var end = Data.magmaActivityEnum == MagmaActivityEnum.Fail ? Data.CDDateTime : Data.EndDateTime;
-        Clock.WaitUntil(ref _TimerID, end, () =>
+        else if (Data.magmaActivityEnum != MagmaActivityEnum.None && !IsAtTop)
         {
-            if (Data.magmaActivityEnum == MagmaActivityEnum.Fail && Data.EndDateTime > Now)
-            {
-                Data.magmaActivityEnum = MagmaActivityEnum.Join;
-                MessageCenter.Tell(ProConst.MESSAGE_MAGMA_UPDATE);
-                OnTime();
-            }
-            else if (Data.magmaActivityEnum != MagmaActivityEnum.None && !IsAtTop)
-            {
-                End();
-            }
-        });
+            using var together = DataMgr.Together();
+            ended.Keep(Data);
+            End();
+            OnTime(); // an earlier one may still have time
+        }
     }
 
     private void Save() => DataMgr.SaveObjectData(ProConst.DATA_MAGMA, Data);

@@ -30,7 +30,6 @@ public sealed partial class PassCheckServices
         if (!win.ClearanceNewLevel) return;
         m_ItemCollectNumDouble = EventLevel.CountsDouble;
         int badges = win.Type == LevelBtnEnum.GoldLevels ? 0 : EventLevel.Worth(win.Type);
-        var data = m_passCheckServicesData;
         m_ItemCollectNum = Math.Clamp(AllBadgeNum() - data.obtainBadge, 0, badges);
         data.obtainBadge += m_ItemCollectNum;
         if (data.stage != ReachedSteps)
@@ -113,21 +112,30 @@ public sealed partial class PassCheckServices
 
     /// <summary>
     /// All that was reached and nobody has taken, as one gift, whether or not the pass has shown the last badges. Presents of the paid pass
-    /// belong to it when it was bought, even if its time is over.
+    /// belong to it when it was bought, even if its time is over. They are taken now: should the season go on after all, they don't come again.
     /// </summary>
     public GiftData EndAllReward()
     {
-        var data = m_passCheckServicesData;
         var content = new OrderedDictionary<int, GiftItemType>();
         int left = data.obtainBadge, step = 0;
         for (; step < Steps.Count && left >= Steps[step].badge; step++)
         {
             left -= Steps[step].badge;
             foreach (var side in Enum.GetValues<PassCheckEnum>())
-                if ((side == PassCheckEnum.L || data.vip) && !data.Claims(side)[step]) AddAll(Gift(Steps[step].reward[(int)side]), 1);
+            {
+                if ((side == PassCheckEnum.R && !data.vip) || data.Claims(side)[step]) continue;
+                AddAll(Gift(Steps[step].reward[(int)side]), 1);
+                data.Claims(side)[step] = true;
+            }
         }
         // The bank pays for each badge, also for those that don't fill it once more.
-        if (step == Steps.Count && left > 0 && data.vip) AddAll(Gift(GiftConfigureData.OneCoin), Math.Min(left, BankBadges) * BankCoins / BankSize);
+        if (step == Steps.Count && left > 0 && data.vip)
+        {
+            AddAll(Gift(GiftConfigureData.OneCoin), Math.Min(left, BankBadges) * BankCoins / BankSize);
+            data.obtainBadge -= left;
+            data.badge = Math.Min(data.badge, data.obtainBadge);
+        }
+        ended.Keep(data);
         Announce();
         return new GiftData(0, content, "", 0, "");
 

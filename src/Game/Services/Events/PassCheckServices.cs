@@ -14,14 +14,16 @@ public sealed partial class PassCheckServices
     /// <summary>The server tells how long a season still lasts, and answers take their time: a pass may seem to end after its own season.</summary>
     private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
-    private static readonly TimeSpan longest = TimeSpan.FromDays(60);
+    internal static readonly TimeSpan Longest = TimeSpan.FromDays(28) + tolerance;
 
+    private readonly EndedEvent<PassCheckServicesData> ended = new(ProConst.DATA_PASS_CHECK, static pass => pass.endDateTime, Longest);
+    private PassCheckServicesData data = new();
     private int endTimer;
 
     /// <summary>The player's part in the pass: badges, presents taken, what was bought.</summary>
     public event Action? Saved;
 
-    public PassCheckServicesData m_passCheckServicesData { get; private set; } = new();
+    public PassCheckServicesData m_passCheckServicesData => data;
 
     /// <summary>What the server offers now.</summary>
     public PassCheckStrategyInfoData? passCheck { get; private set; }
@@ -42,9 +44,9 @@ public sealed partial class PassCheckServices
     {
         ServiceMgr.Get<StrategyInfoServices>().Add(Strategy, StrategyInfoAction);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, MessageUpdateVictory);
-        m_passCheckServicesData = DataMgr.GetObjectData(ProConst.DATA_PASS_CHECK, new PassCheckServicesData())!;
-        foreach (var side in Enum.GetValues<PassCheckEnum>()) FitClaims(side);
-        if (IsOpen()) WaitForEnd();
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowTime());
+        data = DataMgr.GetObjectData(ProConst.DATA_PASS_CHECK, new PassCheckServicesData())!;
+        FollowTime();
     }
 
     public void StrategyInfoAction(string content, DateTime end)
@@ -53,7 +55,6 @@ public sealed partial class PassCheckServices
         offer.Time = end;
         passCheck = offer;
         Log.Info($"PassCheck {content}");
-        if (Clock.WasAhead(m_passCheckServicesData.endDateTime, longest)) EndWith(offer);
     }
 
     /// <summary>A pass is to be opened, or its lesson was interrupted.</summary>
@@ -61,13 +62,12 @@ public sealed partial class PassCheckServices
     {
         if (State == PassCheckServicesEnum.Tutorial) return true;
         return State == PassCheckServicesEnum.None && passCheck is { } offer && Clock.GetDateTime() < offer.Time
-            && m_passCheckServicesData.endDateTime <= offer.Time + tolerance && CurrentMaxLevel >= offer.level;
+            && (data.endDateTime <= offer.Time + tolerance || !Clock.LiesAhead(data.endDateTime, Longest)) && CurrentMaxLevel >= offer.level;
     }
 
     public void OpenPopUp()
     {
         if (State != PassCheckServicesEnum.None || passCheck is null) return;
-        var data = m_passCheckServicesData;
         data.endDateTime = passCheck.Time;
         data.badge = data.obtainBadge = data.stage = 0;
         data.vip = false;
@@ -75,7 +75,7 @@ public sealed partial class PassCheckServices
         State = data.first ? PassCheckServicesEnum.Tutorial : PassCheckServicesEnum.ActivityStart;
         Save();
         Announce();
-        WaitForEnd();
+        FollowTime();
         Tracker.This.TrackEvent(ProConst.PASSCHECK_OPEN, $"{CurrentMaxLevel}");
     }
 
@@ -98,7 +98,7 @@ public sealed partial class PassCheckServices
     public bool IsVipShow() => State == PassCheckServicesEnum.ActivityStart && !Vip;
 
     /// <summary>Seconds left.</summary>
-    public double GetTime() => Clock.GetTimeLeft(m_passCheckServicesData.endDateTime).TotalSeconds;
+    public double GetTime() => Clock.GetTimeLeft(m_passCheckServicesData.endDateTime, Longest).TotalSeconds;
 
     /// <summary>The paid pass was bought.</summary>
     public void PurchaseVip()
@@ -136,24 +136,24 @@ public sealed partial class PassCheckServices
         Saved?.Invoke();
     }
 
-    /// <summary>The pass ends with the season that runs now, and so does what was bought with it.</summary>
-    private void EndWith(PassCheckStrategyInfoData season)
+    /// <summary>The end is what the clock says now, whatever was saved.</summary>
+    private void FollowTime()
     {
-        using var together = DataMgr.Together();
-        m_passCheckServicesData.endDateTime = season.Time;
-        Save();
-        if (m_passCheckServicesData.vip) ServiceMgr.Get<VipServices>().PurchaseVip(season.Time);
-        if (IsOpen()) WaitForEnd();
-        Announce();
+        bool goesOn = ended.GoesOn(ref data, State != PassCheckServicesEnum.None) || (IsEnd() && GetTime() > 0);
+        foreach (var side in Enum.GetValues<PassCheckEnum>()) FitClaims(side);
+        if (goesOn)
+        {
+            State = PassCheckServicesEnum.ActivityStart;
+            Announce();
+        }
+        if (!IsOpen()) return;
+        Clock.WaitUntil(ref endTimer, data.endDateTime, Longest, () =>
+        {
+            if (State != PassCheckServicesEnum.ActivityStart) return;
+            State = PassCheckServicesEnum.ActivityEnd;
+            Announce();
+        });
     }
-
-    /// <summary>The end is not saved: the next start finds it again by its time.</summary>
-    private void WaitForEnd() => Clock.WaitUntil(ref endTimer, m_passCheckServicesData.endDateTime, () =>
-    {
-        if (State != PassCheckServicesEnum.ActivityStart) return;
-        State = PassCheckServicesEnum.ActivityEnd;
-        Announce();
-    });
 
     /// <summary>The pass may have got more steps since it was opened.</summary>
     private void FitClaims(PassCheckEnum side)

@@ -26,7 +26,7 @@ public sealed class TurntableActivityServices
     public bool HasAdvertTurns => data.ADNum < AdvertTurns;
 
     /// <summary>Seconds until the next advert may be offered.</summary>
-    public double PauseLeft => Clock.GetTimeLeft(data.ADTime).TotalSeconds;
+    public double PauseLeft => Clock.GetTimeLeft(data.ADTime, TimeSpan.FromSeconds(Pause)).TotalSeconds;
 
     public void Init()
     {
@@ -39,7 +39,7 @@ public sealed class TurntableActivityServices
     }
 
     /// <summary>Seconds until the next day's free turn.</summary>
-    public float GetNextFreeSpin() => (float)Clock.GetTimeLeft(NextDay).TotalSeconds;
+    public float GetNextFreeSpin() => (float)Clock.GetTimeLeft(NextDay, Clock.GetTimeLeft(DayOf(Clock.GetDateTime()).AddDays(1))).TotalSeconds;
 
     /// <summary>When the next day begins.</summary>
     public DateTime NextDay => data.updateDateTime.AddDays(1);
@@ -135,21 +135,11 @@ public sealed class TurntableActivityServices
 
     private void TellTurns() => MessageCenter.SendMessage(ProConst.TURNTABLE_ACTIVITY_FREENUM, data.FreeNum);
 
-    /// <summary>Nobody waits a year for a turn: a day that lies ahead is today, and no pause is longer than usual.</summary>
-    private void ForgetWrongClock()
-    {
-        var now = Clock.GetDateTime();
-        if (data.updateDateTime.Date > now.Date) data.updateDateTime = DayOf(now);
-        if (PauseLeft > Pause) data.ADTime = Clock.AddSeconds(now, Pause);
-        Save();
-    }
-
     private static DateTime DayOf(DateTime time) => time.Date.AddHours(DayBegins);
 
     private void FollowTime()
     {
         using var together = DataMgr.Together();
-        ForgetWrongClock();
         if (GetNextFreeSpin() <= 0) BeginDay();
         Clock.WaitUntil(ref dayTimer, NextDay, FollowTime);
         if (PauseLeft > 0) WaitForPause();

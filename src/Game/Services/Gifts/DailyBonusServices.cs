@@ -18,16 +18,15 @@ public sealed class DailyBonusServices
     public bool IsOpen()
     {
         if (ServiceMgr.Get<AllLevelData>().CurrentMaxLevel < CommonTable.Consume("DailyBonusLevel")) return false;
-        bool isNewDay = TimeMgr.IsNextDay(Now, Record()?.SignInTime ?? default);
-        return isNewDay && (DailyBonusNum || ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_LOGINDOUBLE));
+        return DailyCount.IsOver(Record?.SignInTime ?? default) && (DailyBonusNum || ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_LOGINDOUBLE));
     }
 
     /// <summary>The week as it stands now. A new one is saved with its first gift.</summary>
     public DailyBonusData GetWeek()
     {
-        if (Record() is not { } data) return new DailyBonusData { Wheel = 1 };
-        // A clock that was put back can fill a week before its Sunday.
-        if (TimeMgr.InSameWeek(data.SignInTime, Now) && data.receive.Contains(false)) return data;
+        if (Record is not { } data) return new DailyBonusData { Wheel = 1 };
+        // After a clock that was ahead the week goes on; one that was put back can fill it before its Sunday.
+        if ((data.SignInTime > Now || TimeMgr.InSameWeek(data.SignInTime, Now)) && data.receive.Contains(false)) return data;
         return new DailyBonusData { Wheel = data.Wheel < Weeks ? data.Wheel + 1 : 1, SignInTime = data.SignInTime };
     }
 
@@ -48,13 +47,5 @@ public sealed class DailyBonusServices
         return day;
     }
 
-    /// <summary>A day that lies ahead comes from a clock that was wrong. It counts as today, so that the next gift comes tomorrow.</summary>
-    private static DailyBonusData? Record()
-    {
-        if (DataMgr.GetObjectData<DailyBonusData>(ProConst.DAILY_BOUNS) is not { } data) return null;
-        if (data.SignInTime.Date <= Now.Date) return data;
-        data.SignInTime = Now;
-        DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, data);
-        return data;
-    }
+    private static DailyBonusData? Record => DataMgr.GetObjectData<DailyBonusData>(ProConst.DAILY_BOUNS);
 }

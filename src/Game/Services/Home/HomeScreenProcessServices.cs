@@ -18,12 +18,7 @@ public sealed class HomeScreenProcessServices
 
     private static PopUpServices PopUps => ServiceMgr.Get<PopUpServices>();
 
-    public void Init()
-    {
-        CoinsToCome.GetInstance().Forget(); // another player may be here now
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_MAIN_ICON_SERVICES_END, OnPopUp);
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, static _ => CoinsToCome.GetInstance().Forget());
-    }
+    public void Init() => MessageCenter.AddMsgListener(ProConst.MESSAGE_MAIN_ICON_SERVICES_END, OnPopUp);
 
     /// <summary>From the board to the map, whatever has come of the level.</summary>
     public static void LeaveBoard()
@@ -47,10 +42,8 @@ public sealed class HomeScreenProcessServices
     {
         PopUps.ClearPopUp(); // what still waited before the level is chosen anew after it
         MessageCenter.Tell(ProConst.MESSAGE_MAP_BACK_MAP);
-        InTurn(
-            AfterCard,
-            next => AfterClimb(ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open, MagmaActivityVictoryOrFailEnum.Victory, next),
-            _ => UpdateMap(coinNum));
+        AfterCard(() => AfterClimb(
+            ClearanceNewLevel && Climb.GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Open, MagmaActivityVictoryOrFailEnum.Victory, () => UpdateMap(coinNum)));
     }
 
     /// <summary>The home screen shows what the level has brought.</summary>
@@ -58,17 +51,56 @@ public sealed class HomeScreenProcessServices
     {
         OccludeUIForm.Show(nameof(HomeScreenProcessServices), () => shown?.Run()); // until the pop-ups are chosen; who taps needn't see the entrances fill
         Log.Info("开始流程");
-        InTurn(
-            ShowStar,
-            next => CoinWin(coinNum, next),
-            CollectAnimation, // the mark sets out at the same time
-            ShowIcons,
-            _ => ShowPopUps()); // the last of them opens the next level's door
+        int level = TemporaryData.Current.InLevel;
+        // A newly won level gets its star, and the coins set out while it shines.
+        MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
+        MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level + 1}", level + 1);
+        MessageCenter.Tell(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, level);
+        CoinWin(coinNum);
     }
 
-    private static void InTurn(params Action<Action>[] links)
+    /// <summary>The coins fly to their counter. Then it is the collection's turn.</summary>
+    public void CoinWin(int num)
     {
-        if (links is [var first, .. var rest]) first(() => InTurn(rest));
+        Log.Info("金币胜利");
+        RewardAnimationUIForm2.FlyCoins(num, null, CollectAnimation, WonStar.IsWon ? WonStar.Time : WonStar.Dark);
+    }
+
+    /// <summary>What the level brought for the collection flies to its entrance, which calls <see cref="IconAanimation"/>. The player's mark sets out at the same time.</summary>
+    public void CollectAnimation()
+    {
+        Log.Info("收集活动");
+        collected = Limited(ShowIcons, LongPatience);
+        MessageCenter.Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
+    }
+
+    /// <summary>The collection has ended its part.</summary>
+    public void IconAanimation() => collected?.Run();
+
+    /// <summary>The entrances of the events show what the level has changed, all at once.</summary>
+    private void ShowIcons()
+    {
+        Log.Info("icon动画");
+        shown = Limited(ShowPopUps, Patience);
+        var icons = ServiceMgr.Get<MainIconServices>();
+        icons.InitIndex();
+        icons.AddIcon(ServiceMgr.Get<StarChestServices>().IsOpen(), ProConst.MESSAGE_UPDATE_STAR_CHEST);
+        icons.AddIcon(ServiceMgr.Get<PassCheckServices>().GetPassCheckServicesData().passCheckServicesEnum == PassCheckServicesEnum.ActivityStart, ProConst.MESSAGE_PASSCHECK_ITEM_COLLECT);
+        icons.AddIcon(ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().individualCompetitionEnum == IndividualCompetitionEnum.Open, ProConst.MESSAGE_INDIVIDUAL_COMPETITION_Collect);
+        icons.AddIcon(ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Open, ProConst.MESSAGE_HOT_AIR_BALLOON_COLLECT);
+        icons.StartIcon();
+    }
+
+    /// <summary>The entrances have ended theirs.</summary>
+    public void OnPopUp(object? value) => shown?.Run();
+
+    /// <summary>The last of them opens the next level's door.</summary>
+    private void ShowPopUps()
+    {
+        Log.Info("弹窗");
+        PopUps.InitPopUp(ProConst.LONG_MAP);
+        // One step later: when no entrance has anything to show, the walk is only about to begin.
+        Scene.Current.Post(new HandOver(() => AfterWalk(PopUps.NextPopUp)).Run);
     }
 
     /// <summary>Nothing goes on that the player couldn't see.</summary>
@@ -86,37 +118,6 @@ public sealed class HomeScreenProcessServices
             next();
         });
     }
-
-    /// <summary>A newly won level gets its star, and the coins set out while it shines.</summary>
-    private static void ShowStar(Action next)
-    {
-        int level = TemporaryData.Current.InLevel;
-        MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level}", level);
-        MessageCenter.Tell($"{ProConst.MESSAGE_MAP_REFRESH_BYTTEN}{level + 1}", level + 1);
-        MessageCenter.Tell(ProConst.MESSAGE_MAP_RETURN_CYRRENT_LEVEL, level);
-        next();
-    }
-
-    /// <summary>The coins fly to their counter.</summary>
-    private static void CoinWin(int num, Action next)
-    {
-        Log.Info("金币胜利");
-        RewardAnimationUIForm2.FlyCoins(num, null, next, WonStar.IsWon ? WonStar.Time : WonStar.Dark);
-    }
-
-    /// <summary>What the level brought for the collection flies to its entrance, which calls <see cref="IconAanimation"/>.</summary>
-    private void CollectAnimation(Action next)
-    {
-        Log.Info("收集活动");
-        collected = Limited(next, LongPatience);
-        MessageCenter.Tell(ProConst.MESSAGE_MAIN_COLLECT_ANIMATION_START);
-    }
-
-    /// <summary>The collection has ended its part.</summary>
-    public void IconAanimation() => collected?.Run();
-
-    /// <summary>The entrances have ended theirs.</summary>
-    public void OnPopUp(object? value) => shown?.Run();
 
     /// <param name="ClearanceNewLevel">The level was the highest one open.</param>
     public void FailProcess(bool ClearanceNewLevel)
@@ -144,28 +145,6 @@ public sealed class HomeScreenProcessServices
         {
             next.Run();
         }
-    }
-
-    /// <summary>The entrances of the events show what the level has changed, all at once.</summary>
-    private void ShowIcons(Action next)
-    {
-        Log.Info("icon动画");
-        shown = Limited(next, Patience);
-        var icons = ServiceMgr.Get<MainIconServices>();
-        icons.InitIndex();
-        icons.AddIcon(ServiceMgr.Get<StarChestServices>().IsOpen(), ProConst.MESSAGE_UPDATE_STAR_CHEST);
-        icons.AddIcon(ServiceMgr.Get<PassCheckServices>().GetPassCheckServicesData().passCheckServicesEnum == PassCheckServicesEnum.ActivityStart, ProConst.MESSAGE_PASSCHECK_ITEM_COLLECT);
-        icons.AddIcon(ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().individualCompetitionEnum == IndividualCompetitionEnum.Open, ProConst.MESSAGE_INDIVIDUAL_COMPETITION_Collect);
-        icons.AddIcon(ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Open, ProConst.MESSAGE_HOT_AIR_BALLOON_COLLECT);
-        icons.StartIcon();
-    }
-
-    private void ShowPopUps()
-    {
-        Log.Info("弹窗");
-        PopUps.InitPopUp(ProConst.LONG_MAP);
-        // One step later: when no entrance has anything to show, the walk is only about to begin.
-        Scene.Current.Post(new HandOver(() => AfterWalk(PopUps.NextPopUp)).Run);
     }
 
     /// <summary>Goes on by itself when nobody answers.</summary>

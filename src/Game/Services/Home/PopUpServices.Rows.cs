@@ -81,7 +81,11 @@ public sealed partial class PopUpServices
         }, must: true);
         Add<HotAirBalloonScervices>(always, 27, race => race.IsEndPopUp(), ShowBalloonResult, must: true);
         Add<MagmaActivityServices>(atStart, 28, climb => climb.FellUnseen, _ => Show<MagmaFailUIForm>().Init(NextPopUp), must: true);
-        Add<MagmaActivityServices>(atStart, 28, climb => climb.IsAtTop, _ => Show<MagmaUIForm>().Init(NextPopUp, MagmaActivityVictoryOrFailEnum.Victory), must: true);
+        Add<MagmaActivityServices>(atStart, 28, climb => climb.IsAtTop, climb =>
+        {
+            GameData.GetInstance().Await(GameDataEnum.CION, climb.Share); // paid before the game ended, and shown now
+            Show<MagmaUIForm>().Init(NextPopUp, MagmaActivityVictoryOrFailEnum.Victory);
+        }, must: true);
         Add<MagmaActivityServices>(onMap, 28, climb => climb.IsOpen(), climb =>
         {
             climb.Open();

@@ -25,7 +25,7 @@ public sealed partial class PopUpServices
     /// <summary>Chooses anew what is to open there. What was left from before is forgotten.</summary>
     public void InitPopUp(string position)
     {
-        CoinsToCome.GetInstance().Forget(); // the home screen is free, so nothing flies any more
+        GameData.GetInstance().ArriveAll(); // the home screen is free, so nothing flies any more
         _Position = position;
         _PopupNum = position == ProConst.LONG_MAP ? RoomAfterLevel : Room;
         _PrepareList.Clear();

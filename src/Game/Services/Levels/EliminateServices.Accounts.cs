@@ -10,12 +10,15 @@ public sealed partial class EliminateServices
     /// <summary>The running win's coins are the player's.</summary>
     private bool paid;
 
+    private static int Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
+
     /// <returns>False when the player has none left.</returns>
     public bool TakeLife(string reason)
     {
+        int before = Lives;
         bool unlimited = ServiceMgr.Get<LifeServices>().IsUnlimited;
         if (!unlimited && !GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, reason)) return false;
-        Now.DepositLife = unlimited ? 0 : 1;
+        (Now.TookLife, Now.DepositLife) = (Lives < before, unlimited ? 0 : 1); // the first level is free
         return true;
     }
 

@@ -42,7 +42,7 @@ public sealed partial class EliminateServices
     }
 
     private static LevelStake Stake =>
-        (Now.DepositLife > 0 ? LevelStake.Life : 0)
+        (Now.TookLife ? LevelStake.Life : 0)
         | (ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 } ? LevelStake.Streak : 0)
         | (ServiceMgr.Get<HotAirBalloonScervices>().HasRisen ? LevelStake.Balloon : 0);
 }

@@ -15,9 +15,14 @@ public sealed class LifeServices
 
     public int GetMaxLife() => m_MaxLife;
 
-    public bool IsUnlimited => Clock.GetTimeLeft(Lives.UnlimitedTime) > TimeSpan.Zero;
+    public bool IsUnlimited => Clock.GetTimeLeft(Lives.UnlimitedTime, GameData.LongestTime) > TimeSpan.Zero;
+
+    /// <summary>Seconds until the next life, for who hasn't all.</summary>
+    public double NextLife => Clock.GetTimeLeft(Lives.tiem.AddSeconds(Interval), TimeSpan.FromSeconds(Interval)).TotalSeconds;
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
+
+    private static int Interval => CommonTable.Consume("RecoverLife");
 
     private static LifeData Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!;
 
@@ -37,21 +42,26 @@ public sealed class LifeServices
     {
         var lives = Lives;
         if (lives.num >= m_MaxLife) return;
-        int interval = CommonTable.Consume("RecoverLife");
+        int interval = Interval;
         if (interval <= 0)
         {
             Log.Error($"Lives can't come back every {interval} seconds.");
             return;
         }
 
+        if (NextLife > 0)
+        {
+            if (Clock.GetTimer(_tagCount) is null) _tagCount = Clock.SetTimeout(NextLife, Life);
+            return;
+        }
         var now = Clock.GetDateTime();
         double passed = Clock.GetSubSeconds(now, lives.tiem).TotalSeconds;
-        int due = (int)Math.Min(passed / interval, m_MaxLife - lives.num);
-        passed %= interval;
-        // A start that lies ahead comes from a device whose clock was wrong: nobody waits a year for a life.
-        if (due > 0 || lives.tiem > now) SetStart(lives, Clock.AddSeconds(now, -passed));
-        if (due > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, due, nameof(LifeServices));
-        if (lives.num + due < m_MaxLife && Clock.GetTimer(_tagCount) is null) _tagCount = Clock.SetTimeout(interval - passed, Life);
+        int due = Math.Clamp((int)Math.Min(passed / interval, m_MaxLife), 1, m_MaxLife - lives.num);
+        // The lives and the start of the next one: both or neither.
+        using var together = DataMgr.Together();
+        SetStart(lives, Clock.AddSeconds(now, -(passed % interval)));
+        GameData.GetInstance().AddData(GameDataEnum.LIFE, due, nameof(LifeServices));
+        Life();
     }
 
     /// <summary>The season pass brings more lives for a time.</summary>

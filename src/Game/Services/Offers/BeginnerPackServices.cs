@@ -22,13 +22,13 @@ public sealed class BeginnerPackServices
         FollowTime();
     }
 
-    public bool IsOpen() => PopUp == 0 && IsReached && date.beginnerPackEnum is BeginnerPackEnum.None or BeginnerPackEnum.Open;
+    public bool IsOpen() => PopUp == 0 && IsReached && GetBeginnerPackEnum() is BeginnerPackEnum.None or BeginnerPackEnum.Open;
 
     /// <summary>It opens by itself. One that was on offer already is only shown again.</summary>
     public void OpenActivity()
     {
         PopUp++;
-        if (date.beginnerPackEnum != BeginnerPackEnum.None) return;
+        if (GetBeginnerPackEnum() != BeginnerPackEnum.None) return;
         Begin(BeginnerPackEnum.Open, Clock.GetDateTime());
         FollowTime();
     }
@@ -36,34 +36,40 @@ public sealed class BeginnerPackServices
     /// <summary>The goods were granted.</summary>
     public void OnPurchaseCompleted() => Begin(BeginnerPackEnum.Bought, date.dateTime);
 
-    public BeginnerPackEnum GetBeginnerPackEnum() => date.beginnerPackEnum;
+    /// <summary>Saved is only what the player has done: that a stage is over is what the clock says now.</summary>
+    public BeginnerPackEnum GetBeginnerPackEnum() => date.beginnerPackEnum switch
+    {
+        BeginnerPackEnum.Open when GetTimeLeft(Offered) > TimeSpan.Zero => BeginnerPackEnum.Open,
+        BeginnerPackEnum.Open when GetTimeLeft(Offered + Away) > TimeSpan.Zero => BeginnerPackEnum.Cooling,
+        BeginnerPackEnum.Cooling when GetTimeLeft(Away) > TimeSpan.Zero => BeginnerPackEnum.Cooling, // from an older version
+        BeginnerPackEnum.Bought => BeginnerPackEnum.Bought,
+        _ => BeginnerPackEnum.None,
+    };
 
     /// <summary>Long past when it isn't on offer.</summary>
-    public DateTime OfferEnd => date.beginnerPackEnum == BeginnerPackEnum.Open ? End("BeginnerPackContinuedTime") : default;
+    public DateTime OfferEnd => GetBeginnerPackEnum() == BeginnerPackEnum.Open ? End(Offered) : default;
 
     public TimeSpan GetSurplusTime() => Clock.GetTimeLeft(OfferEnd);
+
+    private static TimeSpan Offered => TimeSpan.FromSeconds(CommonTable.Consume("BeginnerPackContinuedTime"));
+
+    private static TimeSpan Away => TimeSpan.FromSeconds(CommonTable.Consume("BeginnerPackCoolingTime"));
 
     public bool IsShop() => date.beginnerPackEnum != BeginnerPackEnum.Bought && IsReached;
 
     public Tables.Shop.Sheet1 GetBeginnerPackShop() => ExcelMgr.GetInstance().Get<Tables.Shop.Sheet1>(CommonTable.Reward("BeginnerPackStart"))!;
 
-    private DateTime End(string stage) => Clock.AddSeconds(date.dateTime, CommonTable.Consume(stage));
+    private DateTime End(TimeSpan length) => Clock.AddSeconds(date.dateTime, length.TotalSeconds);
 
-    /// <summary>Both stages may have ended while the game was closed.</summary>
+    private TimeSpan GetTimeLeft(TimeSpan length) => Clock.GetTimeLeft(End(length), length);
+
     private void FollowTime()
     {
         Clock.ClearTimer(timer);
-        // From a clock that was wrong: nobody waits a year for the pack.
-        if (date.dateTime > Clock.GetDateTime()) Begin(date.beginnerPackEnum, Clock.GetDateTime());
-        if (date.beginnerPackEnum == BeginnerPackEnum.Open) EndInTime("BeginnerPackContinuedTime", BeginnerPackEnum.Cooling);
-        if (date.beginnerPackEnum == BeginnerPackEnum.Cooling) EndInTime("BeginnerPackCoolingTime", BeginnerPackEnum.None);
-    }
-
-    private void EndInTime(string stage, BeginnerPackEnum next)
-    {
-        var end = End(stage);
-        if (Clock.GetTimeLeft(end) > TimeSpan.Zero) Clock.WaitUntil(ref timer, end, FollowTime);
-        else Begin(next, end);
+        var stage = GetBeginnerPackEnum();
+        if (stage == BeginnerPackEnum.Open) Clock.WaitUntil(ref timer, End(Offered), FollowTime);
+        else if (stage == BeginnerPackEnum.Cooling) Clock.WaitUntil(ref timer, End(date.beginnerPackEnum == BeginnerPackEnum.Open ? Offered + Away : Away), FollowTime);
+        MessageCenter.SendMessage(ProConst.BEGINNER_PACK_ENTRANCE);
     }
 
     private void Begin(BeginnerPackEnum stage, DateTime time)

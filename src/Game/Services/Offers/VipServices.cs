@@ -15,6 +15,8 @@ public sealed class VipServices
 
     private static LifeServices Lives => ServiceMgr.Get<LifeServices>();
 
+    private static int LifeCount => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
+
     /// <summary>Begins before the services that it needs when the time is over, so it looks at the clock a second later.</summary>
     public void Init()
     {
@@ -26,11 +28,11 @@ public sealed class VipServices
     public void PurchaseVip(DateTime end)
     {
         using var together = DataMgr.Together();
-        (date.endDateTime, date.vip) = (end, true);
+        date = new VipServicesDate { endDateTime = end, vip = true };
         Save();
         ServiceMgr.Get<ServerService>().UserSaveData(new Dictionary<string, object> { [RecordName] = end }, isUserData: true, SaveObjectData: true);
         MessageCenter.Tell(ProConst.MESSAGE_PASSCHECK_UPDATE); // from here on there is room for more lives
-        int missing = Lives.m_MaxLife - GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
+        int missing = Lives.m_MaxLife - LifeCount;
         if (missing > 0) GameData.GetInstance().AddData(GameDataEnum.LIFE, missing, nameof(VipServices));
         FollowTime();
     }
@@ -38,7 +40,7 @@ public sealed class VipServices
     public bool GetVip() => date.vip;
 
     /// <summary>Seconds left.</summary>
-    public double TimeVip() => Clock.GetTimeLeft(date.endDateTime).TotalSeconds;
+    public double TimeVip() => Clock.GetTimeLeft(date.endDateTime, PassCheckServices.Longest).TotalSeconds;
 
     public VipServicesDate GetVipServicesDate() => date;
 
@@ -49,9 +51,14 @@ public sealed class VipServices
         if (lasts) Clock.WaitUntil(ref timeId, date.endDateTime, FollowTime);
         else Clock.ClearTimer(timeId);
         if (lasts == date.vip) return;
+        using var together = DataMgr.Together();
+        int before = LifeCount;
         date.vip = lasts;
         Save();
         Lives.PassCheckUpdate();
+        if (lasts) GameData.GetInstance().AddData(GameDataEnum.LIFE, date.lives, nameof(VipServices));
+        date.lives = lasts ? 0 : before - LifeCount;
+        Save();
     }
 
     private void Save() => DataMgr.SaveObjectData(ProConst.DATA_VIP, date);

@@ -72,17 +72,15 @@ public sealed class InAppPurchaseServices
     /// <summary>Earlier purchases are not offered again: each was granted when it was paid.</summary>
     public void ResumePurchase(Action<string, string[]>? callback) { }
 
+    /// <summary>Any answer frees the screen, also a late one to an earlier purchase. Each brings what it was paid for.</summary>
     private void PurchaseCompleted(string error, PurchaseDetail detail)
     {
-        string asked = TemporaryData.Current.PurchaseProductId ?? "", id = detail.productId ?? asked;
-        if (id == asked)
-        {
-            GlobalLoadingUIForm.Close();
-            _InAppPurchaseeeEnum = InAppPurchaseeeEnum.NotPurchased;
-        }
+        string asked = TemporaryData.Current.PurchaseProductId ?? "", id = string.IsNullOrEmpty(detail.productId) ? asked : detail.productId;
+        bool waited = _InAppPurchaseeeEnum == InAppPurchaseeeEnum.Purchasing && id == asked;
+        End();
         if (error.Length > 0)
         {
-            TellFailure();
+            if (waited) TellFailure();
             return;
         }
         grants.Remove(id, out var granted); // a store may say so twice
@@ -99,10 +97,15 @@ public sealed class InAppPurchaseServices
         form.SetBlueButton(Ok);
     }
 
-    private void PurchaseCanceled()
+    private void End()
     {
         GlobalLoadingUIForm.Close();
         _InAppPurchaseeeEnum = InAppPurchaseeeEnum.NotPurchased;
+    }
+
+    private void PurchaseCanceled()
+    {
+        End();
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_PAG_FAIL, GetProductDetail(TemporaryData.Current.PurchaseProductId));
         Log.Info("取消购买");
     }

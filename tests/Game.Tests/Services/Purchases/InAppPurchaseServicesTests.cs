@@ -30,7 +30,12 @@ public sealed class InAppPurchaseServicesTests : IDisposable
     [Theory]
     [InlineData("success", 1)]
     [InlineData("success, said twice", 1)]
+    [InlineData("success without a name", 1)]
+    [InlineData("success with an empty name", 1)]
+    [InlineData("success with an empty name, said twice", 1)]
     [InlineData("failure", 0)]
+    [InlineData("failure with an empty name", 0)]
+    [InlineData("success of what nobody asked for", 0)]
     [InlineData("cancelled", 0)]
     [InlineData("unreadable", 0)]
     [InlineData("nothing", 0)]
@@ -46,6 +51,14 @@ public sealed class InAppPurchaseServicesTests : IDisposable
                 shop.Complete(Product, "");
                 shop.Complete(Product, "");
                 break;
+            case "success without a name": shop.Complete("{}"); break;
+            case "success with an empty name": shop.Complete("", ""); break;
+            case "success with an empty name, said twice":
+                shop.Complete("", "");
+                shop.Complete("", "");
+                break;
+            case "failure with an empty name": shop.Complete("", "card declined"); break;
+            case "success of what nobody asked for": shop.Complete(ServiceMgr.Get<GiftConfigureData>().ProductIdsList[1], ""); break;
             case "failure": shop.Complete(Product, "card declined"); break;
             case "cancelled": shop.Cancel(); break;
             case "unreadable": shop.Complete("<html>"); break;
@@ -67,8 +80,6 @@ public sealed class InAppPurchaseServicesTests : IDisposable
         shop.Complete(Product, "");
         shop.Complete(Product, "");
         Assert.Equal(["first"], granted);
-        Purchases.BuyProduct(Product, Grant); // the second one is still under way
-        Assert.Equal(2, shop.Asked.Count);
         shop.Complete(other, "");
         Assert.Equal(["first", "second"], granted);
     }

@@ -56,7 +56,7 @@ public sealed class HotAirBalloonUIForm : BaseUIForm
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
-    private static bool IsOver => Data.endTime <= Clock.GetUtcDateTime();
+    private static bool IsOver => Race.IsOver;
 
     private HotAirBalloonItem[] Rows => Data.Stage switch { 0 => _HotAirBalloonItem1, 1 => _HotAirBalloonItem2, _ => _HotAirBalloonItem3 };
 

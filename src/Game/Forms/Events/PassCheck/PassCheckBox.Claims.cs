@@ -22,7 +22,7 @@ public sealed partial class PassCheckBox
         PutAwayRising();
         using (DataMgr.Together())
         {
-            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(Row.reward[(int)side], nameof(PassCheckBox));
+            ServiceMgr.Get<GiftConfigureData>().ReceiveGift(Row.reward[(int)side], nameof(PassCheckBox), sendMessage: false);
             Pass.Receive(Step, side);
         }
         RefreshData();

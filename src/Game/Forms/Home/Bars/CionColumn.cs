@@ -15,8 +15,7 @@ public class CionColumn : BaseItem
 
     public Text _Text = null!;
 
-    /// <summary>All that the player has seen arrive.</summary>
-    public static int Coins => Math.Max(0, GameData.GetInstance().GetData(GameDataEnum.CION) - CoinsToCome.GetInstance().Num);
+    public static int Coins => GameData.GetInstance().GetSeen(GameDataEnum.CION);
 
     public override void Init()
     {
@@ -29,14 +28,6 @@ public class CionColumn : BaseItem
         // Of two counts that end together the older one would write last.
         if (counting is not null) AnimationMrg.GetInstance().RemoveAnimation(counting);
         counting = ToolsAnimation.DOScrollText(_Text.Object, Coins, CountingTime);
-    }
-
-    /// <summary>What was counted too early is counted again as it arrives.</summary>
-    public void Await()
-    {
-        if (counting is not null) AnimationMrg.GetInstance().RemoveAnimation(counting);
-        counting = null;
-        if (int.TryParse(_Text.Content, out int shown) && shown > Coins) _Text.Content = $"{Coins}";
     }
 
     protected override void OnCreate() => Init();

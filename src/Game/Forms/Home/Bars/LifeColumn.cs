@@ -23,7 +23,7 @@ public sealed class LifeColumn : BaseItem
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
-    private static LifeData Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!;
+    private static int Seen => GameData.GetInstance().GetSeen(GameDataEnum.LIFE);
 
     public override void Init()
     {
@@ -56,17 +56,17 @@ public sealed class LifeColumn : BaseItem
     public void LifeTime()
     {
         Clock.ClearTimer(_UnlimitedTagCount);
-        if (NextLife.IsFull) Show(Full, _TimeText);
+        if (Seen >= ServiceMgr.Get<LifeServices>().m_MaxLife) Show(Full, _TimeText);
         else _UnlimitedTagCount = Clock.SetCountdown(NextLife.Seconds, _TimeText, CountdownEnum.UpperLimitMinute);
     }
 
     /// <summary>Whole seconds of unlimited lives that are left, of those that have arrived.</summary>
-    public static float GetUnlimitedLife() => (int)Clock.GetSubSeconds(GameData.GetInstance().GetKnownEnd(GameDataEnum.UNLIMITEDLIFE), Clock.GetDateTime()).TotalSeconds;
+    public static float GetUnlimitedLife() => (int)Clock.GetTimeLeft(GameData.GetInstance().GetKnownEnd(GameDataEnum.UNLIMITEDLIFE), GameData.LongestTime).TotalSeconds;
 
     /// <summary>The number from before the last loss, until <see cref="ShowLoss"/>.</summary>
     public void ShowBefore()
     {
-        if (GetUnlimitedLife() <= 0) _Text.Content = (Lives.num + 1).ToString();
+        if (GetUnlimitedLife() <= 0) _Text.Content = Math.Min(Seen + 1, ServiceMgr.Get<LifeServices>().m_MaxLife).ToString();
     }
 
     public void ShowLoss()
@@ -90,7 +90,7 @@ public sealed class LifeColumn : BaseItem
 
     private void ShowLives()
     {
-        _Text.Content = Lives.num.ToString();
+        _Text.Content = Seen.ToString();
         LifeTime();
         _BG.Sprite = _Life;
     }

@@ -10,16 +10,5 @@ public static class NextLife
     /// <summary>No life is on its way.</summary>
     public static bool IsFull => Lives.num >= ServiceMgr.Get<LifeServices>().m_MaxLife;
 
-    /// <summary>Until the next whole interval since the clock of lives began.</summary>
-    public static double Seconds
-    {
-        get
-        {
-            int interval = CommonTable.Consume("RecoverLife");
-            if (interval <= 0) return 0;
-            var clock = TimeMgr.GetInstance();
-            double passed = clock.GetSubSeconds(clock.GetDateTime(), Lives.tiem).TotalSeconds;
-            return interval * (Math.Floor(passed / interval) + 1) - passed;
-        }
-    }
+    public static double Seconds => ServiceMgr.Get<LifeServices>().NextLife;
 }

@@ -1,0 +1,58 @@
+using MatchGame;
+
+namespace UIFramework;
+
+/// <summary>
+/// A saved end that lies further away than it ever can: the clock was ahead when it was saved, or is behind now, and nobody can tell which. So it
+/// stays as it was saved, and as long as it can't be believed the longest wait counts, from the first look on.
+/// </summary>
+public sealed partial class TimeMgr
+{
+    /// <summary>A limit that passed longer ago was set by another clock that was wrong.</summary>
+    private static readonly TimeSpan memory = TimeSpan.FromDays(30);
+
+    /// <summary>By the ticks of the ends that somebody has told the longest wait of.</summary>
+    private readonly Dictionary<long, TimeSpan> longestWaits = [];
+
+    /// <summary>Until when those count that can't be believed, in UTC. The clock is the device's, and so are they.</summary>
+    private readonly Dictionary<long, DateTime> limits = DataMgr.GetGlobalObjectData(ProConst.DATA_TIME_LIMITS, new Dictionary<long, DateTime>())!;
+
+    /// <param name="longest">The longest wait for such an end. From now on it counts for whoever asks for this one.</param>
+    public TimeSpan GetTimeLeft(DateTime end, TimeSpan longest)
+    {
+        longestWaits[end.Ticks] = longest;
+        return GetTimeLeft(end);
+    }
+
+    /// <summary>The end is still to come, and can be believed.</summary>
+    public bool LiesAhead(DateTime end, TimeSpan longest) => Distance(end) is var left && left > TimeSpan.Zero && left <= longest;
+
+    /// <summary>So many seconds more: from the end on, or from now if it has passed. One that is limited stays so.</summary>
+    public DateTime Extend(DateTime end, double seconds, TimeSpan longest)
+    {
+        if (GetTimeLeft(end, longest) == TimeSpan.Zero) return AddSeconds(GetDateTime(), seconds);
+        var later = AddSeconds(end, seconds);
+        if (limits.TryGetValue(end.Ticks, out var limit)) SaveLimit(later, limit.AddSeconds(seconds));
+        return later;
+    }
+
+    private TimeSpan Limit(DateTime end, TimeSpan left)
+    {
+        if (!longestWaits.TryGetValue(end.Ticks, out var longest)) return left;
+        bool known = limits.TryGetValue(end.Ticks, out var limit);
+        if (left <= longest)
+        {
+            if (known) SaveLimit(end, null);
+            return left;
+        }
+        if (!known || limit - _UtcDateTime > longest || _UtcDateTime - limit > memory) SaveLimit(end, limit = _UtcDateTime + longest);
+        return limit > _UtcDateTime ? limit - _UtcDateTime : TimeSpan.Zero;
+    }
+
+    private void SaveLimit(DateTime end, DateTime? limit)
+    {
+        if (limit is { } until) limits[end.Ticks] = until;
+        else limits.Remove(end.Ticks);
+        DataMgr.SaveGlobalObjectData(ProConst.DATA_TIME_LIMITS, limits);
+    }
+}
