@@ -36,7 +36,7 @@ static class BoardSounds
         new("line_bomb", Level.Strong, () => (Blast(1.2f) + Sweep(300, 2400, 0.6f, 0.3f) * 0.4f
             + Roll(0, 2, 4, 5, 7, 9, 10)).InRoom(0.2f)),
         new("bomb_bomb", Level.Strong, () => (Blast(1.5f) + Blast(1).At(0.13f) * 0.6f).InRoom(0.3f, 0.9f)),
-        new("missile_start", Level.Plain, () => Sweep(350, 1700, 0.45f, 0.3f) * 0.6f + Thump(170, 90, 0.15f) * 0.6f
+        new("missile_start", Level.Plain, () => Sweep(500, 2800, 0.45f, 0.3f) * 0.6f + Thump(170, 90, 0.15f) * 0.6f
             + Flutter("F5", 0.4f) * 0.25f),
         new("missile_hit", Level.Plain, () => (Thump(190, 70, 0.2f) + Clay("C4") * 0.5f + Burst(1200, 7000, 0.001f, 0.7f) * 0.6f + Crumbs(9, 0.25f, 600, 6000) * 0.6f)
             .InRoom(0.12f)),
@@ -56,7 +56,7 @@ static class BoardSounds
         new("moves_add", Level.Soft, () => Marimba("C5").Damped(0.3f) + Kalimba("F5").Damped(0.3f).At(0.04f) * 0.6f),
 
         // The player's harvest: above the notes of the matches, where nothing else plays.
-        new("target_fly", Level.Soft, () => Sweep(900, 2600, 0.35f, 0.6f) * 0.7f + Flutter("F6", 0.25f) * 0.4f),
+        new("target_fly", Level.Soft, () => Sweep(1100, 3800, 0.35f, 0.6f) * 0.7f + Flutter("F6", 0.25f) * 0.4f),
         new("target_land", Level.Reward, () => Kalimba("F6").Damped(0.3f) + Bell("F7").Damped(0.2f) * 0.4f + Wood("F5") * 0.3f + Crumbs(5, 0.15f, 4000, 9000) * 0.4f),
         new("target_done", Level.Reward, () => (Rise(0.09f, 7, 9, 10) + Bell("F6").At(0.27f) * 0.25f).InRoom(0.25f, 0.8f)),
         new("coin", Level.Plain, () => Run(0.06f, Bell("C6"), Bell("F6")).Damped(0.5f) + Clay("C5") * 0.2f),

@@ -36,12 +36,12 @@ static class Struck
 
     /// <summary>A drinking glass.</summary>
     public static Sound Glass(Pitch note) =>
-        Ring(note, 0.0015f, new(1, 1, 1.2f), new(1.006f, 0.4f, 1.0f), new(2.32f, 0.35f, 0.6f), new(4.25f, 0.12f, 0.25f));
+        Ring(note, 0.0015f, new(1, 1, 1.2f), new(1.006f, 0.4f, 1.0f), new(2.32f, 0.35f, 0.6f), new(4.25f, 0.16f, 0.3f), new(6.6f, 0.08f, 0.25f));
 
     /// <summary>A small bell of bronze.</summary>
     public static Sound Bell(Pitch note) =>
         Ring(note, 0.002f, new(0.5f, 0.25f, 1.6f), new(1, 1, 1.8f), new(1.19f, 0.25f, 1.1f), new(2, 0.35f, 0.9f),
-            new(2.74f, 0.15f, 0.5f), new(3.76f, 0.08f, 0.3f));
+            new(2.74f, 0.15f, 0.5f), new(3.76f, 0.12f, 0.4f), new(5.3f, 0.08f, 0.35f), new(7.1f, 0.05f, 0.3f));
 
     /// <summary>A gut string: every overtone fades faster than the one below.</summary>
     public static Sound Pluck(Pitch note)
