@@ -210,6 +210,33 @@ public sealed class PassCheckTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>The program runs on for weeks, as it may on a desktop.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void The_next_season_comes_without_a_new_start(bool reloaded, bool offline)
+    {
+        using var player = HomeScreen.Open(9);
+        if (reloaded) StartGame.Reload();
+        player.Play(10);
+        player.Server.Online = !offline;
+        player.Sleep(TimeSpan.FromDays(28));
+        player.Play(90);
+        player.Server.Online = true;
+        if (offline) player.Sleep(TimeSpan.FromHours(1));
+        player.Until(() =>
+        {
+            if (player.Top is not ("MainUIForm" or "" or "PassCheckStartUIForm")) player.BackKey();
+            return player.Top == "PassCheckStartUIForm";
+        }, "The new season", seconds: 120);
+        player.BackKey();
+        player.Play(2);
+        player.Win();
+        Assert.Equal(1, Data.obtainBadge);
+        Assert.Empty(player.Errors);
+    }
+
     [Fact]
     public void The_season_ends_while_a_level_runs()
     {

@@ -13,7 +13,6 @@ public sealed partial class TimeMgr
     private readonly long start;
     private TimeSpan running;
     private DateTime _UtcDateTime;
-    private bool serverTimeKnown;
     private Holder? holder;
 
     public TimeMgr()
@@ -36,7 +35,10 @@ public sealed partial class TimeMgr
     public DateTime GetUtcServerTime() => _UtcDateTime;
 
     /// <summary>Whether the back end has told the time in this run.</summary>
-    public bool IsServerTime() => serverTimeKnown;
+    public bool IsServerTime() => ServerAnswers > 0;
+
+    /// <summary>How often it has in this run.</summary>
+    public int ServerAnswers { get; private set; }
 
     /// <summary>Puts the clock right. A timeout keeps the time that it has left; who waits for a moment of the calendar waits for the same one.</summary>
     public void SetServerTime(DateTime dateTime)
@@ -47,7 +49,7 @@ public sealed partial class TimeMgr
             : DateTime.SpecifyKind(dateTime - serverZone, DateTimeKind.Utc);
         CalibratedClock.Instance.ServerCalibration(now);
         _UtcDateTime = now - sinceTick;
-        serverTimeKnown = true;
+        ServerAnswers++;
         FollowClock();
         Log.Info($"本地时间 = {GetDateTime()}");
         MessageCenter.Tell(ProConst.MESSAGE_TIME_CORRECTED);

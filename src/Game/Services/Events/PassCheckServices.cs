@@ -14,11 +14,14 @@ public sealed partial class PassCheckServices
     /// <summary>The server tells how long a season still lasts, and answers take their time: a pass may seem to end after its own season.</summary>
     private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
+    /// <summary>From the end of a season until the next one is asked for, and until that is tried again.</summary>
+    private static readonly TimeSpan pause = TimeSpan.FromSeconds(30), retry = TimeSpan.FromMinutes(10);
+
     internal static readonly TimeSpan Longest = TimeSpan.FromDays(28) + tolerance;
 
     private readonly EndedEvent<PassCheckServicesData> ended = new(ProConst.DATA_PASS_CHECK, static pass => pass.endDateTime, Longest);
     private PassCheckServicesData data = new();
-    private int endTimer;
+    private int endTimer, offerTimer;
 
     /// <summary>The player's part in the pass: badges, presents taken, what was bought.</summary>
     public event Action? Saved;
@@ -47,6 +50,7 @@ public sealed partial class PassCheckServices
         MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowTime());
         data = DataMgr.GetObjectData(ProConst.DATA_PASS_CHECK, new PassCheckServicesData())!;
         FollowTime();
+        if (passCheck is { } offer) WaitForNext(offer.Time); // it outlives a soft restart, but no timer does
     }
 
     public void StrategyInfoAction(string content, DateTime end)
@@ -55,6 +59,7 @@ public sealed partial class PassCheckServices
         offer.Time = end;
         passCheck = offer;
         Log.Info($"PassCheck {content}");
+        WaitForNext(end);
     }
 
     /// <summary>A pass is to be opened, or its lesson was interrupted.</summary>
@@ -135,6 +140,13 @@ public sealed partial class PassCheckServices
         DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, m_passCheckServicesData);
         Saved?.Invoke();
     }
+
+    /// <summary>The server tells of a season only when it is asked, and the game may run for weeks.</summary>
+    private void WaitForNext(DateTime end) => Clock.WaitUntil(ref offerTimer, Clock.AddSeconds(end, pause.TotalSeconds), () =>
+    {
+        WaitForNext(Clock.AddSeconds(Clock.GetDateTime(), retry.TotalSeconds)); // nobody may answer
+        LoagingUIForm.FirstStartLaunch();
+    });
 
     /// <summary>The end is what the clock says now, whatever was saved.</summary>
     private void FollowTime()

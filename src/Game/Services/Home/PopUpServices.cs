@@ -16,10 +16,10 @@ public sealed partial class PopUpServices
     private string _Position = "";
     private int _PopupNum;
     private HandOver? waiting;
-    private bool lacksAnswer;
+    private int answers;
 
-    /// <summary>The server has answered since the last choice, which was made without what it brings: <see cref="ProConst.ANSWER_LONG_MAP"/> is due.</summary>
-    public bool HasAnswer => lacksAnswer && TimeMgr.GetInstance().IsServerTime();
+    /// <summary>The server has answered since the last choice, which knew nothing of what it brings: <see cref="ProConst.ANSWER_LONG_MAP"/> is due.</summary>
+    public bool HasAnswer => TimeMgr.GetInstance().ServerAnswers > answers;
 
     public void AddPopUp(string[] positions, int priority, Func<string, bool> judge, Action<string> turnOn, bool mustPopUp)
     {
@@ -30,7 +30,7 @@ public sealed partial class PopUpServices
     public void InitPopUp(string position)
     {
         GameData.GetInstance().ArriveAll(); // the home screen is free, so nothing flies any more
-        if (position != ProConst.UPDATE_LONG_MAP) lacksAnswer = !TimeMgr.GetInstance().IsServerTime();
+        if (position != ProConst.UPDATE_LONG_MAP) answers = TimeMgr.GetInstance().ServerAnswers;
         _Position = position;
         _PopupNum = position == ProConst.LONG_MAP ? RoomAfterLevel : Room;
         _PrepareList.Clear();
