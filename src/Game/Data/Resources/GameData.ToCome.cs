@@ -31,7 +31,7 @@ public sealed partial class GameData
         foreach (var kind in kinds) UpdatMessage(kind);
     }
 
-    /// <summary>Nor what an earlier run has left.</summary>
+    /// <summary>At the start: nor will anything show the times that waited when the game was closed.</summary>
     public void TakeUp()
     {
         foreach (var kind in TimesToCome.Keys) Await(kind, 0);
