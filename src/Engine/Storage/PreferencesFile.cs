@@ -40,6 +40,9 @@ public sealed class PreferencesFile
     /// </summary>
     public event Action? SavingFails;
 
+    /// <summary>The file has changed: a program that is killed now starts with this.</summary>
+    internal event Action? Written;
+
     public string GetText(string name, string otherwise = "") => values.GetValueOrDefault(name) as string ?? otherwise;
 
     public int GetInt(string name, int otherwise = 0) => values.GetValueOrDefault(name) as int? ?? otherwise;
@@ -137,6 +140,7 @@ public sealed class PreferencesFile
         else File.Move(unfinished, file, overwrite: true);
         safe = toDisk;
         if (toDisk) lastSafe = Stopwatch.GetTimestamp();
+        Written?.Invoke();
     }
 
     /// <summary>In pieces: the writer keeps six times the room of whatever it is given at once.</summary>

@@ -17,6 +17,8 @@ internal sealed class CuriousPlayer : IDisposable
     /// <summary>Touches in windows, after which the player wants to leave them, and after which they are a trap.</summary>
     private const int Enough = 25, TooMany = 60;
 
+    private static readonly TimeSpan[] clocks = [TimeSpan.FromDays(-2400), TimeSpan.FromHours(-3), TimeSpan.FromHours(3), TimeSpan.FromDays(30)];
+
     private static readonly string[] languages = ["en", "de", "ja", "zh", "ru", "fr"];
 
     /// <summary>They lead into the next level, which is what most want most of the time, and some nearly always: only those win races.</summary>
@@ -29,6 +31,8 @@ internal sealed class CuriousPlayer : IDisposable
     private readonly Dictionary<string, int> pressed = [];
     private readonly HashSet<string> known = [];
     private readonly SlowNetwork network;
+    private readonly Bookkeeper books = new();
+    private readonly SlowStore store;
     private readonly int zeal;
     private double idle;
     private int inWindows;
@@ -37,9 +41,12 @@ internal sealed class CuriousPlayer : IDisposable
     {
         dice = new RandomSource((ulong)seed + 5000);
         zeal = dice.Between(4, 10);
-        player = new GamePlayer(level, utc, zone, language, seed: seed) { Stepped = Look };
+        player = new GamePlayer(level, utc, zone, language, seed: seed) { Stepped = Look, Written = books.Read };
         network = new SlowNetwork(player, new RandomSource((ulong)seed));
         player.Server.Between = network.Send;
+        store = new SlowStore(player, new RandomSource((ulong)seed + 9000));
+        player.Starting = store.Open;
+        store.Open();
     }
 
     /// <summary>What was done when, and what was open then.</summary>
@@ -61,6 +68,7 @@ internal sealed class CuriousPlayer : IDisposable
             Sit(dice.Between(15, 45));
             GoHome();
             Leave();
+            if (dice.Below(6) == 0) StartWithWrongClock();
         }
     }
 
@@ -75,6 +83,7 @@ internal sealed class CuriousPlayer : IDisposable
             player.Play(dice.Between(0.2f, 1.5f));
             if (dice.Below(30) == 0) SwitchNetwork();
             if (dice.Below(70) == 0) Kill();
+            if (dice.Below(70) == 0) DieAtWrite();
             if (dice.Below(70) == 0) Doze();
             if (dice.Below(100) == 0) ChangeLanguage();
         }
@@ -281,6 +290,34 @@ internal sealed class CuriousPlayer : IDisposable
         player.Step(); // before that there is no game
     }
 
+    private void DieAtWrite()
+    {
+        int writes = dice.Between(1, 30);
+        player.KillAtWrite(writes, () =>
+        {
+            Note("the program dies after a write");
+            ledger.Reopen();
+        });
+    }
+
+    /// <summary>An empty battery, another system that writes its own time, a slip in the settings; and right again the next time.</summary>
+    private void StartWithWrongClock()
+    {
+        player.Play(15);
+        var before = Running.Now();
+        var wrong = dice.Pick(clocks);
+        player.Time.TurnClock(wrong);
+        player.Restart();
+        Note($"starts with the clock wrong by {wrong.TotalHours} h");
+        player.Play(dice.Between(1, 25));
+        player.Time.TurnClock(-wrong);
+        player.Restart();
+        player.Play(15);
+        var now = Running.Now();
+        foreach (var lost in before.Where(each => !each.IsIn(now)))
+            Faults.Add(Fault($"after a clock that was wrong by {wrong.TotalHours} h: {lost} became {now.Find(each => each.What == lost.What)}").Message);
+    }
+
     /// <summary>Wherever the player is: the game begins anew from inside, but never out of a level.</summary>
     private void ChangeLanguage()
     {
@@ -299,6 +336,7 @@ internal sealed class CuriousPlayer : IDisposable
     {
         if (player.Top is "" or nameof(MainUIForm)) inWindows = 0;
         network.Step();
+        store.Step();
         ledger.Listen();
         watcher.Look(player);
     }
@@ -307,7 +345,7 @@ internal sealed class CuriousPlayer : IDisposable
     private void Judge()
     {
         ledger.Check();
-        foreach (string fault in Errors.Concat(watcher.Faults).Concat(ledger.Faults).Concat(player.Server.Failures).Distinct().ToArray())
+        foreach (string fault in Errors.Concat(watcher.Faults).Concat(ledger.Faults).Concat(store.Faults).Concat(books.Faults).Concat(player.Server.Failures).Distinct().ToArray())
             if (known.Add(fault)) Faults.Add(Fault(fault).Message);
     }
 
