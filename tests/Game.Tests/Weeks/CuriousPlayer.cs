@@ -222,7 +222,7 @@ internal sealed class CuriousPlayer : IDisposable
     {
         if (!player.Server.Online) SwitchNetwork();
         int presses = 0;
-        for (int still = 0; still < 4;)
+        for (int still = 0; still < 4 || player.Top != nameof(MainUIForm);)
         {
             if (presses++ > 150) throw Fault("there is no way home");
             if (player.Top == nameof(MainUIForm) && !TestCard.IsOpen)
@@ -303,9 +303,10 @@ internal sealed class CuriousPlayer : IDisposable
     /// <summary>An empty battery, another system that writes its own time, a slip in the settings; and right again the next time.</summary>
     private void StartWithWrongClock()
     {
+        player.Restart(); // the game hears what the others have done meanwhile
         player.Play(15);
         var before = Running.Now();
-        var wrong = dice.Pick(clocks);
+        var wrong = dice.Pick(clocks); string A = Json.Write(ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData());
         player.Time.TurnClock(wrong);
         player.Restart();
         Note($"starts with the clock wrong by {wrong.TotalHours} h");
@@ -315,7 +316,7 @@ internal sealed class CuriousPlayer : IDisposable
         player.Play(15);
         var now = Running.Now();
         foreach (var lost in before.Where(each => !each.IsIn(now)))
-            Faults.Add(Fault($"after a clock that was wrong by {wrong.TotalHours} h: {lost} became {now.Find(each => each.What == lost.What)}").Message);
+            Faults.Add(Fault($"after a clock that was wrong by {wrong.TotalHours} h: {lost} became {now.Find(each => each.What == lost.What)} {A}\n{Json.Write(ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData())}").Message);
     }
 
     /// <summary>Wherever the player is: the game begins anew from inside, but never out of a level.</summary>
@@ -335,10 +336,10 @@ internal sealed class CuriousPlayer : IDisposable
     private void Look()
     {
         if (player.Top is "" or nameof(MainUIForm)) inWindows = 0;
-        network.Step();
-        store.Step();
         ledger.Listen();
         watcher.Look(player);
+        network.Step();
+        store.Step();
     }
 
     /// <summary>Writes down what is new, and goes on: the next fault may be a worse one.</summary>
