@@ -108,11 +108,17 @@ public sealed partial class EliminateCoverUI
         return tutoralHint.LocalPosition.Y - HalfRow;
     }
 
-    private bool FitsAboveBoard(Vector3 place)
+    /// <summary>The upper edge of its frame, on the canvas.</summary>
+    private float TopOfBoard
     {
-        int rowAboveBoard = manager.Cells.Select(cell => cell.hIndex).DefaultIfEmpty().Max() + 1;
-        return place.Y - BubbleHeight >= LowerEdge(new(manager.baseCamera!.WorldToScreen(manager.GetGridPosition(rowAboveBoard, 0)), 0)) + Frame;
+        get
+        {
+            int rowAboveBoard = manager.Cells.Select(cell => cell.hIndex).DefaultIfEmpty().Max() + 1;
+            return LowerEdge(new(manager.baseCamera!.WorldToScreen(manager.GetGridPosition(rowAboveBoard, 0)), 0)) + Frame;
+        }
     }
+
+    private bool FitsAboveBoard(Vector3 place) => place.Y - BubbleHeight >= TopOfBoard;
 
     /// <summary>The panel follows its text, which is laid out at the end of the step.</summary>
     private void FixHintInforPanelSize()

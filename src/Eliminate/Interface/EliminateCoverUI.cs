@@ -72,7 +72,8 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
     /// <summary>Else the pieces would fly about for no reason that a player sees.</summary>
     public void TellOfShuffle()
     {
-        manager.Label(shuffleGO!.Find("Text")!.Get<Text>()!, shuffleLanguageID);
+        manager.Label(shuffleGO!.Find("text")!.Get<Text>()!, shuffleLanguageID);
+        shuffleGO.LocalPosition = new Vector3(0, MathF.Min(TopOfBoard, tutoralHintBelowBar!.LocalPosition.Y - shuffleGO.Area!.Height), 0);
         shuffleGO.SetActive(false);
         shuffleGO.SetActive(true);
     }

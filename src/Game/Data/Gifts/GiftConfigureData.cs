@@ -45,6 +45,7 @@ public sealed class GiftConfigureData
     /// <summary>What the player can't have twice is passed over.</summary>
     private static void Receive(IReadOnlyDictionary<int, GiftItemType> content, string reason, bool sendMessage)
     {
+        using var together = DataMgr.Together();
         foreach (var item in content.Values) GameData.GetInstance().AddData(item.typeID, item.num, reason, sendMessage);
     }
 
