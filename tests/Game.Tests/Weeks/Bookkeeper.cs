@@ -32,12 +32,10 @@ internal sealed class Bookkeeper
             string[] changed = [.. now.Keys.Except(copies).Where(key => before.GetValueOrDefault(key) != now[key])];
             var (old, lives) = (LivesIn(before), LivesIn(now));
             if (changed.Length > 0 && changed.All(key => owned.Contains(key) || (key == ProConst.GAME_DATA_Life && lives.num != old.num && lives.tiem == old.tiem)))
-                Faults.Add($"one write changes {string.Join(", ", changed)} and nothing else{Callers()}");
+                Faults.Add($"one write changes {string.Join(", ", changed)} and nothing else");
         }
         before = now;
     }
-
-    private static string Callers() => " @" + string.Join(" < ", new System.Diagnostics.StackTrace().GetFrames().Select(f => f.GetMethod()).Where(m => m?.DeclaringType?.Assembly.GetName().Name == "Game").Select(m => m!.DeclaringType!.Name + "." + m.Name).Where(n=>!n.Contains("DataMgr")&&!n.Contains("Preferences")).Take(8));
 
     private static LifeData LivesIn(Dictionary<string, string> record) => record.GetValueOrDefault(ProConst.GAME_DATA_Life) is { Length: > 0 } text ? Json.Read<LifeData>(text)! : new LifeData();
 }

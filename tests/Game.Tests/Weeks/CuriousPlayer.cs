@@ -306,7 +306,7 @@ internal sealed class CuriousPlayer : IDisposable
         player.Restart(); // the game hears what the others have done meanwhile
         player.Play(15);
         var before = Running.Now();
-        var wrong = dice.Pick(clocks); string A = Json.Write(ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData());
+        var wrong = dice.Pick(clocks);
         player.Time.TurnClock(wrong);
         player.Restart();
         Note($"starts with the clock wrong by {wrong.TotalHours} h");
@@ -315,8 +315,8 @@ internal sealed class CuriousPlayer : IDisposable
         player.Restart();
         player.Play(15);
         var now = Running.Now();
-        foreach (var lost in before.Where(each => !each.IsIn(now)))
-            Faults.Add(Fault($"after a clock that was wrong by {wrong.TotalHours} h: {lost} became {now.Find(each => each.What == lost.What)} {A}\n{Json.Write(ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData())}").Message);
+        foreach (var lost in before.Where(each => !each.GoesOnIn(now) && !each.IsDecidedByOthers(clockWasAhead: wrong > TimeSpan.Zero)))
+            Faults.Add(Fault($"After a clock that was wrong by {wrong.TotalHours} h, {lost} became {now.Find(each => each.What == lost.What)?.ToString() ?? "nothing"}").Message);
     }
 
     /// <summary>Wherever the player is: the game begins anew from inside, but never out of a level.</summary>

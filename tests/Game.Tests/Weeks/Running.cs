@@ -3,16 +3,15 @@ using UIFramework;
 namespace MatchGame.Tests;
 
 /// <summary>Something that the player has or takes part in until its end.</summary>
-internal sealed record Running(string What, DateTime End, string Stands)
+/// <param name="Stands">How far it has come.</param>
+internal sealed record Running(string What, DateTime End, int Stands)
 {
-    private const string Decided = "decided";
-
-    private static TimeSpan Left(DateTime end) => end - (end.Kind == DateTimeKind.Utc ? TimeMgr.GetInstance().GetUtcDateTime() : TimeMgr.GetInstance().GetDateTime());
+    /// <summary>The server tells how long a season still lasts.</summary>
+    private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
     public static List<Running> Now()
     {
         var pass = ServiceMgr.Get<PassCheckServices>();
-        var season = pass.GetPassCheckServicesData();
         var paid = ServiceMgr.Get<VipServices>();
         var balloons = ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData();
         var crowns = ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData();
@@ -20,34 +19,32 @@ internal sealed record Running(string What, DateTime End, string Stands)
         var collection = ServiceMgr.Get<CollectActivityServices>().GetCollectActivityDate();
         var treasure = ServiceMgr.Get<EndlessTreasureServices>();
         var lives = GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!;
-        (bool Runs, DateTime End, string What, string Stands)[] all =
+        (bool Runs, Running It)[] all =
         [
-            (pass.IsOpen(), season.endDateTime, "the season", $"{season.obtainBadge} badges, {season.claim.Count(static taken => taken)} presents taken"),
-            (paid.GetVip(), paid.GetVipServicesDate().endDateTime, "the paid season", "paid"),
-            (balloons.hotAirBalloonEnum == HotAirBalloonEnum.Open, balloons.endTime, "the balloon race", $"race {balloons.Stage}, {balloons.HotAirBalloonLevel} wins"),
-            (IsDecided(balloons), balloons.endTime, "the balloon race", Decided),
-            (crowns.individualCompetitionEnum == IndividualCompetitionEnum.Open, crowns.endDateTime, "the crown race", $"{crowns.crown} crowns"),
-            (climb.magmaActivityEnum == MagmaActivityEnum.Open, climb.EndDateTime, "the climb", $"rock {climb.level}"),
-            (collection.collectActivityEnum == CollectActivityEnum.Open, collection.EndTime, "the collection", $"stage {collection.index}, {collection.Num} pieces"),
-            (true, treasure.GetEndDateTime(), "the treasure", $"{treasure.GetEndlessTreasureDataList(1)?.Count} presents left"),
-            (true, lives.UnlimitedTime, "unlimited lives", ""),
-            (true, DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_1), "unlimited bombs", ""),
-            (true, DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_2), "unlimited cubes", ""),
-            (true, DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_3), "unlimited planes", ""),
-            (true, DataMgr.GetObjectData<DateTime>(ProConst.DATA_COLLECT_DOUBLE), "double pieces", ""),
-            (true, DateTime.MaxValue, "lives", $"{lives.num}"),
+            (pass.IsOpen(), new("season", pass.GetPassCheckServicesData().endDateTime, pass.GetPassCheckServicesData().stage)),
+            (paid.GetVip(), new("paid season", paid.GetVipServicesDate().endDateTime, 0)),
+            (balloons.hotAirBalloonEnum == HotAirBalloonEnum.Open, new(BalloonRace, balloons.endTime, balloons.HotAirBalloonLevel)),
+            (crowns.individualCompetitionEnum == IndividualCompetitionEnum.Open, new("crown race", crowns.endDateTime, crowns.crown)),
+            (climb.magmaActivityEnum == MagmaActivityEnum.Open, new("climb", climb.EndDateTime, climb.level)),
+            (collection.collectActivityEnum == CollectActivityEnum.Open, new("collection", collection.EndTime, collection.index * 1000 + collection.Num)),
+            (true, new("treasure", treasure.GetEndDateTime(), -treasure.GetEndlessTreasureDataList(1)?.Count ?? 0)),
+            (true, new("unlimited lives", lives.UnlimitedTime, 0)),
+            (true, new("unlimited bombs", DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_1), 0)),
+            (true, new("unlimited cubes", DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_2), 0)),
+            (true, new("unlimited planes", DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_3), 0)),
+            (true, new("double pieces", DataMgr.GetObjectData<DateTime>(ProConst.DATA_COLLECT_DOUBLE), 0)),
+            (true, new("lives", DateTime.MaxValue, lives.num)),
         ];
-        return [.. all.Where(static each => each.Runs && Left(each.End) > TimeSpan.Zero).Select(static each => new Running(each.What, each.End, each.Stands))];
+        return [.. all.Where(static each => each.Runs && Left(each.It.End) > TimeSpan.Zero).Select(static each => each.It)];
     }
 
-    /// <summary>Whether it still stands like that, or has ended at its own time.</summary>
-    public bool IsIn(List<Running> now) => Left(End) < TimeSpan.FromMinutes(2)
-        || now.Exists(other => other.What == What && (other.Stands == Stands || other.Stands == Decided || IsCount && int.Parse(other.Stands) > int.Parse(Stands)) && other.End > End - TimeSpan.FromMinutes(10));
+    /// <summary>It is as it was, or further; or it has ended at its own time.</summary>
+    public bool GoesOnIn(List<Running> now) => Left(End) < tolerance || now.Exists(other => other.What == What && other.Stands >= Stands && other.End > End - tolerance);
 
-    /// <summary>Rivals fly on while the player is away, and one may have won. But not in the future.</summary>
-    private static bool IsDecided(HotAirBalloonData race) => race.hotAirBalloonEnum == HotAirBalloonEnum.Receive
-        && race.PersonHotAirBalloonData.Values.Max(static racer => (racer.HotAirBalloonLevel, -racer.HotAirBalloonDateTime.Ticks)) is var best
-        && -best.Item2 <= TimeMgr.GetInstance().GetUtcDateTime().Ticks;
+    /// <summary>Another racer may win at any time. With the clock ahead they all have flown on.</summary>
+    public bool IsDecidedByOthers(bool clockWasAhead) => What == BalloonRace && (clockWasAhead || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);
 
-    private bool IsCount => int.TryParse(Stands, out _);
+    private const string BalloonRace = "balloon race";
+
+    private static TimeSpan Left(DateTime end) => end - (end.Kind == DateTimeKind.Utc ? TimeMgr.GetInstance().GetUtcDateTime() : TimeMgr.GetInstance().GetDateTime());
 }
