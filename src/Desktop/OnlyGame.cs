@@ -66,6 +66,7 @@ internal sealed class OnlyGame : IDisposable
         try
         {
             using var visit = new NamedPipeClientStream(".", door, PipeDirection.Out, PipeOptions.CurrentUserOnly);
+            GameWindow.LetOthersComeToFront();
             visit.Connect(Patience);
             return true;
         }

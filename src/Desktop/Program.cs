@@ -51,6 +51,6 @@ static bool Play(HostOptions options)
     else StartGame.Open(scene, options.Testers);
 
     host.Run(options);
-    Device.Current.Preferences.Flush(); // after all that the game does when it quits
+    Device.Current.Preferences.FlushNow(); // after all that the game does when it quits
     return scene.Application.RestartAsked;
 }

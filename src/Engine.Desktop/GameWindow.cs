@@ -87,6 +87,16 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Any thread may call. It waits for no step: a minimised game makes none.</summary>
     public void ComeToFront() => SDL_RunOnMainThread(&ComeToFront, (nint)window, false);
 
+    /// <summary>
+    /// Windows lets only the program that the player has just used or started bring a window to the front. This one passes that right on to
+    /// the game that is open already.
+    /// </summary>
+    public static void LetOthersComeToFront()
+    {
+        const uint anyProcess = uint.MaxValue;
+        if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(anyProcess);
+    }
+
     /// <summary>Whether keys are to be made into text, with the system's help for accents and foreign scripts.</summary>
     public void TakeText(bool value)
     {
@@ -178,6 +188,12 @@ public sealed unsafe class GameWindow : IDisposable
     private static void ComeToFront(nint window)
     {
         if (IsMinimized((SDL_Window*)window)) SDL_RestoreWindow((SDL_Window*)window); // a maximised one would shrink
+        if (OperatingSystem.IsWindows())
+        {
+            // Seen even when whoever asks had no right to the front to give away, as a script.
+            SDL_SetWindowAlwaysOnTop((SDL_Window*)window, true);
+            SDL_SetWindowAlwaysOnTop((SDL_Window*)window, false);
+        }
         SDL_RaiseWindow((SDL_Window*)window);
     }
 
@@ -206,6 +222,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     [DllImport("libX11.so.6", EntryPoint = "XSetErrorHandler")]
     private static extern nint SetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+
+    [DllImport("user32.dll")]
+    private static extern int AllowSetForegroundWindow(uint process);
 
     private static HostException NoOpenGl(string? reason) => new(
         OperatingSystem.IsLinux() ? $"No OpenGL here ({reason}). Install the packages libgl1 and libgl1-mesa-dri."

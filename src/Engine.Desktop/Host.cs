@@ -24,6 +24,7 @@ public sealed unsafe class Host
     {
         this.scene = scene;
         this.window = window;
+        SynchronizationContext.SetSynchronizationContext(new SceneContext(scene)); // before the game opens and waits for its first answer
         input = new WindowInput(scene.Input, window, painter);
         painter.Attach(scene, window.Skia, window.Width, window.Height);
         painter.KeepsPicture = window.KeepsPicture;
@@ -43,7 +44,6 @@ public sealed unsafe class Host
     {
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-        SynchronizationContext.SetSynchronizationContext(new SceneContext(scene));
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
 

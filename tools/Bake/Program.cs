@@ -4,5 +4,13 @@ if (args is not [var folder, var file])
     Console.Error.WriteLine("usage: ASSETS OUT");
     return 2;
 }
-Engine.BakedDrawings.Bake(folder, file, static problem => Console.WriteLine(problem.Replace(": ", ": warning: ")));
-return 0;
+try
+{
+    Engine.BakedDrawings.Bake(folder, file, static problem => Console.WriteLine(problem.Replace(": ", ": warning: ")));
+    return 0;
+}
+catch (InvalidDataException problem)
+{
+    Console.WriteLine($"Bake: error: {problem.Message}");
+    return 1;
+}

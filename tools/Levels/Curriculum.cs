@@ -92,6 +92,9 @@ internal static class Curriculum
         page.grids.SelectMany(cell => cell.items.Select(item => item.itemType).Concat(cell.spawners.SelectMany(spawner => spawner.itemTypes)))
             .Concat(page.itemControllers.Select(item => item.itemType))).Distinct();
 
+    public static IEnumerable<EliminateItemType> Untaught(LevelDesign design) =>
+        TypesOf(design).Where(type => type is > EliminateItemType.Exchange and not EliminateItemType.Random && Of(type) is null);
+
     public static HashSet<Thing> ThingsOf(LevelDesign design)
     {
         var level = design.Plain;

@@ -1,5 +1,6 @@
 using Engine;
 using EliminateModule;
+using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -42,6 +43,7 @@ internal static class LevelCheck
     /// <summary>What the loss of an item counts for.</summary>
     public static EliminateItemType TargetOf(EliminateItemType type) => type is DoughNut1 or (>= Generator1 and <= Generator4) ? type : Obstacles.CountedAs(type);
 
+    /// <summary>What is wrong with its boards, and if nothing is, what no match can get at.</summary>
     public static IEnumerable<string> FaultsOf(string text)
     {
         EliminateLevelCoverData? cover;
@@ -55,7 +57,8 @@ internal static class LevelCheck
         }
         if (cover is null)
             return ["no level"];
-        return cover.subLevels.SelectMany((level, variant) => FaultsOf(level).Select(fault => variant == 0 ? fault : $"variant {variant}: {fault}"));
+        var faults = cover.subLevels.SelectMany((level, variant) => FaultsOf(level).Select(fault => variant == 0 ? fault : $"variant {variant}: {fault}")).ToList();
+        return faults.Count > 0 ? faults : Reach.FaultsOf(text);
     }
 
     /// <summary>How many swaps a player can choose from at first, on average over many deals; the fewest of all pages.</summary>

@@ -84,8 +84,7 @@ int Write()
     {
         var design = LevelBook.Levels[number - 1];
         File.WriteAllText(Path.Combine(folder, $"{number}.txt"), design.Text);
-        var found = LevelCheck.FaultsOf(design.Text).ToList();
-        if (found.Count == 0) found.AddRange(Reach.FaultsOf(design.Text));
+        var found = design.Faults.ToList();
         faults += found.Count;
         Console.WriteLine($"{number,3}  {design.Difficulty,-9}  {design.Idea}{(found.Count == 0 ? $" ({LevelCheck.OpeningMoves(design.Text):0} moves to choose from)" : "")}");
         foreach (var fault in found)
@@ -96,11 +95,6 @@ int Write()
     {
         faults++;
         Console.WriteLine($"     FAULT: {design.Place}: '{design.Idea}' has no line in tools/Levels/Book/Order.csv");
-    }
-    foreach (var type in LevelBook.Levels.SelectMany(level => Curriculum.TypesOf(level.Design)).Distinct().Where(type => type is > EliminateItemType.Exchange and not EliminateItemType.Random && Curriculum.Of(type) is null))
-    {
-        faults++;
-        Console.WriteLine($"     FAULT: tools/Levels/Curriculum.cs: {type} is missing, so nobody is taught what it does");
     }
     File.WriteAllText(Path.Combine(folder, "..", "care.txt"), CareLevel.Text());
     LevelRows.Write(AssetFolder.Standard.Path!);

@@ -1,4 +1,6 @@
+using EliminateModule;
 using Engine;
+using Levels.Judging;
 using MatchGame;
 
 namespace Levels;
@@ -6,16 +8,27 @@ namespace Levels;
 /// <summary>Brings levels to players between two versions of the game: src/Game/README.md tells how.</summary>
 internal static class Publishing
 {
-    /// <summary>Makes a bundle of these levels and adds it to what the server's folder offers to games of this version.</summary>
+    /// <summary>Enough to win a very hard level at least once.</summary>
+    private const int Games = 20;
+
+    /// <summary>The game that players have, and the last obstacle that it knows. Both change when a new version goes out to them.</summary>
+    private static readonly (string Version, EliminateItemType LastObstacle) players = ("1.0.0", EliminateItemType.Chicken);
+
+    /// <summary>Puts these levels into the server's folder, unless something is wrong with them.</summary>
     public static int Publish(string folder, int[] numbers)
     {
-        int[] unfit = [.. numbers.Where(static number => number > LevelBook.Levels.Count || LevelCheck.FaultsOf(LevelBook.Levels[number - 1].Text).Any())];
-        if (unfit.Length > 0)
-        {
-            Console.Error.WriteLine($"Missing in the book, or faulty as tools/Levels tells: {string.Join(", ", unfit)}");
-            return 1;
-        }
+        string game = new Scene().Application.Version;
+        string[] faults = game != players.Version ? [$"The game is version {game} by now. Once players have it, tools/Levels/Publishing.cs must say so."]
+            : numbers.Max() > LevelBook.Levels.Count ? [$"The book ends with level {LevelBook.Levels.Count}."]
+            : [.. FaultsOf([.. numbers.Select(static number => LevelBook.Levels[number - 1])])];
+        if (faults.Length == 0) return Add(folder, numbers);
+        Console.Error.WriteLine(string.Join('\n', faults));
+        return 1;
+    }
 
+    /// <summary>Makes a bundle of them and adds it to what the folder offers to games of this version.</summary>
+    internal static int Add(string folder, int[] numbers)
+    {
         var scene = new Scene();
         string game = scene.Application.Version, list = Path.Combine(folder, "levelupdate", game, LevelUpdater.VersionFileName);
         LevelUpdateHeader[] before = File.Exists(list) ? Json.Read<LevelUpdateHeader[]>(File.ReadAllText(list))! : [];
@@ -26,6 +39,23 @@ internal static class Publishing
         WholeFile.Write(list, Json.Write((LevelUpdateHeader[])[.. before, new() { version = $"{version}", hash = made.hash!, length = made.length }]));
         Console.WriteLine($"{bundle}: levels {string.Join(", ", numbers)} for players of version {game}");
         return 0;
+    }
+
+    /// <summary>Nobody can take back what players have: each level is played first.</summary>
+    internal static IEnumerable<string> FaultsOf(BookLevel[] levels)
+    {
+        Figures.Play([.. levels.Where(static level => !level.IsGold).Select(static level => level.Design)], Games);
+        return levels.SelectMany(static level => FaultsOf(level).Distinct().Select(fault => $"{level.Design.Place}: {fault}"));
+    }
+
+    private static IEnumerable<string> FaultsOf(BookLevel level)
+    {
+        foreach (var type in Curriculum.TypesOf(level.Design).Where(static type => type > players.LastObstacle))
+            yield return $"players of version {players.Version} don't have {type}. It needs a new version of the game: src/Game/README.md";
+        foreach (string fault in level.Faults) yield return fault;
+        if (level.IsGold || Figures.Of(level.Design) is not { } figures) yield break;
+        foreach (string fault in Limits.FaultsOf(figures)) yield return fault;
+        if (figures.Games > 0 && figures.Needed[0] > level.Moves) yield return $"its {level.Moves} moves have won none of {figures.Games} games";
     }
 
     private static FileCombineHeader? Combine(Scene scene, int[] numbers, Version version, string bundle)

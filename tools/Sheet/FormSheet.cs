@@ -86,9 +86,9 @@ static class FormSheet
     {
         var forms = UIMgr.GetInstance();
         // What opens by itself makes room; each that closes may bring another.
-        for (int i = 0; i < 30 && forms.CurrentShowUIFormsTop() is { } top && top.GetType().Name != ProConst.MAIN_UI_FROMS; i++)
+        for (int i = 0; i < 30 && forms.CurrentShowUIFormsTopName() is { Length: > 0 } top && top != ProConst.MAIN_UI_FROMS; i++)
         {
-            forms.CloseUIForms(top.GetType().Name);
+            forms.CloseUIForms(top); // by its name: lessons share a type
             Step(scene, 5);
         }
         if (name == ProConst.MAIN_UI_FROMS) return;

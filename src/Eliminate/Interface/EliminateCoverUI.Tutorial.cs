@@ -12,6 +12,9 @@ public sealed partial class EliminateCoverUI
     /// <summary>Words that need more than a line are a little smaller and lie closer to the bubble's edge.</summary>
     private const float OneLine = 32, Longer = 30, Closer = 12;
 
+    /// <summary>Seconds in which the dark comes and goes.</summary>
+    private const float Dusk = 0.2f, Dawn = 0.15f;
+
     // Set by the template.
     public Image? tutoralMask;
     public SceneObject? tutoralHint;
@@ -48,10 +51,10 @@ public sealed partial class EliminateCoverUI
     private Vector3 hintPlace;
     private bool isBesideBear;
     private float aboveBright;
-    private long darkUntil = -1;
+    private RenderTexture? holes;
 
-    /// <summary>A lesson is in view.</summary>
-    public bool IsDark => tutoralMask!.Object.ActiveSelf;
+    /// <summary>A lesson is in view. Its dark may still be going when it no longer is.</summary>
+    public bool IsDark { get; private set; }
 
     private void InitialHint()
     {
@@ -67,9 +70,8 @@ public sealed partial class EliminateCoverUI
     public void ShowTutoral(string contain, Vector3 screenPosition, RenderTexture? mask)
     {
         ShowHint(int.TryParse(contain, out int id) ? manager.GetLocalizationTextByID(id) : contain, screenPosition);
-        tutoralMask!.Material!.MainTexture = mask;
-        tutoralMask.Object.SetActive(true);
-        if (darkUntil == Scene.Clock.Steps) tutoralMask.Object.Get<Animator>()!.Play("fall", 1); // one lesson follows another: it stays dark
+        tutoralMask!.Material!.MainTexture = holes = mask;
+        Darken(true);
     }
 
     /// <summary>Only the bubble.</summary>
@@ -77,7 +79,27 @@ public sealed partial class EliminateCoverUI
     public void ShowTutoral(string contain, Vector3 screenPosition)
     {
         ShowHint(manager.GetLocalizationTextByID(int.Parse(contain)), screenPosition);
-        tutoralMask!.Object.SetActive(false);
+        Darken(false);
+    }
+
+    /// <summary>From how dark it is now: where one lesson follows another it stays so.</summary>
+    private void Darken(bool dark)
+    {
+        if (IsDark == dark) return;
+        IsDark = dark;
+        var cover = tutoralMask!.Object;
+        cover.KillTweens();
+        if (dark)
+        {
+            cover.SetActive(true);
+            cover.FadeTo(1, Dusk).Ease(Ease.OutQuad);
+            return;
+        }
+        cover.FadeTo(0, Dawn).Ease(Ease.Linear).Then(() =>
+        {
+            cover.SetActive(false);
+            holes?.Release(); // each lesson draws its own
+        });
     }
 
     private void ShowHint(string text, Vector3 screenPosition)
@@ -135,8 +157,7 @@ public sealed partial class EliminateCoverUI
 
     public void HideTutoral()
     {
-        if (IsDark) darkUntil = Scene.Clock.Steps;
-        tutoralMask!.Object.SetActive(false);
+        Darken(false);
         tutoralHint!.SetActive(false);
         if (tapToContinueGO!.ActiveSelf) gamingUI!.FadeBoosters(1);
         tapToContinueGO.SetActive(false);

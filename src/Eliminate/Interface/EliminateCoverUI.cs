@@ -80,7 +80,11 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
 
     public void OnRelease() { }
 
-    protected override void OnDestroy() => uiPropMaskRenderTexture?.Release();
+    protected override void OnDestroy()
+    {
+        uiPropMaskRenderTexture?.Release();
+        holes?.Release();
+    }
 
     private Vector3 FromScreen(Vector3 point) => coverCamera!.ScreenToWorld(point.AsVector2());
 }

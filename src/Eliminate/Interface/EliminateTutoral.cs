@@ -73,7 +73,6 @@ public sealed partial class EliminateTutoral : Component
     {
         coverUI.HideHandAndArrow();
         coverUI.HideTutoral();
-        tutoralMask?.Release(); // each wave draws its own
     }
 
     public void TutoralInteractionDone() => coverUI.HideHandAndArrow();

@@ -32,7 +32,7 @@ public sealed class InputField : Control, ISelect, IPointerDown
     public string Content
     {
         get => content;
-        set => Write(value ?? "", int.MaxValue);
+        set => Write(value ?? "", telling ? CaretIn(value ?? "") : int.MaxValue);
     }
 
     /// <summary>Every change, by the player or by code; a paste is one. A handler that corrects the text is told again, after it has returned.</summary>
@@ -120,6 +120,18 @@ public sealed class InputField : Control, ISelect, IPointerDown
     private int Before(int index) => index >= 2 && char.IsLowSurrogate(content[index - 1]) ? index - 2 : Math.Max(0, index - 1);
 
     private int After(int index) => index + 2 <= content.Length && char.IsHighSurrogate(content[index]) ? index + 2 : Math.Min(content.Length, index + 1);
+
+    /// <summary>Where the caret belongs in a corrected text: between the same letters, whether some were taken out, cut off or exchanged.</summary>
+    private int CaretIn(string corrected)
+    {
+        if (corrected.EndsWith(content[place..], StringComparison.Ordinal)) return corrected.Length - (content.Length - place);
+        int lost = content.Length - corrected.Length, kept = 0;
+        foreach (char letter in content.AsSpan(0, place))
+        {
+            if (kept < corrected.Length && (corrected[kept] == letter || lost-- <= 0)) kept++;
+        }
+        return kept;
+    }
 
     private void Write(string value, int caretPlace)
     {

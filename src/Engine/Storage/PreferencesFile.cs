@@ -16,18 +16,24 @@ public sealed class PreferencesFile
     private static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private readonly string file;
     private readonly string previous;
+    private readonly TimeSpan patience;
     private readonly ConcurrentDictionary<string, object> values = new();
     private readonly Lock writing = new();
     private volatile bool changed;
     private long lastSafe;
     private bool safe;
-    private bool failing;
+    private Exception? trouble; // since the last write that succeeded
+    private bool told;
     private IOException? unread;
     private int held;
 
     /// <param name="file">Null for this user's own.</param>
-    public PreferencesFile(string? file = null)
+    /// <param name="patience">
+    /// Virus scanners and backups open a file for a moment, and Windows lets nobody replace it meanwhile. What lasts longer than this is a fault.
+    /// </param>
+    public PreferencesFile(string? file = null, TimeSpan? patience = null)
     {
+        this.patience = patience ?? TimeSpan.FromSeconds(2);
         file = Path.GetFullPath(file ?? Path.Combine(UserFolders.Data, "preferences.json"));
         this.file = file;
         previous = file + ".previous";
@@ -36,7 +42,7 @@ public sealed class PreferencesFile
     }
 
     /// <summary>
-    /// The file can't be written, such as on a full disk. Told once, on the thread that wanted to save; every later save tries again.
+    /// The file can't be written, such as on a full disk. Told once; every later save tries again.
     /// </summary>
     public event Action? SavingFails;
 
@@ -71,34 +77,58 @@ public sealed class PreferencesFile
         return new Held(this);
     }
 
-    /// <summary>Brings the file up to date. Costs nothing when no value has changed.</summary>
+    /// <summary>Brings the file up to date. Costs nothing when no value has changed. What can't be written now is tried again soon.</summary>
     public void Flush()
     {
-        if (!TryFlush()) SavingFails?.Invoke();
-    }
-
-    /// <summary>False when it begins to fail.</summary>
-    private bool TryFlush()
-    {
+        Exception first;
         lock (writing)
         {
-            if (!changed || held > 0) return true;
+            if (!changed || held > 0) return;
             changed = false;
             try
             {
                 Write();
-                failing = false;
-                return true;
+                trouble = null;
+                told = false;
+                return;
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
                 changed = true;
-                if (failing) return true;
-                Log.Error($"Cannot save the preferences: {fault.Message}");
-                failing = true;
-                return false;
+                if (trouble is not null) return;
+                trouble = first = fault;
             }
         }
+        _ = TryAgain(first);
+    }
+
+    /// <summary>For when later is too late, as at the end of the program: waits for those who have the file open.</summary>
+    public void FlushNow()
+    {
+        Flush();
+        for (long start = Stopwatch.GetTimestamp(); trouble is not null && !told && Stopwatch.GetElapsedTime(start) < patience; Flush()) Thread.Sleep(Pause);
+        if (trouble is { } lasting) Tell(lasting);
+    }
+
+    private TimeSpan Pause => patience / 20;
+
+    /// <summary>In the game this goes on between two of its steps, when no change is half made.</summary>
+    private async Task TryAgain(Exception first)
+    {
+        for (long start = Stopwatch.GetTimestamp(); !told && Stopwatch.GetElapsedTime(start) < patience;)
+        {
+            await Task.Delay(Pause);
+            Flush();
+            if (trouble != first) return;
+        }
+        Tell(first);
+    }
+
+    private void Tell(Exception lasting)
+    {
+        if (Interlocked.Exchange(ref told, true)) return;
+        Log.Error($"Cannot save the preferences: {lasting.Message}");
+        SavingFails?.Invoke();
     }
 
     private void Release()
@@ -136,10 +166,10 @@ public sealed class PreferencesFile
             }
             stream.Flush(toDisk);
         }
+        if (toDisk) lastSafe = Stopwatch.GetTimestamp();
         if (safe && File.Exists(file)) File.Replace(unfinished, file, previous);
         else File.Move(unfinished, file, overwrite: true);
         safe = toDisk;
-        if (toDisk) lastSafe = Stopwatch.GetTimestamp();
         Written?.Invoke();
     }
 
@@ -155,14 +185,21 @@ public sealed class PreferencesFile
     /// <summary>What can neither be read nor set aside, such as another user's file, may hold all that somebody has played. Nothing is written over it.</summary>
     private bool Read(string path)
     {
-        try
+        for (long start = Stopwatch.GetTimestamp(); ; Thread.Sleep(Pause))
         {
-            return File.Exists(path) && Load(path);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            unread = new IOException(fault.Message, fault);
-            return false;
+            try
+            {
+                return File.Exists(path) && Load(path);
+            }
+            catch (IOException) when (Stopwatch.GetElapsedTime(start) < patience)
+            {
+                // Somebody else has it open.
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                unread = new IOException(fault.Message, fault);
+                return false;
+            }
         }
     }
 

@@ -60,8 +60,14 @@ public sealed partial class LevelUpdater
         Log.Info("删除云更关卡缓存成功");
     }
 
-    /// <summary>For the level table.</summary>
-    public List<LevelInfo> GetLevelInfos() => _levelUpdateData?.levelInfos.FindAll(static info => info.branch == MainBranch) ?? [];
+    /// <summary>For the level table. In place of a level that it can't read, the game takes its own; where it has none, its levels end.</summary>
+    public List<LevelInfo> GetLevelInfos()
+    {
+        var main = _levelUpdateData?.levelInfos.FindAll(static info => info.branch == MainBranch) ?? [];
+        var unread = main.FindAll(static info => EliminateLevelLoader.Load($"Level/{MainBranch}/{info.level}.txt").Length == 0);
+        int end = unread.Select(static info => info.level).Where(static level => !Scene.Current.Assets.Has<string>($"eliminate/level/{MainBranch}/{level}")).DefaultIfEmpty(int.MaxValue).Min();
+        return main.FindAll(info => info.level < end && !unread.Contains(info));
+    }
 
     public bool HasVersion(string version) => _levelUpdateData?.historyVersions.Exists(header => header.version == version) ?? false;
 

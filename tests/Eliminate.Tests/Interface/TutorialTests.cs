@@ -93,6 +93,26 @@ public class TutorialTests
         Assert.Equal(1, boosters.Alpha);
     }
 
+    /// <summary>It stays while lessons follow each other, and keeps nothing from the player while it goes.</summary>
+    [Fact]
+    public void The_dark_goes_softly_after_the_last_lesson()
+    {
+        Start(new() { uiProp = PropType.None, target = -1, info = "Look" }, new() { uiProp = PropType.None, target = -1, info = "There" });
+        var cover = board.Manager.uiCover!.Get<EliminateCoverUI>()!;
+        var dark = cover.tutoralMask!.Object;
+        board.Manager.ShowTutoral(false, 0);
+        board.Step(30);
+        board.Manager.DismissInformation();
+        board.Step(2);
+        Assert.Equal((true, 1), (cover.IsDark, dark.Get<CanvasGroup>()!.Alpha));
+        board.Manager.DismissInformation();
+        board.Step(5);
+        Assert.InRange(dark.Get<CanvasGroup>()!.Alpha, 0.1f, 0.9f);
+        Assert.False(cover.IsDark || board.Manager.ShouldTutoral());
+        board.Step(10);
+        Assert.False(dark.ActiveSelf);
+    }
+
     [Fact]
     public void The_first_level_can_be_played_on_while_the_bear_speaks_of_its_goal()
     {

@@ -14,12 +14,8 @@ public class LevelBookTests
         var assets = new Assets();
         // Where they differ, run tools/Levels again.
         Assert.All(LevelBook.Levels.Index(), level => Assert.Equal(level.Item.Text, assets.Load<string>($"eliminate/level/main/{level.Index + 1}")));
-        Assert.Empty(LevelBook.Levels.AsParallel().SelectMany(level => LevelCheck.FaultsOf(level.Text).Select(fault => $"{level.Idea}: {fault}")));
+        Assert.Empty(LevelBook.Levels.AsParallel().SelectMany(level => level.Faults.Select(fault => $"{level.Idea}: {fault}")));
     }
-
-    [Fact]
-    public void MatchesReachWhateverIsWanted() =>
-        Assert.Empty(string.Join('\n', LevelBook.Levels.AsParallel().SelectMany(level => Reach.FaultsOf(level.Text).Select(fault => $"{level.Idea}: {fault}"))));
 
     /// <summary>The check has small rules of its own, to judge many boards quickly. These are the game's, which show no covered piece.</summary>
     [Fact]
@@ -80,6 +76,17 @@ public class LevelBookTests
     {
         var level = new LevelBuilder(10).Page(board, page => page.Spawn(Match1, Match2)).Target(stones > 0 ? ObstacleFive : Match1, stones);
         Assert.Contains(LevelCheck.FaultsOf(level.ToText()), found => found.Contains(fault));
+    }
+
+    /// <summary>A hard level is none that can't be won.</summary>
+    [Fact]
+    public void WhatNobodyCanWinIsNotPublished()
+    {
+        var hard = LevelBook.Levels.Last(level => level.Difficulty == LevelDifficulty.SuperHard);
+        var endless = new LevelDesign("endless", "here", (level, _) => level.Page(string.Join('\n', Enumerable.Repeat("......", 6)), page => page.Spawn(Match1, Match2, Match3, Match4)).Target(Match1, 2000));
+        Assert.Empty(Publishing.FaultsOf([hard]));
+        Assert.EndsWith("its 1 moves have won none of 20 games", Assert.Single(Publishing.FaultsOf([hard with { Moves = 1 }])));
+        Assert.Contains("here: never won", Publishing.FaultsOf([hard with { Design = endless }]));
     }
 
     [Theory]

@@ -49,7 +49,7 @@ public class LevelTextTests
     [InlineData("EliminateLevelData", "jm========_1=5_-2_1_**")]
     [InlineData("EliminateLevelData", Level + "__1+1+1+1+1+1+1**")]
     [InlineData("EliminateLevelData", Level + "___7+8_5**")]
-    [InlineData("EliminateTargetData", "jm========_300=5_20_1_**")]
+    [InlineData("EliminateTargetData", "jm========_9999=5_20_1_**")]
     [InlineData("EliminatePageData", "jm=======_1=5_20_1_**")]
     [InlineData("EliminatePageData", "jm=" + Cell + "|" + Cell + "=======_1=5_20_1_**")]
     [InlineData("EliminateGridData", "jm=ja~~~1~~~~~~0=======_1=5_20_1_**")]

@@ -113,6 +113,31 @@ public sealed class InputFieldTests
         Assert.Equal(["x", "y"], changes[^2..]);
     }
 
+    /// <summary>What is written next, here the x, goes on where the player was.</summary>
+    [Theory]
+    [InlineData("abc", 3, "!", "xabc")]
+    [InlineData("abc", 1, "!d", "abdxc")]
+    [InlineData("abc", 0, "d!", "abcdx")]
+    [InlineData("a b", 2, " ", "ax b")]
+    [InlineData("a-b", 1, "!", "a xb")] // and exchanges what stood there before
+    [InlineData("abcdefgh", 5, "!i", "abcixdef")] // and cuts the end off
+    public void A_corrected_text_keeps_its_caret(string before, int lefts, string typed, string after)
+    {
+        field.Content = before;
+        field.Changed += text =>
+        {
+            string allowed = text.Replace("!", "").Replace('-', ' ').Replace("  ", " ");
+            field.Content = allowed[..Math.Min(8, allowed.Length)];
+        };
+        for (int i = 0; i < lefts; i++) Strike(Key.Left);
+        foreach (string part in (string[])[typed, "x"])
+        {
+            scene.Input.Type(part);
+            scene.Step();
+        }
+        Assert.Equal(after, field.Content);
+    }
+
     private void Strike(Key key)
     {
         scene.Input.Press(key);

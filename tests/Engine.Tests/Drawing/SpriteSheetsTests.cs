@@ -232,7 +232,7 @@ public sealed class SpriteSheetsTests : IDisposable
         foreach (int length in (int[])[0, 6, 100, whole.Length - 1])
         {
             File.WriteAllBytes(file, whole[..length]);
-            Assert.Null(new BakedDrawings(file).Find(red));
+            using (var cut = new BakedDrawings(file)) Assert.Null(cut.Find(red));
             BakedDrawings.Bake(Assets, file);
             Assert.Equal(whole, File.ReadAllBytes(file));
         }
@@ -245,7 +245,7 @@ public sealed class SpriteSheetsTests : IDisposable
         BakedDrawings.Bake(Assets, file);
         Svg("red", """<rect width="128" height="128" fill="#0f0"/>""");
         BakedDrawings.Bake(Assets, file); // takes over what is still right
-        var baked = new BakedDrawings(file);
+        using var baked = new BakedDrawings(file);
 
         byte[] bear = Content("bear");
         Assert.Equal(SvgFile.Parts(bear), baked.Find(Hash.Of(bear))!);

@@ -97,19 +97,57 @@ public sealed class PreferencesFileTests : IDisposable
     {
         System.IO.File.WriteAllText(File, "in the way of a folder");
         string blocked = Path.Combine(File, "preferences.json");
-        var preferences = new PreferencesFile(blocked);
+        var preferences = new PreferencesFile(blocked, TimeSpan.FromMilliseconds(100));
         int told = 0;
         preferences.SavingFails += () => told++;
         for (int i = 0; i < 3; i++)
         {
             preferences.Set("a", i);
             preferences.Flush();
+            Assert.True(SpinWait.SpinUntil(() => told > 0, 20_000));
         }
-        Assert.Equal(1, told);
+        preferences.FlushNow();
         System.IO.File.Delete(File);
         preferences.Flush();
         Assert.Equal((1, 2), (told, new PreferencesFile(blocked).GetInt("a")));
         Directory.Delete(File, recursive: true);
+    }
+
+    /// <summary>As a virus scanner or a backup does. Where open files can be replaced, a folder stands in for them.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // when the program ends, nobody saves later
+    public async Task Who_holds_the_file_for_a_moment_is_waited_for(bool ends)
+    {
+        var preferences = new PreferencesFile(File, TimeSpan.FromSeconds(20));
+        preferences.SavingFails += () => Assert.Fail("a false alarm");
+        preferences.Set("a", 1);
+        preferences.Flush();
+        preferences.Set("a", 2);
+        Action letGo;
+        if (OperatingSystem.IsWindows()) letGo = new FileStream(File, FileMode.Open, FileAccess.Read, FileShare.Read).Dispose;
+        else
+        {
+            System.IO.File.Delete(File);
+            Directory.CreateDirectory(File);
+            letGo = () => Directory.Delete(File);
+        }
+
+        preferences.Flush();
+        if (ends)
+        {
+            var closing = Task.Run(preferences.FlushNow);
+            await Task.Delay(200);
+            Assert.False(closing.IsCompleted);
+            letGo();
+            await closing;
+        }
+        else
+        {
+            letGo();
+            Assert.True(SpinWait.SpinUntil(() => new PreferencesFile(File).GetInt("a") == 2, 20_000));
+        }
+        Assert.Equal(2, new PreferencesFile(File).GetInt("a"));
     }
 
     /// <summary>It may hold all that somebody has played.</summary>
@@ -118,11 +156,12 @@ public sealed class PreferencesFileTests : IDisposable
     {
         System.IO.File.WriteAllText(File, "{damaged");
         Directory.CreateDirectory(File + ".damaged"); // in the way
-        var preferences = new PreferencesFile(File);
+        var preferences = new PreferencesFile(File, TimeSpan.FromMilliseconds(100));
         bool told = false;
         preferences.SavingFails += () => told = true;
         preferences.Set("a", 1);
         preferences.Flush();
-        Assert.Equal((true, 1, "{damaged"), (told, preferences.GetInt("a"), System.IO.File.ReadAllText(File)));
+        Assert.True(SpinWait.SpinUntil(() => told, 20_000));
+        Assert.Equal((1, "{damaged"), (preferences.GetInt("a"), System.IO.File.ReadAllText(File)));
     }
 }

@@ -379,6 +379,21 @@ public sealed class HotAirBalloonTests
     }
 
     [Fact]
+    public void An_invitation_says_that_time_is_up_and_leads_into_no_ended_race()
+    {
+        using var player = HomeScreen.Open(13);
+        player.Press("HotAirBalloonEntrance/tile");
+        var form = player.WaitFor<HotAirBalloonStartUIForm>();
+        Assert.False(form._Finished.ActiveSelf);
+        player.Sleep(Data.endTime - TimeMgr.GetInstance().GetUtcDateTime() + TimeSpan.FromSeconds(2));
+        player.Play(1);
+        Assert.Equal((true, false), (form._Finished.ActiveInHierarchy, form._Time.Object.ActiveInHierarchy));
+        player.Press("HotAirBalloonStartUIForm/play");
+        player.Play(1);
+        Assert.Equal((HotAirBalloonEnum.None, nameof(MainUIForm)), (Data.hotAirBalloonEnum, player.Top));
+    }
+
+    [Fact]
     public void Who_joins_late_takes_the_place_of_the_one_who_made_room()
     {
         using var player = Join();

@@ -217,14 +217,20 @@ public sealed class IndividualCompetitionTests
         Assert.Empty(player.Errors);
     }
 
-    [Fact]
-    public void Who_comes_back_after_the_end_sees_the_result_and_then_the_next_race()
+    /// <summary>Also when the server answers only after all other windows of the start have closed.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_comes_back_after_the_end_sees_the_result_and_then_the_next_race(bool late)
     {
         using var player = Join();
         Win(LevelBtnEnum.Normal, times: 60);
         player.Play(25);
         player.Sleep(TimeSpan.FromDays(5));
+        player.Server.Online = !late;
         player.Kill();
+        if (late) player.CloseOthers(nameof(MainUIForm));
+        player.Server.Online = true;
         player.CloseOthers(nameof(IndividualCompetitionUIForm));
         var form = player.Form<IndividualCompetitionUIForm>()!;
         player.Until(() => form._PlayBG.ActiveSelf);

@@ -249,6 +249,7 @@ public sealed class MagmaActivityTests
         player.Sleep(Data.EndDateTime - TimeMgr.GetInstance().GetUtcDateTime() + TimeSpan.FromSeconds(2));
         player.Play(1);
         Assert.Equal((MagmaActivityEnum.None, true), (Data.magmaActivityEnum, Climb.IsOpen()));
+        if (where == "volcano") Assert.True(player.Form<MagmaUIForm>()! is { _Finished.ActiveInHierarchy: true, _Time.Object.ActiveInHierarchy: false });
         if (where == "level") MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_VICTORY, new EliminateData { ClearanceNewLevel = true });
         else if (where == "volcano") player.Press("MagmaUIForm/close");
         else player.Press("MagmaStartUIForm/play");

@@ -65,6 +65,38 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(Length / 2, server.Requests[1].From);
     }
 
+    /// <summary>Only bytes that had not come before show that the server lives.</summary>
+    [Theory]
+    [InlineData(Manner.HangsUp, true)]
+    [InlineData(Manner.OnlyPromises, true)]
+    [InlineData(Manner.SendsAllAndCutsHalfway, true)]
+    [InlineData(Manner.CutsHalfway, false)]
+    public void A_server_that_brings_nothing_more_counts_as_lost(Manner manner, bool lost)
+    {
+        var batch = new Downloader();
+        Add(batch, "one", Content(1), [.. Enumerable.Repeat(manner, 12)]);
+        Start(batch);
+        bool wasCutOff = false;
+        Steps.Until(() => batch.isDone, () =>
+        {
+            Scene.Current.Step();
+            wasCutOff |= batch.isCutOff;
+        });
+        Assert.Equal(lost, wasCutOff);
+    }
+
+    [Fact]
+    public void What_stands_before_a_refused_file_still_comes()
+    {
+        var batch = new Downloader();
+        var slow = Add(batch, "slow", Content(1), [.. Enumerable.Repeat(Manner.CutsHalfway, 8)]);
+        Add(batch, "refused", Content(2), [.. Enumerable.Repeat(Manner.Refuses, 5)]);
+        var late = Add(batch, "late", Content(3), [.. Enumerable.Repeat(Manner.CutsHalfway, 15)]);
+        Run(batch);
+        Assert.Equal((true, false), (File.Exists(slow.filename), File.Exists(late.filename)));
+        Assert.Equal(5, server.Requests.Count(request => request.Name == "refused"));
+    }
+
     [Theory]
     [InlineData(Manner.Obeys, null)]
     [InlineData(Manner.Refuses, "404")]

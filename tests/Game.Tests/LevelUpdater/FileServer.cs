@@ -26,8 +26,14 @@ public sealed class FileServer : IDisposable
         SendsAll,
         CutsHalfway,
 
+        /// <summary>As both: the same half each time.</summary>
+        SendsAllAndCutsHalfway,
+
         /// <summary>No answer at all.</summary>
         HangsUp,
+
+        /// <summary>A head that promises the file, and no byte of it.</summary>
+        OnlyPromises,
         FallsSilentHalfway,
         Refuses,
         Garbles,
@@ -88,12 +94,15 @@ public sealed class FileServer : IDisposable
         if (Gate is { } gate) await gate.WaitAsync();
 
         if (manner == Manner.HangsUp) return;
-        if (manner == Manner.SendsAll) from = 0;
+        if (manner is Manner.SendsAll or Manner.SendsAllAndCutsHalfway) from = 0;
         byte[] body = content[(int)from..];
         int promised = body.Length;
         switch (manner)
         {
-            case Manner.CutsHalfway or Manner.FallsSilentHalfway:
+            case Manner.OnlyPromises:
+                body = [];
+                break;
+            case Manner.CutsHalfway or Manner.SendsAllAndCutsHalfway or Manner.FallsSilentHalfway:
                 body = body[..(body.Length / 2)];
                 break;
             case Manner.Garbles:

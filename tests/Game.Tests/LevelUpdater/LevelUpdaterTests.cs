@@ -42,8 +42,8 @@ public sealed class LevelUpdaterTests : IDisposable
     public void What_the_tool_publishes_arrives_in_its_order()
     {
         string work = Path.Combine(Device.Current.Folder, "www");
-        Publishing.Publish(work, [7]);
-        Publishing.Publish(work, [12, 7]);
+        Publishing.Add(work, [7]);
+        Publishing.Add(work, [12, 7]);
         player.Kill(); // the tool had a scene of its own
         foreach (string file in Directory.GetFiles(work, "*", SearchOption.AllDirectories)) server.Add(Path.GetRelativePath(work, file).Replace('\\', '/'), File.ReadAllBytes(file));
         LevelUpdater.This.downloadUrl = server.Address;
@@ -127,6 +127,24 @@ public sealed class LevelUpdaterTests : IDisposable
         Assert.Equal((true, nothingIsSaved), (player.Form<ConfirmUIForm>() is not null, form._Title.LauguageID));
         player.Press("ConfirmUIForm/blue");
         Assert.Null(player.Form<ConfirmUIForm>());
+    }
+
+    /// <summary>The first is the game's own, the others are new.</summary>
+    [Theory]
+    [InlineData("", "9 5001 5002 5003")]
+    [InlineData("9", "5001 5002 5003")]
+    [InlineData("5002", "9 5001")]
+    public void A_level_for_a_later_game_is_not_offered_nor_are_those_behind_it(string strange, string offered)
+    {
+        player.WaitFor<MainUIForm>();
+        int[] levels = [5003, 9, 5002, 5001];
+        foreach (string type in new[] { $"{Enum.GetValues<EliminateItemType>().Max() + 1:d}", $"{EliminateItemType.Cherry:d}" })
+        {
+            foreach (int level in levels)
+                WholeFile.Write(Path.Combine(LevelUpdater.LevelUpdatePath, "main", $"{level}.txt"), $"jm=ab~~~1~~~~~~0=======_{(strange == $"{level}" ? type : "1")}=5_20_1_**");
+            LevelUpdater.This.AddVersion(new LevelUpdateHeader(), new LevelManifest { levelInfos = [.. levels.Select(level => new LevelInfo { level = level, branch = "main" })] });
+            Assert.Equal(offered, string.Join(' ', LevelUpdater.This.GetLevelInfos().Select(info => info.level).Order()));
+        }
     }
 
     [Fact]

@@ -54,4 +54,43 @@ public sealed class PopUpServicesTests
         Assert.Null(player.Form<GameQuitUIForm>());
         Assert.Single(player.Errors);
     }
+
+    /// <summary>The season that the server tells of is offered as soon as the map is free, once, and nothing else waits for it.</summary>
+    [Theory]
+    [InlineData("map")]
+    [InlineData("page")]
+    [InlineData("window")]
+    [InlineData("level")]
+    public void What_a_late_answer_brings_opens_over_nobodys_head(string where)
+    {
+        using var player = HomeScreen.Open(9);
+        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, new PassCheckServicesData { first = false });
+        DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData());
+        var launch = new TaskCompletionSource();
+        player.Server.Between = async (call, ask) =>
+        {
+            if (call == "v5/launch") await launch.Task;
+            return ask();
+        };
+        player.Kill();
+        player.WaitFor<DailyBonusUIForm>();
+        if (where != "window") player.CloseOthers(nameof(MainUIForm));
+        if (where == "page") MessageCenter.SendMessage(ProConst.MESSAGE_MAP_SHOP);
+        if (where == "level") player.EnterLevel(9);
+        player.Play(5);
+        player.Scene.Post(launch.SetResult);
+        player.Play(5);
+        if (where != "map")
+        {
+            Assert.Null(player.Form<PassCheckStartUIForm>());
+            if (where == "page") MessageCenter.SendMessage(ProConst.MESSAGE_MAP_HOME);
+            if (where == "level") HomeScreenProcessServices.LeaveBoard();
+            player.CloseOthers(nameof(PassCheckStartUIForm));
+        }
+        Assert.Equal(nameof(PassCheckStartUIForm), player.Top);
+        UIMgr.GetInstance().CloseUIForms(player.Top);
+        player.Play(5);
+        Assert.Equal(nameof(MainUIForm), player.Top);
+        Assert.Empty(player.Errors);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using EliminateModule;
 using static EliminateModule.EliminateItemType;
@@ -14,12 +15,11 @@ internal static partial class LevelBook
     /// <summary>What a bag leaves behind.</summary>
     internal static EliminateGenerateData Surprise => new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] };
 
+    /// <summary>Those of every file here, by the names of their lists, such as Levels021To040.</summary>
     public static IReadOnlyList<LevelDesign> Designs { get; } =
     [
-        .. Levels001To020, .. Levels021To040, .. Levels041To060, .. Levels061To080, .. Levels081To100,
-        .. Levels101To120, .. Levels121To140, .. Levels141To160, .. Levels161To180, .. Levels181To200,
-        .. Levels201To220, .. Levels221To240, .. Levels241To260, .. Levels261To280, .. Levels281To300,
-        .. Levels301To320, .. Levels321To340, .. Levels341To360, .. Levels361To380, .. Levels381To400,
+        .. typeof(LevelBook).GetProperties(BindingFlags.Static | BindingFlags.NonPublic).Where(static list => list.PropertyType == typeof(IEnumerable<LevelDesign>))
+            .OrderBy(static list => list.Name, StringComparer.Ordinal).SelectMany(static list => list.GetMethod!.CreateDelegate<Func<IEnumerable<LevelDesign>>>()()),
     ];
 
     public static IReadOnlyList<BookLevel> Levels { get; } = LevelOrder.Read(Designs);

@@ -91,7 +91,7 @@ internal static partial class LevelBook
                 - - - 2 2 - - - -
                 """, page => page.Random(FourColours).Spawn(FourColours).Portal((7, 3), (5, 3), visible: false).Portal((7, 5), (5, 5), visible: false)
                 .TeachSwap(Lessons.FiveInLine, (5, 4), (4, 4), (4, 2), (4, 3), (4, 5), (4, 6))
-                .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5)))
+                .TeachSwap(Lessons.ColourBall, (4, 4), (4, 5), (4, 3), (5, 4), (3, 4)).OrAnotherSwap())
             .Target(Match2, 58)),
 
         Level("The bear's paw: matches beside cookies crack them", level => level

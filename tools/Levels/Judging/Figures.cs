@@ -57,16 +57,19 @@ internal sealed class Figures
         return figures.Games > 0 || figures.flaws.Length > 0 ? figures : null;
     }
 
-    /// <summary>Plays what is missing of so many games. Several processes may do so at once: each begins elsewhere, and takes what none has done yet.</summary>
+    /// <summary>
+    /// Plays what is missing of so many games; all, if something was wrong, since that may have been mended in the board. Several processes
+    /// may do so at once: each begins elsewhere, and takes what none has done yet.
+    /// </summary>
     public static void Play(IReadOnlyCollection<LevelDesign> designs, int games)
     {
-        var waiting = designs.AsParallel().Select(Load).Where(figures => figures.Games < games && figures.flaws.Length == 0).ToList();
+        var waiting = designs.AsParallel().Select(Load).Select(OnlyIfFaultless).Where(figures => figures.Games < games).ToList();
         int done = 0;
         Workers.ForEach(waiting.OrderBy(_ => Random.Shared.Next()).ToList(), before =>
         {
-            var figures = Load(before.text);
-            if (figures.Games >= games || figures.flaws.Length > 0) return;
-            string[] flaws = figures.Games > 0 ? [] : [.. LevelCheck.FaultsOf(figures.text), .. Reach.FaultsOf(figures.text)];
+            var figures = OnlyIfFaultless(Load(before.text));
+            if (figures.Games >= games) return;
+            string[] flaws = figures.Games > 0 ? [] : [.. LevelCheck.FaultsOf(figures.text)];
             var good = figures.good.ToList();
             // Whoever can't win its first games won't be kept: no need for more.
             while (flaws.Length == 0 && good.Count < games && (good.Count < 4 || good.Exists(trial => trial.IsWon)))
@@ -81,6 +84,9 @@ internal sealed class Figures
             if (Interlocked.Increment(ref done) % 20 == 0) Console.Error.WriteLine($"{done} of {waiting.Count} designs played");
         });
     }
+
+    private static Figures OnlyIfFaultless(Figures figures) =>
+        figures.Faults.Any() || !Array.Exists(figures.good, trial => trial.IsWon) ? new(figures.text, figures.file, new([], [], [], figures.skipped)) : figures;
 
     private static Figures Load(LevelDesign design) => Load(design.ToText(1, [1, 2, 3]));
 

@@ -26,11 +26,15 @@ internal static class Limits
     /// <summary>How many games the hasty player may win there.</summary>
     public static double WonHastily(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.SuperHard => 0.10, LevelDifficulty.Hard => 0.20, _ => 0.42 };
 
-    /// <summary>Whatever its place.</summary>
+    /// <summary>What no player may meet, however hard a level is meant to be.</summary>
+    public static IEnumerable<string> FaultsOf(Figures figures) =>
+        [.. figures.Faults.Select(fault => fault.Split('\n')[0]), .. figures.Median > 99 ? ["never won"] : Array.Empty<string>()];
+
+    /// <summary>These, and what makes it a poor one. Whatever its place.</summary>
     public static IEnumerable<string> FaultsOf(LevelDesign design, Figures figures)
     {
-        foreach (string fault in figures.Faults) yield return fault.Split('\n')[0];
-        if (figures.Median > 99) { yield return "never won"; yield break; }
+        foreach (string fault in FaultsOf(figures)) yield return fault;
+        if (figures.Median > 99) yield break;
         if (Busy(design) is var (there, all) && there < Math.Max(10, 0.12 * all)) yield return $"only {there} of {all} cells hold anything";
         if (LiesBelow(design)) yield return "its picture lies below the pieces, where nobody sees it";
         if (figures.Median is < 7 or > 27) yield return $"{figures.Median} moves needed";

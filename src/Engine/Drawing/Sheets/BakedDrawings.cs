@@ -9,7 +9,7 @@ namespace Engine;
 /// Drawings as the graphics library keeps them, read from their files when the program was built. They lie in one file beside the program
 /// and are found by the content of the drawing's own file: one that has changed since is simply not among them.
 /// </summary>
-public sealed class BakedDrawings
+public sealed class BakedDrawings : IDisposable
 {
     private const int Format = 2; // count it up when the same drawings make another file
 
@@ -45,7 +45,8 @@ public sealed class BakedDrawings
         if (old.madeBy != baker) old.drawings.Clear();
         var drawings = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).AsParallel().Select(file => Read(file, old, tell))
             .Where(static drawing => drawing.Parts.Count > 0).DistinctBy(static drawing => drawing.Key).OrderBy(static drawing => drawing.Key).ToList();
-        old.file?.Dispose();
+        old.Dispose(); // not every system replaces an open file
+        if (drawings.Count == 0) throw new InvalidDataException($"no drawing below {folder} can be baked");
 
         using var index = new MemoryStream();
         var writer = new BinaryWriter(index);
@@ -68,6 +69,8 @@ public sealed class BakedDrawings
         writer.Write((int)index.Length);
         WholeFile.Write(path, [.. index.ToArray(), .. drawings.SelectMany(static drawing => drawing.Parts).SelectMany(static part => part.Content)]);
     }
+
+    public void Dispose() => file?.Dispose();
 
     /// <summary>The drawing of that content and its parts; null when it isn't here.</summary>
     internal IEnumerable<DrawnPart>? Find(ulong content) => drawings.GetValueOrDefault(content)?.Select(static entry => entry.Part);

@@ -26,9 +26,17 @@ public abstract class EventWindow : BaseUIForm
         TimeMgr.GetInstance().ClearTimer(_tagCount);
     }
 
-    protected void Begin(DateTime end, Action? next)
+    /// <param name="ended">Called when time is up under the player's eyes.</param>
+    protected void Begin(DateTime end, Action? next, Action? ended = null)
     {
         Next = next;
-        TimeLeft.Show(ref _tagCount, _Time, _Finished, end);
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, end, ended);
     }
+
+    /// <summary>Nobody joins an event whose time is up: the button leads on then, as the others do.</summary>
+    protected void OnPlay(SceneObject button, Action join) => OnClick(button, () =>
+    {
+        if (_Finished.ActiveSelf) OnClose();
+        else join();
+    });
 }

@@ -64,7 +64,7 @@ public sealed class MainUIForm : BaseUIForm, IUpdate
     {
         var popUps = ServiceMgr.Get<PopUpServices>();
         if (_LogonUIForm.Busy || popUps.GetPrepareList() > 0 || UIMgr.GetInstance().CurrentShowUIFormsTopName() != nameof(MainUIForm)) return;
-        popUps.InitPopUp(ProConst.UPDATE_LONG_MAP);
+        popUps.InitPopUp(popUps.HasAnswer && ShowsMap ? ProConst.ANSWER_LONG_MAP : ProConst.UPDATE_LONG_MAP);
         if (popUps.GetPrepareList() > 0) popUps.NextPopUp();
     }
 

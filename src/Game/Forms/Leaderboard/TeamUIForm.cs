@@ -12,9 +12,6 @@ public sealed class TeamUIForm : BaseItem
     /// <summary>Those who live there.</summary>
     public SceneObject[] _Creatures = [];
 
-    /// <summary>What flies up from whoever was tapped.</summary>
-    public ParticleSystem _Hearts = null!;
-
     protected override void OnCreate()
     {
         for (int i = 0; i < _Creatures.Length; i++)
@@ -25,12 +22,11 @@ public sealed class TeamUIForm : BaseItem
         }
     }
 
-    private void Answer(SceneObject creature, float ground, string voice)
+    private static void Answer(SceneObject creature, float ground, string voice)
     {
         SoundMgr.GetInstance().PlayAudioEffect(voice);
         creature.KillTweens();
         creature.Hop(ground);
-        _Hearts.Object.Position = creature.Position;
-        _Hearts.Play();
+        creature.GetAll<ParticleSystem>()[0].Play();
     }
 }

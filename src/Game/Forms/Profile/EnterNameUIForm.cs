@@ -97,7 +97,7 @@ public sealed class EnterNameUIForm : BaseUIForm
         if (written.Length > 0 && !Rules.IsEnterRegex(written)) Tell(OnlyLetters);
         while (allowed.Contains("  ")) allowed = allowed.Replace("  ", " ");
         if (allowed.Length > Longest) allowed = allowed[..Longest];
-        if (allowed != text) _InputField.Content = corrected = allowed; // else the caret would jump
+        if (allowed != text) _InputField.Content = corrected = allowed;
     }
 
     private void Confirm()

@@ -31,6 +31,7 @@ public sealed partial class LoagingUIForm : BaseUIForm
     {
         foreach (string map in ProConst.LEVEL_MAP_ITEM) ObjectPoolMgr.GetInstance().PreloadingTemplate(map, 1);
         Welcome();
+        Device.Current.Preferences.FlushNow(); // whoever plays for nothing has to know before
         ServiceMgr.Get<EliminateServices>().TakeUp();
         int mandatory = CommonTable.Consume("MandatoryGame");
         bool goesHome = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel > mandatory;

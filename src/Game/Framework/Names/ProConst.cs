@@ -62,6 +62,7 @@ public static partial class ProConst
 
     // Places in the home screen's queue of pop-ups
     public const string INIT_LONG_MAP = "InitLongMap";
+    public const string ANSWER_LONG_MAP = "AnswerLongMap";
     public const string LONG_MAP = "LongMap";
     public const string UPDATE_LONG_MAP = "UpdateLongMap";
 

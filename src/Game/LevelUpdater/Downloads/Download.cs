@@ -11,6 +11,7 @@ public partial class Download
 {
     private HttpTransfer? _request;
     private FileStream? _stream;
+    private long furthest;
 
     public required string url { get; init; }
 
@@ -34,7 +35,7 @@ public partial class Download
     /// <summary>What has come so far is right as far as anyone can tell, so the next try goes on from there.</summary>
     public bool resumable { get; private set; }
 
-    /// <summary>Tries in a row that a lost connection ended. Once the server answers, they count anew.</summary>
+    /// <summary>Tries in a row that a lost connection ended. They count anew once more has come than ever before; an answer alone says nothing.</summary>
     public int losses { get; private set; }
 
     public bool isFinished { get; internal set; }
@@ -77,7 +78,9 @@ public partial class Download
         canceled = true;
         _request?.Abort();
         Close();
-        if (!save) File.Delete(tempPath);
+        if (save) return;
+        File.Delete(tempPath);
+        furthest = 0;
     }
 
     public void Pause() => Cancel(save: true);
@@ -117,7 +120,6 @@ public partial class Download
     /// <summary>The reply begins at that byte: at 0 when the server sends the whole file again.</summary>
     public bool Rewind(long from)
     {
-        losses = 0;
         if (from > position) return false;
         if (from == position) return true;
         _stream!.SetLength(from);
@@ -132,6 +134,7 @@ public partial class Download
         {
             _stream!.Write(buffer, index, dataLength);
             position += dataLength;
+            if (position > furthest) (furthest, losses) = (position, 0);
             return position <= len;
         }
         catch (IOException fault)

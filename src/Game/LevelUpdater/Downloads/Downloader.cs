@@ -2,13 +2,16 @@ using Engine;
 
 namespace MatchGame;
 
-/// <summary>A batch of files, a few of which are fetched at a time. The batch ends when all are in their places, or one of them can't be had.</summary>
+/// <summary>
+/// A batch of files, a few of which are fetched at a time. It ends when all are in their places. Behind one that can't be had, none is of
+/// use: then it ends with those before it.
+/// </summary>
 public sealed class Downloader
 {
     /// <summary>Between two tries, so that a server that refuses is not asked sixty times a second.</summary>
     private const float RetryDelay = 1;
 
-    /// <summary>For one file, before the batch ends without it. A lost connection doesn't count: it comes back.</summary>
+    /// <summary>For one file, before the batch does without it. A lost connection doesn't count: it comes back.</summary>
     private const int Tries = 5;
 
     private readonly List<Download> _downloads = [];
@@ -17,10 +20,8 @@ public sealed class Downloader
     private readonly Dictionary<Download, double> resting = [];
     private readonly Dictionary<Download, int> failures = [];
     private readonly SceneClock clock = Scene.Current.Clock;
-    private int _index;
     private double _lastTime;
     private long _lastSize;
-    private bool givenUp;
 
     /// <summary>Bytes done, bytes to do, bytes a second.</summary>
     public event Action<long, long, float>? onUpdate;
@@ -64,7 +65,7 @@ public sealed class Downloader
 
     public void Start()
     {
-        (_index, _lastSize, _lastTime, isDone, IsDownloading) = (0, 0, clock.Elapsed, false, true);
+        (_lastSize, _lastTime, isDone, IsDownloading) = (0, clock.Elapsed, false, true);
         _prepared.AddRange(_downloads);
     }
 
@@ -79,13 +80,9 @@ public sealed class Downloader
             download.Start();
             Log.Info($"Start Download:{download.url}");
         }
-        _index += _progressing.RemoveAll(Advance);
-        if (givenUp)
-        {
-            Pause();
-            _progressing.Clear();
-        }
-        if (givenUp || _index == _downloads.Count) Finish();
+        _progressing.RemoveAll(Advance);
+        foreach (var late in _downloads.SkipWhile(download => failures.GetValueOrDefault(download) < Tries)) Drop(late);
+        if (_prepared.Count + _progressing.Count == 0) Finish();
         Report();
     }
 
@@ -157,7 +154,12 @@ public sealed class Downloader
         resting[download] = clock.Elapsed + RetryDelay;
         if (download.losses > 0) return;
         failures[download] = failures.GetValueOrDefault(download) + 1;
-        givenUp |= failures[download] == Tries;
+    }
+
+    private void Drop(Download download)
+    {
+        if (_progressing.Remove(download)) download.Pause();
+        _prepared.Remove(download);
     }
 
     private void Finish()

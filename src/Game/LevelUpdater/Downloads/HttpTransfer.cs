@@ -25,7 +25,7 @@ public sealed class HttpTransfer
     };
 
     /// <summary>A connection on which nothing comes for so long counts as cut.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 
     private readonly Scene scene = Scene.Current;
     private readonly TimeProvider time = Device.Current.Time;

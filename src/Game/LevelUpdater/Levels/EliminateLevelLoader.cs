@@ -11,7 +11,7 @@ public static class EliminateLevelLoader
 
     public static void Initialize(string levelsFolder) => Scene.Current.Singleton<Place>().Folder = levelsFolder;
 
-    /// <summary>The level's text, or an empty one: also for a damaged file, since the game may have that level itself.</summary>
+    /// <summary>The level's text, or an empty one: also for a damaged file, or one for a later game, since the game may have that level itself.</summary>
     public static string Load(string path)
     {
         string file = $"{LevelsFolder}/{path}";
@@ -19,7 +19,8 @@ public static class EliminateLevelLoader
         try
         {
             string text = File.ReadAllText(file);
-            if (EliminateLevelCoverData.ToCoverData(text) is null) throw new InvalidDataException("It is too short.");
+            if (EliminateLevelCoverData.ToCoverData(text) is not { } level) throw new InvalidDataException("It is too short.");
+            if (level.subLevels.SelectMany(static variant => variant.Unknown).FirstOrDefault() is > 0 and var type) throw new InvalidDataException($"This version has no {type}.");
             Log.Info($"加载云更关卡成功{file}");
             return text;
         }

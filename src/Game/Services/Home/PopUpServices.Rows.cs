@@ -11,8 +11,9 @@ public sealed partial class PopUpServices
 
     private static readonly string[] afterLevel = [ProConst.LONG_MAP];
     private static readonly string[] atStart = [ProConst.INIT_LONG_MAP];
+    private static readonly string[] withServer = [ProConst.INIT_LONG_MAP, ProConst.ANSWER_LONG_MAP];
     private static readonly string[] onMap = [ProConst.LONG_MAP, ProConst.INIT_LONG_MAP];
-    private static readonly string[] always = [ProConst.LONG_MAP, ProConst.INIT_LONG_MAP, ProConst.UPDATE_LONG_MAP];
+    private static readonly string[] always = [ProConst.LONG_MAP, ProConst.INIT_LONG_MAP, ProConst.ANSWER_LONG_MAP, ProConst.UPDATE_LONG_MAP];
 
     private static int CurrentMaxLevel => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
 
@@ -69,9 +70,11 @@ public sealed partial class PopUpServices
             Show<IndividualCompetitionStartUIForm>().Init(first: true, null);
         });
         Add<IndividualCompetitionServices>(afterLevel, 21, race => race.IsEndOfActivity(), _ => Show<IndividualCompetitionUIForm>().Init(), must: true);
-        Add<IndividualCompetitionServices>(atStart, 21, race => race.IsEndOfActivity() || race.IsOver, race =>
+        bool seen = false;
+        Add<IndividualCompetitionServices>(withServer, 21, race => race.IsEndOfActivity() || (race.IsOver && !seen), race =>
         {
-            if (race.IsFinal || TimeMgr.GetInstance().IsServerTime()) Show<IndividualCompetitionUIForm>().Init(); // it turns into the result
+            seen = race.IsFinal || TimeMgr.GetInstance().IsServerTime();
+            if (seen) Show<IndividualCompetitionUIForm>().Init(); // it turns into the result
             else NextPopUp();
         }, must: true);
         Add<HotAirBalloonScervices>(onMap, 26, race => race.IsOpen(), race =>
@@ -108,7 +111,7 @@ public sealed partial class PopUpServices
     private void AddNext<T>(int priority, Func<T, bool> ends, Func<T, bool> opens, Action<T> turnOn) where T : class
     {
         Add(afterLevel, priority, opens, turnOn, must: true);
-        Add<T>(atStart, priority, next => ends(next) || opens(next), next =>
+        Add<T>(withServer, priority, next => ends(next) || opens(next), next =>
         {
             if (opens(next)) turnOn(next);
             else NextPopUp();

@@ -16,6 +16,10 @@ public sealed partial class PopUpServices
     private string _Position = "";
     private int _PopupNum;
     private HandOver? waiting;
+    private bool lacksAnswer;
+
+    /// <summary>The server has answered since the last choice, which was made without what it brings: <see cref="ProConst.ANSWER_LONG_MAP"/> is due.</summary>
+    public bool HasAnswer => lacksAnswer && TimeMgr.GetInstance().IsServerTime();
 
     public void AddPopUp(string[] positions, int priority, Func<string, bool> judge, Action<string> turnOn, bool mustPopUp)
     {
@@ -26,6 +30,7 @@ public sealed partial class PopUpServices
     public void InitPopUp(string position)
     {
         GameData.GetInstance().ArriveAll(); // the home screen is free, so nothing flies any more
+        if (position != ProConst.UPDATE_LONG_MAP) lacksAnswer = !TimeMgr.GetInstance().IsServerTime();
         _Position = position;
         _PopupNum = position == ProConst.LONG_MAP ? RoomAfterLevel : Room;
         _PrepareList.Clear();

@@ -36,7 +36,7 @@ public sealed class IndividualCompetitionEntrance : BaseItem
         var race = Race.GetIndividualCompetitionData();
         _Entrance.SetActive(race.individualCompetitionEnum != IndividualCompetitionEnum.None);
         bool over = race.individualCompetitionEnum == IndividualCompetitionEnum.Reward;
-        TimeLeft.Show(ref countdownId, _Timing, _Finished.Object, over || !_Entrance.ActiveSelf ? default : race.endDateTime, Init);
+        TimeLeft.Show(ref countdownId, _Timing, _Finished.Object, over || !_Entrance.ActiveSelf ? default : race.endDateTime);
         _Finished.LauguageID = Race.IsFinal && Race.OwnPrize is not null ? Claim : Over;
         _Bg.Sprite = _BgSpr[over ? 1 : 0];
         _TimingBG.Sprite = _TimingBgSpr[over ? 1 : 0];

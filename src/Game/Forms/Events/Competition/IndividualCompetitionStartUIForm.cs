@@ -19,7 +19,7 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
     /// <param name="action">Called before Play leads away from an explanation.</param>
     public void Init(bool first, Action? action)
     {
-        ShowTime();
+        TimeLeft.Show(ref _tagCount, _Time, _Finished, ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().endDateTime);
         _PlayText.LauguageID = first ? LetsGo : PlayText;
         OnClick(_play, () =>
         {
@@ -41,9 +41,6 @@ public sealed class IndividualCompetitionStartUIForm : BaseUIForm
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         OnClose();
     });
-
-    private void ShowTime() =>
-        TimeLeft.Show(ref _tagCount, _Time, _Finished, ServiceMgr.Get<IndividualCompetitionServices>().GetIndividualCompetitionData().endDateTime, ShowTime);
 
     /// <summary>This form stays below the level's door: who turns back there comes to what else waits.</summary>
     private void Introduce()

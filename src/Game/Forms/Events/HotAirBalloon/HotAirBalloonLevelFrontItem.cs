@@ -45,7 +45,11 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         _Invitation.LauguageID = HotAirBalloonUIForm.invitations[race.Stage];
         _Box.Sprite = _BoxSprite[race.Stage];
         _Own.Init(redDot: false);
-        OnClick(_Join, () => Join(action));
+        OnClick(_Join, () =>
+        {
+            if (race.hotAirBalloonEnum == HotAirBalloonEnum.NotJoined) Join(action);
+            else Object.SetActive(false); // time was up under this window
+        });
         OnClick(_Receive, () =>
         {
             HotAirBalloonPrize.Claim(_Box.Sprite);

@@ -39,7 +39,7 @@ public sealed class HotAirBalloonStartUIForm : EventWindow
         SetBusy(false);
         Begin(race.endTime, action);
         OnClick(_Close, OnClose);
-        OnClick(_play, Join);
+        OnPlay(_play, Join);
     }
 
     private void SetBusy(bool busy)

@@ -14,8 +14,13 @@ public sealed class MagmaFailUIForm : EventWindow
     {
         var climb = ServiceMgr.Get<MagmaActivityServices>();
         climb.SeeFall();
-        Begin(climb.GetMagmaActivityData().CDDateTime, action);
-        foreach (var part in _Countdown) part.SetActive(!_Finished.ActiveSelf);
+        Begin(climb.GetMagmaActivityData().CDDateTime, action, ShowWords);
+        ShowWords();
         foreach (var button in _Close) OnClick(button, OnClose);
+    }
+
+    private void ShowWords()
+    {
+        foreach (var part in _Countdown) part.SetActive(!_Finished.ActiveSelf);
     }
 }

@@ -15,17 +15,11 @@ public sealed class MagmaStartUIForm : EventWindow
     {
         Begin(Climb.GetMagmaActivityData().EndDateTime, action);
         OnClick(_Close, OnClose);
-        OnClick(_play, Play);
+        OnPlay(_play, Play);
     }
 
     private void Play()
     {
-        // The day may have ended under this form.
-        if (Climb.GetMagmaActivityData().magmaActivityEnum != MagmaActivityEnum.Join)
-        {
-            OnClose();
-            return;
-        }
         Climb.Join();
         if (UIMgr.GetInstance().ShowUIForms<MagmaJoinUIForm>() is { } gathering)
         {
