@@ -22,8 +22,8 @@ internal sealed class GamePlayer : IDisposable
     private string language;
     private int starts;
     private int writesToLive;
-    private byte[]? remains;
-    private Action? buried;
+    private byte[]? remains; // the record as the dead process has left it, until the next start
+    private Action? died;
     private readonly Log.Capture log = Log.Collect();
     private SdkSession session = null!;
 
@@ -77,7 +77,12 @@ internal sealed class GamePlayer : IDisposable
         {
             Time.Pass(StepTime);
             Scene.Step();
-            if (remains is not null) Bury();
+            if (remains is not null)
+            {
+                Start();
+                NimbrelSdk.Session = session;
+                Scene.Step(); // before that there is no game
+            }
             Stepped?.Invoke();
         }
     });
@@ -168,7 +173,7 @@ internal sealed class GamePlayer : IDisposable
     /// record nor the server.
     /// </summary>
     /// <param name="died">Called before the next start.</param>
-    public void KillAtWrite(int writes, Action died) => (writesToLive, buried) = (writes, died);
+    public void KillAtWrite(int writes, Action died) => (writesToLive, this.died) = (writes, died);
 
     /// <summary>The player closes the window and opens the game again.</summary>
     public void Restart()
@@ -214,6 +219,7 @@ internal sealed class GamePlayer : IDisposable
 
     private void Start()
     {
+        Bury();
         OpenScene();
         session = Server.NewSession();
         starts++; // other dice the next time
@@ -224,7 +230,7 @@ internal sealed class GamePlayer : IDisposable
 
     private void Saved()
     {
-        if (remains is not null) return;
+        if (remains is not null || (Written is null && writesToLive == 0)) return;
         byte[] record = File.ReadAllBytes(RecordFile);
         Written?.Invoke(record);
         if (--writesToLive != 0) return;
@@ -234,13 +240,11 @@ internal sealed class GamePlayer : IDisposable
 
     private void Bury()
     {
-        File.WriteAllBytes(RecordFile, remains!);
+        if (remains is null) return;
+        File.WriteAllBytes(RecordFile, remains);
         remains = null;
         Server.Hears = true;
-        buried!();
-        Start();
-        NimbrelSdk.Session = session;
-        Scene.Step(); // before that there is no game
+        died!();
     }
 
     private void OpenLevels(int level)

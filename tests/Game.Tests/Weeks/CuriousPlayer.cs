@@ -7,7 +7,8 @@ namespace MatchGame.Tests;
 
 /// <summary>
 /// Somebody who lives with the game: starts it now and then, presses whatever lies on top, plays levels, loses the network, lets the
-/// computer sleep. The same seed gives the same life.
+/// computer sleep. The store is slow, the clock is wrong at times, and the program dies at any moment and after any write of the record.
+/// The same seed gives the same life.
 /// </summary>
 internal sealed class CuriousPlayer : IDisposable
 {
@@ -290,6 +291,7 @@ internal sealed class CuriousPlayer : IDisposable
         player.Step(); // before that there is no game
     }
 
+    /// <summary>Soon, in the middle of whatever then happens.</summary>
     private void DieAtWrite()
     {
         int writes = dice.Between(1, 30);

@@ -6,6 +6,8 @@ namespace MatchGame.Tests;
 /// <param name="Stands">How far it has come.</param>
 internal sealed record Running(string What, DateTime End, int Stands)
 {
+    private const string BalloonRace = "balloon race";
+
     /// <summary>The server tells how long a season still lasts.</summary>
     private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
@@ -43,8 +45,6 @@ internal sealed record Running(string What, DateTime End, int Stands)
 
     /// <summary>Another racer may win at any time. With the clock ahead they all have flown on.</summary>
     public bool IsDecidedByOthers(bool clockWasAhead) => What == BalloonRace && (clockWasAhead || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);
-
-    private const string BalloonRace = "balloon race";
 
     private static TimeSpan Left(DateTime end) => end - (end.Kind == DateTimeKind.Utc ? TimeMgr.GetInstance().GetUtcDateTime() : TimeMgr.GetInstance().GetDateTime());
 }
