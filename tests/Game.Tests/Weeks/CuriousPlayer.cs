@@ -305,8 +305,10 @@ internal sealed class CuriousPlayer : IDisposable
     /// <summary>An empty battery, another system that writes its own time, a slip in the settings; and right again the next time.</summary>
     private void StartWithWrongClock()
     {
-        player.Restart(); // the game hears what the others have done meanwhile
+        network.IsGood = true; // the game hears what the others have done meanwhile
+        player.Restart();
         player.Play(15);
+        network.IsGood = false;
         var before = Running.Now();
         var wrong = dice.Pick(clocks);
         player.Time.TurnClock(wrong);
@@ -314,8 +316,10 @@ internal sealed class CuriousPlayer : IDisposable
         Note($"starts with the clock wrong by {wrong.TotalHours} h");
         player.Play(dice.Between(1, 25));
         player.Time.TurnClock(-wrong);
+        network.IsGood = true;
         player.Restart();
         player.Play(15);
+        network.IsGood = false;
         var now = Running.Now();
         foreach (var lost in before.Where(each => !each.GoesOnIn(now) && !each.IsDecidedByOthers(clockWasAhead: wrong > TimeSpan.Zero)))
             Faults.Add(Fault($"After a clock that was wrong by {wrong.TotalHours} h, {lost} became {now.Find(each => each.What == lost.What)?.ToString() ?? "nothing"}").Message);

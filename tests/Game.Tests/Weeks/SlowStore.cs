@@ -72,7 +72,11 @@ internal sealed class SlowStore(GamePlayer player, RandomSource dice) : IPurchas
         }
     }
 
-    private static int[] Count(GiftData goods) => [.. goods.Content.Values.Where(static item => item.typeID is not (GameDataEnum.UNLIMITEDLIFE or GameDataEnum.REMOVEADS)).Select(static item => GameData.GetInstance().GetData(item.typeID))];
+    private static int[] Count(GiftData goods) =>
+    [
+        .. goods.Content.Values.Select(static item => item.typeID).Where(static kind => kind is not (GameDataEnum.UNLIMITEDLIFE or GameDataEnum.REMOVEADS))
+            .Select(GameData.GetInstance().GetData),
+    ];
 
     private void After(float seconds, Action say) => late.Add((Now + TimeSpan.FromSeconds(seconds), say));
 
@@ -83,7 +87,10 @@ internal sealed class SlowStore(GamePlayer player, RandomSource dice) : IPurchas
         int[] before = Count(goods);
         Complete(product, "");
         if (!asked.Remove(product)) return; // by an earlier run: nobody here knows what it was for
-        bool came = goods.Content.Count == 0 ? ServiceMgr.Get<VipServices>().GetVip() : Count(goods).Zip(before).All(static count => count.First > count.Second);
+        // The season pass has no goods of its own, and its season may have ended meanwhile.
+        bool came = goods.Content.Count == 0
+            ? ServiceMgr.Get<PassCheckServices>().GetPassCheckServicesData().vip
+            : Count(goods).Zip(before).All(static count => count.First > count.Second);
         if (!came) Faults.Add($"{product} was paid for and didn't come");
     }
 
