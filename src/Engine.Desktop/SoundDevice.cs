@@ -5,10 +5,13 @@ using static SDL.SDL3;
 
 namespace Engine.Desktop;
 
-/// <summary>The system's sound device. Each sound has a stream of its own; the device mixes them, and a limiter keeps the mix within bounds.</summary>
+/// <summary>
+/// The system's sound device. Each sound has a stream of its own; the device mixes them, and a limiter keeps the mix within bounds.
+/// The device cuts whatever its mix holds above 1, so all streams are mixed so quietly that together they stay below, and lifted for the limiter.
+/// </summary>
 public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
 {
-    private const int MostSounds = 32;
+    private const int MostSounds = 32; // a power of two, so that lifting the mix gives the very samples back
     private readonly SDL_AudioDeviceID device;
     private readonly List<SoundStream> streams = [];
     private readonly GCHandle self;
@@ -34,7 +37,7 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
     public IAudioVoice Play(AudioClip clip, float volume, bool loop, float pitch = 1)
     {
         var stream = streams.Find(static one => one.Idle);
-        if (stream is null && streams.Count < MostSounds) streams.Add(stream = new SoundStream(device));
+        if (stream is null && streams.Count < MostSounds) streams.Add(stream = new SoundStream(device, 1f / -short.MinValue / MostSounds));
         // Among so many the oldest is missed least, unless it is music.
         stream ??= streams.Find(static one => !one.Loops) ?? streams[0];
         streams.Remove(stream);
@@ -52,7 +55,9 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
     {
         ref var limiter = ref ((SoundDevice)GCHandle.FromIntPtr(self).Target!).limiter;
         if (limiter.Channels != spec->channels) limiter = new Limiter(spec->channels);
-        limiter.Apply(new Span<float>(mix, bytes / sizeof(float)));
+        var samples = new Span<float>(mix, bytes / sizeof(float));
+        foreach (ref float sample in samples) sample *= MostSounds;
+        limiter.Apply(samples);
     }
 
     /// <summary>Where there is no sound card, the system's library writes eight lines of its own about it.</summary>

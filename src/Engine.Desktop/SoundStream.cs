@@ -17,6 +17,7 @@ internal sealed unsafe class SoundStream : IDisposable
     private const int MostAtOnce = 1024;
 
     private readonly SDL_AudioStream* stream;
+    private readonly float scale;
     private GCHandle self;
 
     // Shared with the device's thread, under the stream's lock.
@@ -30,9 +31,11 @@ internal sealed unsafe class SoundStream : IDisposable
     private bool stopping;
     private Voice? voice;
 
-    public SoundStream(SDL_AudioDeviceID device)
+    /// <param name="scale">Of one step of a sample in the device's mix.</param>
+    public SoundStream(SDL_AudioDeviceID device, float scale)
     {
-        var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = 2, freq = 44100 };
+        this.scale = scale;
+        var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = 44100 };
         stream = SDL_CreateAudioStream(&spec, &spec);
         self = GCHandle.Alloc(this);
         SDL_SetAudioStreamGetCallback(stream, &Feed, GCHandle.ToIntPtr(self));
@@ -57,7 +60,7 @@ internal sealed unsafe class SoundStream : IDisposable
     {
         SDL_LockAudioStream(stream);
         SDL_ClearAudioStream(stream);
-        var spec = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = next.Channels, freq = next.SampleRate };
+        var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = next.Channels, freq = next.SampleRate };
         SDL_SetAudioStreamFormat(stream, &spec, null);
         SDL_SetAudioStreamFrequencyRatio(stream, pitch);
         volume = wantedVolume = loudness;
@@ -85,11 +88,11 @@ internal sealed unsafe class SoundStream : IDisposable
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint self, SDL_AudioStream* stream, int bytes, int total) =>
-        ((SoundStream)GCHandle.FromIntPtr(self).Target!).Feed(bytes / sizeof(short));
+        ((SoundStream)GCHandle.FromIntPtr(self).Target!).Feed(bytes / sizeof(float));
 
     private void Feed(int wanted)
     {
-        short* part = stackalloc short[MostAtOnce];
+        float* part = stackalloc float[MostAtOnce];
         while (wanted > 0 && clip is not null)
         {
             var next = samples!.From(position);
@@ -97,9 +100,9 @@ internal sealed unsafe class SoundStream : IDisposable
             for (int i = 0; i < count; i++)
             {
                 if (i % clip.Channels == 0) volume += Math.Clamp(wantedVolume - volume, -fade, fade);
-                part[i] = (short)MathF.Round(next[i] * volume);
+                part[i] = next[i] * volume * scale;
             }
-            SDL_PutAudioStreamData(stream, (nint)part, count * sizeof(short));
+            SDL_PutAudioStreamData(stream, (nint)part, count * sizeof(float));
             position += count;
             wanted -= count;
             bool silenced = stopping && volume == 0;

@@ -11,10 +11,10 @@ public class SoundTests
     [Fact]
     public void Sounds_mix_and_neither_loops_nor_changes_of_volume_click()
     {
+        // Ten whole waves, so that the end meets the start; and a short steady tone that lifts them.
+        var wave = new AudioClip("wave", 44100, 1, [.. Enumerable.Range(0, 1000).Select(i => (short)(8000 * Math.Sin(i * Math.Tau / 100)))]);
         var left = Record((device, file) =>
         {
-            // Ten whole waves, so that the end meets the start; and a short steady tone that lifts them.
-            var wave = new AudioClip("wave", 44100, 1, [.. Enumerable.Range(0, 1000).Select(i => (short)(8000 * Math.Sin(i * Math.Tau / 100)))]);
             var lift = new AudioClip("lift", 44100, 1, [.. Enumerable.Repeat((short)12000, 4410)]);
             var music = device.Play(wave, 1, loop: true);
             var ended = device.Play(lift, 1, loop: false);
@@ -26,6 +26,7 @@ public class SoundTests
             WaitForMore(file);
         });
         Assert.Equal(20_000, left.Max());
+        Assert.Contains(left.Chunk(1000), part => part.Order().SequenceEqual(wave.Samples.Order())); // untouched while nothing is too loud
         Assert.Contains(left.Chunk(1000), part => part.Max() is > 3990 and < 4010); // at half the volume for a while
         Assert.Equal(0, left[^2000..].Max());
         // The steepest place of the wave rises by 502. Only the tone's two ends may jump.
@@ -58,6 +59,8 @@ public class SoundTests
             WaitForMore(file);
         });
         Assert.InRange(left.Max(), 30000, 32200);
+        // A wave that is turned down keeps its round tops; one that is cut has the same sample again and again.
+        Assert.Equal(0, left.Zip(left.Skip(1)).Count(pair => pair.First == pair.Second && Math.Abs((int)pair.First) > 20000));
     }
 
     /// <summary>Plays into a file in place of a device.</summary>

@@ -28,9 +28,6 @@ public sealed class AudioClip : ISharedData
     /// <summary>In seconds.</summary>
     public float Length => (float)Count / Channels / SampleRate;
 
-    /// <summary>Doesn't keep its packed samples in memory, but reads them from that place of a file as they are played.</summary>
-    internal void LeaveIn(string path, long start) => packed?.LeaveIn(path, start);
-
     /// <summary>Room for the samples that are unpacked at once.</summary>
     internal short[] NewBlock() => packed is null ? [] : new short[packed.Samples];
 

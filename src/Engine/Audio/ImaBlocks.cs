@@ -7,44 +7,39 @@ namespace Engine;
 /// Sound as IMA ADPCM. A block begins with 4 bytes a channel (its first sample and step); then the channels take turns with 4 bytes,
 /// which are 8 samples, the low half of a byte first.
 /// </summary>
-internal sealed class ImaBlocks(ReadOnlyMemory<byte> data, int channels, int size)
+internal sealed class ImaBlocks(byte[] data, int channels, int size)
 {
     private readonly int header = 4 * channels;
-    private ReadOnlyMemory<byte> data = data;
-    private SafeFileHandle? file;
-    private long start;
+    private readonly SafeFileHandle? file;
+    private readonly long start;
 
-    public int Count { get; } = data.Length / size;
+    /// <summary>Keeps nothing in memory, but reads each block from the file when it is unpacked.</summary>
+    /// <param name="start">Where the first one begins.</param>
+    public ImaBlocks(string path, long start, int channels, int size) : this([], channels, size)
+    {
+        file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
+        this.start = start;
+    }
 
     /// <summary>In one block, of all channels.</summary>
     public int Samples => channels + (size - header) * 2;
 
-    /// <summary>The first block that can't be unpacked.</summary>
+    /// <summary>The first of those in memory that can't be unpacked.</summary>
     public int? Damaged
     {
         get
         {
-            var all = data.Span;
-            for (int block = 0; block < Count; block++)
+            for (int at = 0; at < data.Length; at += size)
                 for (int channel = 0; channel < channels; channel++)
-                    if (all[block * size + 4 * channel + 2] > ImaAdpcm.MaxStepIndex) return block;
+                    if (data[at + 4 * channel + 2] > ImaAdpcm.MaxStepIndex) return at / size;
             return null;
         }
-    }
-
-    /// <summary>From now on each block is read from there when it is unpacked, instead of being kept in memory.</summary>
-    /// <param name="start">Where the first one begins.</param>
-    public void LeaveIn(string path, long start)
-    {
-        file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
-        this.start = start;
-        data = default;
     }
 
     public void Unpack(int number, Span<short> samples)
     {
         Span<byte> room = stackalloc byte[file is null ? 0 : size];
-        var block = file is null ? data.Span.Slice(number * size, size) : Read(number, room);
+        var block = file is null ? data.AsSpan(number * size, size) : Read(number, room);
         for (int channel = 0; channel < channels; channel++)
         {
             var head = block.Slice(4 * channel, 4);

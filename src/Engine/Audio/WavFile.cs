@@ -8,54 +8,76 @@ public static class WavFile
 {
     const int Pcm = 1, Ima = 0x11;
 
-    /// <summary>Longer sounds are music: they stay in their file and are read from there as they play.</summary>
+    /// <summary>Longer sounds are music: they stay in their file and are read from there as they play, so they begin as promptly as any other.</summary>
     const int LongestInMemory = 1 << 19;
 
     /// <exception cref="InvalidDataException">The file is damaged, or of a kind that the game doesn't use.</exception>
     public static AudioClip Read(Stream stream, string name)
     {
-        var whole = new byte[stream.Length - stream.Position];
-        stream.ReadExactly(whole);
-        ReadOnlySpan<byte> file = whole;
-
-        if (file.Length < 12 || !file[..4].SequenceEqual("RIFF"u8) || !file[8..12].SequenceEqual("WAVE"u8))
+        Span<byte> head = stackalloc byte[12];
+        if (stream.ReadAtLeast(head, 12, throwOnEndOfStream: false) < 12 || !head[..4].SequenceEqual("RIFF"u8) || !head[8..].SequenceEqual("WAVE"u8))
             throw Damaged(name, "it is no WAV file");
 
-        ReadOnlySpan<byte> format = default;
-        ReadOnlyMemory<byte> data = default;
-        int start = 0;
+        byte[] format = [];
+        var (start, length) = (0L, 0);
         int? frames = null;
-        for (var rest = file[12..]; rest.Length >= 8;)
+        while (stream.ReadAtLeast(head[..8], 8, throwOnEndOfStream: false) == 8)
         {
-            var kind = rest[..4];
-            uint size = BinaryPrimitives.ReadUInt32LittleEndian(rest[4..]);
-            if (size > rest.Length - 8)
+            var kind = head[..4];
+            uint size = BinaryPrimitives.ReadUInt32LittleEndian(head[4..]);
+            long body = stream.Position;
+            if (size > stream.Length - body)
                 throw Damaged(name, $"its part '{Encoding.ASCII.GetString(kind)}' is cut off");
-            var body = rest.Slice(8, (int)size);
-            if (kind.SequenceEqual("fmt "u8)) format = body;
-            else if (kind.SequenceEqual("data"u8)) data = whole.AsMemory(start = whole.Length - rest.Length + 8, (int)size);
-            else if (kind.SequenceEqual("fact"u8) && size >= 4) frames = BinaryPrimitives.ReadInt32LittleEndian(body);
+            if (kind.SequenceEqual("fmt "u8)) stream.ReadExactly(format = new byte[size]);
+            else if (kind.SequenceEqual("data"u8)) (start, length) = (body, (int)size);
+            else if (kind.SequenceEqual("fact"u8) && size >= 4)
+            {
+                stream.ReadExactly(head[..4]);
+                frames = BinaryPrimitives.ReadInt32LittleEndian(head);
+            }
             // Parts begin at even places.
-            rest = rest[Math.Min(rest.Length, 8 + (int)size + (int)(size & 1))..];
+            stream.Position = Math.Min(stream.Length, body + size + (size & 1));
         }
 
         if (format.Length < 16) throw Damaged(name, "it doesn't say its format");
         int coding = BinaryPrimitives.ReadUInt16LittleEndian(format);
-        int channels = BinaryPrimitives.ReadUInt16LittleEndian(format[2..]);
-        int rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
-        int blockSize = BinaryPrimitives.ReadUInt16LittleEndian(format[12..]);
-        int bits = BinaryPrimitives.ReadUInt16LittleEndian(format[14..]);
+        int channels = BinaryPrimitives.ReadUInt16LittleEndian(format.AsSpan(2));
+        int rate = BinaryPrimitives.ReadInt32LittleEndian(format.AsSpan(4));
+        int blockSize = BinaryPrimitives.ReadUInt16LittleEndian(format.AsSpan(12));
+        int bits = BinaryPrimitives.ReadUInt16LittleEndian(format.AsSpan(14));
 
         if (channels is not (1 or 2) || rate <= 0) throw Damaged(name, $"it has {channels} channels at {rate} Hz");
-        if (data.IsEmpty) throw Damaged(name, "it holds no sound");
-        var clip = (coding, bits) switch
+        if (length == 0) throw Damaged(name, "it holds no sound");
+        return (coding, bits) switch
         {
-            (Pcm, 16) => new AudioClip(name, rate, channels, ReadPcm(data.Span, channels, name)),
-            (Ima, 4) => ReadIma(data, rate, channels, blockSize, frames, name),
+            (Pcm, 16) => new AudioClip(name, rate, channels, ReadPcm(Load(), channels, name)),
+            (Ima, 4) => ReadIma(),
             _ => throw Damaged(name, $"its coding {coding} with {bits} bits is not known"),
         };
-        if (data.Length > LongestInMemory && stream is FileStream { CanWrite: false } opened) clip.LeaveIn(opened.Name, opened.Length - whole.Length + start);
-        return clip;
+
+        byte[] Load()
+        {
+            var data = new byte[length];
+            stream.Position = start;
+            stream.ReadExactly(data);
+            return data;
+        }
+
+        AudioClip ReadIma()
+        {
+            int header = 4 * channels;
+            if (blockSize <= header || blockSize % header != 0 || length % blockSize != 0)
+                throw Damaged(name, $"{length} bytes are no whole number of blocks of {blockSize}");
+
+            int count = length / blockSize;
+            var blocks = length > LongestInMemory && stream is FileStream { CanWrite: false } file
+                ? new ImaBlocks(file.Name, start, channels, blockSize) : new ImaBlocks(Load(), channels, blockSize);
+            // The last block is filled up; only the count of frames tells where the sound ends.
+            long held = (long)count * blocks.Samples / channels, wanted = frames ?? held;
+            if (wanted <= 0 || wanted > held) throw Damaged(name, $"it promises {wanted} samples and holds {held}");
+            if (blocks.Damaged is { } block) throw Damaged(name, $"block {block} begins with an unknown step");
+            return new AudioClip(name, rate, channels, (int)wanted * channels, blocks);
+        }
     }
 
     static short[] ReadPcm(ReadOnlySpan<byte> data, int channels, string name)
@@ -64,21 +86,6 @@ public static class WavFile
         var samples = new short[data.Length / 2];
         for (int i = 0; i < samples.Length; i++) samples[i] = BinaryPrimitives.ReadInt16LittleEndian(data[(2 * i)..]);
         return samples;
-    }
-
-    static AudioClip ReadIma(ReadOnlyMemory<byte> data, int rate, int channels, int blockSize, int? frames, string name)
-    {
-        int header = 4 * channels;
-        if (blockSize <= header || blockSize % header != 0 || data.Length % blockSize != 0)
-            throw Damaged(name, $"{data.Length} bytes are no whole number of blocks of {blockSize}");
-
-        var blocks = new ImaBlocks(data, channels, blockSize);
-        long held = (long)blocks.Count * blocks.Samples / channels;
-        // The last block is filled up; only the count of frames tells where the sound ends.
-        long wanted = frames ?? held;
-        if (wanted <= 0 || wanted > held) throw Damaged(name, $"it promises {wanted} samples and holds {held}");
-        if (blocks.Damaged is { } block) throw Damaged(name, $"block {block} begins with an unknown step");
-        return new AudioClip(name, rate, channels, (int)wanted * channels, blocks);
     }
 
     static InvalidDataException Damaged(string name, string why) => new($"Sound '{name}' can't be read: {why}.");

@@ -39,9 +39,10 @@ internal sealed class Mixdown : IAudioOutput
         float[] mix = Samples;
         foreach (var voice in voices.Where(voice => voice.Clip == clip && voice.Start + Moment < steps * Step))
         {
-            var own = new float[2 * Moment];
-            voice.AddTo(own, voice.Start);
-            var all = mix.AsSpan(2 * voice.Start, own.Length).ToArray();
+            int first = voice.Start - Masking.Lead;
+            var own = new float[2 * (Masking.Lead + Moment)];
+            voice.AddTo(own, first);
+            var all = mix.AsSpan(2 * first, own.Length).ToArray();
             yield return Masking.Heard(Left(own), Left([.. all.Zip(own, (all, own) => all - own)]));
         }
 

@@ -28,7 +28,7 @@ public sealed class SoundMgrTests : IDisposable
 
         Sounds.PlayBGAudio("music_level_2");
         Sounds.SetMusic(true);
-        Steps.Until(() => Heard.Contains("music_level_2")); // read in the background
+        Assert.Equal(["music_level_2"], Heard); // at once: a fanfare may begin with it
         Sounds.StopSound();
         Assert.Empty(Heard);
     }

@@ -11,7 +11,8 @@ static class InterfaceSounds
     public static IEnumerable<Effect> All =>
     [
         new("UI_Btn", Level.Plain, () => Wood("C5") + Marimba("F4").Damped(0.12f) * 0.7f),
-        new("UI_PopUp", Level.Plain, () => Sweep(300, 800, 0.22f, 0.6f) * 0.35f + Run(0.07f, Marimba("F4"), Marimba("C5")).Damped(0.7f)),
+        // Mostly a button has just knocked: the window answers it a moment later, on other notes.
+        new("UI_PopUp", Level.Soft, () => Sweep(300, 1000, 0.25f, 0.6f) * 0.35f + Run(0.07f, Marimba("A4"), Marimba("F5")).Damped(0.6f).At(0.1f)),
         new("hop", Level.Soft, () => Glide(260, 520, 0.1f) * 0.6f + Wood("F5").Damped(0.12f).At(0.02f) * 0.5f),
         new("step", Level.Soft, () => Wood("F4") + Clay("C5").Damped(0.08f) * 0.5f),
         // Feet slip, then the lava closes.

@@ -7,8 +7,11 @@ static class Master
 {
     const float MusicLoudness = -27, Ceiling = 0.86f;
 
+    /// <summary>In dB, around the notes of the matches: there the music makes room, and its own tunes would boom.</summary>
+    const float Room = -6;
+
     /// <summary>In dB: lifts the upper overtones, without which music sounds as if it came from next door.</summary>
-    const float Air = 6;
+    const float Air = 4;
 
     public static AudioClip Effect(Effect effect)
     {
@@ -24,7 +27,7 @@ static class Master
     {
         // Twice through the filter: the loop's start follows its end.
         var channels = Band.Play(score)
-            .Select(channel => new Sound([.. channel, .. channel]).Through(Filter.HighShelf(2200, Air)).Samples[channel.Length..]).ToArray();
+            .Select(channel => new Sound([.. channel, .. channel]).Through(Filter.Bell(700, Room, 0.5)).Through(Filter.HighShelf(2200, Air)).Samples[channel.Length..]).ToArray();
         return Finish(score.Name, channels, MusicLoudness - Loudness.Whole(channels));
     }
 

@@ -5,12 +5,12 @@ namespace Sounds;
 /// <summary>Measures every file and compares it with what its kind allows.</summary>
 static class Check
 {
-    const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200, DullestMusic = -24;
+    const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200, DullestMusic = -24, LeastHeard = 0.33f;
 
     /// <summary>F major, the key of all music: half tones above C.</summary>
     static readonly int[] Key = [0, 2, 4, 5, 7, 9, 10];
 
-    const long LargestFolder = 8_000_000;
+    const long LargestFolder = 8_500_000;
 
     /// <returns>The number of faults.</returns>
     public static int Run(string folder)
@@ -20,6 +20,14 @@ static class Check
         var files = Directory.GetFiles(folder, "*.wav").Select(path => Path.GetFileNameWithoutExtension(path)).ToHashSet();
 
         Console.WriteLine($"{"",-26}     s   peak  LUFS  edge   centre  <150 Hz");
+        var levels = new List<float[]>(); // their music
+        foreach (var piece in Pieces.All)
+        {
+            if (Measure(piece.Name, isMusic: true) is not { } found) continue;
+            levels.AddRange(table[piece.Name].Select(row => (new Sound(found.Channels[0]) * row.Volume).Samples));
+            if (found.Seam > 1) Fault($"{piece.Name} clicks where it begins again: {found.Seam:0.0} times the steps nearby");
+            if (found.Clearness < DullestMusic) Fault($"{piece.Name} is muffled: 2 to 4 kHz lie at {found.Clearness:0} dB");
+        }
         foreach (var effect in Bank.Effects.OrderBy(effect => effect.Level))
         {
             if (Measure(effect.Name, isMusic: false) is not { } found) continue;
@@ -27,18 +35,14 @@ static class Check
                 Fault($"{effect.Name} stands at {found.Loudness:0.0} LUFS, its group at {effect.Level.Target()}");
             if (found.Edge > LargestEdge) Fault($"{effect.Name} clicks: it begins or ends at {found.Edge:0.000}");
             if (found.Centre > BrightestEffect) Fault($"{effect.Name} is shrill: its centre is at {found.Centre:0} Hz");
+            if (Bank.BoardNames.Contains(effect.Name) && levels.Average(music => Masking.HeardOver(music, found.Channels[0])) is var heard and < LeastHeard)
+                Fault($"{effect.Name} drowns in the music: {heard:0%} of it is heard");
             // A special must be felt, and still be there on speakers that render nothing below 150 Hz.
             if (effect.Level == Level.Strong && found.Weight is < 0.2f or > 0.75f)
                 Fault($"{effect.Name} has {found.Weight:0%} of its power below 150 Hz, not 20 to 75 %");
             foreach (var row in table[effect.Name])
                 if (row.Semitones.Any(step => found.Note + step is { } note && !Key.Contains(note % 12)))
                     Fault($"sounds.csv: {row.Name} leaves the music's key when it comes again");
-        }
-        foreach (var piece in Pieces.All)
-        {
-            if (Measure(piece.Name, isMusic: true) is not { } found) continue;
-            if (found.Seam > 1) Fault($"{piece.Name} clicks where it begins again: {found.Seam:0.0} times the steps nearby");
-            if (found.Clearness < DullestMusic) Fault($"{piece.Name} is muffled: 2 to 4 kHz lie at {found.Clearness:0} dB");
         }
 
         foreach (string name in files) Fault($"{name}.wav has no recipe");

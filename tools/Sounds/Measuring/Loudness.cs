@@ -24,7 +24,7 @@ static class Loudness
         var power = new double[channels[0].Length];
         foreach (var channel in channels)
         {
-            Filter head = Filter.HighShelf(1681.97, 4, 0.7072), ear = Filter.HighPass(38.135, 0.5003);
+            Filter head = Filter.HighShelf(1500, 4), ear = Filter.HighPass(38.135, 0.5003);
             for (int i = 0; i < power.Length; i++) power[i] += Math.Pow(ear.Next(head.Next(channel[i])), 2);
         }
         // A single channel is heard from both speakers.

@@ -21,6 +21,14 @@ sealed class Filter
         return new Filter((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
     }
 
+    /// <summary>Lifts or lowers what lies around a frequency.</summary>
+    public static Filter Bell(double hertz, double decibels, double q = 0.7071)
+    {
+        var (cos, alpha) = Angle(hertz, q);
+        double a = Math.Pow(10, decibels / 40);
+        return new Filter(1 + alpha * a, -2 * cos, 1 - alpha * a, 1 + alpha / a, -2 * cos, 1 - alpha / a);
+    }
+
     /// <summary>Lifts everything above the corner.</summary>
     public static Filter HighShelf(double hertz, double decibels, double q = 0.7071)
     {

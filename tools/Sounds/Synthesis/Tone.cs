@@ -47,7 +47,7 @@ static class Tone
             phase += 2 * MathF.PI * note.Hertz * (1 + vibrato) / Sound.Rate;
             float sum = 0.1f * MathF.Sin(2 * phase);
             // The overtones speak a moment later than the tone itself.
-            for (int n = 1; n <= 13; n += 2) sum += MathF.Sin(n * phase) / MathF.Pow(n, 1.3f) * (1 - MathF.Exp(-t * 60 / n));
+            for (int n = 1; n <= 13; n += 2) sum += MathF.Sin(n * phase + n * n * 0.1f) / MathF.Pow(n, 1.3f) * (1 - MathF.Exp(-t * 60 / n));
             return sum;
         }).Shape(t => Swell(t, seconds, 0.03f, release)).Normalised();
     }
@@ -64,17 +64,19 @@ static class Tone
         }).Shape(t => Swell(t, seconds, 0.035f, release)).Normalised();
     }
 
-    /// <summary>A warm held tone, like reeds far away: two slightly different pitches with few overtones.</summary>
-    public static Sound Reed(Pitch note, float seconds)
+    /// <summary>A warm held tone, like reeds far away: two slightly different pitches, and all the overtones of a tongue that beats the air.</summary>
+    /// <param name="dark">How fast the overtones grow weaker upwards: 1 buzzes, 3 hums.</param>
+    public static Sound Reed(Pitch note, float seconds, float dark = 3)
     {
         const float release = 0.5f;
+        int overtones = (int)MathF.Min(24, 7000 / note.Hertz);
         return Sound.Make(seconds + release, t =>
         {
             float sum = 0;
-            for (int n = 1; n <= 4; n++)
+            for (int n = 1; n <= overtones; n++)
             {
-                float turn = 2 * MathF.PI * note.Hertz * n * t;
-                sum += (MathF.Sin(turn * 1.0015f) + MathF.Sin(turn * 0.9985f)) / (n * n * n);
+                float turn = 2 * MathF.PI * note.Hertz * n * t, start = MathF.PI * n * n / overtones;
+                sum += (MathF.Sin(turn * 1.0015f + start) + MathF.Sin(turn * 0.9985f + start)) / MathF.Pow(n, dark);
             }
             return sum;
         }).Shape(t => Swell(t, seconds, 0.35f, release)).Normalised();

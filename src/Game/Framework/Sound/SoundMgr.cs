@@ -46,7 +46,7 @@ public sealed class SoundMgr
         if (Find(audioName) is not { } clip) return;
         bgAudioSource.Stop();
         bgAudioSource.Clip = clip;
-        holder.StartRoutine(PlayMusic(clip));
+        if (_SettingMusic) bgAudioSource.Play();
     }
 
     public void StopSound()
@@ -66,8 +66,8 @@ public sealed class SoundMgr
     {
         _SettingMusic = pd;
         DataMgr.SaveObjectData(ProConst.SETTING_MUSIC, pd);
-        if (!pd) bgAudioSource.Stop();
-        else if (bgAudioSource.Clip is { } clip) holder.StartRoutine(PlayMusic(clip));
+        if (pd) bgAudioSource.Play();
+        else bgAudioSource.Stop();
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_MUSIC);
     }
 
@@ -87,14 +87,6 @@ public sealed class SoundMgr
     {
         string key = $"Audios/{name}";
         return Assets.Has<AudioClip>(key) ? key : null;
-    }
-
-    /// <summary>Reading a piece of music takes longer than a picture may.</summary>
-    private IEnumerator<Wait> PlayMusic(string clip)
-    {
-        var request = Assets.LoadInBackground<AudioClip>(clip);
-        while (!request.Done) yield return Wait.Step;
-        if (_SettingMusic && bgAudioSource.Clip == clip) bgAudioSource.Play();
     }
 
     private IEnumerator<Wait> PlayEffect(string name, float delay)

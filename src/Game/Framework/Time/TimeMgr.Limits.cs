@@ -8,10 +8,13 @@ namespace UIFramework;
 /// </summary>
 public sealed partial class TimeMgr
 {
-    /// <summary>A limit that passed longer ago was set by another clock that was wrong.</summary>
-    private static readonly TimeSpan memory = TimeSpan.FromDays(30);
+    /// <summary>The server puts a clock right at every start, and be it by a second: what has just begun must stay as it is.</summary>
+    private static readonly TimeSpan usualError = TimeSpan.FromMinutes(1);
 
-    /// <summary>By the ticks of the ends that somebody has told the longest wait of.</summary>
+    /// <summary>A limit that passed longer ago was set by another clock that was wrong.</summary>
+    private static readonly TimeSpan memory = TimeSpan.FromDays(365);
+
+    /// <summary>For the ends that somebody has told the longest wait of, by their <see cref="Key"/>.</summary>
     private readonly Dictionary<long, TimeSpan> longestWaits = [];
 
     /// <summary>Until when those count that can't be believed, in UTC. The clock is the device's, and so are they.</summary>
@@ -20,39 +23,44 @@ public sealed partial class TimeMgr
     /// <param name="longest">The longest wait for such an end. From now on it counts for whoever asks for this one.</param>
     public TimeSpan GetTimeLeft(DateTime end, TimeSpan longest)
     {
-        longestWaits[end.Ticks] = longest;
+        longestWaits[Key(end)] = longest;
         return GetTimeLeft(end);
     }
 
     /// <summary>The end is still to come, and can be believed.</summary>
-    public bool LiesAhead(DateTime end, TimeSpan longest) => Distance(end) is var left && left > TimeSpan.Zero && left <= longest;
+    public bool LiesAhead(DateTime end, TimeSpan longest) => Distance(end) is var left && left > TimeSpan.Zero && left <= longest + usualError;
 
     /// <summary>So many seconds more: from the end on, or from now if it has passed. One that is limited stays so.</summary>
     public DateTime Extend(DateTime end, double seconds, TimeSpan longest)
     {
         if (GetTimeLeft(end, longest) == TimeSpan.Zero) return AddSeconds(GetDateTime(), seconds);
         var later = AddSeconds(end, seconds);
-        if (limits.TryGetValue(end.Ticks, out var limit)) SaveLimit(later, limit.AddSeconds(seconds));
+        if (limits.TryGetValue(Key(end), out var limit)) SaveLimit(later, limit.AddSeconds(seconds));
         return later;
     }
 
     private TimeSpan Limit(DateTime end, TimeSpan left)
     {
-        if (!longestWaits.TryGetValue(end.Ticks, out var longest)) return left;
-        bool known = limits.TryGetValue(end.Ticks, out var limit);
-        if (left <= longest)
+        if (!longestWaits.TryGetValue(Key(end), out var longest)) return left;
+        bool known = limits.TryGetValue(Key(end), out var limit);
+        if (left <= longest + usualError)
         {
             if (known) SaveLimit(end, null);
             return left;
         }
-        if (!known || limit - _UtcDateTime > longest || _UtcDateTime - limit > memory) SaveLimit(end, limit = _UtcDateTime + longest);
+        if (!known || limit - _UtcDateTime > longest + usualError || _UtcDateTime - limit > memory) SaveLimit(end, limit = _UtcDateTime + longest);
         return limit > _UtcDateTime ? limit - _UtcDateTime : TimeSpan.Zero;
     }
 
     private void SaveLimit(DateTime end, DateTime? limit)
     {
-        if (limit is { } until) limits[end.Ticks] = until;
-        else limits.Remove(end.Ticks);
+        if (limit is { } until) limits[Key(end)] = until;
+        else limits.Remove(Key(end));
+        foreach (var (key, past) in limits)
+            if (_UtcDateTime - past > memory) limits.Remove(key);
         DataMgr.SaveGlobalObjectData(ProConst.DATA_TIME_LIMITS, limits);
     }
+
+    /// <summary>Midnight here is another moment than midnight in UTC, though both have the same ticks.</summary>
+    private static long Key(DateTime end) => end.ToBinary();
 }

@@ -131,7 +131,8 @@ public sealed partial class IndividualCompetitionServices
 
     private void FollowTime()
     {
-        bool goesOn = ended.GoesOn(ref data, data.individualCompetitionEnum is IndividualCompetitionEnum.Introduce or IndividualCompetitionEnum.Open);
+        // A prize that waits to be claimed stays where it is.
+        bool goesOn = !IsOver && ended.GoesOn(ref data, data.individualCompetitionEnum is IndividualCompetitionEnum.Introduce or IndividualCompetitionEnum.Open);
         if (data.individualCompetitionEnum != IndividualCompetitionEnum.None) Timing();
         else StopAsking();
         if (goesOn) MessageCenter.Tell(ProConst.MESSAGE_INDIVIDUAL_COMPETITION);

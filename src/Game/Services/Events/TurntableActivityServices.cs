@@ -39,7 +39,11 @@ public sealed class TurntableActivityServices
     }
 
     /// <summary>Seconds until the next day's free turn.</summary>
-    public float GetNextFreeSpin() => (float)Clock.GetTimeLeft(NextDay, Clock.GetTimeLeft(DayOf(Clock.GetDateTime()).AddDays(1))).TotalSeconds;
+    public float GetNextFreeSpin()
+    {
+        var now = Clock.GetDateTime();
+        return (float)Clock.GetTimeLeft(NextDay, Clock.GetSubSeconds(DayOf(now).AddDays(1), now)).TotalSeconds;
+    }
 
     /// <summary>When the next day begins.</summary>
     public DateTime NextDay => data.updateDateTime.AddDays(1);

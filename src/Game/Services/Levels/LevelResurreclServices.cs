@@ -70,7 +70,7 @@ public sealed class LevelResurreclServices
         var data = m_LevelResurreclData;
         if (DailyCount.Follow(ref data.dayNum, ref data.dateTime))
         {
-            data.levelNum = 0;
+            if (data.dayNum == 0) data.levelNum = 0;
             Save();
         }
         TimeMgr.GetInstance().WaitUntil(ref dayTimer, DailyCount.Midnight, FollowDay);
