@@ -21,6 +21,9 @@ internal sealed class GamePlayer : IDisposable
     private readonly int seed;
     private string language;
     private int starts;
+    private int writesToLive;
+    private byte[]? remains; // the record as the dead process has left it, until the next start
+    private Action? died;
     private readonly Log.Capture log = Log.Collect();
     private SdkSession session = null!;
 
@@ -59,6 +62,14 @@ internal sealed class GamePlayer : IDisposable
     /// <summary>Called after each step.</summary>
     public Action? Stepped { get; set; }
 
+    /// <summary>Called before each start, when the scene stands.</summary>
+    public Action? Starting { get; set; }
+
+    /// <summary>Called after each write of the record, with the whole file.</summary>
+    public Action<byte[]>? Written { get; set; }
+
+    private string RecordFile => Path.Combine(folder, "preferences.json");
+
     /// <summary>Steps of the game, each a sixtieth of a second for all clocks.</summary>
     public void Step(int count = 1) => Run(() =>
     {
@@ -66,6 +77,12 @@ internal sealed class GamePlayer : IDisposable
         {
             Time.Pass(StepTime);
             Scene.Step();
+            if (remains is not null)
+            {
+                Start();
+                NimbrelSdk.Session = session;
+                Scene.Step(); // before that there is no game
+            }
             Stepped?.Invoke();
         }
     });
@@ -151,6 +168,13 @@ internal sealed class GamePlayer : IDisposable
     /// <summary>The process dies at this moment, with whatever it had not written. What follows is the next start.</summary>
     public void Kill() => Start();
 
+    /// <summary>
+    /// The process dies right after so many more writes of the record. What it would have done in the rest of that step reaches neither the
+    /// record nor the server.
+    /// </summary>
+    /// <param name="died">Called before the next start.</param>
+    public void KillAtWrite(int writes, Action died) => (writesToLive, this.died) = (writes, died);
+
     /// <summary>The player closes the window and opens the game again.</summary>
     public void Restart()
     {
@@ -195,10 +219,32 @@ internal sealed class GamePlayer : IDisposable
 
     private void Start()
     {
+        Bury();
         OpenScene();
         session = Server.NewSession();
         starts++; // other dice the next time
+        writesToLive = 0;
+        Starting?.Invoke();
         StartGame.Open(Scene, testMode);
+    }
+
+    private void Saved()
+    {
+        if (remains is not null || (Written is null && writesToLive == 0)) return;
+        byte[] record = File.ReadAllBytes(RecordFile);
+        Written?.Invoke(record);
+        if (--writesToLive != 0) return;
+        remains = record;
+        Server.Hears = false;
+    }
+
+    private void Bury()
+    {
+        if (remains is null) return;
+        File.WriteAllBytes(RecordFile, remains);
+        remains = null;
+        Server.Hears = true;
+        died!();
     }
 
     private void OpenLevels(int level)
@@ -218,7 +264,8 @@ internal sealed class GamePlayer : IDisposable
         Scene.Application.Reachability = () => Server.Online ? Reachability.Local : Reachability.None;
         var device = Device.Current;
         (device.Folder, device.CacheFolder, device.Time) = (folder, Path.Combine(folder, "cache"), Time);
-        device.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
+        device.Preferences = new PreferencesFile(RecordFile);
+        device.Preferences.Written += Saved;
         device.Server = static () => Task.FromResult<Uri?>(new Uri("http://game.test:1"));
     }
 

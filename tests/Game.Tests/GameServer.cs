@@ -23,6 +23,9 @@ internal sealed class GameServer : IDisposable
     /// <summary>False: no answer to any call, as without a network.</summary>
     public bool Online { get; set; } = true;
 
+    /// <summary>False: the game believes that it calls, but the process is dead.</summary>
+    public bool Hears { get; set; } = true;
+
     /// <summary>
     /// Stands between game and server: gets the call's name ("v5/launch") and the way to ask the server itself. Whoever returns a task
     /// that is not done yet answers later, in a step: elsewhere another thread would take the answer, at a moment of its own.
@@ -57,6 +60,7 @@ internal sealed class GameServer : IDisposable
     private Task<byte[]?> Post(string path, byte[] body)
     {
         string name = path[(path.IndexOf('/', 1) + 1)..];
+        if (!Hears) return new TaskCompletionSource<byte[]?>().Task;
         Calls.Add(name);
         return Online ? Between(name, () => Ask(path, body)) : Task.FromResult<byte[]?>(null);
     }

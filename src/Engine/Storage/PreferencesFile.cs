@@ -46,6 +46,9 @@ public sealed class PreferencesFile
     /// </summary>
     public event Action? SavingFails;
 
+    /// <summary>The file has changed: a program that is killed now starts with this.</summary>
+    internal event Action? Written;
+
     public string GetText(string name, string otherwise = "") => values.GetValueOrDefault(name) as string ?? otherwise;
 
     public int GetInt(string name, int otherwise = 0) => values.GetValueOrDefault(name) as int? ?? otherwise;
@@ -167,6 +170,7 @@ public sealed class PreferencesFile
         if (safe && File.Exists(file)) File.Replace(unfinished, file, previous);
         else File.Move(unfinished, file, overwrite: true);
         safe = toDisk;
+        Written?.Invoke();
     }
 
     /// <summary>In pieces: the writer keeps six times the room of whatever it is given at once.</summary>

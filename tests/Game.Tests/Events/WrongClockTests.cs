@@ -137,6 +137,10 @@ public sealed class WrongClockTests
         ServiceMgr.Get<TurntableActivityServices>().AddFreeNum();
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 3 * 3600, "test");
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDBOMB, 3 * 3600, "test");
+        // Their presents are on their way; the second one follows a time that has passed.
+        GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDCUBE, 3 * 3600, "test", sendMessage: false);
+        DataMgr.SaveObjectData(ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, TimeMgr.GetInstance().GetDateTime().AddDays(-1));
+        GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDPLANES, 3 * 3600, "test", sendMessage: false);
         return player;
     }
 
@@ -157,7 +161,7 @@ public sealed class WrongClockTests
         $"paid season {ServiceMgr.Get<VipServices>().GetVip()} {ServiceMgr.Get<LifeServices>().m_MaxLife}",
         $"treasure {Treasure.GetEndlessTreasureDataList(1)!.Count} {Treasure.RemainingTime() > TimeSpan.Zero}",
         $"collection {Collection.collectActivityEnum} {Collection.index} {Collection.Num}",
-        $"unlimited {ServiceMgr.Get<LifeServices>().IsUnlimited} {GameData.GetInstance().GetData(GameDataEnum.UNLIMITEDBOMB) > 0}",
+        $"unlimited {ServiceMgr.Get<LifeServices>().IsUnlimited} {GameData.GetInstance().GetData(GameDataEnum.UNLIMITEDBOMB) > 0} {GameData.GetInstance().GetData(GameDataEnum.UNLIMITEDCUBE) > 0} {GameData.GetInstance().GetData(GameDataEnum.UNLIMITEDPLANES) > 0}",
         $"lives {GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num}",
     ];
 }

@@ -36,6 +36,9 @@ internal sealed class HandTime(string utc, string zone = "Europe/Berlin") : Time
     /// <summary>Somebody puts the device's clock to another time.</summary>
     public void SetClock(string utc) => clock = DateTimeOffset.Parse(utc + "Z");
 
+    /// <summary>The same, by so much. Real time goes on as it does.</summary>
+    public void TurnClock(TimeSpan by) => clock += by;
+
     private sealed class Limit : ITimer
     {
         private readonly List<Limit> limits;

@@ -7,7 +7,8 @@ namespace MatchGame.Tests;
 
 /// <summary>
 /// Somebody who lives with the game: starts it now and then, presses whatever lies on top, plays levels, loses the network, lets the
-/// computer sleep. The same seed gives the same life.
+/// computer sleep. The store is slow, the clock is wrong at times, and the program dies at any moment and after any write of the record.
+/// The same seed gives the same life.
 /// </summary>
 internal sealed class CuriousPlayer : IDisposable
 {
@@ -16,6 +17,8 @@ internal sealed class CuriousPlayer : IDisposable
 
     /// <summary>Touches in windows, after which the player wants to leave them, and after which they are a trap.</summary>
     private const int Enough = 25, TooMany = 60;
+
+    private static readonly TimeSpan[] clocks = [TimeSpan.FromDays(-2400), TimeSpan.FromHours(-3), TimeSpan.FromHours(3), TimeSpan.FromDays(30)];
 
     private static readonly string[] languages = ["en", "de", "ja", "zh", "ru", "fr"];
 
@@ -29,6 +32,8 @@ internal sealed class CuriousPlayer : IDisposable
     private readonly Dictionary<string, int> pressed = [];
     private readonly HashSet<string> known = [];
     private readonly SlowNetwork network;
+    private readonly Bookkeeper books = new();
+    private readonly SlowStore store;
     private readonly int zeal;
     private double idle;
     private int inWindows;
@@ -37,9 +42,12 @@ internal sealed class CuriousPlayer : IDisposable
     {
         dice = new RandomSource((ulong)seed + 5000);
         zeal = dice.Between(4, 10);
-        player = new GamePlayer(level, utc, zone, language, seed: seed) { Stepped = Look };
+        player = new GamePlayer(level, utc, zone, language, seed: seed) { Stepped = Look, Written = books.Read };
         network = new SlowNetwork(player, new RandomSource((ulong)seed));
         player.Server.Between = network.Send;
+        store = new SlowStore(player, new RandomSource((ulong)seed + 9000));
+        player.Starting = store.Open;
+        store.Open();
     }
 
     /// <summary>What was done when, and what was open then.</summary>
@@ -61,6 +69,7 @@ internal sealed class CuriousPlayer : IDisposable
             Sit(dice.Between(15, 45));
             GoHome();
             Leave();
+            if (dice.Below(6) == 0) StartWithWrongClock();
         }
     }
 
@@ -75,6 +84,7 @@ internal sealed class CuriousPlayer : IDisposable
             player.Play(dice.Between(0.2f, 1.5f));
             if (dice.Below(30) == 0) SwitchNetwork();
             if (dice.Below(70) == 0) Kill();
+            if (dice.Below(70) == 0) DieAtWrite();
             if (dice.Below(70) == 0) Doze();
             if (dice.Below(100) == 0) ChangeLanguage();
         }
@@ -213,7 +223,7 @@ internal sealed class CuriousPlayer : IDisposable
     {
         if (!player.Server.Online) SwitchNetwork();
         int presses = 0;
-        for (int still = 0; still < 4;)
+        for (int still = 0; still < 4 || player.Top != nameof(MainUIForm);)
         {
             if (presses++ > 150) throw Fault("there is no way home");
             if (player.Top == nameof(MainUIForm) && !TestCard.IsOpen)
@@ -281,6 +291,40 @@ internal sealed class CuriousPlayer : IDisposable
         player.Step(); // before that there is no game
     }
 
+    /// <summary>Soon, in the middle of whatever then happens.</summary>
+    private void DieAtWrite()
+    {
+        int writes = dice.Between(1, 30);
+        player.KillAtWrite(writes, () =>
+        {
+            Note("the program dies after a write");
+            ledger.Reopen();
+        });
+    }
+
+    /// <summary>An empty battery, another system that writes its own time, a slip in the settings; and right again the next time.</summary>
+    private void StartWithWrongClock()
+    {
+        network.IsGood = true; // the game hears what the others have done meanwhile
+        player.Restart();
+        player.Play(15);
+        network.IsGood = false;
+        var before = Running.Now();
+        var wrong = dice.Pick(clocks);
+        player.Time.TurnClock(wrong);
+        player.Restart();
+        Note($"starts with the clock wrong by {wrong.TotalHours} h");
+        player.Play(dice.Between(1, 25));
+        player.Time.TurnClock(-wrong);
+        network.IsGood = true;
+        player.Restart();
+        player.Play(15);
+        network.IsGood = false;
+        var now = Running.Now();
+        foreach (var lost in before.Where(each => !each.GoesOnIn(now) && !each.IsDecidedByOthers(clockWasAhead: wrong > TimeSpan.Zero)))
+            Faults.Add(Fault($"After a clock that was wrong by {wrong.TotalHours} h, {lost} became {now.Find(each => each.What == lost.What)?.ToString() ?? "nothing"}").Message);
+    }
+
     /// <summary>Wherever the player is: the game begins anew from inside, but never out of a level.</summary>
     private void ChangeLanguage()
     {
@@ -298,16 +342,17 @@ internal sealed class CuriousPlayer : IDisposable
     private void Look()
     {
         if (player.Top is "" or nameof(MainUIForm)) inWindows = 0;
-        network.Step();
         ledger.Listen();
         watcher.Look(player);
+        network.Step();
+        store.Step();
     }
 
     /// <summary>Writes down what is new, and goes on: the next fault may be a worse one.</summary>
     private void Judge()
     {
         ledger.Check();
-        foreach (string fault in Errors.Concat(watcher.Faults).Concat(ledger.Faults).Concat(player.Server.Failures).Distinct().ToArray())
+        foreach (string fault in Errors.Concat(watcher.Faults).Concat(ledger.Faults).Concat(store.Faults).Concat(books.Faults).Concat(player.Server.Failures).Distinct().ToArray())
             if (known.Add(fault)) Faults.Add(Fault(fault).Message);
     }
 

@@ -4,7 +4,9 @@ using Xunit.Abstractions;
 namespace MatchGame.Tests;
 
 /// <summary>
-/// Four weeks of a player's life. WEEKS=1-40 lives as many of them; WEEKS_DIARY=/tmp/diary writes down what each of these players did.
+/// Four weeks of a player's life. WEEKS=1-40 lives as many of them; WEEKS_DIARY=/tmp/diary writes down what each of these players did. After larger
+/// changes some hundred are worth it, in a few processes at once:
+/// <c>WEEKS=41-80 WEEKS_DIARY=/tmp/diary dotnet test -c Release --no-build tests/Game.Tests --filter Nothing_freezes</c>
 /// </summary>
 public sealed class FourWeeksTests(ITestOutputHelper output)
 {

@@ -33,6 +33,9 @@ internal sealed class Ledger
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_DATA_PROP, value => Write((GameDataChangedData)value!));
     }
 
+    /// <summary>The program has died in the middle of a step: the record says how far it came.</summary>
+    public void Reopen() => owned.Clear();
+
     /// <summary>Compares the books with what is there.</summary>
     public void Check()
     {

@@ -13,9 +13,13 @@ internal sealed class SlowNetwork(GamePlayer player, RandomSource dice)
     private bool inTunnel;
     private int callsToNextEnd = 30;
 
+    /// <summary>The player is at home: every answer comes at once.</summary>
+    public bool IsGood { get; set; }
+
     public Task<byte[]?> Send(string call, Func<byte[]?> ask)
     {
         byte[]? reply = ask();
+        if (IsGood) return Task.FromResult(reply);
         if (callsToNextEnd-- == 0)
         {
             inTunnel = !inTunnel;

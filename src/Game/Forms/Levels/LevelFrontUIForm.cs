@@ -91,7 +91,7 @@ public sealed class LevelFrontUIForm : LevelStartForm
     /// <param name="given">Boosters for free.</param>
     private void Play(List<PrePropType> given)
     {
-        if (!TakeLife()) return;
+        if (!HasLife()) return;
         Dissolve.Place();
         // It catches further taps until the level is there.
         UIMgr.GetInstance().ShowUIForms<LevelLoagingUIForm>();

@@ -37,7 +37,7 @@ public sealed class LevelRestartUIForm : LevelStartForm
         OfferAdvert(ProConst.AD_PAGE_LEVEL_RESTART, allowed: true, Watch);
         OnStart(_Play, () =>
         {
-            if (TakeLife()) ShowLevel([]);
+            if (HasLife()) ShowLevel([]);
         });
         RigisterButtonObjectEvent(_Close, _ => OnClose());
         _Close.SetActive(CanLeave);
@@ -52,7 +52,6 @@ public sealed class LevelRestartUIForm : LevelStartForm
 
     public void OnVideoRewarded(AdSdkData eve) => Bring(given =>
     {
-        if (!TakeLife()) return;
         ShowLevel(given);
         TemporaryData.Current.DepositLife = 1; // whoever has watched gets a life for the win, although unlimited lives took none
     });

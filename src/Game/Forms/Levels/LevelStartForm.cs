@@ -109,13 +109,11 @@ public abstract class LevelStartForm : LevelForm
         return false;
     }
 
-    /// <returns>As <see cref="HasLife"/>.</returns>
-    protected bool TakeLife() => HasLife() && Host.TakeLife(Name);
-
     /// <param name="given">Boosters for free; the chosen ones are added.</param>
     protected void Begin(List<PrePropType> given, Action<int, LevelDifficulty, List<PrePropType>, ActivityPropSendShowStyle, List<PrePropType>> enter)
     {
         using var together = DataMgr.Together();
+        Host.TakeLife(Name);
         // The forms about to close must not open others any more.
         HandOver.DropAll();
         Dissolve.Place();

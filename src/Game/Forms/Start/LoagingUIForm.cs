@@ -67,7 +67,6 @@ public sealed partial class LoagingUIForm : BaseUIForm
         int level = ServiceMgr.Get<AllLevelData>().CurrentMaxLevel;
         (now.InLevel, now.InNewLevel, now.LevelEnum) = (level, true, LevelBtnEnum.Normal);
         var host = ServiceMgr.Get<EliminateServices>();
-        host.TakeLife(nameof(LoagingUIForm));
         bool loading = Eliminate.instance.LoadLastHalfResource((_, isComplete) =>
         {
             if (isComplete) Enter();
@@ -82,6 +81,8 @@ public sealed partial class LoagingUIForm : BaseUIForm
                 return;
             }
             CloseALLUIForms();
+            using var together = DataMgr.Together();
+            host.TakeLife(nameof(LoagingUIForm));
             host.EnterGame(level, LevelDifficulty.Normal, [], ActivityPropSendShowStyle.None, []);
         }
     }

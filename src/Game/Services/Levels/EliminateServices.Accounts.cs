@@ -12,14 +12,14 @@ public sealed partial class EliminateServices
 
     private static int Lives => GameData.GetInstance().GetData<LifeData>(GameDataEnum.LIFE)!.num;
 
-    /// <returns>False when the player has none left.</returns>
-    public bool TakeLife(string reason)
+    /// <summary>
+    /// A life for the level that begins in the same write. Who has none any more, because unlimited lives have ended while it was loaded, plays for free.
+    /// </summary>
+    public void TakeLife(string reason)
     {
         int before = Lives;
-        bool unlimited = ServiceMgr.Get<LifeServices>().IsUnlimited;
-        if (!unlimited && !GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, reason)) return false;
-        (Now.TookLife, Now.DepositLife) = (Lives < before, unlimited ? 0 : 1); // the first level is free
-        return true;
+        bool paid = !ServiceMgr.Get<LifeServices>().IsUnlimited && GameData.GetInstance().AddData(GameDataEnum.LIFE, -1, reason);
+        (Now.TookLife, Now.DepositLife) = (Lives < before, paid ? 1 : 0); // the first level is free
     }
 
     /// <summary>Takes the chosen boosters of those that are counted.</summary>

@@ -33,6 +33,8 @@ public sealed partial class EliminateServices
         {
             KeepWin();
             SoundMgr.GetInstance().PlayBGAudio("music_won"); // until the map brings its own
+            // Read now, the window's opening holds up nothing.
+            ResourcesMgr.GetInstance().Preloading("UIForms/" + (Now.LevelEnum == LevelBtnEnum.GoldLevels ? nameof(LevelCoinWinUIForm) : nameof(LevelWinUIForm)));
         });
         Board.AddGameWinnedEvent(bonusCount => GameWinned(bonusCount));
         Board.AddGameLosedEvent(GameLosed);
