@@ -124,11 +124,7 @@ public sealed partial class EliminateCoverUI
     private float HintWidth => isBesideBear ? tutoralHintBesideBear!.Width : originHintPanelSize.X;
 
     /// <summary>Of a row of the board, on the canvas.</summary>
-    private float LowerEdge(Vector3 middleOfRow)
-    {
-        tutoralHint!.Position = FromScreen(middleOfRow);
-        return tutoralHint.LocalPosition.Y - HalfRow;
-    }
+    private float LowerEdge(Vector3 middleOfRow) => tutoralHint!.Parent!.ToLocal(FromScreen(middleOfRow)).Y - HalfRow;
 
     /// <summary>The upper edge of its frame, on the canvas.</summary>
     private float TopOfBoard

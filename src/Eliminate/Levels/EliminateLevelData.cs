@@ -38,10 +38,11 @@ public sealed class EliminateLevelData
     /// <summary>Weights of the preferred types while they are targets of the level.</summary>
     public int[] missleHitTargetWeights = [];
 
-    /// <summary>What stands on its boards without a template, or is wanted without a picture: only a later version of the game can have it.</summary>
+    /// <summary>What stands on its boards or falls in without a template, or is wanted without a picture: only a later version of the game can have it.</summary>
     public IEnumerable<EliminateItemType> Unknown =>
     [
         .. pages.SelectMany(static page => page.grids.SelectMany(static grid => grid.items).Concat(page.itemControllers)).Select(static item => item.itemType)
+            .Concat(pages.SelectMany(static page => page.grids).SelectMany(static grid => grid.spawners).SelectMany(static spawner => spawner.itemTypes.Concat(spawner.centernTypes)))
             .Where(static type => type != EliminateItemType.Random && Obstacles.Of(type).Template.Length == 0),
         .. targets.Select(static target => target.targetType).Where(static type => EliminateConstant.TargetIcon(type, false).Length == 0),
     ];

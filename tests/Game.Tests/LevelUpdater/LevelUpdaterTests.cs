@@ -138,13 +138,16 @@ public sealed class LevelUpdaterTests : IDisposable
     {
         player.WaitFor<MainUIForm>();
         int[] levels = [5003, 9, 5002, 5001];
-        foreach (string type in new[] { $"{Enum.GetValues<EliminateItemType>().Max() + 1:d}", $"{EliminateItemType.Cherry:d}" })
+        string falling = new LevelDesign("", "", static (level, _) => level.Page("...", static page => page.Spawn(EliminateItemType.Match1, EliminateItemType.Fish)).Target(EliminateItemType.Match1, 5)).ToText(20, [1]);
+        foreach (string later in new[] { Wanting(Enum.GetValues<EliminateItemType>().Max() + 1), Wanting(EliminateItemType.Fish), falling })
         {
             foreach (int level in levels)
-                WholeFile.Write(Path.Combine(LevelUpdater.LevelUpdatePath, "main", $"{level}.txt"), $"jm=ab~~~1~~~~~~0=======_{(strange == $"{level}" ? type : "1")}=5_20_1_**");
+                WholeFile.Write(Path.Combine(LevelUpdater.LevelUpdatePath, "main", $"{level}.txt"), strange == $"{level}" ? later : Wanting(EliminateItemType.Match1));
             LevelUpdater.This.AddVersion(new LevelUpdateHeader(), new LevelManifest { levelInfos = [.. levels.Select(level => new LevelInfo { level = level, branch = "main" })] });
             Assert.Equal(offered, string.Join(' ', LevelUpdater.This.GetLevelInfos().Select(info => info.level).Order()));
         }
+
+        static string Wanting(EliminateItemType type) => $"jm=ab~~~1~~~~~~0=======_{type:d}=5_20_1_**";
     }
 
     [Fact]

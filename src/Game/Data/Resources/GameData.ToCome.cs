@@ -6,7 +6,7 @@ namespace MatchGame;
 /// </summary>
 public sealed partial class GameData
 {
-    /// <summary>What is counted. Times outlive the run.</summary>
+    /// <summary>How much. Times are saved as well: they begin when they arrive.</summary>
     private readonly Dictionary<GameDataEnum, int> toCome = [];
 
     /// <summary>As many as the player has seen arrive.</summary>
@@ -25,8 +25,16 @@ public sealed partial class GameData
     /// <summary>Nothing will show them any more.</summary>
     public void ArriveAll()
     {
-        GameDataEnum[] kinds = [.. toCome.Keys, .. TimesToCome.Keys];
+        if (toCome.Count == 0) return; // the free home screen asks at every step
+        GameDataEnum[] kinds = [.. toCome.Keys];
         toCome.Clear();
         foreach (var kind in kinds) UpdatMessage(kind);
+    }
+
+    /// <summary>At the start: nor will anything show the times that waited when the game was closed.</summary>
+    public void TakeUp()
+    {
+        foreach (var kind in TimesToCome.Keys) Await(kind, 0);
+        ArriveAll();
     }
 }

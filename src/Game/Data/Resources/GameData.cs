@@ -44,6 +44,7 @@ public sealed partial class GameData
                 break;
         }
         if (sendMessage) UpdatMessage(kind);
+        else Await(kind, num);
         Announce(kind, num, 0, change_reason);
         return true;
     }

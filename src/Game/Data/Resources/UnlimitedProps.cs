@@ -15,7 +15,7 @@ public sealed class UnlimitedProps
     /// <summary>Times granted later end quietly until the next start.</summary>
     public void Init()
     {
-        GameData.GetInstance().ArriveAll(); // the game was closed before, or another player may be here now
+        GameData.GetInstance().TakeUp(); // another player may be here now
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, static _ => GameData.GetInstance().ArriveAll());
         foreach (var (key, message) in boosters)
             if (GetTimeLeft(key) is > 0 and var seconds)
