@@ -57,7 +57,7 @@ static class BoardSounds
 
         // The player's harvest: above the notes of the matches, where nothing else plays.
         new("target_fly", Level.Soft, () => Sweep(1100, 3800, 0.35f, 0.6f) * 0.7f + Flutter("F6", 0.25f) * 0.4f),
-        new("target_land", Level.Reward, () => Kalimba("F6").Damped(0.3f) + Bell("F7").Damped(0.2f) * 0.4f + Wood("F5") * 0.3f + Crumbs(5, 0.15f, 4000, 9000) * 0.4f),
+        new("target_land", Level.Reward, () => (Bell("F6") + Bell("C7") * 0.4f).Damped(0.15f) + Wood("F5") * 0.3f + Crumbs(7, 0.1f, 2000, 9000) * 0.5f),
         new("target_done", Level.Reward, () => (Rise(0.09f, 7, 9, 10) + Bell("F6").At(0.27f) * 0.25f).InRoom(0.25f, 0.8f)),
         new("coin", Level.Plain, () => Run(0.06f, Bell("C6"), Bell("F6")).Damped(0.5f) + Clay("C5") * 0.2f),
         new("bonus", Level.Soft, () => Kalimba("F6").Damped(0.2f) + Bell("F6").Damped(0.1f) * 0.25f),
@@ -81,7 +81,7 @@ static class BoardSounds
 
     static Sound Blast(float size) =>
         Thump(150 / MathF.Sqrt(size), 45, 0.5f * size) * 0.7f + Burst(90, 1100, 0.002f, 0.45f * size) * 0.8f
-        + (Clay("F3") + Clay("C4") * 0.6f) * 0.6f + Burst(1200, 5000, 0.001f, 1.8f * size) * 0.8f + Crumbs((int)(14 * size), 0.5f * size, 500, 6000).At(0.04f) * 0.6f + Burst(60, 350, 0.08f, 1.1f * size) * 0.25f;
+        + (Clay("F3") + Clay("C4") * 0.6f) * 0.6f + Burst(1200, 5000, 0.001f, 1.8f * size) * 1.2f + Crumbs((int)(14 * size), 0.5f * size, 500, 6000).At(0.04f) * 0.6f + Burst(60, 350, 0.08f, 1.1f * size) * 0.25f;
 
     /// <summary>In the time of the music that goes on under it.</summary>
     static Sound Fanfare() =>

@@ -4,7 +4,7 @@ namespace Sounds;
 
 /// <summary>
 /// The game's music, all in F. Tunes keep to the notes of the sound effects and leave whole bars empty: in a level the player's matches
-/// fill them.
+/// fill them. Held chords pause there in each bar, because a tone that never stops covers the board's small sounds more than anything else.
 /// </summary>
 static class Pieces
 {
@@ -57,7 +57,7 @@ static class Pieces
         Part wheel = new(Marimba, -14, 0, "1 3:0.5 2:0.5 -:0.5 3:0.5 2 | 1 2:0.5 3:0.5 - 2", "A3");
         Part pot = new(Udu, -10, 0, "F3:1.5 C4:0.5 - C4 | F3:2 -:0.5 F3:0.5 C4");
         Part shaker = new(Shaker, -20, 0, "1:0.5 2:0.5 3 1:0.5 2:0.5 3:0.5 2:0.5", "C4");
-        Part warmth = new(Reed, -20, 0, "1+2+3:4", "A3");
+        Part warmth = new(Reed, -20, 0, "1+2+3:2 -:2", "A3");
         return new Score("music_level_1", 1, 4, 120,
             new("F F/A Bb C Dm7 BbM7 Gm7 C7", bass, wheel, pot, shaker, warmth,
                 new(Kalimba, -6, 0, WorkshopCall)),
@@ -80,7 +80,7 @@ static class Pieces
     static Score LateWorkshop()
     {
         Part bass = new(Bass, -13, 0, "R:4 | R:2 V:2", "F2");
-        Part warmth = new(Reed, -20, 0, "1+2+3:4", "A3");
+        Part warmth = new(Reed, -18, 0, "1+2+3:2 -:2", "A3");
         Part brush = new(Brush, -21, 0, "- 1 - 2 | - 1 -:0.5 1:0.5 2", "C4");
         return new Score("music_level_2", 1, 4, 96,
             new("F F/A BbM7 C Dm7 BbM7 Gm7 C7", bass, warmth, brush,
@@ -105,7 +105,7 @@ static class Pieces
         Part strum = new(Guitar, -17, 0, "- 1+2+3:0.5 -:0.5 - 1+2+3:0.5 2+3:0.5", "A3");
         Part shaker = new(Shaker, -20, 0, "1 2:0.5 1:0.5 3 2:0.5 1:0.5", "C4");
         Part block = new(Block, -21, 0, "-:2 -:0.5 A5:0.5 - | - D5 -:2");
-        Part warmth = new(Reed, -20, 0, "1+2+3:4", "A3");
+        Part warmth = new(Reed, -20, 0, "1+2+3:2 -:2", "A3");
         return new Score("music_level_3", 1, 4, 116,
             new("F Dm7 Gm7 C7 F/A Dm7 Gm7 C7", bass, strum, shaker, warmth,
                 new(Pipe, -13, 0, stroll + "| G5:0.5 F5:0.5 D5 C5 A4 | G4:2 -:2")),
@@ -129,10 +129,10 @@ static class Pieces
         const string looks = "A4:3 D5:3 | F5:4 D5:2 | C5:3 A4:3 | G4:4 -:2 | A4:3 D5:3 | F5:3 G5:3 | D5:4 Bb4:2 | C5:4 -:2";
         const string hums = "C5:2 D5 F5:3 | E5:3 C5:3 | D5:2 C5 Bb4:3 | C5:3 -:3 | C5:2 D5 F5:3 | G5:3 F5:3 | D5:2 F5 G5:3 | E5:3 -:3";
 
-        Part water = new(Guitar, -12, 0, "1 2 3 4 3 2 | 1 3 4 5 4 3", "F3");
+        Part water = new(Guitar, -12, 0, "1 2 3 4 3 - | 1 3 4 5 - -", "F3");
         Part bass = new(Bass, -13, 0, "R:6 | R:3 V:3", "F2");
         Part shaker = new(Shaker, -21, 0, "1 2 2 3 2 1", "C4");
-        Part warmth = new(Reed, -19, 0, "1+2+3:6", "A3");
+        Part warmth = new(Reed, -19, 0, "1+2+3:3 -:3", "A3");
         return new Score("music_level_4", 1, 6, 172,
             new("Dm7 BbM7 F C/E Dm7 BbM7 Gm7 C", water, bass,
                 new(Flute, -11, 0, looks)),

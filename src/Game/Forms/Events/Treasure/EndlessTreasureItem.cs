@@ -135,11 +135,11 @@ public sealed partial class EndlessTreasureItem : BaseItem
         if (!_locked && row.Type == EndlessTreasureServices.Advert) Tracker.This.TrackAdShowButton(AdvertPage);
     }
 
-    /// <summary>A video may also become due, or have to wait, by the time alone: as long as one is asked for, this looks again.</summary>
+    /// <summary>A video may also become due, or have to wait, by the time alone: as long as one is asked for, this looks again. The one that plays isn't missing.</summary>
     private void ShowOffer()
     {
         bool offered = !_locked && !IsTaken, forVideo = offered && row.Type == EndlessTreasureServices.Advert;
-        bool waits = forVideo && !ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_BOUNTYTREASURE);
+        bool waits = forVideo && !TestCard.IsOpen && !ServiceMgr.Get<AdvertisingServices>().HasVideo(ProConst.AD_PAGE_BOUNTYTREASURE);
         _NoVideo.SetActive(waits);
         _Ready.SetActive(offered && !waits);
         _NoVideo.KillTweens();
