@@ -48,7 +48,7 @@ public sealed partial class ServerService
         else SaveRecord(userId, Json.Write(new { userCategory = $"{ServiceMgr.Get<ABCDTagServices>().GetTagEnum()}" }), onCompleted);
     }
 
-    /// <summary>Once after the first login of a run: boards, the time, and what the server wants this player to see.</summary>
+    /// <summary>After the first login of a run, and when a season has ended: boards, the time, and what the server wants this player to see.</summary>
     /// <param name="action">Runs in any case, unless nobody is logged in.</param>
     public void FirstStartLaunch(Action? action)
     {

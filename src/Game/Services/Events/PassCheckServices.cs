@@ -145,7 +145,7 @@ public sealed partial class PassCheckServices
     private void WaitForNext(DateTime end) => Clock.WaitUntil(ref offerTimer, Clock.AddSeconds(end, pause.TotalSeconds), () =>
     {
         WaitForNext(Clock.AddSeconds(Clock.GetDateTime(), retry.TotalSeconds)); // nobody may answer
-        LoagingUIForm.FirstStartLaunch();
+        ServiceMgr.Get<ServerService>().FirstStartLaunch(null);
     });
 
     /// <summary>The end is what the clock says now, whatever was saved.</summary>
