@@ -71,8 +71,8 @@ public sealed class MoreLivesUIForm : WindowForm
         if (!Object.ActiveSelf) return;
         _Text.Content = Lives.ToString();
         Clock.ClearTimer(_tagCount);
-        if (NextLife.IsFull) _TimeText.Content = "00:00";
-        else _tagCount = Clock.SetCountdown(NextLife.Seconds, _TimeText, CountdownEnum.UpperLimitMinute);
+        if (ServiceMgr.Get<LifeServices>().IsFull) _TimeText.Content = "00:00";
+        else _tagCount = Clock.SetCountdown(ServiceMgr.Get<LifeServices>().NextLife, _TimeText, CountdownEnum.UpperLimitMinute);
     }
 
     private void Refill()

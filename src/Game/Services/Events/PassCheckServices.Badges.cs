@@ -50,31 +50,31 @@ public sealed partial class PassCheckServices
     /// <summary>For testers.</summary>
     public void SetItemCollect(int badges)
     {
-        m_passCheckServicesData.obtainBadge += badges;
+        data.obtainBadge += badges;
         Save();
     }
 
     /// <summary>The player has seen so many more badges come in.</summary>
     public void RecordBadge(int badges)
     {
-        m_passCheckServicesData.badge = Math.Min(m_passCheckServicesData.obtainBadge, m_passCheckServicesData.badge + badges);
+        data.badge = Math.Min(data.obtainBadge, data.badge + badges);
         Save();
     }
 
     /// <summary>Marks a present as taken: it belongs into one write with the present.</summary>
     public void Receive(int step, PassCheckEnum side)
     {
-        m_passCheckServicesData.Claims(side)[step] = true;
+        data.Claims(side)[step] = true;
         Save();
     }
 
     /// <summary>More don't fit: all steps and the bank are full.</summary>
     public int AllBadgeNum() => Steps.Sum(step => step.badge) + BankBadges;
 
-    public bool AllRewardsOpen() => Vip && m_passCheckServicesData.badge >= AllBadgeNum();
+    public bool AllRewardsOpen() => Vip && data.badge >= AllBadgeNum();
 
     /// <summary>The first step that the badges shown don't complete; -1 when they complete all.</summary>
-    public int GetObtainStage() => GetStage(m_passCheckServicesData.badge).Index;
+    public int GetObtainStage() => GetStage(data.badge).Index;
 
     /// <summary>How far that many badges reach.</summary>
     public PassCheckStage GetStage(int badges)

@@ -39,8 +39,8 @@ public sealed partial class PassCheckServices
 
     private PassCheckServicesEnum State
     {
-        get => m_passCheckServicesData.passCheckServicesEnum;
-        set => m_passCheckServicesData.passCheckServicesEnum = value;
+        get => data.passCheckServicesEnum;
+        set => data.passCheckServicesEnum = value;
     }
 
     public void Init()
@@ -59,7 +59,7 @@ public sealed partial class PassCheckServices
         offer.Time = end;
         passCheck = offer;
         Log.Info($"PassCheck {content}");
-        WaitForNext(end);
+        if (Clock.GetTimeLeft(end) > TimeSpan.Zero) WaitForNext(end); // one that has passed would be asked for at every second
     }
 
     /// <summary>A pass is to be opened, or its lesson was interrupted.</summary>
@@ -88,7 +88,7 @@ public sealed partial class PassCheckServices
     public void TutorialEnd()
     {
         State = GetTime() > 0 ? PassCheckServicesEnum.ActivityStart : PassCheckServicesEnum.ActivityEnd;
-        m_passCheckServicesData.first = false;
+        data.first = false;
         Save();
         Announce();
     }
@@ -103,15 +103,15 @@ public sealed partial class PassCheckServices
     public bool IsVipShow() => State == PassCheckServicesEnum.ActivityStart && !Vip;
 
     /// <summary>Seconds left.</summary>
-    public double GetTime() => Clock.GetTimeLeft(m_passCheckServicesData.endDateTime, Longest).TotalSeconds;
+    public double GetTime() => Clock.GetTimeLeft(data.endDateTime, Longest).TotalSeconds;
 
     /// <summary>The paid pass was bought.</summary>
     public void PurchaseVip()
     {
         using var together = DataMgr.Together();
-        m_passCheckServicesData.vip = true;
+        data.vip = true;
         Save();
-        ServiceMgr.Get<VipServices>().PurchaseVip(m_passCheckServicesData.endDateTime);
+        ServiceMgr.Get<VipServices>().PurchaseVip(data.endDateTime);
         Tracker.This.TrackEvent(ProConst.PASSCHECK_PAY, $"{CurrentMaxLevel}", $"{ReachedSteps}");
         Announce();
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEADERBOARD);
@@ -127,17 +127,17 @@ public sealed partial class PassCheckServices
     /// <summary>For testers: three minutes are left from the next start on.</summary>
     public void EndNow()
     {
-        m_passCheckServicesData.endDateTime = Clock.AddSeconds(Clock.GetDateTime(), 180);
+        data.endDateTime = Clock.AddSeconds(Clock.GetDateTime(), 180);
         Save();
     }
 
-    public PassCheckServicesData GetPassCheckServicesData() => m_passCheckServicesData;
+    public PassCheckServicesData GetPassCheckServicesData() => data;
 
     private static void Announce() => MessageCenter.Tell(ProConst.MESSAGE_PASSCHECK_UPDATE);
 
     private void Save()
     {
-        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, m_passCheckServicesData);
+        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK, data);
         Saved?.Invoke();
     }
 
@@ -170,10 +170,10 @@ public sealed partial class PassCheckServices
     /// <summary>The pass may have got more steps since it was opened.</summary>
     private void FitClaims(PassCheckEnum side)
     {
-        bool[] claims = m_passCheckServicesData.Claims(side);
+        bool[] claims = data.Claims(side);
         if (claims.Length >= Steps.Count) return;
         Array.Resize(ref claims, Steps.Count);
-        if (side == PassCheckEnum.L) m_passCheckServicesData.claim = claims;
-        else m_passCheckServicesData.claimVIP = claims;
+        if (side == PassCheckEnum.L) data.claim = claims;
+        else data.claimVIP = claims;
     }
 }

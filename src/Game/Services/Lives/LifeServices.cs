@@ -17,7 +17,10 @@ public sealed class LifeServices
 
     public bool IsUnlimited => Clock.GetTimeLeft(Lives.UnlimitedTime, GameData.LongestTime) > TimeSpan.Zero;
 
-    /// <summary>Seconds until the next life, for who hasn't all.</summary>
+    /// <summary>No life is on its way.</summary>
+    public bool IsFull => Lives.num >= m_MaxLife;
+
+    /// <summary>Seconds until the next life, for who hasn't all. All counters ask here, so that they agree.</summary>
     public double NextLife => Clock.GetTimeLeft(Lives.tiem.AddSeconds(Interval), TimeSpan.FromSeconds(Interval)).TotalSeconds;
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
@@ -40,8 +43,8 @@ public sealed class LifeServices
     /// <summary>Gives the lives that are due and waits for the next one.</summary>
     public void Life()
     {
+        if (IsFull) return;
         var lives = Lives;
-        if (lives.num >= m_MaxLife) return;
         int interval = Interval;
         if (interval <= 0)
         {
@@ -68,7 +71,7 @@ public sealed class LifeServices
     public void PassCheckUpdate(object? value = null)
     {
         m_MaxLife = DataMgr.GetObjectData<VipServicesDate>(ProConst.DATA_VIP) is { vip: true } ? VipLives : UsualLives;
-        if (Lives.num >= m_MaxLife) GameData.GetInstance().AddData(GameDataEnum.LIFE, 0, nameof(LifeServices));
+        if (IsFull) GameData.GetInstance().AddData(GameDataEnum.LIFE, 0, nameof(LifeServices));
     }
 
     /// <param name="value">The change, less than 0 for lives that were spent; or the count, when an animation has brought them.</param>

@@ -57,7 +57,7 @@ public sealed class LifeColumn : BaseItem
     {
         Clock.ClearTimer(_UnlimitedTagCount);
         if (Seen >= ServiceMgr.Get<LifeServices>().m_MaxLife) Show(Full, _TimeText);
-        else _UnlimitedTagCount = Clock.SetCountdown(NextLife.Seconds, _TimeText, CountdownEnum.UpperLimitMinute);
+        else _UnlimitedTagCount = Clock.SetCountdown(ServiceMgr.Get<LifeServices>().NextLife, _TimeText, CountdownEnum.UpperLimitMinute);
     }
 
     /// <summary>Whole seconds of unlimited lives that are left, of those that have arrived.</summary>
@@ -82,7 +82,7 @@ public sealed class LifeColumn : BaseItem
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         var forms = UIMgr.GetInstance();
         if (GetUnlimitedLife() > 0) forms.ShowUIForms<UnlimitedMoreLivesUIForm>()?.UnlimitedInit();
-        else if (NextLife.IsFull) forms.ShowUIForms<UnlimitedMoreLivesUIForm>()?.FullLivesInit();
+        else if (ServiceMgr.Get<LifeServices>().IsFull) forms.ShowUIForms<UnlimitedMoreLivesUIForm>()?.FullLivesInit();
         else forms.ShowUIForms<MoreLivesUIForm>();
     }
 
