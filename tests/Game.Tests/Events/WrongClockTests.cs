@@ -139,7 +139,7 @@ public sealed class WrongClockTests
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDBOMB, 3 * 3600, "test");
         // Their presents are on their way; the second one follows a time that has passed.
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDCUBE, 3 * 3600, "test", sendMessage: false);
-        DataMgr.SaveObjectData(ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, TimeMgr.GetInstance().GetDateTime().AddDays(-1));
+        DataMgr.SaveObjectData(ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, TimeMgr.GetInstance().GetUtcDateTime().AddDays(-1));
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDPLANES, 3 * 3600, "test", sendMessage: false);
         return player;
     }

@@ -43,7 +43,7 @@ public sealed class DailyBonusTests
             if (bonus.IsOpen())
             {
                 var week = bonus.GetWeek();
-                int received = bonus.Receive(week, TimeMgr.GetInstance().GetDateTime());
+                int received = bonus.Receive(week, TimeMgr.GetInstance().Today);
                 given = $"{week.Wheel}.{received + 1}";
             }
             Assert.True(given == parts[^1], $"{what}, {visit}: {given}");

@@ -26,7 +26,7 @@ public sealed class OfferTimesTests : IDisposable
     [InlineData("2027-06-01 10:00", "2026-06-01 10:00", 3)] // the device's clock was a year ahead
     public void Counts_of_a_day_begin_anew_at_midnight(string day, string now, int left)
     {
-        var taken = DateTime.SpecifyKind(DateTime.Parse(day), DateTimeKind.Local);
+        var taken = DateOnly.Parse(day[..10]);
         DataMgr.SaveObjectData(ProConst.FREE_ADVERTISING_SERVICES_DATE, new FreeAdvertisingData { freeAdvertisingEnum = FreeAdvertisingEnum.Start, RewardNum = 3, StratDateTime = taken });
         DataMgr.SaveObjectData(ProConst.MYSTERY_WIN_COIN_ADS_DATA, new WinCoinADSData { num = 3, dateTime = taken });
         for (int start = 0; start < 2; start++)
@@ -75,7 +75,7 @@ public sealed class OfferTimesTests : IDisposable
         TimeMgr.GetInstance().SetServerTime(new DateTime(2026, 6, 3, 19, 0, 0));
         Assert.Equal(BeginnerPackEnum.Cooling, Pack.GetBeginnerPackEnum());
 
-        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(10));
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetUtcDateTime().AddDays(10));
         player.Restart();
         Start("2037-01-01 12:00");
         Pass(1);
@@ -88,7 +88,7 @@ public sealed class OfferTimesTests : IDisposable
     public void The_lives_that_came_with_the_season_pass_go_with_it()
     {
         Start("2026-06-01 12:00");
-        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(1));
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetUtcDateTime().AddDays(1));
         Assert.Equal(8, Lives());
         Pass(24 * 3600 - 1);
         Assert.Equal(8, Lives());

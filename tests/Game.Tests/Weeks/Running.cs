@@ -46,5 +46,5 @@ internal sealed record Running(string What, DateTime End, int Stands)
     /// <summary>Another racer may win at any time. With the clock ahead they all have flown on.</summary>
     public bool IsDecidedByOthers(bool clockWasAhead) => What == BalloonRace && (clockWasAhead || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);
 
-    private static TimeSpan Left(DateTime end) => end - (end.Kind == DateTimeKind.Utc ? TimeMgr.GetInstance().GetUtcDateTime() : TimeMgr.GetInstance().GetDateTime());
+    private static TimeSpan Left(DateTime end) => TimeMgr.GetInstance().GetSubSeconds(end, TimeMgr.GetInstance().GetUtcDateTime());
 }

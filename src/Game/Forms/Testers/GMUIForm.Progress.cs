@@ -51,6 +51,6 @@ public sealed partial class GMUIForm
         if (!treasure.IsOpenActivity()) return;
         treasure.Init();
         treasure.OpenActivity();
-        treasure.SetPopUpTime(TimeMgr.GetInstance().GetDateTime());
+        treasure.SetPopUpTime(TimeMgr.GetInstance().Today);
     }
 }

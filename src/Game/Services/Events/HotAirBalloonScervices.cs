@@ -97,7 +97,7 @@ public sealed partial class HotAirBalloonScervices
         if (gift is not null)
         {
             gifts.ReceiveGift(gift, "HotAirBalloon", sendMessage: false);
-            ended.Forget();
+            ended.Forget(data);
         }
         End();
         return gift;
@@ -115,6 +115,7 @@ public sealed partial class HotAirBalloonScervices
         data.PersonHotAirBalloonData.Clear();
         data._OldPersonHotAirBalloonData.Clear();
         Changed();
+        FollowTime(); // another race may have waited for the end of this one
     }
 
     /// <summary>For reading only.</summary>
