@@ -3,12 +3,11 @@ namespace UIFramework.Tests;
 /// <summary>A computer's time, moved by hand.</summary>
 internal sealed class HandTime(string utc, string zone = "Europe/Berlin") : TimeProvider
 {
-    private TimeZoneInfo here = TimeZoneInfo.FindSystemTimeZoneById(zone);
     private DateTimeOffset clock = DateTimeOffset.Parse(utc + "Z");
     private TimeSpan running = TimeSpan.FromHours(1);
     private readonly List<Limit> limits = [];
 
-    public override TimeZoneInfo LocalTimeZone => here;
+    public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById(zone);
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
@@ -33,9 +32,6 @@ internal sealed class HandTime(string utc, string zone = "Europe/Berlin") : Time
     }
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) => new Limit(limits, () => callback(state));
-
-    /// <summary>The player has travelled.</summary>
-    public void FlyTo(string zone) => here = TimeZoneInfo.FindSystemTimeZoneById(zone);
 
     /// <summary>Somebody puts the device's clock to another time.</summary>
     public void SetClock(string utc) => clock = DateTimeOffset.Parse(utc + "Z");

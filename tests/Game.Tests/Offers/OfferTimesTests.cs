@@ -4,7 +4,7 @@ using UIFramework.Tests;
 
 namespace MatchGame.Tests;
 
-/// <summary>When offers end and come back. All times are those of Berlin.</summary>
+/// <summary>When offers end and come back, and what was bought for a time. All times are those of Berlin.</summary>
 public sealed class OfferTimesTests : IDisposable
 {
     private readonly Player player = new();
@@ -62,6 +62,28 @@ public sealed class OfferTimesTests : IDisposable
         player.Restart();
         Start(time.GetUtcNow().UtcDateTime);
         Assert.Equal((expected, expected != BeginnerPackEnum.Cooling), (Pack.GetBeginnerPackEnum(), Pack.IsOpen()));
+    }
+
+    /// <summary>In the nights in which clocks are changed, also where they go back in spring. Whoever extends the time gets all of it.</summary>
+    [Theory]
+    [InlineData("Europe/Berlin", "2026-03-29 00:45:00")]
+    [InlineData("Europe/Berlin", "2026-10-25 00:45:00")]
+    [InlineData("Europe/Dublin", "2026-10-25 00:45:00")]
+    [InlineData("Africa/Casablanca", "2026-02-15 01:45:00")]
+    public void Half_an_hour_is_half_an_hour(string zone, string utc)
+    {
+        GameDataEnum[] kinds = [GameDataEnum.UNLIMITEDLIFE, GameDataEnum.UNLIMITEDBOMB];
+        Start(DateTime.Parse(utc), zone);
+        Pack.OpenActivity();
+        foreach (var kind in kinds) GameData.GetInstance().AddData(kind, 900, "test");
+        Pass(600);
+        foreach (var kind in kinds) GameData.GetInstance().AddData(kind, 900, "test");
+        Pass(600);
+        player.Restart();
+        Start(time.GetUtcNow().UtcDateTime, zone);
+        Assert.Equal((600, 600, TimeSpan.FromHours(48) - TimeSpan.FromMinutes(20)), (LifeColumn.GetUnlimitedLife(), GameData.GetInstance().GetData(GameDataEnum.UNLIMITEDBOMB), Pack.GetSurplusTime()));
+        Pass(600);
+        Assert.False(ServiceMgr.Get<LifeServices>().IsUnlimited);
     }
 
     /// <summary>The server puts the clock right after the services have begun.</summary>
@@ -134,9 +156,9 @@ public sealed class OfferTimesTests : IDisposable
         Start(TimeZoneInfo.ConvertTimeToUtc(DateTime.Parse(local), zone));
     }
 
-    private void Start(DateTime utc)
+    private void Start(DateTime utc, string zone = "Europe/Berlin")
     {
-        time = new HandTime($"{utc:yyyy-MM-dd HH:mm:ss}");
+        time = new HandTime($"{utc:yyyy-MM-dd HH:mm:ss}", zone);
         player.StartServices(time);
         player.OpenLevels(20);
         ServiceMgr.Register(new ServerService());

@@ -115,7 +115,6 @@ public sealed partial class HotAirBalloonScervices
         data.PersonHotAirBalloonData.Clear();
         data._OldPersonHotAirBalloonData.Clear();
         Changed();
-        FollowTime(); // another race may have waited for the end of this one
     }
 
     /// <summary>For reading only.</summary>
