@@ -50,7 +50,9 @@ internal static class JudgingCommands
         var used = LevelBook.Levels.SelectMany(level => Curriculum.TypesOf(level.Design)).ToHashSet();
         var missing = Enum.GetValues<EliminateItemType>().Where(type => Obstacles.Of(type).Template.Length > 0 && !used.Contains(type) && !$"{type}".Contains("Listener"));
         Console.WriteLine($"in no level: {string.Join(", ", missing)}");
-        return 0;
+        string[] faults = [.. Variety.Faults(LevelBook.Levels)];
+        foreach (string fault in faults) Console.WriteLine($"FAULT: {fault}");
+        return faults.Length == 0 ? 0 : 1;
     }
 
     /// <summary>A file for each, named by its number among all designs.</summary>
