@@ -5,7 +5,7 @@ namespace Sounds;
 /// <summary>Measures every file and compares it with what its kind allows.</summary>
 static class Check
 {
-    const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200, DullestMusic = -24, NarrowestMusic = -11, WidestMusic = -5.5f, MostLean = 1, LeastHeard = 0.33f;
+    const float HighestPeak = -1, LoudnessSpread = 1.5f, LargestOffset = 0.002f, LargestEdge = 0.004f, BrightestEffect = 3200, DullestMusic = -24, NarrowestMusic = -11, WidestMusic = -6, MostLean = 1, LeastHeard = 0.33f;
 
     /// <summary>F major, the key of all music: half tones above C.</summary>
     static readonly int[] Key = [0, 2, 4, 5, 7, 9, 10];
