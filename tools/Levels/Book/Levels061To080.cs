@@ -9,19 +9,19 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels061To080 =>
     [
         Picture("A grandfather clock has more time in it", """
-            ---141---
-            -1441441-
-            44nnnnn44
+            ---441---
+            -4414114-
+            11nnnnn41
             4n..w..n4
-            1n..w..n1
-            4n..5w.n4
+            4n..w..n4
+            1n..5w.n1
             1n.....n1
             44nnnnn44
             --4.w.4--
-            --1www1--
-            --41414--
-            -4414144-
-            """, "n=nut3 w=cookie3 5=moves3 4"),
+            --4www4--
+            --14141--
+            -1441144-
+            """, "n=nut3 w=~cookie3 5=moves3 4"),
 
         Picture("Doughnuts drip from the tap", """
             ---.....-
@@ -34,7 +34,7 @@ internal static partial class LevelBook
             nnnn-----
             ....-----
             ....-----
-            """, "n=nut1 doughnuts=3:1,2>0,1,2,3 4 through"),
+            """, "n=~nut1 doughnuts=3:1,2>0,1,2,3 4 through +Match3:40"),
 
         Picture("A crab with open claws", """
             rr-----rr
@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .........
             .........
             c-c-c-c-c
-            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
+            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=~cookie1 r=red1 n=~nut1 e=entry 4 through"),
 
         Picture("Two bears slide down the legs of the jeans", """
             -cccyccc-
@@ -60,32 +60,33 @@ internal static partial class LevelBook
             iii---iii
             iii---iii
             iii---iii
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
 
-        Picture("A bucket hangs on its chain in the well", """
-            ----a----
-            --aaaaa--
-            aaaaaaaaa
-            -eeeleee-
-            -.--l--.-
-            -.-c3c-.-
-            -.-ccc-.-
-            -.-----.-
-            aaaaaaaaa
-            -3233233-
-            -3323232-
-            -2332323-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4 below=4/10,2/9"),
+        Picture("A pinball machine with two stars to hit", """
+            --.....--
+            -.......-
+            ..n...n..
+            .nnn.nnn.
+            ..n...n..
+            ....n....
+            l..nnn..l
+            ll..n..ll
+            -ll...ll-
+            ---------
+            --.....--
+            --kkkkk--
+            """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut2 l=~chain k=~cookie2 4"),
 
-        Picture("A crown with three jewels, and a badge on each point", """
-            p---p---p
-            ..-...-..
-            .........
-            .........
-            .r..b..g.
-            .........
-            yyyy.yyyy
-            """, "p=~moves1 r=red2 b=blue2 g=green2 y=yellow1 4"),
+        Picture("A snake sunbathes: wake it, and the sand turns green", """
+            441144114
+            41HHHHH14
+            1c4411H4c
+            4HHHHHH44
+            4H44c4414
+            1HHHHHHH1
+            44c1441c4
+            g1414141g
+            """, "H=turf1 c=~cookie1 g=lawn colours=1453"),
 
         Picture("A broken heart: make it whole again", """
             -1.1-.1.-
@@ -134,7 +135,7 @@ internal static partial class LevelBook
             -jjjjjjj-
             --.....--
             -ccccccc-
-            """, "i=ice2 j=ice1 c=crate1 4"),
+            """, "i=ice2 j=ice1 c=~crate1 4"),
 
         Picture("The moon goes down, and the sun comes up", """
             ---5525--
@@ -165,13 +166,13 @@ internal static partial class LevelBook
         Picture("Two bears are locked up in the rook of the chessboard", """
             cc--c--cc
             cc--c--cc
-            414414144
-            -4414144-
-            --14144--
-            --4d441--
-            --144d4--
-            --44144--
-            --41-41--
+            414114414
+            -4114411-
+            --44114--
+            --1d441--
+            --144d1--
+            --41144--
+            --14-41--
             -ccc-ccc-
             ccccccccc
             """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "c=clay 4 through d=doughnut doughnuts=2:>2,3,4,5,6"),
@@ -201,19 +202,20 @@ internal static partial class LevelBook
             nn41414nn
             n4141414n
             414141414
-            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=nut1 c=cookie1 flow=^ 4"),
+            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=crate1 c=~cookie1 flow=^ 4"),
 
-        Picture("A teapot with its lid on", """
-            ----.----
-            ---...---
-            .-nn.nn--
-            .........
-            -......-.
-            --..n..-.
-            --.......
-            --n...n--
-            --nnnnn--
-            """, "n=nut2 4 through"),
+        Picture("Shake the oak: the squirrels have hidden acorns all over it", """
+            --12234--
+            -2a122a2-
+            2323a2213
+            1a44234a2
+            224a2a221
+            a2124221a
+            -32a2a42-
+            ---ttt---
+            ---ttt---
+            144114114
+            """, "a=acorn t=~crate1 4 through below=3/0,4/0,5/0"),
 
         Level("An anchor, and water balloons to wash the biscuits off it", level => level
             .Page("""
@@ -249,46 +251,59 @@ internal static partial class LevelBook
         Picture("Put out the campfire with water balloons", """
             ----1----
             ---11----
-            ---144-1-
-            -1-414-1-
-            -1141144-
-            1411r1141
-            114ryr114
-            -11yyy41-
-            --1eee1--
+            ---141-1-
+            -1-441-1-
+            -1411414-
+            1414r1141
+            114ryr414
+            -44yyy14-
+            --1eee4--
             cc.....cc
             -ccc.ccc-
             cc-ccc-cc
             """, "r=red1 y=yellow1 c=crate1 rain=drop:6:12 e=entry 4 through"),
 
-        Picture("A bear has moved into the birdhouse", """
-            ---rrr---
-            --rrrrr--
-            -rrrrrrr-
-            rrrrrrrrr
-            -eeeeeee-
-            -..kkk..-
-            -..kdk..-
-            -..kkk..-
-            -.......-
-            -ccccccc-
-            ---ccc---
-            ---ccc---
-            """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4 below=1/8"),
+        Picture("Through the hedge, past the dragon, into its treasure chamber", """
+            .........
+            .........
+            -ggggggg-
+            ggggggggg
+            ggggggggg
+            eeeeeeeee
+            .........
+            =
+            2-------2
+            22-223-22
+            322332233
+            24k223k42
+            34k232k42
+            232332233
+            -2k323k3-
+            -2322322-
+            -c2c3c2c-
+            --ccccc--
+            =
+            .........
+            ....y....
+            ...yry...
+            ..ybyqy..
+            .yqyryby.
+            .........
+            """, "g=2+ivy1 e=entry k=cookie2 c=cookie1 r=red1 y=yellow1 b=blue1 q=green1 4"),
 
         Picture("A racing car on four fat tyres", """
-            -11r11r1-
+            -41r11r4-
             ---1r1---
-            nn-114-nn
-            nn1r11rnn
+            nn-144-nn
+            nn4r11rnn
+            ---1r4---
+            --1kkk1--
+            --4kbkr--
+            nn11r41nn
+            nnr4114nn
+            nn4r14rnn
             ---1r1---
-            --4kkk1--
-            --1kbkr--
-            nn11r11nn
-            nnr1141nn
-            nn1r11rnn
-            ---1r1---
-            -1411r11-
+            -4114r11-
             """, "n=nut1 r=~red1 b=~blue1 k=~cookie2 4 through below=1/8,7/8"),
     ];
 }

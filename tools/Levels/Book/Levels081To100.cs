@@ -1,3 +1,5 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -40,31 +42,30 @@ internal static partial class LevelBook
             .Target(Match1, 70)),
 
         Picture("A basket full of acorns", """
-            -4144244-
-            44-----44
-            41-----11
-            14--a--44
-            44-aaa-14
-            414a4a441
-            244244244
+            -1244112-
+            42-----42
+            14-----14
+            42--a--21
+            14-aaa-42
+            224a2a121
+            212244242
             ttttttttt
             -t4t4t4t-
             --ttttt--
             """, "a=acorn t=clay 4 through below=4/5,3/4"),
 
-        Picture("A wristwatch on its strap", """
-            ---c.c---
-            ---c.c---
-            --.....--
-            -.......-
-            -...n...-
-            -...n....
-            -...nnn.-
-            -.......-
-            --.....--
-            ---ccc---
-            ---ccc---
-            """, "c=crate1 n=nut2 4"),
+        Picture("Behind the doors of the bear's pantry there is nothing but honey", """
+            ........
+            .HH..HH.
+            .HH..HH.
+            ........
+            HH.bb.HH
+            HH....HH
+            ........
+            .HH..HH.
+            .HH..HH.
+            uuuuuuuu
+            """, page => page.Wall(Right, 1, 3, 8), "H=honey b=~moves1 u=carpet1 4"),
 
         Picture("A traffic light on its post", """
             --nnnn--
@@ -79,37 +80,34 @@ internal static partial class LevelBook
             ........
             ........
             ........
-            """, "n=cookie2 r=red1 y=yellow1 g=green1 4 flow=^ through rain=missile:2:14"),
+            """, "n=~cookie2 r=red1 y=yellow1 g=green1 4 flow=^ through rain=missile:2:14"),
 
-        Picture("A little green man from outer space", """
-            --4---4--
-            --2---2--
-            --32232--
-            -2252252-
-            232232232
-            3nn325nn3
-            2nnn5nnn2
-            -2nn2nn2-
-            -2252252-
-            --22-22--
-            --52252--
-            ---322---
-            """, "n=cookie2 +Match2:65 through"),
+        Picture("A tea party: all the cups stand on one tablecloth", """
+            .........
+            ..uuuuu..
+            .ueeeeeu.
+            .u..k..u.
+            .u.kkk.u.
+            .u.....u.
+            ..uuuuu..
+            ..eeeee..
+            .........
+            """, "u=cups k=cookie3 e=entry"),
 
-        Picture("Two bears take the lift down the Eiffel Tower", """
+        Picture("Fireworks on the Eiffel Tower", """
+            ----h----
             ----4----
-            ----1----
-            ---141---
-            ---4d4---
-            ---141---
-            --aaaaa--
-            --14d41--
-            --41414--
-            -ccccccc-
-            -414-414-
-            -141-141-
-            414---414
-            """, "d=doughnut a=crate1 c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            ---4.3---
+            ---115---
+            ---554---
+            --aavaa--
+            --51534--
+            --45511--
+            -aahhhaa-
+            -131-454-
+            -15v-v14-
+            153---535
+            """, "h=row v=column a=crate2 colours=3514 +Match5:40"),
 
         Picture("An owl with ringed eyes", """
             c-------c
@@ -122,7 +120,7 @@ internal static partial class LevelBook
             c.......c
             -.......-
             --yy-yy--
-            """, "o=nut1 e=entry c=~cookie2 y=yellow1 4"),
+            """, "o=nut1 e=entry c=~cookie2 y=~yellow1 4"),
 
         Picture("A bear comes down by parachute", """
             --44144--
@@ -137,20 +135,19 @@ internal static partial class LevelBook
             .........
             .........
             vvv...vvv
-            """, "d=doughnut v=ivy2 r=red1 y=yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, "d=doughnut v=ivy2 r=~red1 y=~yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
 
-        Picture("A magnet", """
-            --1r11r--
-            -1r11r11-
-            1r11211r1
-            211r11r11
-            11r---11r
-            1r1---1r1
-            www---www
-            ---------
-            --lllll--
-            -lllllll-
-            """, "r=red1 w=cookie1 l=~chain 4 through +Match1:100"),
+        Picture("A magnet pulls everything up to it", """
+            -rrrrrrr-
+            rrr---rrr
+            rr-----rr
+            ww-----ww
+            .........
+            .a..a..a.
+            ...a.a...
+            .a..a..a.
+            .........
+            """, "r=red1 w=~cookie1 a=~crate2 flow=^ through 4 rain=1:6:999"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
@@ -189,11 +186,11 @@ internal static partial class LevelBook
             k..rrr...
             -..rrrr..
             --..bbb..
-            ccccccccc
+            lllllllll
             -----....
             -----.bb.
             ------bb.
-            """, "r=red1 b=blue1 k=~cookie1 c=~crate1 4 through"),
+            """, "r=red1 b=blue1 k=~cookie1 l=~chain 4 through"),
 
         Picture("A bear jumps into the swimming pool", """
             ...------
@@ -210,99 +207,113 @@ internal static partial class LevelBook
             ghghghghg
             """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
-        Picture("Three bears ride up in the cable car", """
-            nnn------
-            --nnn----
-            ----nnnnn
-            ----n----
-            -rrrrrrr-
-            r33r3r33r
-            rd3rdr3dr
-            rrrrrrrrr
-            r11411r11
-            11r11411r
-            -411r114-
-            """, page => page.SpawnBelowRoof(6, [1, 2, 3, 5, 6, 7], FourColours).SpawnBelowRoof(5, [0, 8], FourColours).SpawnBelowRoof(2, [0, 2, 3, 5, 6, 8], FourColours), "r=~red1 d=doughnut n=~nut1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match1:70"),
-
-        Picture("A striped balloon with its basket", """
-            --4rr14--
-            -4y11r44-
-            1141r1141
-            144r114y1
-            r4y1rr44r
-            -y415114-
-            --45114--
-            --.---.--
-            ---.-.---
-            ---ccc---
-            ---ccc---
-            """, "r=red1 y=yellow2 c=~crate1 colours=1345 through +Match1:70"),
-
-        Picture("Three bears run out of the leaning tower", """
-            -----.d.-
-            ----ttttt
-            ----.....
-            ----..d..
-            ---ttttt-
-            ---.....-
-            ---..d..-
-            --ttttt--
-            --.....--
-            --.....--
-            vv22522vv
-            """, "d=doughnut t=clay v=~ivy2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
-
-        Picture("A red bow tie with yellow dots", """
-            41-----14
-            141---141
-            41r1-1r14
-            141kkk141
-            r1rkkkr1r
-            141kkk141
-            41r1-1r14
-            141---141
-            41-----14
-            """, "r=red1 k=cookie2 4"),
-
-        Picture("A chick hatches from its speckled egg", """
-            ---141---
+        Picture("Three bears rise in a balloon, and get out at the top", """
+            ---112---
             --14141--
-            --4-4-4--
-            --14r41--
-            --41414--
-            k-k4k4k-k
-            kkkkkkkkk
-            kkkkkkkkk
-            kkkkkkkkk
-            -kkkkkkk-
-            --kkkkk--
-            """, "r=~red1 k=cookie1 +Match4:20 4 through below=0/4,8/4"),
+            -2142411-
+            124112412
+            114121322
+            223211421
+            -1131311-
+            --13231--
+            ---...---
+            --cdddc--
+            --c...c--
+            """, page => page.ExitsAtEnds(DoughNut), "c=~crate1 d=doughnut doughnuts=3:> flow=^ 4 +Match1:60"),
 
-        Picture("Five bears come down the stairs", """
-            -------d.
-            -------t.
-            -----d-..
-            -----tt..
-            ---d-....
-            ---tt....
-            -d-......
-            -tt......
-            d........
-            t........
+        Picture("A hedge maze, and water balloons against its thorns", """
             .........
-            """, "t=cookie1 d=doughnut doughnuts=5:>0,1,2,3,4,5,6,7,8 4"),
+            .ggg.ggg.
+            .g.....g.
+            .g.ggg.g.
+            ...g.g...
+            .g.g.g.g.
+            .g.....g.
+            .ggg.ggg.
+            .........
+            """, "g=2+ivy2 4 rain=drop:6:12"),
 
-        Picture("A cake with one candle", """
-            ----f----
-            ----.----
+        Parcels("A cross on the treasure map: dig there, and see", """
             -.......-
             .........
-            .nnnnnnn.
-            .eeeeeee.
-            .........
             .ccccccc.
-            .eeeeeee.
-            ppppppppp
-            """, "f=yellow2 e=entry n=nut2 c=cookie2 p=~crate1 4 below=4/8"),
+            .cxcccxc.
+            .ccxcxcc.
+            .cccxccc.
+            .ccxcxcc.
+            .cxcccxc.
+            .ccccccc.
+            .........
+            """, "c=clay x=~cookie2 4", Cookie2, Missle, Horizon, Vertical, Bomb),
+
+        Picture("A cloud rains on the garden, and the mud turns green", """
+            ---233---
+            -3323232-
+            232322332
+            323323223
+            ---------
+            .........
+            .m..g..m.
+            .m.TTT.m.
+            mm.....mm
+            mmmm.mmmm
+            """, page => page.Lift(6, 4, 0, 9), "m=~mud g=lawn T=turf3 4 rain=drop:6:20"),
+
+        Picture("Who is in the egg? Crack it and see", """
+            ...ccc...
+            ..ceeec..
+            ..c144c..
+            .c41144c.
+            .ck441kc.
+            .c44k44c.
+            ..ccccc..
+            t.eeeee.t
+            ttttttttt
+            =
+            ---4-1---
+            --44141--
+            -1k114k4-
+            -414r114-
+            441414414
+            414141144
+            -4411441-
+            --14414--
+            --cc-cc--
+            """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 4"),
+
+        Picture("Five bears on the helter-skelter", """
+            .........
+            .d..a..d.
+            .........
+            ..a...a..
+            ....d....
+            .a..a..a.
+            .d.....d.
+            ..a...a..
+            .........
+            """, page => Slide(page, 9), "d=doughnut a=~crate2 doughnuts=5:> 4"),
+
+        Picture("A hundred in coins, with a bomb in each nought", """
+            .........
+            .........
+            c.ccc.ccc
+            c.cec.cec
+            c.cbc.cbc
+            c.c.c.c.c
+            c.ccc.ccc
+            e.eee.eee
+            .........
+            """, "c=coin b=bomb e=entry" + Gold),
     ];
+
+    /// <summary>One way from the upper left corner, to and fro, down to the end of the last row. All that comes in goes along it.</summary>
+    private static PageBuilder Slide(PageBuilder page, int rows)
+    {
+        const int last = EliminateConstant.MAX_GRID_WIDTH - 1;
+        page.Flow(Arrows(rows - 1, (row, column) => (rows - 1 - row) % 2 == 0 ? row > 0 && column == last ? 'v' : '>' : row > 0 && column == 0 ? 'v' : '<'));
+        for (int row = 0; row < rows - 1; row++)
+            foreach (int column in (int[])[0, last])
+                page.Cell(row, column, cell => Array.ForEach([.. cell.spawners.Index()], spawner => cell.spawners[spawner.Index] = new()));
+        return page.ExitsAtEnds(DoughNut);
+    }
 }
