@@ -237,7 +237,7 @@ internal static partial class LevelBook
                 .Portal((5, 0), (3, 0), visible: false).Portal((6, 7), (4, 7), visible: false).Portal((4, 5), (2, 5), visible: false)
                 .TeachSwap(Lessons.Carpet, (2, 2), (1, 2), (1, 1), (1, 3)))
             .Target(UnderGrass1, 18)
-            .Target(Match4, 90)),
+            .Target(Match4, 70)),
 
         Picture("A gingerbread man with three buttons", """
             ---...---

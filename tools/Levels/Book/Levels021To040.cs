@@ -8,16 +8,16 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
         Picture("A snail carries its house across the lawn", """
-            --ccc-4-4
-            -c533c-4-
-            c55ccc11-
-            c5c553c14
-            c3cc3cc41
-            c3353c114
-            -cccc4141
-            414114414
+            --335-1-4
+            -55335-4-
+            55ccc3114
+            5c3m5c311
+            3c5c5c344
+            5c5cc3511
+            -33553441
             sssssssss
-            """, "c=~cookie1 s=lawn colours=1345"),
+            sssssssss
+            """, "c=~cookie1 s=lawn m=3+lawn colours=1345"),
 
         Picture("A duck on a frozen pond", """
             --...----
@@ -134,7 +134,7 @@ internal static partial class LevelBook
             --aaaaa--
             iiiiiiiii
             .3.3.3.3.
-            """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
+            """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match2:30"),
 
         Picture("A temple on four pillars, with a carpet on its stairs", """
             ----.----
@@ -175,18 +175,17 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(8, [2, 6], Match3, Match5, Match1, Match4), "n=~cookie2 through colours=5314 +Match5:80 +Match3:45"),
 
         Picture("A cactus: break it, and the desert turns green", """
-            335513353
-            3553s3535
-            5133s5515
-            3H55s33H3
-            3H33s35H3
-            5H53s55H5
-            3HHHsHHH3
-            4411s4414
-            41c1s41c1
-            1144s1441
-            cg41144gc
-            """, "s=standingturf3 H=turf1 c=~cookie1 g=lawn colours=1345"),
+            553313355
+            3355s3533
+            s335s553s
+            s553s335s
+            s335s533s
+            sssssssss
+            4414s1441
+            14c1s14c4
+            1144s4114
+            cg41441gc
+            """, "s=turf1 c=~cookie1 g=lawn colours=1345"),
 
         Picture("Three candles, and a badge burns on each", """
             -4--4--4-
@@ -229,7 +228,7 @@ internal static partial class LevelBook
             1nnn4nnn1
             -n41144n-
             --44141--
-            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours).SpawnBelowRoof(4, [0, 8], FiveColours), "n=~cookie2 +Match4:50 +Match3:50"),
+            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours).SpawnBelowRoof(4, [0, 8], FiveColours), "n=~cookie2 +Match4:40 +Match3:40"),
 
         Picture("Red boots are made for jumping into puddles", """
             www--www-
@@ -242,7 +241,7 @@ internal static partial class LevelBook
             mmmmmmmmm
             m3mm3mm3m
             3m3m3m3m3
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 5, 6, 7], FourColours), "w=~cookie1 m=~mud 4 +Match1:55 +Match3:25"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 5, 6, 7], FourColours), "w=~cookie1 m=~mud 4 +Match1:55"),
 
         Picture("A question mark drips on its dot", """
             -.......-
@@ -262,12 +261,12 @@ internal static partial class LevelBook
         Picture("A bear is frozen in an ice cube: thaw him", """
             4-.-4-.-4
             -.......-
-            ijjjjjjji
-            ijiiiiiji
-            ijiidiiji
-            ijiiiiiji
-            ijiiiiiji
-            ijjjjjjji
+            .jjjjjjj.
+            .iiiiiii.
+            .ii.d.ii.
+            .iii.iii.
+            .iiiiiii.
+            .jjjjjjj.
             -3.3.3.3-
             """, "i=ice1 j=ice2 d=doughnut doughnuts=1:>1,2,3,4,5,6,7 through 4"),
     ];

@@ -20,7 +20,7 @@ internal static partial class LevelBook
             242424422
             224424242
             uuuuuuuuu
-            """, "v=column k=~cookie1 u=carpet1 e=entry 4 +Match2:60"),
+            """, "v=column k=~cookie1 u=carpet2 e=entry 4 +Match2:60"),
 
         Level("A love letter: first the envelope, then the heart that melts in it", level => level
             .Page("""
@@ -35,17 +35,17 @@ internal static partial class LevelBook
                 .Tell(Lessons.NextPage))
             .Page("""
                 - i i - - - i i -
-                i i i i - i i i i
-                i . . i i i . . i
+                i . . i - i . . i
+                i . . . i . . . i
                 i . . . . . . . i
-                i i . . . . . i i
-                - i i . . . i i -
-                - - i i . i i - -
-                - - - i i i - - -
+                i . . . . . . . i
+                - i . . . . . i -
+                - - i . . . i - -
+                - - - i . i - - -
                 - - - - i - - - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Target(CoverIce1, 35))
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(CoverIce1, 22))
             .Target(ObstacleFive, 9)
-            .Target(CoverIce1, 35)),
+            .Target(CoverIce1, 22)),
 
         Picture("A whale, and what it has drunk comes out at the top", """
             -3-3-3-3-
@@ -86,7 +86,7 @@ internal static partial class LevelBook
             a.lllll.a
             e3.....3e
             223322332
-            """, page => page.Wall(Right, 2, 1, 3).Wall(Right, 2, 6, 3).SpawnBelowRoof(6, [1, 7], FourColours), "d=doughnut l=~chain a=~crate2 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Right, 2, 1, 3).Wall(Right, 2, 6, 3).SpawnBelowRoof(6, [1, 7], FourColours), "d=doughnut l=~chain a=~crate2 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match3:40"),
 
         Picture("A beavers' dam: break it, and the lake pours into the dry valley", """
             332433432
@@ -113,8 +113,8 @@ internal static partial class LevelBook
             ---------
             --51551--
             --1k.k1--
-            -1511551-
-            """, page => page.Lift(4, 2, 3, 3).SpawnBelowRoof(2, [2, 6], FiveColours).SpawnBelowRoof(0, [1, 7], FiveColours), "c=~crate1 k=~cookie2 d=doughnut e=entry doughnuts=2:>2,3,4,5,6 +Match1:35"),
+            -cc151cc-
+            """, page => page.Lift(4, 2, 2, 5).SpawnBelowRoof(0, [1, 7], FiveColours), "c=~crate1 k=~cookie2 d=doughnut e=entry doughnuts=2:>2,3,4,5,6 +Match1:35"),
 
         Level("His green hair wants cutting: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
@@ -160,7 +160,7 @@ internal static partial class LevelBook
             224112242
             ppp424ppp
             -pp224pp-
-            """, "p=~crate1 4 +Match2:60 +Match1:40", ObstacleOne, Missle, Horizon, Vertical, Bomb),
+            """, "p=~crate1 4 +Match2:75 +Match1:45", ObstacleOne, Missle, Horizon, Vertical, Bomb),
 
         Picture("Pull the sword out of the stone, and the crown is yours", """
             ....s....
@@ -176,24 +176,24 @@ internal static partial class LevelBook
             4---4---4
             11-414-41
             144141441
-            4r4b4g4r4
+            4i4i4i4i4
             411414144
             kkkkkkkkk
-            """, "s=~cookie2 k=~cookie1 i=ice1 c=crate1 r=red1 b=blue1 g=green1 4"),
+            """, "s=~cookie2 k=~cookie1 i=ice1 c=crate1 4"),
 
         Picture("Sleeping Beauty is a bear: cut the hedge around her castle", """
             1-1---1-1
-            131---151
-            535-1-535
-            553515535
-            3553d5353
-            535533553
-            gg35533gg
-            ggggggggg
-            ggggggggg
-            eeeeeeeee
+            151---131
+            533-1-553
+            553315335
+            3553d5355
+            335533553
+            gh35535hg
+            hghghghgh
+            ghghghghg
             .........
-            """, "g=2+ivy1 d=doughnut e=entry colours=3512 doughnuts=1:>0,1,2,3,4,5,6,7,8"),
+            .........
+            """, "g=2+ivy2 h=3+ivy2 d=doughnut colours=3512 doughnuts=1:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A cat with a golden bell on its collar", """
             5-------5
@@ -248,9 +248,9 @@ internal static partial class LevelBook
             c41441y1c
             c1141441c
             c4414144c
-            uuuuuuuuu
-            uuuuuuuuu
-            """, "c=~crate1 y=~yellow1 u=carpet1 4 below=2/8,3/8,4/8,5/8,6/8,1/7,7/7"),
+            vuvuvuvuv
+            uvuvuvuvu
+            """, "c=~crate1 y=~yellow1 u=carpet1 v=carpet2 4 below=2/8,3/8,4/8,5/8,6/8,1/7,7/7"),
 
         Picture("A bat spreads its wings", """
             5--5-5--5
@@ -265,13 +265,13 @@ internal static partial class LevelBook
         Picture("A turtle stretches out its neck for the salad", """
             ---nn----
             --nnnn-24
-            -nnnnnn-2
-            nnnnnnn42
+            -nNnnNn-2
+            nNNnnNN42
             eeeeeee2-
             -242424--
             -424422--
             -22--42--
-            """, "n=nut1 e=entry rain=2:9:999 +Match2:40 4 below=1/4,2/5,3/6"),
+            """, "n=nut1 N=nut2 e=entry rain=2:9:999 +Match2:40 4 below=1/4,2/5,3/6"),
 
         Picture("A tooth with a hole in it", """
             -kik-kik-
@@ -285,7 +285,7 @@ internal static partial class LevelBook
             -23---32-
             -31---13-
             --3---3--
-            """, "i=3+ice1 j=2+ice1 k=1+ice1 l=4+ice1 c=~cookie3 4 through"),
+            """, "i=3+ice1 j=2+ice2 k=1+ice1 l=4+ice2 c=~cookie2 4 through"),
 
         Picture("An astronaut among the stars", """
             4-wwwww-4
@@ -300,7 +300,7 @@ internal static partial class LevelBook
             441rby141
             --41-14--
             4-nn-nn-4
-            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=cookie2 r=~red1 b=~blue1 y=~yellow1 colours=1345 +Match4:40 through below=2/10"),
+            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=~crate1 r=~red1 b=~blue1 y=~yellow1 colours=1345 through below=2/10"),
     ];
 
     /// <summary>A picture in which each parcel leaves behind one of the things that may be in it.</summary>

@@ -21,7 +21,7 @@ internal static partial class LevelBook
             --4www4--
             --14141--
             -1441144-
-            """, "n=nut3 w=~cookie3 5=moves3 4"),
+            """, "n=nut2 w=~cookie3 5=moves3 4"),
 
         Picture("Doughnuts drip from the tap", """
             ---.....-
@@ -55,12 +55,11 @@ internal static partial class LevelBook
             -.......-
             -...-...-
             -...-...-
-            -...-...-
             ....-....
             iii---iii
             iii---iii
             iii---iii
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
 
         Picture("A pinball machine with two stars to hit", """
             --.....--
@@ -75,17 +74,17 @@ internal static partial class LevelBook
             ---------
             --.....--
             --kkkkk--
-            """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut2 l=~chain k=~cookie2 4"),
+            """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut3 l=~chain k=~cookie2 4"),
 
         Picture("A snake sunbathes: wake it, and the sand turns green", """
-            441144114
-            41HHHHH14
-            1c4411H4c
-            4HHHHHH44
-            4H44c4414
-            1HHHHHHH1
-            44c1441c4
-            g1414141g
+            114144114
+            41HcHcHcH
+            44144141c
+            HcHcHcHcH
+            c41441144
+            HcHcHcHc1
+            411414141
+            g1414411g
             """, "H=turf1 c=~cookie1 g=lawn colours=1453"),
 
         Picture("A broken heart: make it whole again", """
@@ -103,8 +102,8 @@ internal static partial class LevelBook
 
         Picture("Two bears live in the acorn", """
             ----w----
+            --aaaaa--
             -aaaaaaa-
-            aaaaaaaaa
             -eeeeeee-
             -.......-
             -..d.d..-
@@ -165,7 +164,6 @@ internal static partial class LevelBook
 
         Picture("Two bears are locked up in the rook of the chessboard", """
             cc--c--cc
-            cc--c--cc
             414114414
             -4114411-
             --44114--
@@ -196,26 +194,26 @@ internal static partial class LevelBook
             ---141---
             --n414n--
             --n141n--
-            -nn414nn-
-            -nn141nn-
-            nnn414nnn
-            nn41414nn
+            -mn414nm-
+            -mn141nm-
+            mnn414nnm
+            mn41414nm
             n4141414n
             414141414
-            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=crate1 c=~cookie1 flow=^ 4"),
+            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=crate1 m=crate2 c=~cookie1 flow=^ 4"),
 
         Picture("Shake the oak: the squirrels have hidden acorns all over it", """
-            --12234--
-            -2a122a2-
-            2323a2213
-            1a44234a2
-            224a2a221
-            a2124221a
-            -32a2a42-
+            --2a1a2--
+            -a42242a-
+            21a2a2a22
+            a2212122a
+            22a3a2a12
+            a11a2a22a
+            -4a242a3-
             ---ttt---
             ---ttt---
-            144114114
-            """, "a=acorn t=~crate1 4 through below=3/0,4/0,5/0"),
+            114144144
+            """, "a=acorn t=~crate1 through below=3/0,4/0,5/0"),
 
         Level("An anchor, and water balloons to wash the biscuits off it", level => level
             .Page("""
@@ -284,26 +282,26 @@ internal static partial class LevelBook
             --ccccc--
             =
             .........
-            ....y....
-            ...yry...
-            ..ybyqy..
-            .yqyryby.
             .........
-            """, "g=2+ivy1 e=entry k=cookie2 c=cookie1 r=red1 y=yellow1 b=blue1 q=green1 4"),
+            ....y....
+            ..yyryy..
+            .yryryry.
+            .........
+            """, "g=2+ivy1 e=entry k=cookie2 c=cookie1 r=red1 y=yellow1 4"),
 
         Picture("A racing car on four fat tyres", """
-            -41r11r4-
-            ---1r1---
-            nn-144-nn
-            nn4r11rnn
-            ---1r4---
-            --1kkk1--
-            --4kbkr--
-            nn11r41nn
-            nnr4114nn
-            nn4r14rnn
-            ---1r1---
-            -4114r11-
-            """, "n=nut1 r=~red1 b=~blue1 k=~cookie2 4 through below=1/8,7/8"),
+            -1144114-
+            ---114---
+            nn14114nn
+            nn11441nn
+            ---114---
+            --1kkk4--
+            --1kbk1--
+            nn41141nn
+            nn41414nn
+            nn14141nn
+            ---114---
+            -1144114-
+            """, "n=nut1 b=~blue1 k=~cookie1 4 through below=1/8,7/8"),
     ];
 }

@@ -84,6 +84,7 @@ internal static partial class LevelBook
 
         Picture("A tea party: all the cups stand on one tablecloth", """
             .........
+            .........
             ..uuuuu..
             .ueeeeeu.
             .u..k..u.
@@ -92,7 +93,8 @@ internal static partial class LevelBook
             ..uuuuu..
             ..eeeee..
             .........
-            """, "u=cups k=cookie3 e=entry"),
+            .........
+            """, "u=cups k=cookie2 e=entry"),
 
         Picture("Fireworks on the Eiffel Tower", """
             ----h----
@@ -135,7 +137,7 @@ internal static partial class LevelBook
             .........
             .........
             vvv...vvv
-            """, "d=doughnut v=ivy2 r=~red1 y=~yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, page => page.Portal((6, 4), (3, 4)).Portal((5, 3), (3, 3)).Portal((5, 5), (3, 5)), "d=doughnut v=ivy2 r=~red1 y=~yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A magnet pulls everything up to it", """
             -rrrrrrr-
@@ -204,22 +206,21 @@ internal static partial class LevelBook
             hghghghgh
             ghghghghg
             hghghghgh
-            ghghghghg
-            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
+            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("Three bears rise in a balloon, and get out at the top", """
             ---112---
+            --23131--
+            -2132411-
+            2141k1411
+            114kkk322
+            1232k2421
+            -1131411-
             --14141--
-            -2142411-
-            124112412
-            114121322
-            223211421
-            -1131311-
-            --13231--
             ---...---
             --cdddc--
             --c...c--
-            """, page => page.ExitsAtEnds(DoughNut), "c=~crate1 d=doughnut doughnuts=3:> flow=^ 4 +Match1:60"),
+            """, page => page.ExitsAt([(7, 0), (8, 1), (9, 2), (10, 3), (10, 4), (10, 5), (9, 6), (8, 7), (7, 8)], DoughNut), "c=~crate1 k=~cookie1 d=doughnut doughnuts=3:> flow=^ 4 +Match1:60"),
 
         Picture("A hedge maze, and water balloons against its thorns", """
             .........
@@ -246,18 +247,18 @@ internal static partial class LevelBook
             .........
             """, "c=clay x=~cookie2 4", Cookie2, Missle, Horizon, Vertical, Bomb),
 
-        Picture("A cloud rains on the garden, and the mud turns green", """
-            ---233---
-            -3323232-
-            232322332
-            323323223
-            ---------
-            .........
-            .m..g..m.
-            .m.TTT.m.
-            mm.....mm
-            mmmm.mmmm
-            """, page => page.Lift(6, 4, 0, 9), "m=~mud g=lawn T=turf3 4 rain=drop:6:20"),
+        Picture("The red boots have walked across the lawn", """
+            ggggggggg
+            gmmgggggg
+            gmmgggmmg
+            ggggggmmg
+            gmmTTTggg
+            gmmgggmmg
+            ggggggmmg
+            gmmgggggg
+            gmmgggggg
+            ggggggggg
+            """, "m=~mud g=lawn T=turf3 4 rain=drop:6:20"),
 
         Picture("Who is in the egg? Crack it and see", """
             ...ccc...
@@ -281,17 +282,17 @@ internal static partial class LevelBook
             --cc-cc--
             """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 4"),
 
-        Picture("Five bears on the helter-skelter", """
+        Picture("A dozen bears on the toboggan run", """
             .........
-            .d..a..d.
-            .........
-            ..a...a..
-            ....d....
-            .a..a..a.
-            .d.....d.
-            ..a...a..
-            .........
-            """, page => Slide(page, 9), "d=doughnut a=~crate2 doughnuts=5:> 4"),
+            .i.d.i.i.
+            ..i.i.i..
+            .i.i.d.i.
+            ..i.i.i..
+            .i.d.i.i.
+            ..i.i.i..
+            .i.i.i.i.
+            ..i.i.i..
+            """, page => Slide(page, 9), "d=doughnut i=ice1 doughnuts=12:0>"),
 
         Picture("A hundred in coins, with a bomb in each nought", """
             .........
