@@ -131,10 +131,10 @@ internal static partial class LevelBook
             ----.----
             ..d...d..
             ccccccccc
-            --aaaaa--
+            ---aaa---
             iiiiiiiii
             .3.3.3.3.
-            """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match2:30"),
+            """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match2:60"),
 
         Picture("A temple on four pillars, with a carpet on its stairs", """
             ----.----
@@ -185,7 +185,7 @@ internal static partial class LevelBook
             14c1s14c4
             1144s4114
             cg41441gc
-            """, "s=turf1 c=~cookie1 g=lawn colours=1345"),
+            """, "s=turf1 c=~cookie1 g=lawn colours=1345 +Match5:75"),
 
         Picture("Three candles, and a badge burns on each", """
             -4--4--4-

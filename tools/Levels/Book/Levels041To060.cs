@@ -170,16 +170,16 @@ internal static partial class LevelBook
             ...iii...
             ..ciiic..
             .cciiicc.
-            ccccicccc
-            ccccccccc
+            .ccciccc.
+            ..ccccc..
             =
             4---4---4
             11-414-41
             144141441
-            4i4i4i4i4
+            4r4b4g4r4
             411414144
-            kkkkkkkkk
-            """, "s=~cookie2 k=~cookie1 i=ice1 c=crate1 4"),
+            iiiiiiiii
+            """, "s=~cookie2 k=~cookie1 i=ice1 c=crate1 r=~red1 b=~blue1 g=~green1 4"),
 
         Picture("Sleeping Beauty is a bear: cut the hedge around her castle", """
             1-1---1-1
@@ -274,7 +274,7 @@ internal static partial class LevelBook
             """, "n=nut1 N=nut2 e=entry rain=2:9:999 +Match2:40 4 below=1/4,2/5,3/6"),
 
         Picture("A tooth with a hole in it", """
-            -kik-kik-
+            -231-132-
             lilililil
             ijijcciji
             kikccckik

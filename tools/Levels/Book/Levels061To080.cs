@@ -56,7 +56,7 @@ internal static partial class LevelBook
             -...-...-
             -...-...-
             ....-....
-            iii---iii
+            ...---...
             iii---iii
             iii---iii
             """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
@@ -85,7 +85,7 @@ internal static partial class LevelBook
             HcHcHcHc1
             411414141
             g1414411g
-            """, "H=turf1 c=~cookie1 g=lawn colours=1453"),
+            """, "H=turf1 c=~cookie2 g=lawn colours=1453"),
 
         Picture("A broken heart: make it whole again", """
             -1.1-.1.-
@@ -264,9 +264,9 @@ internal static partial class LevelBook
         Picture("Through the hedge, past the dragon, into its treasure chamber", """
             .........
             .........
-            -ggggggg-
-            ggggggggg
-            ggggggggg
+            -ghghghg-
+            ghghghghg
+            hghghghgh
             eeeeeeeee
             .........
             =
@@ -281,13 +281,12 @@ internal static partial class LevelBook
             -c2c3c2c-
             --ccccc--
             =
-            .........
-            .........
+            .v.....v.
             ....y....
-            ..yyryy..
-            .yryryry.
-            .........
-            """, "g=2+ivy1 e=entry k=cookie2 c=cookie1 r=red1 y=yellow1 4"),
+            .byyyyyb.
+            .yyyyyyy.
+            ....b....
+            """, "v=column b=bomb g=2+ivy2 h=3+ivy2 e=entry k=cookie2 c=cookie1 y=yellow1 4 rain=4:5:999"),
 
         Picture("A racing car on four fat tyres", """
             -1144114-

@@ -283,16 +283,16 @@ internal static partial class LevelBook
             """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 4"),
 
         Picture("A dozen bears on the toboggan run", """
-            .........
-            .i.d.i.i.
-            ..i.i.i..
-            .i.i.d.i.
-            ..i.i.i..
-            .i.d.i.i.
-            ..i.i.i..
-            .i.i.i.i.
-            ..i.i.i..
-            """, page => Slide(page, 9), "d=doughnut i=ice1 doughnuts=12:0>"),
+            ......d..
+            .id..i.i.
+            ..i.i.d..
+            .id..i.i.
+            ..i.i.d..
+            .id..i.i.
+            ..i.i.d..
+            .id..i.i.
+            ..i.i.d..
+            """, page => Slide(page.SpawnIn([0], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:80"),
 
         Picture("A hundred in coins, with a bomb in each nought", """
             .........
