@@ -300,7 +300,7 @@ internal static partial class LevelBook
                 .Wall(Right, 3, 0, 3).Wall(Right, 3, 3, 3).Wall(Right, 3, 4, 3).Wall(Right, 3, 7, 3)
                 .Tell(Lessons.Wall, (3, 3), (4, 3), (5, 3), (3, 4), (4, 4), (5, 4), (3, 5), (4, 5), (5, 5)))
             .Target(CoverIce1, 18)
-            .Target(Match5, 25)),
+            .Target(Match5, 15)),
 
         Picture("Empty the cookie jar", """
             ----c----

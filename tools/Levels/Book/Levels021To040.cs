@@ -8,13 +8,13 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
         Picture("A snail carries its house across the lawn", """
-            --335-1-4
+            --553-1-1
             -55335-4-
-            55ccc3114
-            5c3m5c311
-            3c5c5c344
-            5c5cc3511
-            -33553441
+            55ccc3141
+            3c5m3c314
+            3c3cc3341
+            53c535511
+            -35535sss
             sssssssss
             sssssssss
             """, "c=~cookie1 s=lawn m=3+lawn colours=1345"),
@@ -45,14 +45,14 @@ internal static partial class LevelBook
         Picture("A tulip, and its stem is a roll of turf", """
             --1-1-1--
             -5415145-
-            -115.411-
-            --5...5--
+            -115g411-
+            --5ggg5--
             ---1s1---
             l--lsl--l
             ll-lsl-ll
             -llnlmll-
-            --.ccc.--
-            """, "c=~cookie1 s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
+            --..c..--
+            """, "c=~cookie1 g=lawn s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
 
         Picture("A cupcake with a cherry on top", """
             ----k----
@@ -198,7 +198,7 @@ internal static partial class LevelBook
             ---554---
             --44544--
             -ccccccc-
-            """, "b=~moves1 c=crate1 colours=4152 +Match4:45 through"),
+            """, "b=~moves1 c=crate2 colours=4152 +Match4:35 through"),
 
         Picture("The sun wears dark glasses", """
             ----4----

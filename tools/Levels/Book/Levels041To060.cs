@@ -52,13 +52,13 @@ internal static partial class LevelBook
             3-.3-3.-3
             ----3----
             ---------
-            --22332--
-            -5332323-
-            3k35323k2
-            332353352
-            2cc335cc5
-            -3ccccc5-
-            --52332--
+            --33233--
+            -2355323-
+            5k53353k3
+            232253235
+            3cc322cc2
+            -2ccccc5-
+            --55335--
             """, "k=~cookie2 c=~cookie1 through 4 +Match3:70"),
 
         Picture("An hourglass: whoever digs in the sand finds time", """
@@ -86,7 +86,7 @@ internal static partial class LevelBook
             a.lllll.a
             e3.....3e
             223322332
-            """, page => page.Wall(Right, 2, 1, 3).Wall(Right, 2, 6, 3).SpawnBelowRoof(6, [1, 7], FourColours), "d=doughnut l=~chain a=~crate2 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match3:40"),
+            """, page => page.Wall(Right, 2, 1, 3).Wall(Right, 2, 6, 3).SpawnBelowRoof(6, [1, 7], FourColours), "d=doughnut l=~chain a=~crate2 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match3:50"),
 
         Picture("A beavers' dam: break it, and the lake pours into the dry valley", """
             332433432
@@ -94,13 +94,13 @@ internal static partial class LevelBook
             242334434
             323443223
             ccccccccc
-            -ccccccc-
+            -aaaaaaa-
             -ooooooo-
             --ooooo--
             --ooooo--
             -ooooooo-
             ooooooooo
-            """, "c=crate1 o=dry 4 +Match3:50"),
+            """, "c=crate1 a=crate2 o=dry 4 +Match3:30"),
 
         Picture("Two bears in a gumball machine want to come out of its slot", """
             ---ccc---
@@ -142,12 +142,12 @@ internal static partial class LevelBook
                 . . 1 2 1 . . . .
                 . Y Y 1 . . Q Q .
                 . . . . . . . . .
-                . . R R . - - . .
+                . Y R R Y - - . .
                 . . . . . - - . .
                 - - . . . . . - -
                 """, page => Paint(page).Random(FourColours).Spawn(FourColours)
                 .TeachSwap(Lessons.PaintPot, (4, 3), (5, 3), (5, 2), (5, 4), (6, 2), (6, 3)))
-            .Target(ObstacleColor, 10)),
+            .Target(ObstacleColor, 12)),
 
         Parcels("Under the Christmas tree, there is something in every parcel", """
             ----4----
@@ -212,7 +212,7 @@ internal static partial class LevelBook
         Level("A palm full of coconuts", level => level
             .Page("""
                 - . . . - . . . -
-                . . . . . . . . .
+                . N N . . . N N .
                 . N N N . N N N .
                 . - N N . N N - .
                 . - - 1 2 1 - - .
@@ -222,7 +222,7 @@ internal static partial class LevelBook
                 - . . . . . . . -
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .TeachSwap(Lessons.Coconut, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 5)))
-            .Target(Coconut1, 10)),
+            .Target(Coconut1, 14)),
 
         Picture("A football pitch after the rain: both goals lie in mud", """
             --lllll--
@@ -260,7 +260,7 @@ internal static partial class LevelBook
             ij55353ji
             3--353--3
             ----5----
-            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:50 through"),
+            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:30 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---nn----
@@ -285,7 +285,7 @@ internal static partial class LevelBook
             -23---32-
             -31---13-
             --3---3--
-            """, "i=3+ice1 j=2+ice2 k=1+ice1 l=4+ice2 c=~cookie2 4 through"),
+            """, "i=3+ice1 j=2+ice2 k=1+ice2 l=4+ice2 c=~cookie3 4 through"),
 
         Picture("An astronaut among the stars", """
             4-wwwww-4

@@ -77,15 +77,15 @@ internal static partial class LevelBook
             """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut3 l=~chain k=~cookie2 4"),
 
         Picture("A snake sunbathes: wake it, and the sand turns green", """
-            114144114
-            41HcHcHcH
-            44144141c
-            HcHcHcHcH
-            c41441144
-            HcHcHcHc1
-            411414141
-            g1414411g
-            """, "H=turf1 c=~cookie2 g=lawn colours=1453"),
+            441144114
+            41HHHHHHH
+            14414114H
+            HHHHHHHHH
+            H44144144
+            HHHHHHHH4
+            441441441
+            g41c4c14g
+            """, "H=turf1 c=~cookie1 g=lawn colours=1453 +Match4:70"),
 
         Picture("A broken heart: make it whole again", """
             -1.1-.1.-
@@ -164,16 +164,16 @@ internal static partial class LevelBook
 
         Picture("Two bears are locked up in the rook of the chessboard", """
             cc--c--cc
-            414114414
-            -4114411-
-            --44114--
-            --1d441--
-            --144d1--
-            --41144--
-            --14-41--
+            335533553
+            -3353553-
+            --33553--
+            --55335--
+            --33553--
+            --5d533--
+            --53-d5--
             -ccc-ccc-
-            ccccccccc
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "c=clay 4 through d=doughnut doughnuts=2:>2,3,4,5,6"),
+            c.c.c.c.c
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], WithoutSprouts), "c=clay colours=5314 through d=doughnut doughnuts=2:>2,3,4,5,6"),
 
         Picture("An elephant in its festive blanket", """
             ---......
@@ -203,16 +203,16 @@ internal static partial class LevelBook
             """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=crate1 m=crate2 c=~cookie1 flow=^ 4"),
 
         Picture("Shake the oak: the squirrels have hidden acorns all over it", """
-            --2a1a2--
-            -a42242a-
-            21a2a2a22
-            a2212122a
-            22a3a2a12
-            a11a2a22a
-            -4a242a3-
+            --12234--
+            -aa212aa-
+            2aa4a2aa3
+            232aaa223
+            1442a2422
+            aa22322aa
+            -a24414a-
             ---ttt---
             ---ttt---
-            114144144
+            414414414
             """, "a=acorn t=~crate1 through below=3/0,4/0,5/0"),
 
         Level("An anchor, and water balloons to wash the biscuits off it", level => level
@@ -289,18 +289,18 @@ internal static partial class LevelBook
             """, "v=column b=bomb g=2+ivy2 h=3+ivy2 e=entry k=cookie2 c=cookie1 y=yellow1 4 rain=4:5:999"),
 
         Picture("A racing car on four fat tyres", """
-            -1144114-
-            ---114---
-            nn14114nn
-            nn11441nn
-            ---114---
-            --1kkk4--
-            --1kbk1--
-            nn41141nn
-            nn41414nn
-            nn14141nn
-            ---114---
-            -1144114-
-            """, "n=nut1 b=~blue1 k=~cookie1 4 through below=1/8,7/8"),
+            -3355335-
+            ---335---
+            nn35335nn
+            nn33553nn
+            ---335---
+            --3kkk5--
+            --3kbk3--
+            nn53353nn
+            nn53535nn
+            nn35353nn
+            ---335---
+            -3355335-
+            """, "n=nut1 b=~red1 k=~cookie1 colours=3514 through below=1/8,7/8"),
     ];
 }

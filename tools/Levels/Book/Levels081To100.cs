@@ -87,9 +87,8 @@ internal static partial class LevelBook
             .........
             ..uuuuu..
             .ueeeeeu.
-            .u..k..u.
             .u.kkk.u.
-            .u.....u.
+            .u..k..u.
             ..uuuuu..
             ..eeeee..
             .........
@@ -149,7 +148,7 @@ internal static partial class LevelBook
             ...a.a...
             .a..a..a.
             .........
-            """, "r=red1 w=~cookie1 a=~crate2 flow=^ through 4 rain=1:6:999"),
+            """, "r=red1 w=~cookie1 a=~crate2 flow=^ through 4 rain=1:10:999"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
@@ -209,33 +208,33 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("Three bears rise in a balloon, and get out at the top", """
-            ---112---
-            --23131--
-            -2132411-
-            2141k1411
-            114kkk322
-            1232k2421
-            -1131411-
-            --14141--
+            ---211---
+            --11332--
+            -1y211y1-
+            21y332y11
+            23y113y33
+            13y131y11
+            -1y211y1-
+            --11231--
             ---...---
             --cdddc--
             --c...c--
-            """, page => page.ExitsAt([(7, 0), (8, 1), (9, 2), (10, 3), (10, 4), (10, 5), (9, 6), (8, 7), (7, 8)], DoughNut), "c=~crate1 k=~cookie1 d=doughnut doughnuts=3:> flow=^ 4 +Match1:60"),
+            """, page => page.ExitsAt([(7, 0), (8, 1), (9, 2), (10, 3), (10, 4), (10, 5), (9, 6), (8, 7), (7, 8)], DoughNut), "c=~crate1 y=~yellow1 d=doughnut doughnuts=3:> flow=^ 4 +Match1:60"),
 
         Picture("A hedge maze, and water balloons against its thorns", """
-            .........
-            .ggg.ggg.
+            --.....--
+            -ggg.ggg-
             .g.....g.
             .g.ggg.g.
             ...g.g...
             .g.g.g.g.
             .g.....g.
-            .ggg.ggg.
-            .........
+            -ggg.ggg-
+            --.....--
             """, "g=2+ivy2 4 rain=drop:6:12"),
 
         Parcels("A cross on the treasure map: dig there, and see", """
-            -.......-
+            .-..-.-..
             .........
             .ccccccc.
             .cxcccxc.
@@ -245,7 +244,8 @@ internal static partial class LevelBook
             .cxcccxc.
             .ccccccc.
             .........
-            """, "c=clay x=~cookie2 4", Cookie2, Missle, Horizon, Vertical, Bomb),
+            ..-.--..-
+            """, "c=clay x=~cookie3 4", Cookie3, Missle, Horizon, Vertical, Bomb),
 
         Picture("The red boots have walked across the lawn", """
             ggggggggg
@@ -292,10 +292,10 @@ internal static partial class LevelBook
             ..i.i.d..
             .id..i.i.
             ..i.i.d..
-            """, page => Slide(page.SpawnIn([0], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:80"),
+            """, page => Slide(page.SpawnIn([0], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:125"),
 
         Picture("A hundred in coins, with a bomb in each nought", """
-            .........
+            .-.-.-.-.
             .........
             c.ccc.ccc
             c.cec.cec
