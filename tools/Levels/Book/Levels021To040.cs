@@ -17,7 +17,7 @@ internal static partial class LevelBook
             -35535sss
             sssssssss
             sssssssss
-            """, "c=~cookie1 s=lawn m=3+lawn colours=1345"),
+            """, "+Match5:30 c=~cookie1 s=lawn m=3+lawn colours=1345"),
 
         Picture("A duck on a frozen pond", """
             --...----
@@ -29,7 +29,7 @@ internal static partial class LevelBook
             -........
             -iiiiiiii
             -iiiiiii-
-            """, "c=~crate1 i=ice1 4 +Match4:45"),
+            """, "c=~crate1 i=ice1 4 +Match4:35"),
 
         Picture("A picnic: the blanket lies below the biscuits", """
             --.....--
@@ -107,7 +107,7 @@ internal static partial class LevelBook
             -ccc.ccc-
             -c.....c-
             --.....--
-            """, "m=~mud c=cookie1 through 4"),
+            """, "m=~mud c=cookie1 through 4 +Match2:30"),
 
         Picture("A clown fish blows bubbles", """
             -3-------
@@ -197,8 +197,8 @@ internal static partial class LevelBook
             ---445---
             ---554---
             --44544--
-            -ccccccc-
-            """, "b=~moves1 c=crate2 colours=4152 +Match4:35 through"),
+            -cacacac-
+            """, "b=~moves1 c=crate2 a=crate1 colours=4152 +Match4:35 through"),
 
         Picture("The sun wears dark glasses", """
             ----4----

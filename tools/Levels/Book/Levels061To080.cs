@@ -74,7 +74,7 @@ internal static partial class LevelBook
             ---------
             --.....--
             --kkkkk--
-            """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut3 l=~chain k=~cookie2 4"),
+            """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut3 l=~chain k=~cookie2 4 +Match3:30"),
 
         Picture("A snake sunbathes: wake it, and the sand turns green", """
             441144114

@@ -83,17 +83,18 @@ internal static partial class LevelBook
             """, "n=~cookie2 r=red1 y=yellow1 g=green1 4 flow=^ through rain=missile:2:14"),
 
         Picture("A tea party: all the cups stand on one tablecloth", """
-            .........
+            ..-...-..
             .........
             ..uuuuu..
             .ueeeeeu.
-            .u.kkk.u.
+            .u.....u.
             .u..k..u.
+            .u.....u.
             ..uuuuu..
             ..eeeee..
             .........
-            .........
-            """, "u=cups k=cookie2 e=entry"),
+            ..-...-..
+            """, "u=cups k=cookie3 e=entry"),
 
         Picture("Fireworks on the Eiffel Tower", """
             ----h----
@@ -191,7 +192,7 @@ internal static partial class LevelBook
             -----....
             -----.bb.
             ------bb.
-            """, "r=red1 b=blue1 k=~cookie1 l=~chain 4 through"),
+            """, "r=red1 b=blue1 k=~cookie1 l=~chain 4 through +Match3:30"),
 
         Picture("A bear jumps into the swimming pool", """
             ...------
