@@ -16,48 +16,46 @@ internal static partial class LevelBook
             cc--c--cc
             c---c---c
             c---c---c
-            """, page => page.Rails((4, 0), (4, 8)), "c=crate1 4"),
+            """, page => page.Rails((4, 0), (4, 8)), "c=clay 4"),
 
-        Picture("A snake has swallowed seven eggs", """
-            --2232122
-            rr21-2323
-            --o2132g2
-            ------4g2
-            -42234224
-            2o12o22o2
-            2g2------
-            422422442
-            -2o22o22o
-            -------22
-            --------2
-            """, "g=green1 o=egg r=red1 4 through"),
+        Picture("Tea for a giant: twenty cups, please", """
+            --.....--
+            -.......-
+            .........
+            ..uuuuu..
+            w.uuuuu.w
+            w.uuuuu.w
+            ..uuuuu..
+            .........
+            -.......-
+            --w---w--
+            """, "u=cups w=cookie2 4"),
 
         Picture("A palm bends in the storm", """
-            -...-....
+            -..--....
             .........
             ..-nnn...
-            .--c--...
-            ---c---..
-            --cc---..
+            .-nn.nn..
+            ---c--n..
+            --cc-----
             --cc-----
             -cc------
             -cc------
             .........
             .........
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "n=nut2 c=crate1 4 through"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "n=nut1 c=~crate1 4 through"),
 
-        Picture("A railway tunnel through the mountain", """
-            ----w----
-            ---www---
-            --wwwww--
-            --eeeee--
-            -.......-
-            -.......-
+        Picture("Three bears wait until the train has passed", """
+            ...d.d.d.
             .........
+            rwr...rwr
             000000000
             .........
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4 below=4/8,3/7"),
+            .........
+            ww.....ww
+            .........
+            """, page => page.Rails((5, 0), (5, 8)), "r=~red1 w=~cookie1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Chicks on every floor of the hen house", """
             ---ttt---
@@ -73,18 +71,29 @@ internal static partial class LevelBook
             -..---..-
             """, page => page.Wall(Down, 5, 1, 7), "t=clay a=egg e=entry 4"),
 
-        Picture("The train winds up to the castle", """
-            c-c-c....
-            ccccc....
-            cc.cc....
-            ..0000000
-            ........0
-            eeeeeee.0
-            000000000
-            eeeeeeeee
-            .........
-            .........
-            """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4 below=0/8,2/8"),
+        Picture("Cuckoo! Who lives in that clock?", """
+            ----r----
+            ---rrr---
+            --rrrrr--
+            -eeeeeee-
+            -.......-
+            -..ccc..-
+            -..ccc..-
+            -.......-
+            --.....--
+            ---n-n---
+            =
+            ----r----
+            ---r-r---
+            --r---r--
+            -.......-
+            -..yyy..-
+            -.yy-yyc-
+            -..yyyy.-
+            -.......-
+            --.....--
+            ---n-n---
+            """, "r=clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A red flower grows out of cupcakes", """
             -11r-1r1-
@@ -185,18 +194,19 @@ internal static partial class LevelBook
                 .SpawnBelowRoof(9, [6, 7, 8], FourColours).SpawnBelowRoof(8, [6, 7, 8], FourColours).SpawnBelowRoof(7, [6, 7, 8], FourColours).SpawnBelowRoof(6, [5], FourColours).SpawnBelowRoof(5, [4], FourColours).SpawnBelowRoof(4, [3], FourColours)
                 .SpawnBelowRoof(3, [2], FourColours).SpawnBelowRoof(2, [1], FourColours).SpawnBelowRoof(1, [0], FourColours), "t=~clay k=crate1 g=green1 4"),
 
-        Picture("A tree full of bees", """
-            --.....--
-            -.......-
-            ...h.h...
-            .........
-            ..h...h..
-            -.......-
-            --.....--
-            ---nnn---
-            ---nnn---
-            --nnnnn--
-            """, "h=~hive n=crate1 4 +Match6:16"),
+        Picture("An apple with a bite missing", """
+            -----vv--
+            ----cvv--
+            ----c----
+            -rrr1rrr-
+            rreeeeer-
+            r41121---
+            r1a2a1---
+            r2a.a41--
+            rr1121.rr
+            -rr114rr-
+            --rr-rr--
+            """, "c=~crate1 v=~ivy1 r=~red1 a=acorn e=entry +Match1:40 4 through"),
 
         Picture("Three bears climb the apple tree", """
             --21221--
@@ -210,21 +220,20 @@ internal static partial class LevelBook
             --c..dc--
             --c...c--
             -cc...cc-
-            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=crate2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
+            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=~crate2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
 
-        Picture("An apple with a bite missing", """
-            -----vv--
-            ----cvv--
-            ----c----
-            -rrr1rrr-
-            rreeeeer-
-            r41121---
-            r11a11---
-            r12a141--
-            rr1121.rr
-            -rr114rr-
-            --rr-rr--
-            """, "c=~crate1 v=~ivy1 r=red1 a=acorn e=entry 4 through"),
+        Picture("A tree full of bees", """
+            --.....--
+            -.......-
+            ...h.h...
+            .........
+            ..h...h..
+            -.......-
+            --.....--
+            ---nnn---
+            ---nnn---
+            --nnnnn--
+            """, "h=~hive n=~crate1 4 +Match6:16"),
 
         Picture("The flag on the eighteenth hole", """
             .........
@@ -236,46 +245,47 @@ internal static partial class LevelBook
             ...n.....
             lll-lllll
             lllllllll
-            """, "n=~nut2 r=red2 l=lawn 4"),
+            """, "n=~nut2 r=~red2 l=lawn 4"),
 
-        Picture("A swan on the lake", """
-            -...-----
-            c.-..----
-            ---..----
-            --..---..
-            --..--...
-            --...ww..
-            ---..ww..
-            iiiiiiiii
+        Picture("Two bears row straight into the whale's blowhole", """
+            --.d.d.--
+            --ccccc--
+            ---------
+            ---...--.
+            --.....-.
+            -........
+            ..-......
             .........
+            iiiiiii--
+            -iiiii---
+            """, page => page.Lift(8, 6, 3, 3), "c=~crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6 4 below=2/5,6/5"),
+
+        Picture("A pirate ship fires a broadside", """
+            ----r----
+            --wwnww--
+            -wwwnwww-
+            -wwwnwww-
+            -eeeeeee-
+            c.......c
+            ccccccccc
+            chchchchc
+            -ccccccc-
+            eeeeeeeee
+            s.s.s.s.s
+            """, "r=~red1+entry w=cookie1+entry n=~nut1+entry c=crate3 h=row e=entry s=shell 4 through"),
+
+        Picture("The lighthouse shines in all colours", """
+            --.....--
+            -.......-
+            ....b....
+            -..rrr..-
+            -..www..-
+            -..rrr..-
+            ...www...
+            ..rrrrr..
+            ..wwwww..
             .........
-            """, "c=~crate1 w=cookie1 i=ice1 4 through"),
+            """, "r=red1 w=cookie1 b=ball 4"),
 
-        Picture("A treasure on the sea bed", """
-            233233233
-            332332332
-            3-ccccc-3
-            2ccccccc3
-            3yyyyyyy2
-            3cccyccc3
-            2ccccccc3
-            332332332
-            s2s323s2s
-            """, "c=crate1 y=yellow1 s=shell 4 through"),
-
-        Picture("A pineapple with its crown of leaves", """
-            2---2---2
-            -2-g2g-2-
-            --2gg2g--
-            ---g2g---
-            --y4114--
-            -3y34y1y-
-            -y14431y-
-            -44y34y4-
-            -4y44y44-
-            -y44143y-
-            --1y41y--
-            ---413---
-            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours), "g=green1 y=yellow1 4 through +Match4:50"),
     ];
 }

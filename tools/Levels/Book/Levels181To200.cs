@@ -33,42 +33,43 @@ internal static partial class LevelBook
             ...kkk...
             """, "f=flower k=crate3 4 through"),
 
-        Picture("A cup of tea on its saucer", """
-            .......--
+        Picture("The elephant has packed its trunks", """
+            -.......-
             .........
-            .........
-            .ccccc.-.
-            .ccccc.-.
-            .ccccc...
-            .......--
-            -.....---
-            ggggggggg
-            -ggggggg-
-            """, "c=blue1 g=nut1 through 4"),
+            nn-...-nn
+            nn..c..nn
+            nn..c..nn
+            -...c...-
+            ....cc...
+            .tt....tt
+            .tt....tt
+            kkkkkkkkk
+            kkkkkkkkk
+            """, "t=trunk n=~nut1 c=~crate2 k=carpet1 4"),
 
-        Picture("The sun sets over the sea", """
-            515151515
-            15144y151
-            5144y4415
-            144y44y41
-            54y44y445
-            3b33b33b3
-            b33y44b33
-            33b33b33b
-            3b33y33b3
-            """, "y=yellow1 b=blue1 +Match4:70 colours=1345"),
+        Picture("A sheep mows the lawn", """
+            .........
+            ..wwwww--
+            .wwwww-n.
+            .wwwwwnnn
+            .wwwww.n.
+            ..w.w....
+            ..n.n....
+            t.......t
+            .llllll..
+            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 through +Grass:72"),
 
         Picture("The baker's house has two ovens", """
             ----r----
             ---rrr---
             --rr.rr--
             -rr...rr-
-            rr.....rr
+            rr..b..rr
             -.......-
             -.oo.oo.-
             -.oo.oo.-
             -.......-
-            """, "o=~oven r=clay +DoughNut:6 4"),
+            """, "o=~oven b=~cookiebox r=clay +DoughNut:6 4"),
 
         Picture("The washing machine is running", """
             wwwwwwwww
@@ -84,34 +85,49 @@ internal static partial class LevelBook
             -f-----f-
             """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5).SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 i=3+ice1 j=5+ice1 a=laundry r=~red1 b=~blue1 +Match3:50 colours=1235"),
 
-        Picture("A cake with a cherry on its stand", """
+        Picture("A magician lets a cake float over its stand", """
             ----r----
             --.....--
             -.......-
+            -..sss..-
+            -..sss..-
             -.......-
-            -..sss..-
-            -..sss..-
-            .........
-            ccccccccc
-            ---ccc---
-            ----c----
-            --ccccc--
-            """, "s=scoops c=gem1 r=~red1 4 through"),
+            ---------
+            ---------
+            -.......-
+            ggggggggg
+            ---ggg---
+            --ggggg--
+            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 4"),
 
-        Picture("A shopping list on a clipboard", """
-            ---tt---
-            bbttttbb
-            bppppppb
-            blllllpb
-            bppppppb
-            blllpppb
-            bppppppb
-            bllllppb
-            bppppppb
-            ........
-            ........
-            ........
-            """, "t=widetin b=~crate1 p=cookie1 l=cookie2 flow=^ colours=124"),
+        Picture("In each doll sits a smaller one", """
+            --rrrrr--
+            -reeeeer-
+            -r.-.-.r-
+            -r.....r-
+            -.......-
+            .........
+            ...f.f...
+            .........
+            .........
+            -.......-
+            =
+            ---bbb---
+            --beeeb--
+            --b-.-b--
+            --.....--
+            -.......-
+            -...f...-
+            -.......-
+            --.....--
+            =
+            ---yyy---
+            --yeeey--
+            --.-.-.--
+            --.....--
+            --..f..--
+            --.....--
+            """, "r=red1+entry b=blue1+entry y=yellow1+entry f=flower e=entry 4 through"),
 
         Picture("A bumble bee", """
             --.---.--
@@ -124,7 +140,7 @@ internal static partial class LevelBook
             ..-...-..
             ..-...-..
             ----h----
-            """, "h=~hive n=nut1 4 +Match6:4 through below=4/3,4/5"),
+            """, "h=~hive n=nut1 4 +Match6:13 through below=4/3,4/5"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
@@ -138,30 +154,30 @@ internal static partial class LevelBook
             -ggggggg-
             """, "m=~machine g=acorn n=~nut1 4"),
 
-        Picture("A yellow submarine puts up its periscope", """
-            ----nn---
-            ----n----
-            ----n----
-            ---44y---
-            ---4y4---
-            -44y442--
-            44y44244c
-            4-4-2-4yc
-            y44244y4c
-            -4244y4--
-            """, "n=~nut1 y=yellow1 c=~cookie2 4 flow=^ through +Match4:75"),
+        Picture("A submarine dives with its lights on", """
+            ------cc-
+            ------c--
+            ----ccc--
+            ----eee--
+            -..lll..-
+            ...lll...
+            ...lll...
+            -.......-
+            sm.m.m.ms
+            mmsmmmsmm
+            """, "c=~yellow1 e=entry l=lamps m=mud s=shell 4"),
 
-        Picture("A pair of scales", """
+        Picture("Which pile of laundry weighs more?", """
             ....n....
             .nnnnnnn.
             .n..n..n.
-            ggg.n.ggg
-            ggg.n.ggg
+            aa..n..aa
+            aa..n..aa
             ....n....
             ....n....
             ..nnnnn..
             .........
-            """, "n=crate1 g=gem1 4"),
+            """, "n=crate1 a=laundry 4"),
 
         Picture("A cloud waters the tulips", """
             ---ii----
@@ -174,7 +190,7 @@ internal static partial class LevelBook
             .f.f.f.f.
             2.2.2.2.2
             .........
-            """, "i=ice1 f=flower 4 through"),
+            """, "i=ice1 f=flower rain=drop:4:12 4 through"),
 
         Picture("A spider comes down on its thread", """
             ....t....
@@ -188,22 +204,21 @@ internal static partial class LevelBook
             c.c...c.c
             c.......c
             .........
-            """, "t=~nut1 c=cookie2 e=egg 4"),
+            """, "t=chain c=cookie2 e=egg 4"),
 
-        Picture("Watch out, says the exclamation mark", """
-            .......
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            .......
-            ..nnn..
-            ..nnn..
-            .......
-            """, "n=cookie1 5"),
+        Picture("A lucky grin: fruit machines for eyes, and gold in the teeth", """
+            --.....--
+            -.......-
+            .mmm.mmm.
+            .mmm.mmm.
+            .........
+            ....n....
+            .kkkkkkk.
+            .kpkpkpk.
+            .kkkkkkk.
+            .........
+            -.......-
+            """, "m=~machine n=~nut1 p=~moves1 k=crate3 4"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g
@@ -216,20 +231,17 @@ internal static partial class LevelBook
             kkk---kkk
             """, "g=~gargoyle k=crate1 4 through"),
 
-        Picture("A tank rolls along on its tracks", """
-            ----ggg--
-            ccccgggg-
-            ----gggg-
-            -2422422-
-            242242242
-            134313431
-            34nnnnn13
-            -3134313-
-            """, page => page.Belts("""
-            >>>>>>>>v
-            ^<.....v<
-            -^<<<<<<-
-            """).SpawnBelowRoof(6, [4, 5, 6, 7], FourColours).SpawnBelowRoof(5, [4, 5, 6, 7], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(3, [0, 8], FourColours), "c=cookie1 n=nut1 g=green1 4"),
+        Picture("The train brings the pails to the swimming pool", """
+            p.......p
+            .........
+            000000000
+            .........
+            .ggggggg.
+            .ghhhhhg.
+            .ghhhhhg.
+            .ggggggg.
+            .........
+            """, page => page.Rails((6, 0), (6, 8)), "p=~pail g=clay h=glaze 4 +Popsicle:6"),
 
         Picture("A corn cob peeks out of its leaves", """
             ---y44---
@@ -246,20 +258,18 @@ internal static partial class LevelBook
             ---iii---
             """, "y=~yellow1 g=~green1 i=2+ivy1 +Match4:70 4"),
 
-        Picture("A wheelbarrow full of tulips", """
-            ---.f.---
-            --f...f--
-            -f..f..f-
-            -.......-
-            rrrrrrrcc
-            rr141rr--
-            -rr11r---
-            --crrc---
-            -nn--c---
-            n--n-c---
-            n--n-c---
-            -nn--c---
-            """, "f=flower r=red1 n=~nut1 c=~crate1 4"),
+        Picture("Two gargoyles guard the dragon's nest", """
+            g.......g
+            c.c...c.c
+            ccc...ccc
+            .........
+            -kkkkkkk-
+            -keeeeek-
+            -kkkkkkk-
+            .........
+            iiiiiiiii
+            .........
+            """, "g=~gargoyle c=~crate2 k=nut1 e=egg i=ice2 4"),
 
         Picture("A trunk lies buried under the palm", """
             -22--22-
@@ -274,6 +284,6 @@ internal static partial class LevelBook
             wwwwwwww
             wwwttwww
             wwwttwww
-            """, "t=trunk w=cookie1 k=crate1 4 through"),
+            """, "t=trunk w=cookie1 k=~crate1 4 through"),
     ];
 }
