@@ -31,12 +31,12 @@ internal static partial class LevelBook
 
         Picture("One lift goes up, the other one down", """
             3323-4114
-            cccc-1411
-            3dd3-1141
+            cccc-14.1
+            3dd3-.14.
             cccc-4114
             3323-1411
-            2332-1141
-            3233-cccc
+            2.32-1141
+            32.3-cccc
             3323-1dd1
             2332-cccc
             3233-1141
@@ -60,13 +60,13 @@ internal static partial class LevelBook
             -----11--
             ------b--
             h22-b-c-b
-            n422ccccc
+            n4.2ccccc
             h244ccccc
             n422ccncc
             h224cnnnc
             n242cnnnc
-            242422422
-            224224224
+            24242.422
+            2.4224224
             """, "h=row n=~nut1 c=crate2 b=~moves1 4 through below=4/6,6/6,8/6,6/7"),
 
         Picture("A snail carries its house", """
@@ -111,19 +111,19 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            .t..t..t.
+            t..tot..t
             .........
             .........
             .........
             --w...w--
             --wwwww--
-            """, "a=cookie1+entry w=cookie1 e=entry t=turf1 4 +Grass:83"),
+            """, "a=cookie1+entry w=cookie1 e=entry t=turf1 o=~egg 4 +Grass:83"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
             .yy...yy.
             .y.aaa.y.
-            ...aaa...
+            ..aaaaa..
             .y.aaa.y.
             .yy...yy.
             -.yy.yy.-
@@ -150,8 +150,8 @@ internal static partial class LevelBook
         Picture("A wreath of fir, with cones and a red bow", """
             --2g221--
             -2gn2g2n-
-            2n22g22g2
-            122---g2n
+            2n22g2.g2
+            12.---g2n
             221---221
             2n2---2g2
             g12212n22
@@ -159,7 +159,7 @@ internal static partial class LevelBook
             -rrryrrr-
             -rr...rr-
             --r---r--
-            """, "n=nut1 r=~red1 g=2+ivy1 y=yellow1 4 through"),
+            """, "n=nut2 r=~red1 g=2+ivy2 y=yellow1 4 through"),
 
         Picture("A whale dives, and only its tail is left", """
             53-----35
@@ -182,13 +182,13 @@ internal static partial class LevelBook
             --14141--
             --4-4-4--
             w-14141-w
-            ww33.33ww
+            ww3..33ww
             www.3.www
             www3.3www
-            -w33.33w-
+            -w3..33w-
             --3.3.3--
             -3.3.3.3-
-            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie1 +Match4:40 4 through below=0/5,8/5"),
+            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie2 +Match4:40 4 through below=0/5,8/5"),
 
         Picture("The hen watches her eggs ride round", """
             ..e...e..
@@ -262,14 +262,14 @@ internal static partial class LevelBook
             --11-11--
             -r1r1r1r-
             r1515151r
-            rw1w.w1wr
+            r.ww.ww.r
             1-------1
             1-------1
-            rw1w.w1wr
+            r.ww.ww.r
             r1515151r
             -r11511r-
             --rrrrr--
-            """, page => page.SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], Match1, Match3, Match4, Match5), "r=red1 w=egg colours=1345 through"),
+            """, page => page.SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], Match1, Match3, Match4, Match5), "r=~red1 w=egg +Match1:60 colours=1345 through"),
 
         Picture("A gold medal on its ribbon", """
             rr-----rr
@@ -278,7 +278,7 @@ internal static partial class LevelBook
             --eeeee--
             -eeeeeee-
             414ggg144
-            14ggrgg41
+            14ggrgg.1
             41ggrgg14
             14ggrgg41
             441ggg144

@@ -18,18 +18,17 @@ internal static partial class LevelBook
             c---c---c
             """, page => page.Rails((4, 0), (4, 8)), "c=clay 4"),
 
-        Picture("Tea for a giant: twenty cups, please", """
+        Picture("Tea for a giant: ten cups, please", """
             --.....--
             -.......-
             .........
             ..uuuuu..
-            w.uuuuu.w
-            w.uuuuu.w
             ..uuuuu..
             .........
-            -.......-
-            --w---w--
-            """, "u=cups w=cookie2 4"),
+            .........
+            ww.....ww
+            -ww...ww-
+            """, "u=cups w=~cookie2 4"),
 
         Picture("A palm bends in the storm", """
             -..--....
@@ -43,19 +42,19 @@ internal static partial class LevelBook
             -cc------
             .........
             .........
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "n=nut1 c=~crate1 4 through"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "n=nut2 c=~crate1 4 through"),
 
         Picture("Three bears wait until the train has passed", """
             ...d.d.d.
             .........
             rwr...rwr
-            000000000
-            .........
+            n0000000n
             .........
             .........
             ww.....ww
+            www...www
             .........
-            """, page => page.Rails((5, 0), (5, 8)), "r=~red1 w=~cookie1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Rails((5, 1), (5, 7)), "r=~red1 w=cookie1 n=~nut1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Chicks on every floor of the hen house", """
             ---ttt---
@@ -72,40 +71,38 @@ internal static partial class LevelBook
             """, page => page.Wall(Down, 5, 1, 7), "t=clay a=egg e=entry 4"),
 
         Picture("Cuckoo! Who lives in that clock?", """
-            ----r----
             ---rrr---
-            --rrrrr--
-            -eeeeeee-
-            -.......-
-            -..ccc..-
-            -..ccc..-
-            -.......-
-            --.....--
-            ---n-n---
+            -rrrrrrr-
+            eeeeeeeee
+            .........
+            ..ccccc..
+            ..c.c.c..
+            ..ccccc..
+            .........
+            --.n.n.--
             =
-            ----r----
             ---r-r---
-            --r---r--
-            -.......-
-            -..yyy..-
-            -.yy-yyc-
-            -..yyyy.-
-            -.......-
-            --.....--
-            ---n-n---
-            """, "r=clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
+            -rr---rr-
+            .........
+            ...yyy...
+            ..yy-yyc.
+            ...yyy...
+            .........
+            .........
+            --.n.n.--
+            """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A red flower grows out of cupcakes", """
-            -11r-1r1-
-            1r11r1141
-            11rlll11r
-            -11lllr1-
-            1r1lll141
-            11r11r11r
-            -11r2141-
+            -..r-.r.-
+            .r..r....
+            ..rlll..r
+            -..lllr.-
+            .r.lll...
+            ..r..r..r
+            -..r....-
             ----g----
-            -2g-2-g2-
-            --22g22--
+            -.g-.-g.-
+            --..g..--
             --.sss.--
             --.sss.--
             """, page => page.Tell(Lessons.ScoopsAndLamps,
@@ -132,7 +129,7 @@ internal static partial class LevelBook
             cc-----cc
             ---e-e---
             --e.e.e--
-            -e.lll.e-
+            e..lll..e
             -..lll..-
             e..lll..e
             .........
@@ -169,13 +166,13 @@ internal static partial class LevelBook
             1kkk1----
             1---1----
             4---4-x--
-            224224224
-            gttt22422
+            2242.4224
+            gttt2.422
             tlllt2242
             tllltgggg
             tlllt--nn
             -ttt---nn
-            """, "n=~nut2 t=~cookie2 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 4"),
+            """, "n=~nut2 t=~cookie1 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 4"),
 
         Picture("The train climbs to the mountain hut", """
             -------t-
@@ -209,18 +206,18 @@ internal static partial class LevelBook
             """, "c=~crate1 v=~ivy1 r=~red1 a=acorn e=entry +Match1:40 4 through"),
 
         Picture("Three bears climb the apple tree", """
-            --21221--
-            -2122122-
-            212212212
-            -2212212-
-            221221221
-            -1221221-
+            --v1v1v--
+            -21v2v12-
+            v12v1v21v
+            -2v12.v2-
+            21v1.2v12
+            -1221.21-
             --c.d.c--
             --cd..c--
             --c..dc--
             --c...c--
             -cc...cc-
-            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=~crate2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
+            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=~crate2 v=~2+ivy2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
 
         Picture("A tree full of bees", """
             --.....--
@@ -233,7 +230,7 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             --nnnnn--
-            """, "h=~hive n=~crate1 4 +Match6:16"),
+            """, "h=~hive n=nut1 4 +Match6:16"),
 
         Picture("The flag on the eighteenth hole", """
             .........
@@ -264,14 +261,15 @@ internal static partial class LevelBook
             ----r----
             --wwnww--
             -wwwnwww-
-            -wwwnwww-
             -eeeeeee-
+            .........
             c.......c
             ccccccccc
             chchchchc
             -ccccccc-
             eeeeeeeee
-            s.s.s.s.s
+            .........
+            ..s.s.s..
             """, "r=~red1+entry w=cookie1+entry n=~nut1+entry c=crate3 h=row e=entry s=shell 4 through"),
 
         Picture("The lighthouse shines in all colours", """

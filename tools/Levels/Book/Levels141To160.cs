@@ -35,7 +35,7 @@ internal static partial class LevelBook
         Picture("A cassette with two reels", """
             332332332
             3ccccccc3
-            2ccccccc3
+            2ccccccc.
             332332332
             3lll-lll3
             2lll-lll3
@@ -50,9 +50,9 @@ internal static partial class LevelBook
             ..--.--..
             ..--.--..
             .........
-            .kkkkkkk.
-            .kx.x.xk.
-            .kkkkkkk.
+            ..kkkkk..
+            ..x...x..
+            ..kkkkk..
             .........
             -.......-
             """, "b=~blue1 k=cookie1 x=cookiebox 4 through"),
@@ -62,7 +62,7 @@ internal static partial class LevelBook
             ----c----
             ---244---
             --24424--
-            -yyyyyyy-
+            -yyyhyyy-
             -4424424-
             4yyyyyyy2
             424424424
@@ -99,14 +99,14 @@ internal static partial class LevelBook
             ----r--r-
             ---rrr-r-
             -rrrrrrr-
-            rrrrrrrrr
+            .........
             .........
             ..oo.oo..
             b.oo.oo.b
             .........
             .........
             .........
-            """, "r=~clay o=~oven b=cookiebox +DoughNut:6 +Cookie2:6 4"),
+            """, "r=clay o=~oven b=cookiebox +DoughNut:6 +Cookie2:6 4"),
 
         Picture("Two bears are snowed in: dig out their hut", """
             ------k--
@@ -239,12 +239,12 @@ internal static partial class LevelBook
             .........
             ..-...-..
             .........
-            rr.....rr
-            r.oo.oo.r
-            r.oo.oo.r
+            v.......v
+            v.oo.oo.v
+            v.oo.oo.v
             -.......-
-            -rr...rr-
-            """, "n=~nut1 r=~green1 o=~oven +DoughNut:6 4"),
+            -.......-
+            """, "n=~nut1 v=~2+ivy1 o=~oven +DoughNut:6 +Match2:35 4 through"),
 
         Picture("Only water balloons can tame this fire", """
             ccccccccc

@@ -12,7 +12,7 @@ internal static partial class LevelBook
             --.....--
             s.......s
             ci.i.i.ic
-            ciiiiiiic
+            cgggggggc
             cgggggggc
             ccccccccc
             -ccccccc-
@@ -48,16 +48,16 @@ internal static partial class LevelBook
 
         Picture("Three bears climb down the ladder", """
             14--d--44
-            44kkkkk41
-            41-----14
+            4.kkkkk.1
+            .1-----14
+            14--d--4.
+            4.kkkkk.1
+            .1-----14
             14--d--44
             44kkkkk41
             41-----14
-            14--d--44
-            44kkkkk41
-            41-----14
-            322322322
-            223223223
+            32.32.322
+            2.32.3223
             232232232
             """, "k=crate1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
@@ -193,19 +193,19 @@ internal static partial class LevelBook
             ...ccc...
             ..ccccc..
             ..cc-cc..
-            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie1 c=clay 4 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 4 through"),
 
         Picture("A jellyfish", """
             --.....--
             -.......-
             .........
-            .........
             fffffffff
-            g-g-g-g-g
-            g-g-g-g-g
-            g-g-g-g-g
-            --g---g--
-            """, "f=~cookie1 g=gem1 4"),
+            egegegege
+            .g.g.g.g.
+            .........
+            -g.g.g.g-
+            --.....--
+            """, "f=~cookie1 g=shell e=entry 4"),
 
         Picture("Three bears are lost in the maze", """
             .d..d..d.
@@ -218,17 +218,17 @@ internal static partial class LevelBook
             .vvv.vvv.
             .........
             """, page => page.Wall(Right, 0, 3).Wall(Right, 0, 4).Wall(Right, 2, 1).Wall(Right, 2, 6).Wall(Right, 4, 3).Wall(Right, 4, 4).Wall(Right, 6, 1).Wall(Right, 6, 6),
-                "v=ivy1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+                "v=ivy2 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("A camera with its great lens", """
             -r-yy---
             323yy332
             233nn323
-            33nttn33
+            3.nttn3.
             32nttn32
             233nn323
-            33233233
-            """, "t=trunk n=cookie2 r=red1 y=yellow1 4 below=1/5,3/5"),
+            3.23.233
+            """, "t=trunk n=nut2 r=red1 y=yellow1 4 below=1/5,3/5"),
 
         Picture("Breakfast in bed: honey, eggs and tea", """
             -.......-

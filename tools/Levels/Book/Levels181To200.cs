@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -54,8 +55,8 @@ internal static partial class LevelBook
             .wwwwwnnn
             .wwwww.n.
             ..w.w....
-            ..n.n....
-            t.......t
+            .........
+            t...t...t
             .llllll..
             """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 through +Grass:72"),
 
@@ -74,16 +75,15 @@ internal static partial class LevelBook
         Picture("The washing machine is running", """
             wwwwwwwww
             wbbbbwwrw
+            weeeeeeew
+            w.......w
+            w.aa.aa.w
+            w.aa.aa.w
+            w.iiiii.w
+            w.......w
             wwwwwwwww
-            wwiijiiww
-            wi35335jw
-            wi53353iw
-            wj3aa33jw
-            wi3aa35iw
-            wwjiijiww
-            wwwwwwwww
-            -f-----f-
-            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5).SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 i=3+ice1 j=5+ice1 a=laundry r=~red1 b=~blue1 +Match3:50 colours=1235"),
+            -w-----w-
+            """, page => page.Belts(Ring(2, 1, 6, 7)), "w=~cookie1 i=ice2 a=laundry r=~red1 b=~blue1 e=entry 4 +Match3:40"),
 
         Picture("A magician lets a cake float over its stand", """
             ----r----
@@ -100,11 +100,10 @@ internal static partial class LevelBook
             --ggggg--
             """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 4"),
 
-        Picture("In each doll sits a smaller one", """
+        Picture("In the big doll sits a smaller one", """
             --rrrrr--
             -reeeeer-
             -r.-.-.r-
-            -r.....r-
             -.......-
             .........
             ...f.f...
@@ -112,35 +111,27 @@ internal static partial class LevelBook
             .........
             -.......-
             =
-            ---bbb---
-            --beeeb--
-            --b-.-b--
-            --.....--
+            --bbbbb--
+            --eeeee--
+            -..-.-..-
             -.......-
-            -...f...-
+            ....f....
+            .........
             -.......-
-            --.....--
-            =
-            ---yyy---
-            --yeeey--
-            --.-.-.--
-            --.....--
-            --..f..--
-            --.....--
-            """, "r=red1+entry b=blue1+entry y=yellow1+entry f=flower e=entry 4 through"),
+            """, "r=red1+entry b=blue1+entry f=flower e=entry 4 through"),
 
         Picture("A bumble bee", """
             --.---.--
             --.....--
             --.-.-.--
-            ...hhh...
-            ...nnn...
-            ...hhh...
-            ...nnn...
+            w..hhh..w
+            w..nnn..w
+            w..hhh..w
+            w..nnn..w
             ..-...-..
             ..-...-..
             ----h----
-            """, "h=~hive n=nut1 4 +Match6:13 through below=4/3,4/5"),
+            """, "h=~hive n=nut1 w=cookie1 4 +Match6:13 through below=4/3,4/5"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
@@ -168,7 +159,7 @@ internal static partial class LevelBook
             """, "c=~yellow1 e=entry l=lamps m=mud s=shell 4"),
 
         Picture("Which pile of laundry weighs more?", """
-            ....n....
+            s...n...s
             .nnnnnnn.
             .n..n..n.
             aa..n..aa
@@ -177,7 +168,7 @@ internal static partial class LevelBook
             ....n....
             ..nnnnn..
             .........
-            """, "n=crate1 a=laundry 4"),
+            """, "n=nut2 a=laundry s=~soap 4"),
 
         Picture("A cloud waters the tulips", """
             ---ii----
@@ -190,7 +181,7 @@ internal static partial class LevelBook
             .f.f.f.f.
             2.2.2.2.2
             .........
-            """, "i=ice1 f=flower rain=drop:4:12 4 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "i=ice1 f=flower rain=drop:4:12 4 through"),
 
         Picture("A spider comes down on its thread", """
             ....t....
@@ -218,7 +209,7 @@ internal static partial class LevelBook
             .kkkkkkk.
             .........
             -.......-
-            """, "m=~machine n=~nut1 p=~moves1 k=crate3 4"),
+            """, "m=~machine n=~nut1 p=~moves1 k=crate4 +Match4:60 4"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g
@@ -243,20 +234,16 @@ internal static partial class LevelBook
             .........
             """, page => page.Rails((6, 0), (6, 8)), "p=~pail g=clay h=glaze 4 +Popsicle:6"),
 
-        Picture("A corn cob peeks out of its leaves", """
-            ---y44---
-            --y44y4--
-            --44y44--
-            --4y44y--
-            i-y44yy-i
-            ii44y44ii
-            ii4y4y4ii
-            ii24y42ii
-            -i24y42i-
-            -ii242ii-
-            --i22gi--
-            ---iii---
-            """, "y=~yellow1 g=~green1 i=2+ivy1 +Match4:70 4"),
+        Picture("Three bears smell fish behind the garden wall", """
+            ...ddd...
+            .........
+            vvv...vvv
+            eee...eee
+            .tt...tt.
+            .tt...tt.
+            .........
+            .........
+            """, page => page.Wall(Down, 5, 0, 3).Wall(Down, 5, 6, 3), "v=ivy2 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Two gargoyles guard the dragon's nest", """
             g.......g
@@ -273,7 +260,7 @@ internal static partial class LevelBook
 
         Picture("A trunk lies buried under the palm", """
             -22--22-
-            22122122
+            2.12.122
             21-21-12
             1--kk--1
             ---kk---
