@@ -188,7 +188,7 @@ internal static partial class LevelBook
             -w3..33w-
             --3.3.3--
             -3.3.3.3-
-            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie2 +Match4:40 4 through below=0/5,8/5"),
+            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie1 +Match4:40 4 through below=0/5,8/5"),
 
         Picture("The hen watches her eggs ride round", """
             ..e...e..

@@ -18,17 +18,18 @@ internal static partial class LevelBook
             c---c---c
             """, page => page.Rails((4, 0), (4, 8)), "c=clay 4"),
 
-        Picture("Tea for a giant: ten cups, please", """
+        Picture("Tea for two giants, and honey for the bears", """
             --.....--
             -.......-
+            .uuu.vvv.
+            .uuu.vvv.
             .........
-            ..uuuuu..
-            ..uuuuu..
-            .........
+            ..aa.bb..
+            ..aa.bb..
             .........
             ww.....ww
             -ww...ww-
-            """, "u=cups w=~cookie2 4"),
+            """, "u=cups v=cups a=honey b=honey w=~cookie2 4"),
 
         Picture("A palm bends in the storm", """
             -..--....
@@ -93,16 +94,16 @@ internal static partial class LevelBook
             """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A red flower grows out of cupcakes", """
-            -..r-.r.-
-            .r..r....
-            ..rlll..r
-            -..lllr.-
-            .r.lll...
-            ..r..r..r
-            -..r....-
+            -11r-1r1-
+            1r11r1141
+            11rlll11r
+            -11lllr1-
+            1r1lll141
+            11r11r11r
+            -11r2141-
             ----g----
-            -.g-.-g.-
-            --..g..--
+            -2g-2-g2-
+            --22g22--
             --.sss.--
             --.sss.--
             """, page => page.Tell(Lessons.ScoopsAndLamps,

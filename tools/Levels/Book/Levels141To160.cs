@@ -55,7 +55,7 @@ internal static partial class LevelBook
             ..kkkkk..
             .........
             -.......-
-            """, "b=~blue1 k=cookie1 x=cookiebox 4 through"),
+            """, "b=~blue1 k=cookie2 x=cookiebox 4 through"),
 
         Picture("A hive hangs from its branch", """
             ccccccccc
@@ -241,8 +241,8 @@ internal static partial class LevelBook
             .........
             v.......v
             v.oo.oo.v
-            v.oo.oo.v
-            -.......-
+            ..oo.oo..
+            .........
             -.......-
             """, "n=~nut1 v=~2+ivy1 o=~oven +DoughNut:6 +Match2:35 4 through"),
 

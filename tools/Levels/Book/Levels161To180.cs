@@ -267,7 +267,7 @@ internal static partial class LevelBook
             ...rrrrrr
             .......--
             -.....---
-            """, "n=gem2 r=~red1 e=entry rain=drop:4:20 4"),
+            """, "n=gem2 r=~red1 e=entry rain=drop:4:10 4"),
 
         Picture("The treasure chest is open", """
             -kkkkkkk-

@@ -51,14 +51,14 @@ internal static partial class LevelBook
         Picture("A sheep mows the lawn", """
             .........
             ..wwwww--
-            .wwwww-n.
+            .wwwww-n-
             .wwwwwnnn
             .wwwww.n.
             ..w.w....
             .........
             t...t...t
-            .llllll..
-            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 through +Grass:72"),
+            lllllllll
+            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 through +Grass:68"),
 
         Picture("The baker's house has two ovens", """
             ----r----
@@ -131,7 +131,7 @@ internal static partial class LevelBook
             ..-...-..
             ..-...-..
             ----h----
-            """, "h=~hive n=nut1 w=cookie1 4 +Match6:13 through below=4/3,4/5"),
+            """, "h=~hive n=nut1 w=cookie1 4 +Match6:7 through below=4/3,4/5"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
@@ -250,13 +250,13 @@ internal static partial class LevelBook
             c.c...c.c
             ccc...ccc
             .........
-            -kkkkkkk-
+            -mmmmmmm-
             -keeeeek-
             -kkkkkkk-
             .........
             iiiiiiiii
             .........
-            """, "g=~gargoyle c=~crate2 k=nut1 e=egg i=ice2 4"),
+            """, "g=~gargoyle c=~crate2 k=nut1 m=nut2 e=egg i=ice2 4"),
 
         Picture("A trunk lies buried under the palm", """
             -22--22-
