@@ -94,16 +94,16 @@ internal static partial class LevelBook
             """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A red flower grows out of cupcakes", """
-            -11r-1r1-
-            1r11r1141
-            11rlll11r
-            -11lllr1-
-            1r1lll141
-            11r11r11r
-            -11r2141-
+            -.r.-.r.-
+            r.......r
+            ...lll...
+            -r.lll.r-
+            ...lll...
+            r.......r
+            -.r...r.-
             ----g----
-            -2g-2-g2-
-            --22g22--
+            -.g...g.-
+            --.ggg.--
             --.sss.--
             --.sss.--
             """, page => page.Tell(Lessons.ScoopsAndLamps,
@@ -167,9 +167,9 @@ internal static partial class LevelBook
             1kkk1----
             1---1----
             4---4-x--
-            2242.4224
+            2.4..4224
             gttt2.422
-            tlllt2242
+            tlllt2.4.
             tllltgggg
             tlllt--nn
             -ttt---nn

@@ -236,15 +236,15 @@ internal static partial class LevelBook
         Picture("A dragon keeps two ovens warm in its belly", """
             n-------n
             nn.....nn
-            .........
-            ..-...-..
-            .........
-            v.......v
-            v.oo.oo.v
+            2.......2
+            .2-...-2.
+            2.......2
+            .2.....2.
+            2.oo.oo.2
             ..oo.oo..
-            .........
-            -.......-
-            """, "n=~nut1 v=~2+ivy1 o=~oven +DoughNut:6 +Match2:35 4 through"),
+            2.......2
+            .2.....2.
+            """, "n=~nut1 o=~oven +DoughNut:6 +Match2:22 4 through"),
 
         Picture("Only water balloons can tame this fire", """
             ccccccccc

@@ -50,15 +50,15 @@ internal static partial class LevelBook
 
         Picture("A sheep mows the lawn", """
             .........
-            ..wwwww--
-            .wwwww-n-
-            .wwwwwnnn
+            ..wwwww..
+            .wwwww.n.
+            .wwwwwnn.
             .wwwww.n.
             ..w.w....
             .........
             t...t...t
             lllllllll
-            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 through +Grass:68"),
+            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 +Grass:72"),
 
         Picture("The baker's house has two ovens", """
             ----r----
@@ -77,13 +77,14 @@ internal static partial class LevelBook
             wbbbbwwrw
             weeeeeeew
             w.......w
+            w.iiiii.w
             w.aa.aa.w
             w.aa.aa.w
             w.iiiii.w
             w.......w
             wwwwwwwww
             -w-----w-
-            """, page => page.Belts(Ring(2, 1, 6, 7)), "w=~cookie1 i=ice2 a=laundry r=~red1 b=~blue1 e=entry 4 +Match3:40"),
+            """, page => page.Belts(Ring(2, 1, 7, 7)), "w=~cookie1 i=ice2 a=laundry r=~red1 b=~blue1 e=entry 5"),
 
         Picture("A magician lets a cake float over its stand", """
             ----r----
@@ -124,14 +125,14 @@ internal static partial class LevelBook
             --.---.--
             --.....--
             --.-.-.--
-            w..hhh..w
+            w..h.h..w
             w..nnn..w
-            w..hhh..w
+            w..h.h..w
             w..nnn..w
             ..-...-..
             ..-...-..
             ----h----
-            """, "h=~hive n=nut1 w=cookie1 4 +Match6:7 through below=4/3,4/5"),
+            """, "h=~hive n=nut1 w=cookie1 4 +Match6:4 through below=4/3,4/5"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
