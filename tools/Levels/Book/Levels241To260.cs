@@ -7,17 +7,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels241To260 =>
     [
-        Picture("The river carries the puzzle's pieces round its frame", """
-            b..b..b..
+        Picture("A robot with a fruit machine in its tummy", """
+            ----.----
+            --.....--
+            --.-.-.--
+            --.....--
+            ---...---
             .........
-            ..kkkkk.b
-            b.k000k..
-            ..k000k..
-            ..k000k.b
-            b.kkkkk..
-            .........
-            ..b..b..b
-            """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=crate1 rain=box:4:2 +Jigsaw:1"),
+            .-.mmm.-.
+            .-.mmm.-.
+            a-.....-a
+            --bbbbb--
+            --..-..--
+            -aa---aa-
+            """, "m=machine a=crate1 b=crate2 4"),
 
         Picture("Break the dam: the river flows on to the flowers", """
             .....kfpp
@@ -29,18 +32,17 @@ internal static partial class LevelBook
             .....kfpp
             """, "k=crate2 p=dry f=flower rows=> 4"),
 
-        Picture("Two slices jump out of the toaster", """
-            www-www--
-            www-www--
-            .......--
-            .......--
-            .......--
-            .......--
-            bbbbbbbrr
-            bbbbbbb--
-            bbbbbbb--
-            -c---c---
-            """, "w=cookie1 b=blue1 c=~crate1 r=~red1 4 through below=0/7,0/8,4/7,4/8"),
+        Picture("The washing dances on the line", """
+            gg.....gg
+            gg.....gg
+            kkkkkkkkk
+            kbaabaabk
+            kbaabaabk
+            k.......k
+            k.......k
+            k.ttttt.k
+            .........
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:81"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -57,20 +59,18 @@ internal static partial class LevelBook
             -.......-
             """, "r=~red1 e=entry j=jam+jamspot p=glaze through"),
 
-        Picture("A witch in her pointed hat", """
-            ----n----
-            ---nnn---
-            ---nnn---
-            --nyyyn--
-            nnnnnnnnn
-            152422455
-            554224251
-            51n242n15
-            1524g2455
-            5542g4251
-            5-2rrr2-5
-            ---422---
-            """, "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 flow=^ through"),
+        Picture("The witch's cauldron bubbles over", """
+            s..b.b..s
+            .........
+            kkkkkkkkk
+            -keeeeek-
+            kk.....kk
+            kk.g.g.kk
+            kk.....kk
+            -kkkkkkk-
+            --kkkkk--
+            -yryryry-
+            """, "k=nut1 g=~cookie1 s=~soap b=~bottle r=~red1 y=~yellow1 e=entry 4"),
 
         Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--
@@ -87,20 +87,18 @@ internal static partial class LevelBook
             kkkkrkkkk
             """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
 
-        Picture("What may be in the lucky bags?", """
-            -.......-
+        Picture("A magician saws three bears in half, and nobody is hurt", """
+            ...d.d.d.
             .........
-            .ddd-ddd.
-            ...---...
-            -----....
-            ---.....-
-            ---.cc.--
-            ---ccc---
+            .ryryryr.
+            .ybeeeby.
+            .........
             ---------
-            ---...---
-            ---bbb---
-            ---bbb---
-            """, "b=~bag c=nut3 d=nut2 4 through"),
+            .........
+            .yb...by.
+            .ryryryr.
+            .........
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5), "d=doughnut r=red1 y=yellow1 b=~bag e=entry 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----
@@ -117,18 +115,18 @@ internal static partial class LevelBook
             -cc...cc-
             """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=crate1 4"),
 
-        Picture("A camel with two humps", """
+        Picture("A camel brings ice lollies through the desert", """
             ...------
             ...-ww-ww
             -..-ww-ww
             -..wwwwww
             -..eeeeee
             -........
-            -........
+            -.p....p.
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=cookie1 c=~crate1 e=entry 4 below=4/6,4/7,7/6,7/7"),
+            """, "w=~cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:12"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -157,19 +155,19 @@ internal static partial class LevelBook
             --.....--
             """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
 
-        Picture("A steam engine with a trunk on board", """
+        Picture("A steam engine rolls out of the station", """
             ww---rrrr
             www--eeee
             -c---.--.
             ccc--.--.
             .........
+            .tt......
+            .tt......
             .........
-            .tt......
-            .tt......
-            rrrrrrrrr
-            nn-nn-nn-
-            nn-nn-nn-
-            """, "t=trunk r=red1 c=~crate1 w=~cookie1 n=~nut1 e=entry 4 through"),
+            000000000
+            eeeeeeeee
+            .........
+            """, page => page.Rails((2, 0), (2, 8)), "t=trunk r=red1 c=~crate1 w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
@@ -190,30 +188,29 @@ internal static partial class LevelBook
             --.....--
             -.-----.-
             -.-...-.-
-            rp.....pr
+            rr.....rr
             rp.-.-.pr
-            rp.....pr
+            r0.....0r
             rp.....pr
             --.---.--
             --.....--
             --.....--
             ---...---
-            """, "r=crate1 p=cookie2 4 through"),
+            """, page => page.Phonograph(Right, 5, 1, 2).Phonograph(Left, 5, 7, 2), "r=crate1 p=cookie2 4 through"),
 
-        Picture("A red lipstick in its case", """
-            ----11---
-            ---114---
-            --1141---
-            --14r1---
-            --r11r---
-            --yyyy---
-            -yyyyyy--
-            -eeeeee--
-            -......--
-            -n....n--
-            -n....n--
-            -nnnnnn--
-            """, "r=red1 y=yellow1 n=nut1 e=entry 4 through below=2/5"),
+        Picture("An ice cream melts in the sun", """
+            yy.....yy
+            y.......y
+            .sss.sss.
+            .sss.sss.
+            d.......d
+            ..d...d..
+            kckckckck
+            -ckckckc-
+            --ckckc--
+            --.ckc.--
+            --..c..--
+            """, "s=scoops d=~drop y=~yellow1 c=cookie1 k=cookie2 4"),
 
         Picture("A space shuttle between two rockets", """
             ----.----
@@ -230,20 +227,28 @@ internal static partial class LevelBook
             --fyyyf--
             """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red1 b=blue1 f=red2 y=yellow2 4 through"),
 
-        Picture("Knife and fork", """
-            .-.-.--..
-            i-i-i-...
-            i-i-i-..i
-            i-i-i-..i
-            .....-..i
-            .....-..i
-            -...--..i
-            -ccc--...
-            -ccc--ccc
-            -ccc--ccc
-            """, "i=ice1 c=crate1 4 through"),
+        Picture("A pig looks for truffles in the mud", """
+            cc-----cc
+            ccc...ccc
+            -.......-
+            ..-...-..
+            ..ccccc..
+            ..c-c-c..
+            ..ccccc..
+            .........
+            mmnmmmnmm
+            mnmmnmmnm
+            """, "c=clay m=mud n=nut2 4 through"),
 
-        Picture("A ring with a great diamond", """
+        Picture("Open the case: will you marry me?", """
+            .........
+            .........
+            .bbbbbbb.
+            bbbbybbbb
+            .b.....b.
+            .........
+            .........
+            =
             --ggggg--
             --ggggg--
             ---ggg---
@@ -252,36 +257,36 @@ internal static partial class LevelBook
             ...---...
             ...---...
             ...---...
-            ...---...
             -.......-
             --.....--
-            """, "g=gem1 e=entry 4 through below=3/8,3/9"),
+            """, "b=blue1 y=yellow1 g=gem1 e=entry 4 through"),
 
-        Picture("A round bomb, and its fuse burns", """
-            ------ccy
-            ------c--
-            ---...c--
-            --.....--
-            -.......-
-            ..nnnnn..
-            .nnnnnnn.
-            .nnnnnnn.
-            -.nnnnn.-
-            -.eeeee.-
-            --.....--
-            """, "n=nut1 e=entry c=~crate1 y=~yellow1 4"),
+        Picture("A pumpkin with a light inside", """
+            ----g----
+            -ccccccc-
+            cceeeeecc
+            c.......c
+            .lll.lll.
+            .lll.lll.
+            .lll.lll.
+            .........
+            c.y.y.y.c
+            cyyyyyyyc
+            ccyyyyycc
+            -ccccccc-
+            """, "g=~green1 y=~yellow1 l=lamps c=clay e=entry 4"),
 
-        Picture("A walrus with long tusks", """
+        Picture("A walrus eats two clams", """
             --.....--
             -.......-
             ..-...-..
             .........
             ...nnn...
-            .cccnccc.
+            .cccncccc
             .ccccccc.
             ..cc.cc..
-            --.0.0.--
+            s-.0.0.-s
             ---0-0---
-            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 4 through"),
+            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 s=shell 4 through"),
     ];
 }

@@ -90,9 +90,9 @@ internal static partial class LevelBook
             """, "l=lamps c=crate2 4"),
 
         Picture("A hand with a heart in it", """
-            --.-.-.--
-            --.-.-.-.
-            .-.-.-.-.
+            --m-.-m--
+            --.-.-.-m
+            m-.-.-.-.
             .-.-.-.-.
             .........
             .........
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             -...w...-
             --ccccc--
             --ccccc--
-            """, "w=gem1 c=crate1 4 through"),
+            """, "w=gem1 c=~crate1 m=moves1 4 through"),
 
         Picture("A penguin goes to sea in a wooden boat", """
             --sw-----
@@ -133,10 +133,10 @@ internal static partial class LevelBook
             --.....--
             ---.-.---
             ---.-.---
-            -b.....b-
+            -beeeeeb-
             -bcccccb-
             --ccccc--
-            """, "r=red1 c=crate1 b=~bag 4 through"),
+            """, "r=red1 c=~crate1 b=~bag e=entry 4 flow=^ through"),
 
         Picture("A sack full of money", """
             --..-..--
@@ -165,35 +165,33 @@ internal static partial class LevelBook
             --4y441--
             """, page => page.SpawnBelowRoof(5, [1, 2, 3, 5, 6, 7], FiveColours), "m=~machine g=gem1 y=~yellow1 +Match4:70"),
 
-        Picture("A candy cane with red stripes", """
-            --14ww4--
-            -141ww11-
-            ww11ww141
-            wwww--411
-            1141--www
-            1411--www
-            4114-----
-            wwww-----
-            wwww-----
-            4114-----
-            1141-----
-            1411-----
-            """, "w=cookie1 4 through +Match1:70"),
+        Picture("A candy cane, and you eat it from the end", """
+            .........
+            ..0000...
+            ..0ee0...
+            ..0..0...
+            ..e..0...
+            .....0...
+            .....0...
+            .....0...
+            .....0...
+            .....0...
+            .....e...
+            .........
+            """, page => page.CandyStripe(CandyStripeHardLeft, 3, 10, 5).CandyStripe(CandyStripeHardDown, 1, 9, 2).CandyStripe(CandyStripeHardDown, 7, 9, 5), "e=entry 4 +Match1:40"),
 
-        Picture("A domino, five and six", """
+        Picture("The café opens", """
+            rwrwrwrwr
+            rwrwrwrwr
+            eeeeeeeee
             .........
-            ..wwwww..
-            ..wdwdw..
-            ..wwdww..
-            ..wdwdw..
-            ..wwwww..
-            ..kkkkk..
-            ..wdwdw..
-            ..wdwdw..
-            ..wdwdw..
-            ..wwwww..
+            oo.sss.oo
+            oo.sss.oo
             .........
-            """, "w=cookie1 d=cookie2 k=crate1 4"),
+            -uuuuuuu-
+            eeeeeeeee
+            .........
+            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups e=entry 4 +DoughNut:6"),
 
         Picture("A tennis racket with its strings", """
             --ccc----
@@ -222,7 +220,7 @@ internal static partial class LevelBook
             .........
             qkkkkkkkq
             .kkkkkkk.
-            """, page => page.Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
+            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=~cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
 
         Picture("Father Christmas has filled the stocking", """
             ---b-b-b-
@@ -233,10 +231,10 @@ internal static partial class LevelBook
             ---r...r-
             -rrr...r-
             rr.....r-
-            r......r-
-            rr....rr-
+            r..tt..r-
+            rr.tt.rr-
             -rrrrrr--
-            """, "w=cookie1+entry r=red1 b=~bag e=entry 4"),
+            """, "w=~cookie1 r=red1 b=~bag t=tin e=entry 4"),
 
         Picture("A hen sits on her nest", """
             -rr------
@@ -249,34 +247,30 @@ internal static partial class LevelBook
             -nnnnnnn-
             """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 4"),
 
-        Picture("A toucan with a great yellow beak", """
-            --...----
-            -.....---
-            -..-.yyyy
-            -....yyyy
-            -.....--y
-            nn....---
-            nnn...---
-            nnn...---
-            -nn..----
-            ccccccccc
-            -..------
-            -..------
-            """, "n=nut1 y=yellow1 c=crate1 4 through"),
+        Picture("Two penguins wait on the iceberg", """
+            --pp-pp--
+            --pp-pp--
+            -.......-
+            --iiiii--
+            -iiiiiii-
+            iiiiiiiii
+            .........
+            .........
+            """, "p=penguin i=ice1 4"),
 
-        Picture("A skull grinds its teeth", """
+        Picture("A skull, and it is not as empty as it looks", """
             --.....--
             -.......-
             .........
-            .--...--.
-            .--...--.
+            .aa...aa.
+            .aa...aa.
             .........
             ....-....
             -.......-
             -opopopo-
             -popopop-
             --.....--
-            """, "p=pearl o=oyster 4 through"),
+            """, "p=pearl o=oyster a=moles 4 through"),
 
         Picture("Pandas come down from the pagoda", """
             ----.----
