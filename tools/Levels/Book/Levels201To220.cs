@@ -108,7 +108,7 @@ internal static partial class LevelBook
             .k.baa.k.
             .k.baa.k.
             .........
-            """, "a=laundry b=talllaundry k=crate2 g=green1 r=red1 4 through"),
+            """, "a=laundry b=talllaundry k=crate2 g=~green1 r=~red1 4 through"),
 
         Picture("The scarecrow scares no moles", """
             ---nnn---
@@ -123,7 +123,7 @@ internal static partial class LevelBook
             -aa33.aa-
             -aa.33aa-
             -g.ggg.g-
-            """, "a=moles n=nut1 y=yellow1 g=green1 e=entry 4 through below=3/9,4/9,4/10"),
+            """, "a=moles n=~nut1 y=yellow1 g=green1 e=entry 4 through below=3/9,4/9,4/10"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
             --.....--
@@ -138,7 +138,7 @@ internal static partial class LevelBook
             .........
             -.nnnnn.-
             --.....--
-            """, "a=~turf2 b=~turf2 c=~turf3 n=nut1 4 through +Grass:88"),
+            """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:88"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -208,19 +208,18 @@ internal static partial class LevelBook
             ooo...x.x
             """, Grid, "x=gem1 o=acorn b=~bag 4"),
 
-        Picture("A dinosaur in its winter coat of ivy", """
-            -----....
-            -----.-..
-            -----....
-            g-g-g...-
-            ggggggg..
-            -ggggggg-
-            --gggggg-
+        Picture("A dinosaur in a winter coat of ivy", """
+            ----....-
+            ----.-...
+            ----.....
+            g--....--
+            gg......-
+            gg......-
+            -gggggg--
             --ggggg--
-            --gg.gg--
-            --gg.gg--
-            -ggg.ggg-
-            """, "g=ivy1 through 4"),
+            --gg-gg--
+            --gg-gg--
+            """, "g=ivy2 through 4 below=0/5,1/4"),
 
         Picture("A big fish made of fish bowls", """
             --ccc----
@@ -285,11 +284,11 @@ internal static partial class LevelBook
             """, "s=scoops u=cups v=cups e=entry 4"),
 
         Picture("The tap drips into two buckets", """
-            .yyy.....
-            ..y......
-            yyyyyy...
-            yyyyyyy..
-            eeeeeyy..
+            -yyy-----
+            --y------
+            yyyyyy---
+            yyyyyyy--
+            eeeeeyy--
             .....dd..
             ......d..
             ....p.p..

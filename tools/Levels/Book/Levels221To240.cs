@@ -20,18 +20,18 @@ internal static partial class LevelBook
             ..n..m..n
             """, page => page.Belts(Ring(0, 0, 8, 8)), "n=shell m=moves1 c=~cookie1 r=~red1 e=entry 4 through"),
 
-        Picture("Fish and chips", """
-            -y---y---
-            -y-4-y-4-
-            -y-y-y-y-
-            .y.y.y.y.
-            .y.y.y.y.
-            r.......r
-            rr.fbf.rr
-            rrr.b.rrr
-            rrrrrrrrr
-            -.......-
-            """, "y=yellow1 r=~red1 b=bowl1+carpet1 f=fish1+carpet1 4 through below=1/6,3/6,5/6,7/6,1/7,5/7,1/8,5/8"),
+        Picture("Fish and chips, wrapped in the newspaper", """
+            y-y---y-y
+            y-y-y-y-y
+            y-y-y-y-y
+            eeeeeeeee
+            .........
+            c..bbb..c
+            cc.fbf.cc
+            cc.bbb.cc
+            ccc...ccc
+            ccccccccc
+            """, "y=yellow1+entry c=~cookie1 b=bowl1+carpet1 f=fish1+carpet1 e=entry 4"),
 
         Picture("A jukebox plays the first song", """
             --rrrrr--
@@ -115,7 +115,7 @@ internal static partial class LevelBook
             -r.g.k.y-
             -nnn-nnn-
             -nnnnnnn-
-            """, page => page.Jigsaw(6, 3), "n=~nut1 b=~box r=red1 g=green1 k=blue1 y=yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
+            """, page => page.Jigsaw(6, 3), "n=~nut1 b=~box r=~red1 g=~green1 k=~blue1 y=~yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
 
         Picture("A lion with its mane", """
             --ccccc--
@@ -207,7 +207,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "m=acorn h=red1 through 4 below=4/7"),
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "m=acorn h=crate1 through 4 below=4/7"),
 
         Picture("A pelican has goldfish in its beak", """
             -...-----
@@ -247,7 +247,7 @@ internal static partial class LevelBook
             b.kkkkk..
             .........
             ..b..b..b
-            """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=crate1 rain=box:4:2 +Jigsaw:1"),
+            """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=gem1 rain=box:4:2 +Jigsaw:1"),
 
         Picture("Bees guard the honeycomb", """
             ........

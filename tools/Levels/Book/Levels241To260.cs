@@ -81,11 +81,11 @@ internal static partial class LevelBook
             -.......-
             --.rrr.--
             g--...--g
-            .........
+            .x.....x.
             kkccrcckk
             kkkcrckkk
             kkkkrkkkk
-            """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
+            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
 
         Picture("A magician saws three bears in half, and nobody is hurt", """
             ...d.d.d.
@@ -98,7 +98,7 @@ internal static partial class LevelBook
             .yb...by.
             .ryryryr.
             .........
-            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5), "d=doughnut r=red1 y=yellow1 b=~bag e=entry 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 y=yellow1 b=~bag e=entry 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----
@@ -113,7 +113,7 @@ internal static partial class LevelBook
             ---...---
             --c...c--
             -cc...cc-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=crate1 4"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=cookie1 4"),
 
         Picture("A camel brings ice lollies through the desert", """
             ...------
@@ -139,7 +139,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             1nn11rnnr
             -nn---nn-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 3, 4], Match1, Match3, Match4, Match5), "a=~trunk p=panda r=red1 n=~nut1 colours=1345 +Match1:80 through"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 3, 4], Match1, Match3, Match4, Match5), "a=~trunk p=panda r=~red1 n=~nut1 colours=1345 +Match1:80 through"),
 
         Picture("A cat has caught a goldfish", """
             n-------n
@@ -153,7 +153,7 @@ internal static partial class LevelBook
             wwkbfbkww
             -.kkkkk.-
             --.....--
-            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
+            """, "k=carpet1 n=~nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
 
         Picture("A steam engine rolls out of the station", """
             ww---rrrr
@@ -167,7 +167,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=trunk r=red1 c=~crate1 w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=trunk r=~red1 c=~crate1 w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
@@ -182,7 +182,7 @@ internal static partial class LevelBook
             y44lll144
             44yccc44y
             -y44144y-
-            """, "c=~crate1 l=lamps y=yellow1 4 +Match4:60"),
+            """, "c=~crate1 l=lamps y=~yellow1 4 +Match4:60"),
 
         Picture("Nothing but music in his ears", """
             --.....--
@@ -196,7 +196,7 @@ internal static partial class LevelBook
             --.....--
             --.....--
             ---...---
-            """, page => page.Phonograph(Right, 5, 1, 2).Phonograph(Left, 5, 7, 2), "r=crate1 p=cookie2 4 through"),
+            """, page => page.Phonograph(Right, 5, 1, 2).Phonograph(Left, 5, 7, 2), "r=gem1 p=cookie2 4 through"),
 
         Picture("An ice cream melts in the sun", """
             yy.....yy

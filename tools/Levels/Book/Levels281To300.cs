@@ -52,17 +52,18 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "r=~red1 n=nut2 c=~cookie2 w=~cookie1 t=~turf5 4 through +Grass:79"),
 
         Picture("A parcel is tied up with string", """
-            -bb-.-bb-
-            b--b.b--b
-            -bbb.bbb-
+            -bb---bb-
+            b--b-b--b
+            -bbbbbbb-
             eeeeeeeee
-            ccc.r.ccc
-            cc..r..cc
-            rrrrrrrrr
-            cc..r..cc
-            ccc.r.ccc
             .........
-            """, "b=~blue1 r=rope1 c=cookie1 e=entry 4"),
+            ccccrcccc
+            ccccrcccc
+            rrrrrrrrr
+            ccccrcccc
+            ccccrcccc
+            .........
+            """, "b=~red1 r=rope1 c=cookie1 e=entry 4"),
 
         Picture("A raft on barrels in a storm", """
             ---rr----
@@ -81,14 +82,14 @@ internal static partial class LevelBook
         Picture("A ripe strawberry, and its jam", """
             .........
             ....v....
+            .v..v..v.
             .vvvvvvv.
-            ..vvvvv..
-            rrrrrrrrr
+            rrrvvvrrr
+            rrrrvrrrr
             rjrr.rrjr
-            rrr.j.rrr
-            -rrrrrrr-
-            -rj.r.jr-
-            --rrrrr--
+            -rr.j.rr-
+            -rrr.rrr-
+            --rj.jr--
             ---rrr---
             """, "r=gem1 v=~2+ivy1 j=jam+jamspot 4"),
 
@@ -104,8 +105,8 @@ internal static partial class LevelBook
             3aaaaaaa3
             3waaaaaw3
             w33w3w33w
-            33w3w3w33
-            """, "k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
+            s3w3w3w3s
+            """, "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
 
         Picture("A first-aid box", """
             ---...---
@@ -129,10 +130,10 @@ internal static partial class LevelBook
             r.aa.aa.r
             w.aa.aa.w
             r.......r
-            w.aa.aa.w
-            r.aa.aa.r
+            w.aa.tt.w
+            r.aa.tt.r
             wrwrwrwrw
-            """, "r=~red1 w=~cookie1 a=honey h=~hive e=entry 4 +Match6:13"),
+            """, "r=~red1 w=~cookie1 a=honey t=~trunk h=~hive e=entry 4 +Match6:13"),
 
         Picture("Four puppies in the dog catcher's van", """
             cccccc---
