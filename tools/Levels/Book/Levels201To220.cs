@@ -16,11 +16,12 @@ internal static partial class LevelBook
                 . J J . H . J J .
                 A A A A A A A A A
                 - A 1 4 1 4 1 A -
-                - A 4 4 1 4 4 A -
-                - A 4 1 4 1 4 A -
+                - A 4 1 2 1 4 A -
+                - A 1 4 2 4 1 A -
                 - A - - - - - A -
                 """, page => page.Random(FourColours).Spawn(FourColours).Legend('J', JamJar, Jam).Legend('H', Chicken)
                 .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
+            .Target(ObstacleFive, 17)
             .Target(JamJar, 6)
             .Target(Jam, 6)
             .Target(Chicken, 2)),
@@ -51,7 +52,7 @@ internal static partial class LevelBook
             .d..d..d.
             ccccccccc
             .........
-            """, page => page.Rails((4, 0), (4, 1), (8, 1), (8, 3), (5, 3), (5, 5), (8, 5), (8, 7), (4, 7), (4, 8)), "c=~crate1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Rails((4, 0), (4, 1), (8, 1), (8, 3), (5, 3), (5, 5), (8, 5), (8, 7), (4, 7), (4, 8)), "c=cookie1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("What may be in the lucky bags?", """
             ..ccccc..
@@ -65,7 +66,7 @@ internal static partial class LevelBook
             ...bbb...
             ...bbb...
             .........
-            """, "b=~bag c=clay 4"),
+            """, "b=~bag c=clay"),
 
         Picture("Bees buzz around the honey pot", """
             -4wwww4-
@@ -73,13 +74,13 @@ internal static partial class LevelBook
             --y44y--
             -y44y44-
             y44y44y4
-            44aaaa44
+            42aaaa24
             h1aaaa4h
             14aaaa14
             44aaaa44
             -y44y44-
             --4y44--
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5], FourColours), "a=honey w=~cookie2 y=~yellow1 h=~hive 4 +Match6:7"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5], FourColours), "a=honey w=~cookie2 y=~yellow1 h=~hive 4 +Match6:10"),
 
         Picture("The ninja shows his face", """
             --nnnn---
@@ -93,7 +94,7 @@ internal static partial class LevelBook
             -nnnnnn--
             -.......-
             .2332332.
-            233232332
+            233212332
             """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 flow=^ 4"),
 
         Picture("A suitcase with stickers from two journeys", """
@@ -117,13 +118,13 @@ internal static partial class LevelBook
             -ye-e-ey-
             --.4.4.--
             yy11.11yy
-            --1.11.--
+            --1.41.--
             --.11.1--
             --33.33--
             -aa33.aa-
             -aa.33aa-
             -g.ggg.g-
-            """, "a=moles n=~nut1 y=yellow1 g=green1 e=entry 4 through below=3/9,4/9,4/10"),
+            """, "a=moles n=nut1 y=~yellow1 g=~green1 e=entry 4 through below=3/9,4/9,4/10"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
             --.....--
@@ -138,7 +139,7 @@ internal static partial class LevelBook
             .........
             -.nnnnn.-
             --.....--
-            """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 4 through +Grass:88"),
+            """, "a=~turf2 b=~turf2 c=~turf3 n=nut3 4 through +Grass:88"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -166,7 +167,7 @@ internal static partial class LevelBook
             -kkkkkkk-
             .eeeeeee.
             b.......b
-            """, "k=~cookie1 j=jam+jamspot b=~cookiebox e=entry 4"),
+            """, "k=cookie1 j=jam+jamspot b=~cookiebox e=entry 4"),
 
         Picture("Whack the moles with the mallet", """
             -----rrrr
@@ -231,9 +232,9 @@ internal static partial class LevelBook
             -44bmb--c
             --ccc----
             ---------
-            133533133
-            313353313
-            331335331
+            135313531
+            313535313
+            531353135
             """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match3, Match4, Match5), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl2+carpet1+entry f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345"),
 
         Picture("The iron glides over the washing", """
@@ -281,7 +282,7 @@ internal static partial class LevelBook
             vvvvvvvvv
             eeeeeeeee
             .........
-            """, "s=scoops u=cups v=cups e=entry 4"),
+            """, "s=scoops u=cups v=cups e=entry"),
 
         Picture("The tap drips into two buckets", """
             -yyy-----

@@ -77,16 +77,16 @@ internal static partial class LevelBook
             """, "a=moles g=~green1 c=clay e=entry 4"),
 
         Picture("The wind has turned the umbrella inside out", """
-            r.......b
-            rr.y.y.bb
+            r-------b
+            rr--y--bb
             rrryyybbb
-            errbyrbbe
-            .erbyrbe.
-            ..eenee..
+            -rryyybb-
+            --ryyyb--
+            eeeeneeee
             ....n....
             ....n..n.
             ....nnnn.
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1 y=yellow1 b=blue1 n=~nut1 e=entry 4"),
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1+entry y=yellow1+entry b=blue1+entry n=~nut1 e=entry 4"),
 
         Picture("A snowflake against the blue sky", """
             --33w33--
@@ -115,7 +115,7 @@ internal static partial class LevelBook
             -r.g.k.y-
             -nnn-nnn-
             -nnnnnnn-
-            """, page => page.Jigsaw(6, 3), "n=~nut1 b=~box r=~red1 g=~green1 k=~blue1 y=~yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
+            """, page => page.Jigsaw(6, 3), "n=nut1 b=~box r=~red1 g=~green1 k=~blue1 y=~yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
 
         Picture("A lion with its mane", """
             --ccccc--
@@ -127,7 +127,7 @@ internal static partial class LevelBook
             cc41n14cc
             -cc414cc-
             --ccccc--
-            """, "c=clay n=~nut2 4 through"),
+            """, "c=clay n=~nut2 through"),
 
         Picture("A whale has swallowed two tins of fish", """
             -dd-dd---
@@ -160,12 +160,12 @@ internal static partial class LevelBook
             aa.uuu.aa
             aa.uuu.aa
             .........
-            ccccccccc
-            eeeeeeeee
+            cccc.cccc
+            .........
             .oo...oo.
             .oo...oo.
             .........
-            """, "a=honey u=cups o=~oven c=~crate1 e=entry 4 +DoughNut:6"),
+            """, "a=honey u=cups o=~oven c=~crate1 4 +DoughNut:6"),
 
         Picture("The cock crows, and two chicks wake up", """
             -----rr--
@@ -207,7 +207,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "m=acorn h=crate1 through 4 below=4/7"),
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "m=acorn h=crate2 through 4 below=4/7"),
 
         Picture("A pelican has goldfish in its beak", """
             -...-----
@@ -260,7 +260,7 @@ internal static partial class LevelBook
             ........
             llllllll
             ........
-            """, "a=honey h=~hive l=chain 4 +Match6:22"),
+            """, "a=honey h=~hive l=chain 4 +Match6:25"),
 
         Picture("A pot of gold under its rainbow", """
             --rrrrr--

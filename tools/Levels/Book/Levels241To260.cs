@@ -34,15 +34,14 @@ internal static partial class LevelBook
 
         Picture("The washing dances on the line", """
             gg.....gg
-            gg.....gg
             kkkkkkkkk
             kbaabaabk
             kbaabaabk
-            k.......k
-            k.......k
-            k.ttttt.k
             .........
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:81"),
+            .........
+            ..ttttt..
+            -.......-
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:70"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -60,7 +59,7 @@ internal static partial class LevelBook
             """, "r=~red1 e=entry j=jam+jamspot p=glaze through"),
 
         Picture("The witch's cauldron bubbles over", """
-            s..b.b..s
+            s...b...s
             .........
             kkkkkkkkk
             -keeeeek-
@@ -70,7 +69,7 @@ internal static partial class LevelBook
             -kkkkkkk-
             --kkkkk--
             -yryryry-
-            """, "k=nut1 g=~cookie1 s=~soap b=~bottle r=~red1 y=~yellow1 e=entry 4"),
+            """, "k=nut2 g=~cookie1 s=~soap b=~bottle r=~red1 y=~yellow1 e=entry 4"),
 
         Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--
@@ -90,15 +89,15 @@ internal static partial class LevelBook
         Picture("A magician saws three bears in half, and nobody is hurt", """
             ...d.d.d.
             .........
-            .ryryryr.
-            .ybeeeby.
+            .ryr.ryr.
+            .yb...by.
             .........
             ---------
             .........
             .yb...by.
-            .ryryryr.
+            .ryr.ryr.
             .........
-            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 y=yellow1 b=~bag e=entry 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 y=yellow1 b=~bag doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----
@@ -126,7 +125,7 @@ internal static partial class LevelBook
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=~cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:12"),
+            """, "w=cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:9"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -153,7 +152,7 @@ internal static partial class LevelBook
             wwkbfbkww
             -.kkkkk.-
             --.....--
-            """, "k=carpet1 n=~nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
+            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
 
         Picture("A steam engine rolls out of the station", """
             ww---rrrr
@@ -167,7 +166,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=trunk r=~red1 c=~crate1 w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=trunk r=red1 c=~crate1 w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
@@ -181,7 +180,7 @@ internal static partial class LevelBook
             414lll4y4
             y44lll144
             44yccc44y
-            -y44144y-
+            -y44141y-
             """, "c=~crate1 l=lamps y=~yellow1 4 +Match4:60"),
 
         Picture("Nothing but music in his ears", """
@@ -189,14 +188,14 @@ internal static partial class LevelBook
             -.-----.-
             -.-...-.-
             rr.....rr
-            rp.-.-.pr
+            r..-.-..r
             r0.....0r
-            rp.....pr
+            r.......r
             --.---.--
             --.....--
             --.....--
             ---...---
-            """, page => page.Phonograph(Right, 5, 1, 2).Phonograph(Left, 5, 7, 2), "r=gem1 p=cookie2 4 through"),
+            """, page => page.Phonograph(Right, 5, 1, 2).Phonograph(Left, 5, 7, 2), "r=gem2 4 through"),
 
         Picture("An ice cream melts in the sun", """
             yy.....yy
@@ -243,8 +242,8 @@ internal static partial class LevelBook
         Picture("Open the case: will you marry me?", """
             .........
             .........
+            ..bbbbb..
             .bbbbbbb.
-            bbbbybbbb
             .b.....b.
             .........
             .........
@@ -259,7 +258,7 @@ internal static partial class LevelBook
             ...---...
             -.......-
             --.....--
-            """, "b=blue1 y=yellow1 g=gem1 e=entry 4 through"),
+            """, "b=clay g=gem1 e=entry 4 through"),
 
         Picture("A pumpkin with a light inside", """
             ----g----
@@ -282,10 +281,10 @@ internal static partial class LevelBook
             ..-...-..
             .........
             ...nnn...
-            .cccncccc
+            .cccnccc.
             .ccccccc.
-            ..cc.cc..
-            s-.0.0.-s
+            s.cc.cc.s
+            --.0.0.--
             ---0-0---
             """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 s=shell 4 through"),
     ];

@@ -75,13 +75,13 @@ internal static partial class LevelBook
             """, "n=~nut1 a=acorn 4 through"),
 
         Picture("A light bulb glows", """
-            --4.44.--
+            --4.42.--
             -4.44.44-
             4.4lll4.4
             .44lll.44
             44.lll44.
             -.44.44.-
-            --4.44.--
+            --4.42.--
             --.4..4--
             --ccccc--
             ---ccc---
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             -...w...-
             --ccccc--
             --ccccc--
-            """, "w=gem1 c=~crate1 m=moves1 4 through"),
+            """, "w=gem1 c=crate1 m=moves1 4 through"),
 
         Picture("A penguin goes to sea in a wooden boat", """
             --sw-----
@@ -113,9 +113,9 @@ internal static partial class LevelBook
             -wwwwwww-
             323...323
             3353.3533
-            533232335
-            323353323
-            335335533
+            532323235
+            323535323
+            532353235
             """, page =>
             {
                 // Wherever the boat breaks, the sea comes in; not below the penguin, whom it would hold up.
@@ -136,7 +136,7 @@ internal static partial class LevelBook
             -beeeeeb-
             -bcccccb-
             --ccccc--
-            """, "r=red1 c=~crate1 b=~bag e=entry 4 flow=^ through"),
+            """, "r=red2 c=~crate1 b=~bag e=entry 4 flow=^ through"),
 
         Picture("A sack full of money", """
             --..-..--
@@ -154,7 +154,7 @@ internal static partial class LevelBook
 
         Picture("A broad grin, and fruit machines for eyes", """
             --4144y--
-            -y44144y-
+            -y44114y-
             4mmm4mmmy
             1mmm4mmm4
             4144y4414
@@ -188,8 +188,8 @@ internal static partial class LevelBook
             oo.sss.oo
             oo.sss.oo
             .........
-            -uuuuuuu-
-            eeeeeeeee
+            .uuu.uuu.
+            .........
             .........
             """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups e=entry 4 +DoughNut:6"),
 
@@ -220,7 +220,7 @@ internal static partial class LevelBook
             .........
             qkkkkkkkq
             .kkkkkkk.
-            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=~cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
+            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 k=~cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
 
         Picture("Father Christmas has filled the stocking", """
             ---b-b-b-
@@ -251,8 +251,7 @@ internal static partial class LevelBook
             --pp-pp--
             --pp-pp--
             -.......-
-            --iiiii--
-            -iiiiiii-
+            iiiiiiiii
             iiiiiiiii
             .........
             .........
@@ -270,7 +269,7 @@ internal static partial class LevelBook
             -opopopo-
             -popopop-
             --.....--
-            """, "p=pearl o=oyster a=moles 4 through"),
+            """, "p=pearl o=oyster a=moles through"),
 
         Picture("Pandas come down from the pagoda", """
             ----.----

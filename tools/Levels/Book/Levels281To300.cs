@@ -12,7 +12,7 @@ internal static partial class LevelBook
             -hbbbbbh-
             -heeeeeh-
             -h15115h-
-            -h11511h-
+            -h13511h-
             -h51151h-
             --h511h--
             ---h5h---
@@ -32,7 +32,7 @@ internal static partial class LevelBook
             ..aabaa..
             ..aabaa..
             .........
-            mmtmtmtmm
+            ttmtmtmtt
             ttttttttt
             """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 4"),
 
@@ -49,7 +49,7 @@ internal static partial class LevelBook
             -r12421r-
             --r141r--
             --ttttt--
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "r=~red1 n=nut2 c=~cookie2 w=~cookie1 t=~turf5 4 through +Grass:79"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "r=~red1 n=nut2 c=~cookie1 w=~cookie1 t=~turf5 4 through +Grass:79"),
 
         Picture("A parcel is tied up with string", """
             -bb---bb-
@@ -77,7 +77,7 @@ internal static partial class LevelBook
             .........
             ccccccccc
             bbbbbbbbb
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "d=doughnut r=~red1 n=~nut1 c=~crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "d=doughnut r=~red1 n=~nut1 c=crate1 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A ripe strawberry, and its jam", """
             .........
@@ -167,7 +167,7 @@ internal static partial class LevelBook
             ...lll...
             ...lll...
             .........
-            iiiiiiiii
+            .iii.iii.
             ii-iii-ii
             i---i---i
             """, "l=lamps i=ice1 c=crate1 y=~yellow1 4 through"),
@@ -182,7 +182,7 @@ internal static partial class LevelBook
             -c.....c-
             ...f.f...
             .........
-            """, "d=doughnut c=~crate1 a=~acorn g=~ivy2 r=~rope2 f=flower doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, "d=doughnut c=~crate1 a=~acorn g=~ivy2 r=~rope1 f=flower doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("A slice of watermelon in its green rind", """
             .........
@@ -210,7 +210,7 @@ internal static partial class LevelBook
             ..b....--
             .b---b.--
             ...-...--
-            """, page => page.Jigsaw(7, 2), "w=~cookie1 b=~box rain=box:40:6 +Jigsaw:1 4 through below=8/5,3/9,3/10"),
+            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:40:6 +Jigsaw:1 4 through below=8/5,3/9,3/10"),
 
         Picture("Mice in the cheese", """
             -------yy
@@ -268,9 +268,9 @@ internal static partial class LevelBook
             """, "r=~red1 k=~crate1 m=~moss b=bowl1+carpet1 f=fish1+carpet1 o=~coin e=entry 4"),
 
         Picture("A piano for two gramophones", """
+            .........
             0.......0
             .........
-            wnwnwwnwn
             wnwnwwnwn
             wnwnwwnwn
             wnwnwwnwn
@@ -278,7 +278,7 @@ internal static partial class LevelBook
             kkkkkkkkk
             eeeeeeeee
             .........
-            """, page => page.Phonograph(Right, 9, 0, 2).Phonograph(Left, 9, 8, 2), "w=cookie1 k=cookie2 n=nut2 e=entry 4"),
+            """, page => page.Phonograph(Right, 8, 0, 1).Phonograph(Left, 8, 8, 1), "w=cookie1 k=cookie2 n=nut2 e=entry 4"),
 
         Picture("A van delivers lemonade", """
             ......---
