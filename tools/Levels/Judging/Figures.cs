@@ -33,10 +33,10 @@ internal sealed class Figures
     /// <summary>The moves of each game, the quickest first; endless if it was given up.</summary>
     public int[] Needed => [.. Trials.Select(trial => trial.Needed ?? int.MaxValue).Order()];
 
-    public int Median => Games == 0 ? int.MaxValue : Needed[Games / 2];
+    public bool IsEverWon => Array.Exists(Trials, trial => trial.IsWon);
 
     /// <summary>The spread of the needed moves: how much depends on luck.</summary>
-    public double Luck => (double)(Math.Min(Needed[Games * 4 / 5], MostMoves) - Needed[Games / 5]) / Math.Min(MostMoves, Median);
+    public double Luck => (double)(Math.Min(Needed[Games * 4 / 5], MostMoves) - Needed[Games / 5]) / Math.Min(Needed[Games / 2], MostMoves);
 
     /// <summary>How many times the good player's moves the average one needs.</summary>
     public double Skill => Trials.Average(trial => trial.Moves) / kept.Good.Average(trial => trial.Moves);
@@ -92,7 +92,7 @@ internal sealed class Figures
 
     private bool Misses(int games) => Games < games || IsInVain;
 
-    private bool IsInVain => Faults.Any() || !Array.Exists(Trials, trial => trial.IsWon);
+    private bool IsInVain => Faults.Any() || !IsEverWon;
 
     private void Play(int games)
     {

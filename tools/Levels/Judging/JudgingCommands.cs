@@ -81,7 +81,7 @@ internal static class JudgingCommands
                 Console.WriteLine($"{number}: judge hasn't played it yet");
                 continue;
             }
-            if (figures.Median < int.MaxValue)
+            if (figures.IsEverWon)
             {
                 int moves = Limits.Moves(figures, number);
                 settled[number - 1] = Level(number) with { Moves = moves, Three = figures.ScoreOf(0.4, moves) / 1000 };

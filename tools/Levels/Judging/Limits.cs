@@ -37,14 +37,14 @@ internal static class Limits
 
     /// <summary>What no player may meet, however hard a level is meant to be.</summary>
     public static IEnumerable<string> FaultsOf(Figures figures) =>
-        [.. figures.Faults.Select(fault => fault.Split('\n')[0]), .. figures.Median == int.MaxValue ? ["seldom won in 60 moves"] : Array.Empty<string>()];
+        [.. figures.Faults.Select(fault => fault.Split('\n')[0]), .. figures.IsEverWon ? Array.Empty<string>() : ["never won"]];
 
     /// <summary>These, and what makes it a poor one at its place, with the moves that it has.</summary>
     public static IEnumerable<string> FaultsOf(int number, BookLevel level, Figures figures)
     {
         var design = level.Design;
         foreach (string fault in FaultsOf(figures)) yield return fault;
-        if (figures.Median == int.MaxValue) yield break;
+        if (!figures.IsEverWon) yield break;
         if (Busy(design) is var (there, all) && there < Math.Max(FewestThings, ThinnestBoard * all)) yield return $"only {there} of {all} cells hold anything";
         if (LiesBelow(design)) yield return "its picture lies below the pieces, where nobody sees it";
         if (figures.Luck > MostLuck) yield return $"luck {figures.Luck:0.00}, and {MostLuck} is allowed";
