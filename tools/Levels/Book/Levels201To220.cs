@@ -71,7 +71,7 @@ internal static partial class LevelBook
         Picture("Bees buzz around the honey pot", """
             -4wwww4-
             --wwww--
-            --y44y--
+            --.44.--
             -y44y44-
             y44y44y4
             42aaaa24
@@ -119,7 +119,7 @@ internal static partial class LevelBook
             --.4.4.--
             yy11.11yy
             --1.41.--
-            --.11.1--
+            --.13.1--
             --33.33--
             -aa33.aa-
             -aa.33aa-
@@ -139,7 +139,7 @@ internal static partial class LevelBook
             .........
             -.nnnnn.-
             --.....--
-            """, "a=~turf2 b=~turf2 c=~turf3 n=nut3 4 through +Grass:88"),
+            """, "a=~turf2 b=~turf2 c=~turf3 n=nut2 4 through +Grass:88"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -157,10 +157,10 @@ internal static partial class LevelBook
             """, "e=entry c=coin" + Gold),
 
         Picture("A slice of toast with a lot of jam", """
-            -kkkkkkk-
-            kkeeeeekk
+            --kkkkk--
+            -keeeeek-
             k.......k
-            kk.jjj.kk
+            k..jjj..k
             -k.jjj.k-
             -k..j..k-
             -k.....k-
@@ -218,9 +218,9 @@ internal static partial class LevelBook
             gg......-
             -gggggg--
             --ggggg--
-            --gg-gg--
-            --gg-gg--
-            """, "g=ivy2 through 4 below=0/5,1/4"),
+            --gh-hg--
+            --gh-hg--
+            """, "h=ivy1 g=ivy2 through 4 below=0/5,1/4"),
 
         Picture("A big fish made of fish bowls", """
             --ccc----
@@ -235,7 +235,7 @@ internal static partial class LevelBook
             135313531
             313535313
             531353135
-            """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match3, Match4, Match5), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl2+carpet1+entry f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345"),
+            """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match3, Match4, Match5), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl1+carpet1+entry f=fish1+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345"),
 
         Picture("The iron glides over the washing", """
             ---......
@@ -253,19 +253,19 @@ internal static partial class LevelBook
             ....h....
             ....h....
             ....h....
-            ..yyyyy..
+            ...yyy...
             hhhy.yhhh
-            ..yyyyy..
+            ...yyy...
             ....h....
             ....h....
             =
             .........
             ..ww.ww..
-            .wwwwwww.
-            .wwfwfww.
-            .wwwfwww.
-            ..wwwww..
-            ...www...
+            .w..w..w.
+            .w.f.f.w.
+            .w..f..w.
+            ..w...w..
+            ...w.w...
             ....w....
             .........
             """, "h=chain y=yellow1 w=gem1 f=flower 4"),

@@ -80,13 +80,12 @@ internal static partial class LevelBook
             r-------b
             rr--y--bb
             rrryyybbb
-            -rryyybb-
-            --ryyyb--
             eeeeneeee
+            ....n....
             ....n....
             ....n..n.
             ....nnnn.
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1+entry y=yellow1+entry b=blue1+entry n=~nut1 e=entry 4"),
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "r=red1+entry y=yellow1+entry b=blue1+entry n=~nut1 e=entry 4"),
 
         Picture("A snowflake against the blue sky", """
             --33w33--
@@ -127,7 +126,7 @@ internal static partial class LevelBook
             cc41n14cc
             -cc414cc-
             --ccccc--
-            """, "c=clay n=~nut2 through"),
+            """, "c=clay n=~nut1 through"),
 
         Picture("A whale has swallowed two tins of fish", """
             -dd-dd---
@@ -160,7 +159,7 @@ internal static partial class LevelBook
             aa.uuu.aa
             aa.uuu.aa
             .........
-            cccc.cccc
+            ccc...ccc
             .........
             .oo...oo.
             .oo...oo.
@@ -260,7 +259,7 @@ internal static partial class LevelBook
             ........
             llllllll
             ........
-            """, "a=honey h=~hive l=chain 4 +Match6:25"),
+            """, "a=honey h=~hive l=chain 4 +Match6:28"),
 
         Picture("A pot of gold under its rainbow", """
             --rrrrr--

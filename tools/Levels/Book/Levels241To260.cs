@@ -34,14 +34,14 @@ internal static partial class LevelBook
 
         Picture("The washing dances on the line", """
             gg.....gg
-            kkkkkkkkk
+            gg.....gg
             kbaabaabk
             kbaabaabk
             .........
             .........
             ..ttttt..
-            -.......-
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:70"),
+            .........
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:72"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -56,7 +56,7 @@ internal static partial class LevelBook
             .........
             .jjj.jjj.
             -.......-
-            """, "r=~red1 e=entry j=jam+jamspot p=glaze through"),
+            """, "r=~red1 e=entry j=jam+jamspot p=glaze 4 through"),
 
         Picture("The witch's cauldron bubbles over", """
             s...b...s
@@ -90,11 +90,11 @@ internal static partial class LevelBook
             ...d.d.d.
             .........
             .ryr.ryr.
-            .yb...by.
+            .b.....b.
             .........
             ---------
             .........
-            .yb...by.
+            .b.....b.
             .ryr.ryr.
             .........
             """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 y=yellow1 b=~bag doughnuts=3:>0,1,2,3,4,5,6,7,8"),
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:9"),
+            """, "w=cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:6"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=trunk r=red1 c=~crate1 w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=red1 c=crate1+entry w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             --.....--
             --.....--
             ---...---
-            """, page => page.Phonograph(Right, 5, 1, 2).Phonograph(Left, 5, 7, 2), "r=gem2 4 through"),
+            """, page => page.Phonograph(Right, 5, 1, 1).Phonograph(Left, 5, 7, 1), "r=gem1 4 through"),
 
         Picture("An ice cream melts in the sun", """
             yy.....yy
@@ -243,8 +243,8 @@ internal static partial class LevelBook
             .........
             .........
             ..bbbbb..
-            .bbbbbbb.
-            .b.....b.
+            ..b...b..
+            ..bbbbb..
             .........
             .........
             =

@@ -75,13 +75,13 @@ internal static partial class LevelBook
             """, "n=~nut1 a=acorn 4 through"),
 
         Picture("A light bulb glows", """
-            --4.42.--
+            --4.21.--
             -4.44.44-
             4.4lll4.4
             .44lll.44
             44.lll44.
             -.44.44.-
-            --4.42.--
+            --4.21.--
             --.4..4--
             --ccccc--
             ---ccc---
@@ -136,7 +136,7 @@ internal static partial class LevelBook
             -beeeeeb-
             -bcccccb-
             --ccccc--
-            """, "r=red2 c=~crate1 b=~bag e=entry 4 flow=^ through"),
+            """, "r=red1 c=~crate1 b=~bag e=entry flow=^ through"),
 
         Picture("A sack full of money", """
             --..-..--
@@ -181,17 +181,16 @@ internal static partial class LevelBook
             """, page => page.CandyStripe(CandyStripeHardLeft, 3, 10, 5).CandyStripe(CandyStripeHardDown, 1, 9, 2).CandyStripe(CandyStripeHardDown, 7, 9, 5), "e=entry 4 through +Match1:40"),
 
         Picture("The café opens", """
-            rwrwrwrwr
-            rwrwrwrwr
-            eeeeeeeee
+            r.w.r.w.r
+            r.w.r.w.r
+            .........
             .........
             oo.sss.oo
             oo.sss.oo
             .........
             .uuu.uuu.
             .........
-            .........
-            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups e=entry 4 +DoughNut:6"),
+            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 4 +DoughNut:6"),
 
         Picture("A tennis racket with its strings", """
             --ccc----
@@ -250,10 +249,9 @@ internal static partial class LevelBook
         Picture("Two penguins wait on the iceberg", """
             --pp-pp--
             --pp-pp--
-            -.......-
-            iiiiiiiii
-            iiiiiiiii
-            .........
+            ii.....ii
+            iii...iii
+            iii...iii
             .........
             """, "p=penguin i=ice1 4"),
 
@@ -265,11 +263,11 @@ internal static partial class LevelBook
             .aa...aa.
             .........
             ....-....
-            -.......-
             -opopopo-
             -popopop-
+            -opopopo-
             --.....--
-            """, "p=pearl o=oyster a=moles through"),
+            """, "p=pearl o=oyster a=~moles 4 through"),
 
         Picture("Pandas come down from the pagoda", """
             ----.----

@@ -33,7 +33,7 @@ internal static partial class LevelBook
             ..aabaa..
             .........
             ttmtmtmtt
-            ttttttttt
+            .........
             """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 4"),
 
         Picture("A ladybird lands on the lawn", """
@@ -75,7 +75,7 @@ internal static partial class LevelBook
             .d.n.d.d.
             .........
             .........
-            ccccccccc
+            c.c.c.c.c
             bbbbbbbbb
             """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "d=doughnut r=~red1 n=~nut1 c=crate1 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
@@ -86,9 +86,9 @@ internal static partial class LevelBook
             .vvvvvvv.
             rrrvvvrrr
             rrrrvrrrr
-            rjrr.rrjr
-            -rr.j.rr-
-            -rrr.rrr-
+            rjr...rjr
+            -r..j..r-
+            -rr...rr-
             --rj.jr--
             ---rrr---
             """, "r=gem1 v=~2+ivy1 j=jam+jamspot 4"),
@@ -152,9 +152,8 @@ internal static partial class LevelBook
             .........
             ..ccccc..
             ..c...c..
+            ..c..kc..
             ..c...c..
-            ..ccccc..
-            ..ccyyc..
             ..ccccc..
             .........
             =
@@ -170,7 +169,7 @@ internal static partial class LevelBook
             .iii.iii.
             ii-iii-ii
             i---i---i
-            """, "l=lamps i=ice1 c=crate1 y=~yellow1 4 through"),
+            """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 through"),
 
         Picture("Three bears share a hammock", """
             -gg---gg-
@@ -228,8 +227,8 @@ internal static partial class LevelBook
 
         Picture("All the fun of the fair", """
             ----y----
-            --rwrwr--
-            rwrwrwrwr
+            --ryryr--
+            ryryryryr
             eeeeeeeee
             0..mmm..0
             0..mmm..0
@@ -238,7 +237,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketBlueUp, 6, 6, 8), "r=red1 w=~cookie1 y=~yellow1 m=~machine e=entry 4"),
+            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketYellowUp, 6, 6, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 4"),
 
         Picture("An igloo, and a penguin at home", """
             --iiii--
@@ -251,7 +250,7 @@ internal static partial class LevelBook
             ........
             ........
             ...--...
-            """, "p=penguin i=ice1 c=~cookie1 q=~pail 4 +Popsicle:6"),
+            """, "p=penguin i=ice1 c=~cookie1 q=~pail 4 +Popsicle:3"),
 
         Picture("A goldfish lives in the wishing well", """
             ---rrr---
@@ -278,7 +277,7 @@ internal static partial class LevelBook
             kkkkkkkkk
             eeeeeeeee
             .........
-            """, page => page.Phonograph(Right, 8, 0, 1).Phonograph(Left, 8, 8, 1), "w=cookie1 k=cookie2 n=nut2 e=entry 4"),
+            """, page => page.Phonograph(Right, 8, 0, 1).Phonograph(Left, 8, 8, 1), "w=cookie1 k=cookie2 n=nut3 e=entry 4"),
 
         Picture("A van delivers lemonade", """
             ......---
