@@ -119,7 +119,7 @@ internal static partial class LevelBook
             --.4.4.--
             yy11.11yy
             --1.41.--
-            --.13.1--
+            --.12.1--
             --33.33--
             -aa33.aa-
             -aa.33aa-
@@ -139,7 +139,7 @@ internal static partial class LevelBook
             .........
             -.nnnnn.-
             --.....--
-            """, "a=~turf2 b=~turf2 c=~turf3 n=nut2 4 through +Grass:88"),
+            """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 through +Grass:88"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -161,8 +161,8 @@ internal static partial class LevelBook
             -keeeeek-
             k.......k
             k..jjj..k
-            -k.jjj.k-
             -k..j..k-
+            -k.....k-
             -k.....k-
             -kkkkkkk-
             .eeeeeee.
@@ -226,9 +226,9 @@ internal static partial class LevelBook
             --ccc----
             -14blb--c
             441bkb-cc
-            1-4bkkcc-
-            414fklcc-
-            441bmb-gc
+            1-4bkk4cc
+            414fkl1c-
+            441bmb4gc
             -44bmb--c
             --ccc----
             ---------

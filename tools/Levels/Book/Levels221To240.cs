@@ -126,7 +126,7 @@ internal static partial class LevelBook
             cc41n14cc
             -cc414cc-
             --ccccc--
-            """, "c=clay n=~nut1 through"),
+            """, "c=clay n=nut3 4 through"),
 
         Picture("A whale has swallowed two tins of fish", """
             -dd-dd---

@@ -40,8 +40,8 @@ internal static partial class LevelBook
             .........
             .........
             ..ttttt..
-            .........
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:72"),
+            -.......-
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:70"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -162,11 +162,11 @@ internal static partial class LevelBook
             .........
             .tt......
             .tt......
-            .........
+            .k.k.k.k.
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=red1 c=crate1+entry w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=red1 c=~nut1 k=crate1 w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
@@ -187,7 +187,7 @@ internal static partial class LevelBook
             --.....--
             -.-----.-
             -.-...-.-
-            rr.....rr
+            r.......r
             r..-.-..r
             r0.....0r
             r.......r
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             --.....--
             --.....--
             ---...---
-            """, page => page.Phonograph(Right, 5, 1, 1).Phonograph(Left, 5, 7, 1), "r=gem1 4 through"),
+            """, page => page.Phonograph(Right, 5, 1, 1).Phonograph(Left, 5, 7, 1), "r=gem2 4 through"),
 
         Picture("An ice cream melts in the sun", """
             yy.....yy

@@ -76,11 +76,11 @@ internal static partial class LevelBook
 
         Picture("A light bulb glows", """
             --4.21.--
-            -4.44.44-
+            -4.44.14-
             4.4lll4.4
             .44lll.44
             44.lll44.
-            -.44.44.-
+            -.14.44.-
             --4.21.--
             --.4..4--
             --ccccc--
@@ -181,14 +181,14 @@ internal static partial class LevelBook
             """, page => page.CandyStripe(CandyStripeHardLeft, 3, 10, 5).CandyStripe(CandyStripeHardDown, 1, 9, 2).CandyStripe(CandyStripeHardDown, 7, 9, 5), "e=entry 4 through +Match1:40"),
 
         Picture("The café opens", """
-            r.w.r.w.r
-            r.w.r.w.r
             .........
+            .rwrwrwr.
+            .rwrwrwr.
             .........
             oo.sss.oo
             oo.sss.oo
             .........
-            .uuu.uuu.
+            .uuuuuuu.
             .........
             """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 4 +DoughNut:6"),
 
@@ -246,13 +246,14 @@ internal static partial class LevelBook
             -nnnnnnn-
             """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 4"),
 
-        Picture("Two penguins wait on the iceberg", """
-            --pp-pp--
-            --pp-pp--
-            ii.....ii
-            iii...iii
-            iii...iii
-            .........
+        Picture("A penguin waits on the iceberg", """
+            ---pp---
+            ---pp---
+            --....--
+            -iiiiii-
+            iiiiiiii
+            iii..iii
+            ........
             """, "p=penguin i=ice1 4"),
 
         Picture("A skull, and it is not as empty as it looks", """

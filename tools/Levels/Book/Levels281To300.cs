@@ -27,12 +27,12 @@ internal static partial class LevelBook
             .........
             aaaabaaaa
             aaaabaaaa
-            ..aabaa..
-            ..aabaa..
-            ..aabaa..
-            ..aabaa..
+            t.aabaa.t
+            t.aabaa.t
+            t.aabaa.t
+            t.aabaa.t
             .........
-            ttmtmtmtt
+            t.mtmtm.t
             .........
             """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 4"),
 
@@ -65,7 +65,7 @@ internal static partial class LevelBook
             .........
             """, "b=~red1 r=rope1 c=cookie1 e=entry 4"),
 
-        Picture("A raft on barrels in a storm", """
+        Picture("A raft on barrels, far out at sea", """
             ---rr----
             ---n...--
             ---n....-
@@ -75,9 +75,9 @@ internal static partial class LevelBook
             .d.n.d.d.
             .........
             .........
-            c.c.c.c.c
+            ccccccccc
             bbbbbbbbb
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "d=doughnut r=~red1 n=~nut1 c=crate1 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, "d=doughnut r=~red1 n=~nut1 c=crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A ripe strawberry, and its jam", """
             .........
@@ -93,7 +93,7 @@ internal static partial class LevelBook
             ---rrr---
             """, "r=gem1 v=~2+ivy1 j=jam+jamspot 4"),
 
-        Picture("Puppies go on a cruise", """
+        Picture("Puppies go on a cruise in a fresh wind", """
             --rr-rr--
             --rr-rr--
             -.ee.ee.-
@@ -106,7 +106,7 @@ internal static partial class LevelBook
             3waaaaaw3
             w33w3w33w
             s3w3w3w3s
-            """, "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
+            """, page => page.Wind(15, Blowing(12, ">>>>>>>>>")), "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
 
         Picture("A first-aid box", """
             ---...---
