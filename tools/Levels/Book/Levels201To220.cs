@@ -121,7 +121,7 @@ internal static partial class LevelBook
             --1.41.--
             --.12.1--
             --33.33--
-            -aa33.aa-
+            -aa31.aa-
             -aa.33aa-
             -g.ggg.g-
             """, "a=moles n=nut1 y=~yellow1 g=~green1 e=entry 4 through below=3/9,4/9,4/10"),
@@ -130,7 +130,7 @@ internal static partial class LevelBook
             --.....--
             -.......-
             .........
-            .aa...bb.
+            aaa...bbb
             .--...--.
             .--...--.
             .........
@@ -139,7 +139,7 @@ internal static partial class LevelBook
             .........
             -.nnnnn.-
             --.....--
-            """, "a=~turf2 b=~turf2 c=~turf3 n=~nut1 through +Grass:88"),
+            """, "a=~turf3 b=~turf3 c=~turf3 n=nut3 4 through +Grass:88"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -164,7 +164,7 @@ internal static partial class LevelBook
             -k..j..k-
             -k.....k-
             -k.....k-
-            -kkkkkkk-
+            --kkkkk--
             .eeeeeee.
             b.......b
             """, "k=cookie1 j=jam+jamspot b=~cookiebox e=entry 4"),
@@ -223,14 +223,14 @@ internal static partial class LevelBook
             """, "h=ivy1 g=ivy2 through 4 below=0/5,1/4"),
 
         Picture("A big fish made of fish bowls", """
-            --ccc----
+            ---cc----
             -14blb--c
             441bkb-cc
             1-4bkk4cc
             414fkl1c-
             441bmb4gc
             -44bmb--c
-            --ccc----
+            ---cc----
             ---------
             135313531
             313535313

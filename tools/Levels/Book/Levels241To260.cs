@@ -39,9 +39,9 @@ internal static partial class LevelBook
             kbaabaabk
             .........
             .........
-            ..ttttt..
+            ttttttttt
             -.......-
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf5 4 +Grass:70"),
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 4 +Grass:70"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:6"),
+            """, "w=cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:3"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -189,13 +189,13 @@ internal static partial class LevelBook
             -.-...-.-
             r.......r
             r..-.-..r
-            r0.....0r
             r.......r
+            r0.....0r
             --.---.--
             --.....--
             --.....--
             ---...---
-            """, page => page.Phonograph(Right, 5, 1, 1).Phonograph(Left, 5, 7, 1), "r=gem2 4 through"),
+            """, page => page.Phonograph(Right, 4, 1, 1).Phonograph(Left, 4, 7, 1), "r=gem2 4 through"),
 
         Picture("An ice cream melts in the sun", """
             yy.....yy
@@ -224,7 +224,7 @@ internal static partial class LevelBook
             .........
             .........
             --fyyyf--
-            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red1 b=blue1 f=red2 y=yellow2 4 through"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red2 b=blue2 f=red1 y=yellow2 4 through"),
 
         Picture("A pig looks for truffles in the mud", """
             cc-----cc

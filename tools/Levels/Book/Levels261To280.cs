@@ -183,7 +183,6 @@ internal static partial class LevelBook
         Picture("The café opens", """
             .........
             .rwrwrwr.
-            .rwrwrwr.
             .........
             oo.sss.oo
             oo.sss.oo
@@ -247,10 +246,10 @@ internal static partial class LevelBook
             """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 4"),
 
         Picture("A penguin waits on the iceberg", """
-            ---pp---
-            ---pp---
-            --....--
-            -iiiiii-
+            ...pp...
+            ...pp...
+            ........
+            .iiiiii.
             iiiiiiii
             iii..iii
             ........

@@ -24,7 +24,7 @@ internal static partial class LevelBook
 
         Picture("Wash day: the muddy shirt drips on the tiles", """
             s.......s
-            .........
+            .t.t.t.t.
             aaaabaaaa
             aaaabaaaa
             t.aabaa.t
@@ -48,8 +48,8 @@ internal static partial class LevelBook
             r1n1r1n1r
             -r12421r-
             --r141r--
-            --ttttt--
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "r=~red1 n=nut2 c=~cookie1 w=~cookie1 t=~turf5 4 through +Grass:79"),
+            -utttttu-
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "r=~red1 n=nut2 c=~cookie1 w=~cookie1 t=~turf5 u=~turf1 4 through +Grass:81"),
 
         Picture("A parcel is tied up with string", """
             -bb---bb-
