@@ -120,8 +120,8 @@ internal static partial class LevelBook
             yy11.11yy
             --1.41.--
             --.12.1--
-            --33.33--
-            -aa31.aa-
+            --3..33--
+            -aa33.aa-
             -aa.33aa-
             -g.ggg.g-
             """, "a=moles n=nut1 y=~yellow1 g=~green1 e=entry 4 through below=3/9,4/9,4/10"),
@@ -132,14 +132,14 @@ internal static partial class LevelBook
             .........
             aaa...bbb
             .--...--.
-            .--...--.
-            .........
+            .--nnn--.
             ...nnn...
             .ccc.ccc.
             .........
-            -.nnnnn.-
-            --.....--
-            """, "a=~turf3 b=~turf3 c=~turf3 n=nut3 4 through +Grass:88"),
+            ..nnnnn..
+            .........
+            -.......-
+            """, "a=~turf3 b=~turf3 c=~turf3 n=nut3 4 through +Grass:92"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -157,17 +157,17 @@ internal static partial class LevelBook
             """, "e=entry c=coin" + Gold),
 
         Picture("A slice of toast with a lot of jam", """
-            --kkkkk--
-            -keeeeek-
+            -kkkkkkk-
+            kkeeeeekk
             k.......k
-            k..jjj..k
+            kk.jjj.kk
+            -k..j..k-
             -k..j..k-
             -k.....k-
-            -k.....k-
-            --kkkkk--
+            -kkkkkkk-
             .eeeeeee.
             b.......b
-            """, "k=cookie1 j=jam+jamspot b=~cookiebox e=entry 4"),
+            """, "k=~cookie1 j=jam+jamspot b=~cookiebox e=entry 4 +Match4:45"),
 
         Picture("Whack the moles with the mallet", """
             -----rrrr
@@ -261,11 +261,11 @@ internal static partial class LevelBook
             =
             .........
             ..ww.ww..
-            .w..w..w.
+            .wwwwwww.
             .w.f.f.w.
-            .w..f..w.
-            ..w...w..
-            ...w.w...
+            .ww.f.ww.
+            ..ww.ww..
+            ...www...
             ....w....
             .........
             """, "h=chain y=yellow1 w=gem1 f=flower 4"),

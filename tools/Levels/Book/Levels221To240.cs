@@ -116,17 +116,17 @@ internal static partial class LevelBook
             -nnnnnnn-
             """, page => page.Jigsaw(6, 3), "n=nut1 b=~box r=~red1 g=~green1 k=~blue1 y=~yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
 
-        Picture("A lion with its mane, and flowers for the lioness", """
+        Picture("A lion with its mane", """
             --ccccc--
-            -cc141cc-
-            cc44141cc
-            c41-4-41c
-            c1414414c
-            c41.f.41c
-            cc41f14cc
-            -cc414cc-
+            -ck141kc-
+            ck41414kc
+            ck1-2-1kc
+            ck14141kc
+            ck4nnn4kc
+            ck41n14kc
+            -ck414kc-
             --ccccc--
-            """, "c=clay f=flower 4 through"),
+            """, "c=clay k=cookie2 n=~nut2 4 through"),
 
         Picture("A whale has swallowed two tins of fish", """
             -dd-dd---

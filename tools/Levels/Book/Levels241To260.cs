@@ -34,12 +34,12 @@ internal static partial class LevelBook
 
         Picture("The washing dances on the line", """
             gg.....gg
-            gg.....gg
+            .........
             kbaabaabk
-            kbaabaabk
+            .baabaab.
             .........
             .........
-            ttttttttt
+            ttt...ttt
             -.......-
             """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 4 +Grass:70"),
 
@@ -81,9 +81,9 @@ internal static partial class LevelBook
             --.rrr.--
             g--...--g
             .x.....x.
-            kkccrcckk
+            .kccrcck.
             kkkcrckkk
-            kkkkrkkkk
+            -kkkrkkk-
             """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
 
         Picture("A magician saws three bears in half, and nobody is hurt", """
@@ -188,14 +188,14 @@ internal static partial class LevelBook
             -.-----.-
             -.-...-.-
             r.......r
-            r..-.-..r
-            r.......r
+            g..-.-..g
+            g.......g
             r0.....0r
             --.---.--
             --.....--
             --.....--
             ---...---
-            """, page => page.Phonograph(Right, 4, 1, 1).Phonograph(Left, 4, 7, 1), "r=gem2 4 through"),
+            """, page => page.Phonograph(Right, 4, 1, 1).Phonograph(Left, 4, 7, 1), "r=gem1 g=gem2 4 through"),
 
         Picture("An ice cream melts in the sun", """
             yy.....yy

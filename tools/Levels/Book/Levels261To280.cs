@@ -87,7 +87,7 @@ internal static partial class LevelBook
             ---ccc---
             --ccccc--
             ---ccc---
-            """, "l=lamps c=crate2 4"),
+            """, "l=lamps c=crate1 4"),
 
         Picture("A hand with a heart in it", """
             --m-.-m--
@@ -187,7 +187,7 @@ internal static partial class LevelBook
             oo.sss.oo
             oo.sss.oo
             .........
-            .uuuuuuu.
+            ...uuu...
             .........
             """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 4 +DoughNut:6"),
 
@@ -250,7 +250,6 @@ internal static partial class LevelBook
             ...pp...
             ........
             .iiiiii.
-            iiiiiiii
             iii..iii
             ........
             """, "p=penguin i=ice1 4"),
@@ -264,15 +263,15 @@ internal static partial class LevelBook
             .........
             ....-....
             -opopopo-
-            -popopop-
-            -opopopo-
+            -ggggggg-
+            -ggggggg-
             --.....--
-            """, "p=pearl o=oyster a=~moles 4 through"),
+            """, "p=pearl o=oyster g=gem2 a=moles through"),
 
         Picture("Pandas come down from the pagoda", """
             ----.----
             ---...---
-            -rrr.rrr-
+            -.rr.rr.-
             --.....--
             --.....--
             rrrr.rrrr

@@ -24,7 +24,7 @@ internal static partial class LevelBook
 
         Picture("Wash day: the muddy shirt drips on the tiles", """
             s.......s
-            .t.t.t.t.
+            ....t....
             aaaabaaaa
             aaaabaaaa
             t.aabaa.t
@@ -37,12 +37,12 @@ internal static partial class LevelBook
             """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 4"),
 
         Picture("A ladybird lands on the lawn", """
-            --c---c--
+            --.---.--
             ---ccc---
             --cwcwc--
             -1r141r1-
             12n242n21
-            r1r1r1r1r
+            .1r1r1r1.
             1n11411n1
             r1r242r1r
             r1n1r1n1r
@@ -82,7 +82,7 @@ internal static partial class LevelBook
         Picture("A ripe strawberry, and its jam", """
             .........
             ....v....
-            .v..v..v.
+            ....v....
             .vvvvvvv.
             rrrvvvrrr
             rrrrvrrrr
@@ -166,9 +166,8 @@ internal static partial class LevelBook
             ...lll...
             ...lll...
             .........
-            .iii.iii.
+            .........
             ii-iii-ii
-            i---i---i
             """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 through"),
 
         Picture("Three bears share a hammock", """
