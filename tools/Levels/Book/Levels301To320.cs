@@ -55,11 +55,11 @@ internal static partial class LevelBook
             weeeeeeew
             r.......r
             w.......w
-            rlll.lllr
+            rllljlllr
             wlllblllw
             rwrwrwrwr
             -rwrwrwr-
-            """, "l=lemonade b=~cookiebox n=~nut1 w=~cookie1 r=~red1 e=entry 4 through"),
+            """, "l=lemonade b=~cookiebox j=~jam n=~nut1 w=~cookie1 r=~red1 e=entry 4 through"),
 
         Picture("A cactus in flower", """
             ----g----
@@ -272,8 +272,8 @@ internal static partial class LevelBook
             -ggggggg-
             -eeeeeee-
             -.......-
-            .........
+            kkkkkkkkk
             -wwwwwww-
-            """, "o=oven g=gem1 r=~red1 w=~cookie1 e=entry 4"),
+            """, "o=oven k=carpet1 g=gem1 r=~red1 w=~cookie1 e=entry 4"),
     ];
 }

@@ -220,10 +220,10 @@ internal static partial class LevelBook
             weeeeewr
             w.....wr
             w.....w-
-            w.....w-
+            wgggggw-
             wwwwwww-
             c-----c-
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5], FourColours), "w=~cookie1 i=ice1 r=~red1 c=~crate1 p=~pail e=entry 4 +Popsicle:6"),
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5], FourColours), "w=~cookie1 i=ice1 r=~red1 c=~crate1 p=~pail g=~glaze e=entry 4 +Popsicle:6"),
 
         Picture("A punk in dark glasses", """
             ---ggg---

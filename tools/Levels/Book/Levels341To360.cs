@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 namespace Levels;
 
 internal static partial class LevelBook
@@ -91,18 +92,18 @@ internal static partial class LevelBook
             -nn--nn--
             """, "p=piggy n=clay k=~wafer +PiggyBank:12 through 4"),
 
-        Picture("A sheep with popcorn wool", """
+        Picture("A puppy in sheep's clothing", """
             ---ppppp-
             -nneeeepp
             n-nn....p
             nnnn....p
             -nn.....p
             --p.....p
-            --pp...pp
+            --pp.k.pp
             --ppppppp
             --n-n-n-n
             --n-n-n-n
-            """, "n=~nut1 p=popcorn e=entry +Popcorn:60 4 through"),
+            """, "n=~mud p=popcorn k=~kennel1 e=entry +Popcorn:60 4 through"),
 
         Picture("The roller coaster", """
             .........
@@ -211,7 +212,7 @@ internal static partial class LevelBook
             iiiiii.ii
             eeeeee.ee
             g..iii..g
-            """, "i=2+ivy1 d=doughnut g=~gargoyle e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 d=doughnut g=~gargoyle e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---

@@ -180,7 +180,7 @@ internal static partial class LevelBook
             cw.b.b.wc
             cwm...mwc
             cw.....wc
-            """, "y=yellow1 w=~wafer c=red1 k=kennel1 b=~barrel1 m=~moves1 e=entry 4"),
+            """, "y=~yellow1 w=~wafer c=gem1 k=kennel1 b=~barrel1 m=~moves1 e=entry 4"),
 
         Picture("The worm's way through the apple", """
             -----n---
@@ -195,17 +195,17 @@ internal static partial class LevelBook
             """, page => page.Lift(4, 2, 2, 5), "r=red1 g=~2+ivy1 n=~nut1 e=entry 4 through rain=1:6:999"),
 
         Picture("Honey and jugs on the larder's shelves", """
-            h......h
+            h.j..j.h
             ........
-            aa.jj.aa
-            aa.jj.aa
+            aa.gg.aa
+            aa.gg.aa
             wwwwwwww
             eeeeeeee
-            jj.aa.jj
-            jj.aa.jj
+            gg.aa.gg
+            gg.aa.gg
             ........
             wwwwwwww
-            """, "h=~hive a=honey j=jugs w=~crate1 e=entry 4"),
+            """, "h=~hive a=honey g=jugs j=~jam w=~crate1 e=entry 4"),
 
         Picture("A cow with a pink muzzle", """
             w-------w
@@ -244,7 +244,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "c=yellow1 r=~rope1 t=trunk flow=^ 4 +IceGenerator:1"),
+            """, "c=~yellow1 r=~rope1 t=trunk flow=^ 4 +IceGenerator:1 +Match4:60"),
 
         Picture("A helicopter saves a panda", """
             wwwwwww--
@@ -276,16 +276,16 @@ internal static partial class LevelBook
 
         Picture("Pinball: the rocket rings the bells", """
             -.......-
-            ........y
-            ..mmm...y
-            ..mmm...y
-            ........y
+            ........a
+            ..mmm...a
+            ..mmm...a
+            ........a
             .b..v..b.
             ...b..b..
             .........
             cc....cc.
             -cc..cc-0
             --cc.c--0
-            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie2 y=yellow2 4 through"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie2 a=acorn 4 through"),
     ];
 }

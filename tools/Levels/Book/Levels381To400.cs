@@ -1,5 +1,6 @@
-using EliminateModule;
 using static EliminateModule.EliminateItemType;
+
+using EliminateModule;
 
 namespace Levels;
 
@@ -20,7 +21,7 @@ internal static partial class LevelBook
             --2q223--
             """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7], FourColours), "w=~cookie1 n=~cookie2 q=~green1 g=gem1 4 +Match2:100"),
 
-        Picture("Two jelly bears sleep under the parasol", """
+        Picture("Two jelly bears and a lemonade under the parasol", """
             ---wrw---
             -wrwrwrw-
             rwrwrwrwr
@@ -30,8 +31,10 @@ internal static partial class LevelBook
             ....n....
             jkkknjkkk
             kkkknkkkk
+            ...lll...
+            ...lll...
             .........
-            """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 e=entry 4 through"),
+            """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 l=lemonade e=entry 4 through"),
 
         Picture("A cook in his tall white hat", """
             -ppp-ppp-
@@ -86,7 +89,7 @@ internal static partial class LevelBook
             0v05050v0
             0-0-0-0-0
             0-0-0-0-0
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through rain=drop:2:6"),
 
         Picture("The Easter bunny brings a basket full of eggs", """
             --ww-ww--
@@ -224,7 +227,7 @@ internal static partial class LevelBook
             .eeeeeee.
             .........
             ccccccccc
-            """, "v=~bottle r=red2 y=yellow2 c=crate2 e=entry 4"),
+            """, "v=~bottle r=~red2 y=~yellow2 c=crate2 e=entry 4"),
 
         Picture("A saucer steals four pigs", """
             ---uu---
@@ -266,7 +269,7 @@ internal static partial class LevelBook
             c........
             c........
             c........
-            """, "c=~crate1 y=~yellow1 m=~mud+entry w=cookie2+entry e=entry 4"),
+            """, "c=~crate1 y=~yellow1 m=~mud+entry w=cookie1+entry e=entry 4"),
 
         Level("Four hundred! Fireworks, and then a cake for everybody", level => level
             .Page("""
@@ -280,7 +283,7 @@ internal static partial class LevelBook
                 . . 0 . . 0 . . 0
                 . . 0 . . 0 . . 0
                 . . . . . . . . .
-                """, page => Paint(page).Random(FourColours).Spawn(FourColours).Target(ObstacleColor, 33)
+                """, page => Paint(page).Random(FourColours).Spawn(FourColours).Target(ObstacleColor, 32)
                 .Rocket(CollectRocketRedUp, 8, 2, 2).Rocket(CollectRocketYellowUp, 8, 2, 5).Rocket(CollectRocketBlueUp, 8, 2, 8)
                 .SpawnBelowRoof(9, [0, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(7, [2, 3, 5, 6, 8], FourColours)
                 .SpawnBelowRoof(6, [2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(5, [2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
@@ -298,7 +301,7 @@ internal static partial class LevelBook
                 """, page => page.Legend('g', GemStone1).Legend('G', GemStone2).Random(FourColours).Spawn(FourColours).Target(GemStone1, 16).Target(WaferBiscuits, 5)
                 .Shape(WaferBiscuits, "---------\n--xxxxx--\n---------\n---------\n---------\n---------\n---------\n---------\n---------\n---------")
                 .SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(1, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
-            .Target(ObstacleColor, 33)
+            .Target(ObstacleColor, 32)
             .Target(GemStone1, 16)
             .Target(WaferBiscuits, 5)),
     ];
