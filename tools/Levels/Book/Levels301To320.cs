@@ -18,7 +18,7 @@ internal static partial class LevelBook
             -.......-
             -yy...yy-
             yy-----yy
-            """, "l=lamps r=red1+entry y=yellow1 through 4"),
+            """, "l=lamps r=~red1+entry y=~yellow1 through 4"),
 
         Picture("Treasures lie at the bottom of the aquarium", """
             ---...---
@@ -26,9 +26,9 @@ internal static partial class LevelBook
             .........
             .........
             bbbbbbbbb
-            bfbbbbbfb
+            bfbpbpbfb
             bbbbfbbbb
-            gsgpgpgsg
+            gsgggggsg
             """, "b=~bowl1 f=~fish1 g=gem1 s=shell p=pearl 4"),
 
         Picture("A picture on its easel, and the paints for it", """
@@ -44,7 +44,7 @@ internal static partial class LevelBook
             --.-.-.--
             -v.-.-.v-
             ..--.--..
-            """, page => page.Jigsaw(7, 3), "b=~box r=~red1 g=~green1 k=~blue1 y=~yellow1 v=~bottle rain=box:25:6 +Jigsaw:1 through 4 below=1/3,2/3,3/3,4/3"),
+            """, page => page.Jigsaw(7, 3), "b=~box r=red1 g=green1 k=blue1 y=yellow1 v=~bottle rain=box:25:6 +Jigsaw:1 through 4 below=1/3,2/3,3/3,4/3"),
 
         Picture("Two crates of lemonade in a gingham basket", """
             ---nnn---
@@ -63,8 +63,8 @@ internal static partial class LevelBook
 
         Picture("A cactus in flower", """
             ----g----
-            g--mnm--g
-            n--mmm--n
+            ---mmm---
+            m--mmm--m
             m--mmm--m
             mmmmmmmmm
             ---mmm---
@@ -74,7 +74,7 @@ internal static partial class LevelBook
             -.......-
             -.......-
             --.....--
-            """, "m=~moss n=~moss+entry g=gem1 c=crate2 e=entry through 4"),
+            """, "m=~moss g=~gem1 c=crate2 e=entry through 4"),
 
         Picture("The bath runs over", """
             -----yyyy
@@ -116,8 +116,8 @@ internal static partial class LevelBook
         Picture("Gargoyles guard the haunted house", """
             ---pp---
             --pppp--
-            -pppppp-
-            pppppppp
+            -qqqqqq-
+            qqqqqqqq
             ieeeeeei
             i.y..y.i
             i.y..y.i
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             g..tt..g
             g..tt..g
             ........
-            """, "p=gem1+entry y=~yellow1 i=~ivy1 g=~gargoyle t=trunk e=entry 4"),
+            """, "p=gem1+entry q=gem2+entry y=~yellow1 i=~ivy1 g=~gargoyle t=trunk e=entry 4"),
 
         Picture("Breakfast is served, and the cups stand on a saucer", """
             ........
@@ -149,7 +149,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             rrrrrrrrr
             -nn---nn-
-            """, "r=~red1 d=doughnut k=~kennel1 n=~nut1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through rain=1:8:999"),
+            """, "r=~red1 d=doughnut k=~kennel1 n=~nut1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through rain=1:8:999 +Match1:50"),
 
         Picture("Three kites in the wind", """
             .r.......
@@ -180,9 +180,9 @@ internal static partial class LevelBook
             -g.jj.aa.
             -g.jj.aa.
             -g.......
-            -g.jjbjj.
-            -g.jjbjj.
-            -g.......
+            -g.jjb...
+            -g.jj.jj.
+            -g....jj.
             -gggggggg
             -g------g
             """, "j=jugs a=laundry b=~bag g=~gem1 4"),
@@ -220,10 +220,9 @@ internal static partial class LevelBook
             ..ippi..
             ...00...
             ...00...
-            wwwwwwww
             .wwwwww.
             ........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 3).Rocket(CollectRocketBlueUp, 8, 4, 4), "i=ice1 p=penguin w=~cookie1 4"),
+            """, page => page.Rocket(CollectRocketRedUp, 8, 3, 3).Rocket(CollectRocketBlueUp, 8, 3, 4), "i=ice1 p=penguin w=cookie1 4"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---
@@ -249,21 +248,21 @@ internal static partial class LevelBook
             .jj...jj.
             .jjkkkjj.
             ...kkk...
-            .........
-            .........
-            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=cookie2 r=~red1 y=~yellow1 e=entry 4"),
+            fffffffff
+            .fffffff.
+            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=~cookie2 f=carpet2 r=~red1 y=~yellow1 e=entry 4"),
 
         Picture("First the oven, then the cake that comes out", """
             ........
             ........
-            ........
-            rr....rr
+            jj....jj
+            jj....jj
             wwwwwwww
             weeeeeew
             w..oo..w
             w..oo..w
+            w......w
             wwwwwwww
-            w------w
             =
             --r-r-r--
             --ggggg--
@@ -274,6 +273,6 @@ internal static partial class LevelBook
             -.......-
             kkkkkkkkk
             -wwwwwww-
-            """, "o=oven k=carpet1 g=gem1 r=~red1 w=~cookie1 e=entry 4"),
+            """, "o=oven j=jugs k=carpet1 g=gem1 r=~red1 w=~cookie1 e=entry 4"),
     ];
 }

@@ -38,11 +38,11 @@ internal static partial class LevelBook
             ..p...p..
             .bbbbbbb.
             .bbbbbbb.
-            3.3.3.3.3
+            3..3.3..3
             ---------
-            33.33.33.
-            3w33w33w3
-            w33w33w33
+            3.33.33.3
+            3w3.w.3w3
+            w3.w3w.3w
             """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).Lift(4, 2, 0, 9), "p=panda b=~barrel1 w=~blue1 4 +DoughNut1:2 +Match3:40"),
 
         Picture("Tulips above the turf, and moles below it", """
@@ -51,10 +51,10 @@ internal static partial class LevelBook
             lllllllll
             ttttttttt
             eeeeeeeee
-            .m..m..m.
+            ....m....
             .aa.m.aa.
             .aa.m.aa.
-            .m..m..m.
+            ....m....
             """, page => page.Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4), "h=~hive f=flower l=~lawn t=~turf3 a=moles m=~mud e=entry 4"),
 
         Picture("The gnome's beard grows after every move", """
@@ -82,7 +82,7 @@ internal static partial class LevelBook
             c.......c
             -c.....c-
             --c.c.c--
-            """, "c=~cookie1 j=jam+jamspot 4"),
+            """, "c=cookie1 j=jam+jamspot 4"),
 
         Picture("The curtains are open, and tulips stand on the sill", """
             kkkkkkkkk
@@ -109,9 +109,9 @@ internal static partial class LevelBook
             ---www---
             y4414y44y
             44-441414
-            4144y4-44
+            4141y4-44
             y4414414y
-            """, "n=~nut1 p=clay w=~mud y=~yellow1 flow=^ through 4 rain=missile:1:6 +Match4:50"),
+            """, "n=nut1 p=clay w=~mud y=~yellow1 flow=^ through 4 rain=missile:1:6"),
 
         Picture("The wind turns the pinwheel", """
             .rrr.....
@@ -143,12 +143,12 @@ internal static partial class LevelBook
         Picture("Jack jumps out of his box", """
             rrrr-bbbb
             r-rrrbb-b
-            --eeeee--
-            --.-.-.--
-            --..r..--
+            -eeeeeee-
+            -..-.-..-
+            -...r...-
+            --.....--
             ---...---
-            ----..---
-            ---..----
+            --.....--
             .........
             c.00000.c
             c.00000.c
@@ -209,7 +209,7 @@ internal static partial class LevelBook
             ----n----
             ----n----
             --nnnnn--
-            """, "k=carpet1 b=bowl1+carpet1 f=fish1+carpet1 n=~gem1 through 4"),
+            """, "k=carpet2 b=bowl1+carpet1 f=fish1+carpet1 n=~gem1 through 4"),
 
         Picture("The fridge is full of ice lollies", """
             wwwwwww-
@@ -266,7 +266,7 @@ internal static partial class LevelBook
             w..kk..w
             oo....oo
             oo....oo
-            """, "p=wafer+entry q=wafer+entry w=~cookie1 b=~cookiebox o=~oven a=carpet2+bear2x4 k=~carpet2 e=entry +DoughNut:6 4"),
+            """, "p=wafer+entry q=wafer+entry w=~cookie1 b=~cookiebox o=oven a=carpet2+bear2x4 k=~carpet2 e=entry 4"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

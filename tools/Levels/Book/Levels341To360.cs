@@ -1,4 +1,5 @@
 using static EliminateModule.EliminateDirection;
+
 namespace Levels;
 
 internal static partial class LevelBook
@@ -16,7 +17,7 @@ internal static partial class LevelBook
             ttttttttt
             iiiitjjjj
             iiiitjjjj
-            """, "r=~red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 4"),
+            """, "r=red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 4"),
 
         Picture("A trunk full of memories in the jewel box", """
             ........
@@ -31,15 +32,16 @@ internal static partial class LevelBook
 
         Picture("A stamp with the bear's head", """
             .-.-.-.-.
-            .ggggggg.
-            -geeeeeg-
+            .........
+            -.......-
             .b.000.b.
             -..000..-
             .b.000.b.
             -.......-
             .ggggggg.
+            -ggggggg-
             .-.-.-.-.
-            """, page => page.Jigsaw(5, 3), "g=gem1 b=~box e=entry rain=box:25:6 +Jigsaw:1 through 4"),
+            """, page => page.Jigsaw(6, 3), "g=gem1 b=~box rain=box:25:6 +Jigsaw:1 through 4"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
@@ -185,7 +187,7 @@ internal static partial class LevelBook
             ....0....
             .........
             .........
-            """, page => page.Rails((2, 4), (8, 4)), "y=yellow2 w=cookie1 flow=^ 4"),
+            """, page => page.Rails((2, 4), (8, 4)), "y=~yellow2 w=cookie1 flow=^ 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
@@ -206,13 +208,13 @@ internal static partial class LevelBook
             d.......d
             .........
             iiiiii.ii
-            eeeeee.ee
+            .........
             ii.iiiiii
-            ee.eeeeee
+            .........
             iiiiii.ii
-            eeeeee.ee
+            .........
             g..iii..g
-            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 d=doughnut g=~gargoyle e=entry doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 d=doughnut g=~gargoyle doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
@@ -227,19 +229,20 @@ internal static partial class LevelBook
             ....ppppp
             .....ppp-
             --...----
-            """, "p=wafer n=~cookie2 e=entry 4 below=2/10"),
+            """, "p=wafer n=cookie2 e=entry 4 below=2/10"),
 
         Picture("Visitors from space come to tea", """
-            ...ss...
-            ...ss...
-            --i..i--
-            -i....i-
-            i......i
-            .hhuuhh.
-            .hhuuhh.
+            --cssc--
+            --cssc--
+            --iiii--
+            -.iiii.-
+            ........
+            ........
+            hhuuuuhh
+            hhuuuuhh
             wwwwwwww
             w------w
-            """, "s=~saucer i=ice1 h=honey u=cups w=~cookie1 4"),
+            """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 4"),
 
         Picture("Let the whole planet grow green", """
             --.....--
@@ -253,35 +256,36 @@ internal static partial class LevelBook
             """, "g=lawn 4"),
 
         Picture("In the doll is a doll, and in that one an egg", """
-            --ggggg--
+            --rrrrr--
+            -rreeerr-
+            -r.-.-.r-
+            -r.....r-
+            -rr...rr-
+            --rrrrr--
             -ggeeegg-
-            -g.....g-
-            -g.....g-
-            -gg...gg-
-            --ggggg--
-            -ggeeegg-
-            gg.kkk.gg
             gg.....gg
+            gg.kkk.gg
             -gg...gg-
             --ggggg--
             =
-            --yyyyy--
-            --yeeey--
-            --y...y--
-            --yy.yy--
-            -yyeeeyy-
-            -y.....y-
-            -y.....y-
-            -yy...yy-
-            --yyyyy--
+            -yyyyy-
+            yyeeeyy
+            y.-.-.y
+            y.....y
+            -yyyyy-
+            ggeeegg
+            g.....g
+            g.....g
+            -ggggg-
             =
-            --.....--
-            -...r...-
-            -..rrr..-
-            -..ror..-
-            -..rrr..-
-            -.......-
-            """, "g=gem1+entry y=yellow1+entry r=red1 o=egg k=~chain e=entry 4"),
+            .......
+            .......
+            ..rrr..
+            ..ror..
+            ..rrr..
+            .......
+            .......
+            """, "g=gem1+entry y=yellow1+entry r=red1+entry o=egg k=~chain e=entry 4 through"),
 
         Picture("Golden sand runs through the hourglass", """
             ggggggggg

@@ -10,12 +10,12 @@ internal static partial class LevelBook
         Picture("An Easter egg with a white zigzag, and two bags of paint", """
             ---155---
             --15515--
-            -1551551-
-            -5515515-
+            -1551541-
+            -4515515-
             w515w155w
             ww5www5ww
             1www5www5
-            44w441w41
+            44w451w41
             414414414
             144d.d144
             -41...44-
@@ -35,7 +35,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "m=~mud y=~yellow1 r=~red1 t=tin flow=^ through 4"),
+            """, "m=~mud y=~yellow1 r=~red1 t=widetin flow=^ through 4"),
 
         Picture("Half an avocado with its stone", """
             ---ggg---
@@ -59,9 +59,11 @@ internal static partial class LevelBook
             c0000000c
             c0000000c
             eeeeeeeee
+            .........
             aa.....aa
             aa.u.u.aa
-            """, page => page.Collector(Match1, 10, 5, 1, 7, 3), "c=~red1 w=~cookie1 a=~laundry u=~gunup p=piggy e=entry +PiggyBank:15 4"),
+            .........
+            """, page => page.Collector(Match1, 10, 7, 1, 7, 3), "c=~red1 w=~cookie1 a=~laundry u=~gunup p=piggy e=entry +PiggyBank:15 4"),
 
         Picture("First the caterpillar, then the butterfly", """
             n---n----
@@ -90,28 +92,30 @@ internal static partial class LevelBook
             --0----p-
             --0----p-
             ..0......
+            .........
             .sss.sss.
             .sss.sss.
             .........
-            -ggggggg-
+            g.......g
+            -g.....g-
             --ggggg--
-            ---ggg---
             ----g----
             --ggggg--
-            """, page => page.CandyStripe(CandyStripeHardUp, 2, 8, 2), "s=scoops p=~wafer g=~gem1 4 through"),
+            """, page => page.CandyStripe(CandyStripeHardUp, 2, 9, 2), "s=scoops p=~wafer g=~gem1 4 through"),
 
         Picture("The moon is made of cheese", """
-            --yyyy--
-            -yyyyyy-
+            --yaay--
+            -yyaayy-
             yaayyaay
             yaayyaay
             -yyaayy-
             --yaay--
             eeeeeeee
+            ........
             ..0..0..
             ..0..0..
             ........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 2, 2).Rocket(CollectRocketBlueUp, 8, 2, 5), "a=moles y=~yellow1+entry e=entry 4"),
+            """, page => page.Rocket(CollectRocketRedUp, 12, 2, 2).Rocket(CollectRocketBlueUp, 12, 2, 5), "a=moles+entry y=~yellow1+entry e=entry 4"),
 
         Picture("Wanted, says the poster", """
             -.......-
@@ -167,7 +171,7 @@ internal static partial class LevelBook
             ---...---
             ----.----
             ----n----
-            """, "d=dyebag e=entry g=gem2 n=~nut1 through 4"),
+            """, "d=dyebag e=entry g=pearl n=~nut1 through 4"),
 
         Picture("Puppies balance on barrels in the circus tent", """
             ----y----
@@ -192,7 +196,7 @@ internal static partial class LevelBook
             r.......r
             -r.....r-
             --rrrrr--
-            """, page => page.Lift(4, 2, 2, 5), "r=red1 g=~2+ivy1 n=~nut1 e=entry 4 through rain=1:6:999"),
+            """, page => page.Lift(4, 2, 2, 5), "r=~red1 g=~2+ivy1 n=~nut1 e=entry 4 through rain=1:6:999 +Match1:60"),
 
         Picture("Honey and jugs on the larder's shelves", """
             h.j..j.h
@@ -203,9 +207,9 @@ internal static partial class LevelBook
             eeeeeeee
             gg.aa.gg
             gg.aa.gg
-            ........
+            ffffffff
             wwwwwwww
-            """, "h=~hive a=honey g=jugs j=~jam w=~crate1 e=entry 4"),
+            """, "h=~hive a=honey g=jugs j=~jam f=~glaze w=~crate1 e=entry 4"),
 
         Picture("A cow with a pink muzzle", """
             w-------w
@@ -272,7 +276,7 @@ internal static partial class LevelBook
             iiiiiiiii
             iiiiiiiii
             .........
-            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 i=ice2 k=~kennel1 4"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie1 i=ice2 k=~kennel1 4"),
 
         Picture("Pinball: the rocket rings the bells", """
             -.......-
@@ -286,6 +290,6 @@ internal static partial class LevelBook
             cc....cc.
             -cc..cc-0
             --cc.c--0
-            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie2 a=acorn 4 through"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie3 a=acorn 4 through"),
     ];
 }

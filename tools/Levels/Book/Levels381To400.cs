@@ -12,14 +12,14 @@ internal static partial class LevelBook
             -www-www-
             -wnw-wnw-
             -2q22322-
-            322q22322
+            322q23322
             2322q2232
             g2322q22g
             gg2322qgg
             2ggggggg2
-            -2q22322-
+            -2q32322-
             --2q223--
-            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7], FourColours), "w=~cookie1 n=~cookie2 q=~green1 g=gem1 4 +Match2:100"),
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7], FourColours), "w=~cookie1 n=~cookie2 q=~green1 g=~gem1 4 +Match2:100"),
 
         Picture("Two jelly bears and a lemonade under the parasol", """
             ---wrw---
@@ -44,23 +44,21 @@ internal static partial class LevelBook
             --ppppp--
             -4141414-
             -44-4-44-
-            -1441441-
+            -1141441-
             -4nn4nn4-
-            -4144144-
+            -4144141-
             --41141--
-            ggggggggg
-            """, "p=popcorn n=~nut1 g=glaze +Popcorn:36 flow=^ 4"),
+            """, "p=popcorn n=~nut1 +Popcorn:36 flow=^ 4"),
 
         Picture("The penguin fishes all day, and catches a tin", """
             ...pp...
             ...pp...
             k.......
+            ........
             iiiiriii
             bbbbrbbb
-            bfbbrbfb
+            bfbaabfb
             bbbaabbb
-            bfbaabbb
-            bbbbbbbb
             """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 a=tin 4"),
 
         Picture("The sword in the stone", """
@@ -80,10 +78,10 @@ internal static partial class LevelBook
 
         Picture("An octopus with arms of sugar", """
             --5355v--
-            -v55355v-
-            -5ww5ww5-
+            -v35355v-
+            -5ww5ww3-
             -5nw5nw5-
-            -355v553-
+            -335v553-
             55355v553
             050305050
             0v05050v0
@@ -129,7 +127,7 @@ internal static partial class LevelBook
             w.b.w.b.w
             .........
             w.w.b.w.w
-            """, page => page.Belts(Ring(0, 0, 2, 8)), "c=~red1 r=~red1 o=~oven b=cookiebox w=cookie1 e=entry +DoughNut:6 4"),
+            """, page => page.Belts(Ring(0, 0, 2, 8)), "c=~red1 r=~red1 o=oven b=cookiebox w=cookie1 e=entry 4"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -184,7 +182,7 @@ internal static partial class LevelBook
             bb....---
             bb.....--
             b......--
-            """, "r=red1 y=yellow1 g=green1 b=blue1 h=~gem2 4"),
+            """, "r=red1 y=yellow1 g=green1 b=blue1 h=shell+entry 4 below=5/8"),
 
         Picture("The lighthouse is shining", """
             ---ppp---
@@ -193,7 +191,7 @@ internal static partial class LevelBook
             --1lll4--
             -4414144-
             --qqqqq--
-            --41411--
+            --41441--
             -1211211-
             -rrrrrrr-
             323232332
@@ -227,7 +225,7 @@ internal static partial class LevelBook
             .eeeeeee.
             .........
             ccccccccc
-            """, "v=~bottle r=~red2 y=~yellow2 c=crate2 e=entry 4"),
+            """, "v=~bottle r=~red2 y=~yellow2 c=crate3 e=entry 4"),
 
         Picture("A saucer steals four pigs", """
             ---uu---
@@ -269,7 +267,7 @@ internal static partial class LevelBook
             c........
             c........
             c........
-            """, "c=~crate1 y=~yellow1 m=~mud+entry w=cookie1+entry e=entry 4"),
+            """, "c=~crate1 y=~yellow1 m=~mud+entry w=gem2+entry e=entry 4"),
 
         Level("Four hundred! Fireworks, and then a cake for everybody", level => level
             .Page("""
@@ -298,7 +296,7 @@ internal static partial class LevelBook
                 G G G G G G G G G
                 . . . . . . . . .
                 . . . . . . . . .
-                """, page => page.Legend('g', GemStone1).Legend('G', GemStone2).Random(FourColours).Spawn(FourColours).Target(GemStone1, 16).Target(WaferBiscuits, 5)
+                """, page => page.Legend('g', GemStone1).Legend('G', GemStone1).Random(FourColours).Spawn(FourColours).Target(GemStone1, 16).Target(WaferBiscuits, 5)
                 .Shape(WaferBiscuits, "---------\n--xxxxx--\n---------\n---------\n---------\n---------\n---------\n---------\n---------\n---------")
                 .SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(1, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
             .Target(ObstacleColor, 32)
