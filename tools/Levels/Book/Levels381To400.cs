@@ -272,19 +272,19 @@ internal static partial class LevelBook
         Level("Four hundred! Fireworks, and then a cake for everybody", level => level
             .Page("""
                 R - R Y Y Y B B B
+                R - R Y - Y B - B
                 R R R Y - Y B - B
-                - - R Y - Y B - B
-                - - R Y - Y B - B
-                - - R Y Y Y B B B
+                . . R Y - Y B - B
+                . . R Y Y Y B B B
                 . . . . . . . . .
                 . . . . . . . . .
                 . . 0 . . 0 . . 0
                 . . 0 . . 0 . . 0
                 . . . . . . . . .
-                """, page => Paint(page).Random(FourColours).Spawn(FourColours).Target(ObstacleColor, 32)
+                """, page => Paint(page).Random(FourColours).Spawn(FourColours).Target(ObstacleColor, 33)
                 .Rocket(CollectRocketRedUp, 8, 2, 2).Rocket(CollectRocketYellowUp, 8, 2, 5).Rocket(CollectRocketBlueUp, 8, 2, 8)
-                .SpawnBelowRoof(9, [0, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(7, [2, 3, 5, 6, 8], FourColours)
-                .SpawnBelowRoof(6, [2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(5, [2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
+                .SpawnBelowRoof(9, [0, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(8, [0, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(7, [0, 1, 2, 3, 5, 6, 8], FourColours)
+                .SpawnBelowRoof(6, [0, 1, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(5, [2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(4, [2, 3, 4, 5, 6, 7, 8], FourColours))
             .Page("""
                 - - v - b - v - -
                 - - 0 0 0 0 0 - -
@@ -299,7 +299,7 @@ internal static partial class LevelBook
                 """, page => page.Legend('g', GemStone1).Legend('G', GemStone1).Random(FourColours).Spawn(FourColours).Target(GemStone1, 16).Target(WaferBiscuits, 5)
                 .Shape(WaferBiscuits, "---------\n--xxxxx--\n---------\n---------\n---------\n---------\n---------\n---------\n---------\n---------")
                 .SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(1, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
-            .Target(ObstacleColor, 32)
+            .Target(ObstacleColor, 33)
             .Target(GemStone1, 16)
             .Target(WaferBiscuits, 5)),
     ];
