@@ -68,13 +68,13 @@ internal static partial class LevelBook
             m--mmm--m
             mmmmmmmmm
             ---mmm---
-            ---mmm---
             ccccccccc
+            -ccccccc-
             -eeeeeee-
             -.......-
             -.......-
             --.....--
-            """, "m=~moss g=~gem1 c=crate2 e=entry through 4"),
+            """, "m=~moss g=~gem1 c=crate1+entry e=entry through 4"),
 
         Picture("The bath runs over", """
             -----yyyy
@@ -85,7 +85,7 @@ internal static partial class LevelBook
             ciiiiiiic
             -ccccccc-
             -n-----n-
-            ggggggggg
+            .ggggggg.
             3.33.33.3
             """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 d=~drop e=entry 4 through rain=drop:1:3"),
 
@@ -143,9 +143,9 @@ internal static partial class LevelBook
             -.......-
             .........
             .........
-            ..d.k.d..
+            ...dkd...
             rrrrrrrrr
-            r--r--r--
+            r--r.r--r
             rrrrrrrrr
             rrrrrrrrr
             -nn---nn-
@@ -180,9 +180,11 @@ internal static partial class LevelBook
             -g.jj.aa.
             -g.jj.aa.
             -g.......
-            -g.jjb...
             -g.jj.jj.
-            -g....jj.
+            -g.jj.jj.
+            -g...b...
+            -g.jj....
+            -g.jj....
             -gggggggg
             -g------g
             """, "j=jugs a=laundry b=~bag g=~gem1 4"),
@@ -220,8 +222,8 @@ internal static partial class LevelBook
             ..ippi..
             ...00...
             ...00...
-            .wwwwww.
-            ........
+            ww....ww
+            www..www
             """, page => page.Rocket(CollectRocketRedUp, 8, 3, 3).Rocket(CollectRocketBlueUp, 8, 3, 4), "i=ice1 p=penguin w=cookie1 4"),
 
         Picture("A lemonade to go, with a sugar straw", """
@@ -245,9 +247,9 @@ internal static partial class LevelBook
             rjjmmmjjr
             rjjmmmjjr
             eeeeeeeee
-            .jj...jj.
-            .jjkkkjj.
-            ...kkk...
+            fjjfffjjf
+            fjjkkkjjf
+            fffkkkfff
             fffffffff
             .fffffff.
             """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=~cookie2 f=carpet2 r=~red1 y=~yellow1 e=entry 4"),

@@ -125,7 +125,7 @@ internal static partial class LevelBook
             .....ggg.
             ----n----
             ----n----
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red1 b=blue1 y=yellow1 g=green1 n=~nut1 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red2 b=blue2 y=yellow1 g=green1 n=~nut1 4"),
 
         Picture("The fruit machine pays out in gold", """
             -ccccccc-
@@ -194,7 +194,7 @@ internal static partial class LevelBook
             43wrrw33
             33434334
             32343323
-            """, "w=~cookie1 r=red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9"),
+            """, "w=~cookie1 r=~red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9"),
 
         Picture("Two goldfish swim in the cocktail", """
             ------.--
@@ -209,7 +209,7 @@ internal static partial class LevelBook
             ----n----
             ----n----
             --nnnnn--
-            """, "k=carpet2 b=bowl1+carpet1 f=fish1+carpet1 n=~gem1 through 4"),
+            """, "k=carpet2 b=bowl2+carpet1 f=fish1+carpet1 n=~gem1 through 4"),
 
         Picture("The fridge is full of ice lollies", """
             wwwwwww-
@@ -254,19 +254,19 @@ internal static partial class LevelBook
             """, "y=yellow1 g=green1 r=red1 k=carpet1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
 
         Picture("The witch's gingerbread house", """
-            ---pp---
-            --pppp--
-            -qqqqqq-
-            qqqqqqqq
-            weeeeeew
-            wb....bw
-            w..ak..w
-            w..kk..w
-            w..kk..w
-            w..kk..w
-            oo....oo
-            oo....oo
-            """, "p=wafer+entry q=wafer+entry w=~cookie1 b=~cookiebox o=oven a=carpet2+bear2x4 k=~carpet2 e=entry 4"),
+            ---ppp---
+            --ppppp--
+            -qqqqrrr-
+            qqqqrrrrr
+            weeeeeeew
+            wb.akk.bw
+            w..kkk..w
+            w..kkk..w
+            oo.kkk.oo
+            oo.kkk.oo
+            w..kkk..w
+            .........
+            """, "p=wafer+entry q=wafer+entry r=wafer+entry w=~cookie1 b=~cookiebox o=oven a=carpet2+bear3x6 k=~carpet2 e=entry 4"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

@@ -66,7 +66,7 @@ internal static partial class LevelBook
             .........
             -.......-
             --.....--
-            """, "w=~cookie1 l=lemonade flow=^ 4"),
+            """, "w=cookie1 l=lemonade flow=^ 4"),
 
         Picture("The watering can is tipped over the tulips", """
             ww...nnn-
@@ -79,7 +79,7 @@ internal static partial class LevelBook
             .........
             .f.f.f.f.
             .........
-            .f.f.f.f.
+            .........
             """, "w=~blue1 n=~blue1 c=gem1+entry f=flower d=~drop+entry e=entry 4"),
 
         Picture("A piggy bank on four feet", """
@@ -92,7 +92,7 @@ internal static partial class LevelBook
             -.......-
             -nn--nn--
             -nn--nn--
-            """, "p=piggy n=clay k=~wafer +PiggyBank:12 through 4"),
+            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 4"),
 
         Picture("A puppy in sheep's clothing", """
             ---ppppp-
@@ -181,7 +181,7 @@ internal static partial class LevelBook
             ---w0w---
             --ww0ww--
             -www0www-
-            -...0...-
+            -w..0..w-
             -...0...-
             ....0....
             ....0....
@@ -209,12 +209,12 @@ internal static partial class LevelBook
             .........
             iiiiii.ii
             .........
-            ii.iiiiii
+            jj.jjjjjj
             .........
             iiiiii.ii
             .........
-            g..iii..g
-            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 d=doughnut g=~gargoyle doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            ..g.i.g..
+            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 j=2+ivy2 d=doughnut g=~gargoyle doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
@@ -238,10 +238,11 @@ internal static partial class LevelBook
             -.iiii.-
             ........
             ........
-            hhuuuuhh
-            hhuuuuhh
+            ........
+            hh.uu.hh
+            hh.uu.hh
+            ........
             wwwwwwww
-            w------w
             """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 4"),
 
         Picture("Let the whole planet grow green", """
@@ -258,11 +259,11 @@ internal static partial class LevelBook
         Picture("In the doll is a doll, and in that one an egg", """
             --rrrrr--
             -rreeerr-
-            -r.-.-.r-
-            -r.....r-
+            -..-.-..-
+            -.......-
             -rr...rr-
-            --rrrrr--
-            -ggeeegg-
+            --.....--
+            -gg...gg-
             gg.....gg
             gg.kkk.gg
             -gg...gg-
@@ -271,16 +272,16 @@ internal static partial class LevelBook
             -yyyyy-
             yyeeeyy
             y.-.-.y
-            y.....y
-            -yyyyy-
-            ggeeegg
+            .......
+            -yy.yy-
+            gg...gg
             g.....g
             g.....g
             -ggggg-
             =
             .......
             .......
-            ..rrr..
+            ..r.r..
             ..ror..
             ..rrr..
             .......

@@ -30,7 +30,7 @@ internal static partial class LevelBook
             -mmm--tt-
             mmmmm-tt-
             mmmmmtttt
-            mmmmmtttt
+            ttmmmtttt
             .........
             .........
             .........
@@ -171,7 +171,7 @@ internal static partial class LevelBook
             ---...---
             ----.----
             ----n----
-            """, "d=dyebag e=entry g=pearl n=~nut1 through 4"),
+            """, "d=dyebag e=entry g=nut2 n=~acorn through 4"),
 
         Picture("Puppies balance on barrels in the circus tent", """
             ----y----
@@ -192,11 +192,11 @@ internal static partial class LevelBook
             -rrr-rrr-
             reeererer
             r.......r
-            r.-----.r
-            r.......r
+            r..---..r
+            r.a.a.a.r
             -r.....r-
             --rrrrr--
-            """, page => page.Lift(4, 2, 2, 5), "r=~red1 g=~2+ivy1 n=~nut1 e=entry 4 through rain=1:6:999 +Match1:60"),
+            """, page => page.Lift(4, 2, 3, 3), "r=~red1 g=~2+ivy1 n=~nut1 a=acorn e=entry 4 through rain=1:6:999 +Match1:40"),
 
         Picture("Honey and jugs on the larder's shelves", """
             h.j..j.h
@@ -270,13 +270,14 @@ internal static partial class LevelBook
             .........
             ..w...w..
             .www.www.
-            wwwwwwwww
+            ccccccccc
             ik.k.k.ki
             iiiiiiiii
             iiiiiiiii
             iiiiiiiii
+            iiiiiiiii
             .........
-            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie1 i=ice2 k=~kennel1 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie2 i=ice2 k=~kennel1 4"),
 
         Picture("Pinball: the rocket rings the bells", """
             -.......-

@@ -56,10 +56,10 @@ internal static partial class LevelBook
             k.......
             ........
             iiiiriii
-            bbbbrbbb
+            bqbbrbqb
             bfbaabfb
             bbbaabbb
-            """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 a=tin 4"),
+            """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=tin 4"),
 
         Picture("The sword in the stone", """
             ---yyy---
@@ -78,16 +78,16 @@ internal static partial class LevelBook
 
         Picture("An octopus with arms of sugar", """
             --5355v--
-            -v35355v-
+            -vd535dv-
             -5ww5ww3-
             -5nw5nw5-
             -335v553-
-            55355v553
+            55d55v5d3
             050305050
             0v05050v0
             0-0-0-0-0
             0-0-0-0-0
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through rain=drop:2:6"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through d=~drop"),
 
         Picture("The Easter bunny brings a basket full of eggs", """
             --ww-ww--
@@ -127,7 +127,7 @@ internal static partial class LevelBook
             w.b.w.b.w
             .........
             w.w.b.w.w
-            """, page => page.Belts(Ring(0, 0, 2, 8)), "c=~red1 r=~red1 o=oven b=cookiebox w=cookie1 e=entry 4"),
+            """, page => page.Belts(Ring(0, 0, 2, 8)), "c=~red1 r=~red1 o=oven b=cookiebox w=cookie2 e=entry 4"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -202,7 +202,7 @@ internal static partial class LevelBook
         Picture("Three rockets, two cannons, and the stars they will burst into", """
             ----y----
             ---yyy---
-            -r..y..b-
+            -rr.y.bb-
             rrr...bbb
             .r.....b.
             ....0....
@@ -223,9 +223,9 @@ internal static partial class LevelBook
             -.......-
             -rrryrrr-
             .eeeeeee.
-            .........
+            c.......c
             ccccccccc
-            """, "v=~bottle r=~red2 y=~yellow2 c=crate3 e=entry 4"),
+            """, "v=~bottle r=~red2 y=~yellow2 c=crate2 e=entry 4"),
 
         Picture("A saucer steals four pigs", """
             ---uu---
@@ -256,14 +256,14 @@ internal static partial class LevelBook
 
         Picture("The pirate flag is up", """
             y--------
-            cmmmmmmmm
+            cmwwwwwmm
+            cwwwwwwwm
+            cwmmwmmwm
+            cwwwmwwwm
             cmwwwwwmm
             cmwmwmwmm
-            cmwwwwwmm
-            cmmwwwmmm
-            cmwmmmwmm
-            cmmmmmmmm
             ceeeeeeee
+            c........
             c........
             c........
             c........
@@ -282,7 +282,7 @@ internal static partial class LevelBook
                 . . 0 . . 0 . . 0
                 . . . . . . . . .
                 """, page => Paint(page).Random(FourColours).Spawn(FourColours).Target(ObstacleColor, 33)
-                .Rocket(CollectRocketRedUp, 8, 2, 2).Rocket(CollectRocketYellowUp, 8, 2, 5).Rocket(CollectRocketBlueUp, 8, 2, 8)
+                .Rocket(CollectRocketRedUp, 6, 2, 2).Rocket(CollectRocketYellowUp, 8, 2, 5).Rocket(CollectRocketBlueUp, 8, 2, 8)
                 .SpawnBelowRoof(9, [0, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(8, [0, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(7, [0, 1, 2, 3, 5, 6, 8], FourColours)
                 .SpawnBelowRoof(6, [0, 1, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(5, [2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(4, [2, 3, 4, 5, 6, 7, 8], FourColours))
             .Page("""
