@@ -69,12 +69,12 @@ internal static partial class LevelBook
             mmmmmmmmm
             ---mmm---
             ccccccccc
-            -ccccccc-
+            -ddddddd-
             -eeeeeee-
             -.......-
             -.......-
             --.....--
-            """, "m=~moss g=~gem1 c=crate1+entry e=entry through 4"),
+            """, "m=~moss g=~gem1 c=crate2+entry d=crate1+entry e=entry through 4"),
 
         Picture("The bath runs over", """
             -----yyyy
@@ -183,8 +183,8 @@ internal static partial class LevelBook
             -g.jj.jj.
             -g.jj.jj.
             -g...b...
-            -g.jj....
-            -g.jj....
+            -g.jj.jj.
+            -g.jj.jj.
             -gggggggg
             -g------g
             """, "j=jugs a=laundry b=~bag g=~gem1 4"),
@@ -216,15 +216,15 @@ internal static partial class LevelBook
             """, "s=scoops y=~yellow1 r=~red1 4 through"),
 
         Picture("A penguin sits on two rockets", """
-            ...ii...
+            ........
+            ........
             ..iiii..
             ..ippi..
             ..ippi..
-            ...00...
-            ...00...
-            ww....ww
+            ww.00.ww
+            ww.00.ww
             www..www
-            """, page => page.Rocket(CollectRocketRedUp, 8, 3, 3).Rocket(CollectRocketBlueUp, 8, 3, 4), "i=ice1 p=penguin w=cookie1 4"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 2, 3).Rocket(CollectRocketBlueUp, 6, 2, 4), "i=ice1 p=penguin w=cookie1 4"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---
@@ -242,14 +242,15 @@ internal static partial class LevelBook
 
         Picture("The radio plays on and on", """
             -------y-
-            ------y--
             rrrrrrrrr
             rjjmmmjjr
             rjjmmmjjr
             eeeeeeeee
             fjjfffjjf
             fjjkkkjjf
-            fffkkkfff
+            fffffffff
+            fjjfffjjf
+            fjjfffjjf
             fffffffff
             .fffffff.
             """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=~cookie2 f=carpet2 r=~red1 y=~yellow1 e=entry 4"),

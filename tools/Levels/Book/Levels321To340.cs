@@ -194,7 +194,7 @@ internal static partial class LevelBook
             43wrrw33
             33434334
             32343323
-            """, "w=~cookie1 r=~red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9"),
+            """, "w=~cookie1 r=red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9 rain=1:5:999"),
 
         Picture("Two goldfish swim in the cocktail", """
             ------.--
@@ -259,14 +259,14 @@ internal static partial class LevelBook
             -qqqqrrr-
             qqqqrrrrr
             weeeeeeew
-            wb.akk.bw
-            w..kkk..w
-            w..kkk..w
-            oo.kkk.oo
-            oo.kkk.oo
-            w..kkk..w
-            .........
-            """, "p=wafer+entry q=wafer+entry r=wafer+entry w=~cookie1 b=~cookiebox o=oven a=carpet2+bear3x6 k=~carpet2 e=entry 4"),
+            wbfakkfbw
+            wffkkkffw
+            wffkkkffw
+            oofkkkfoo
+            oofkkkfoo
+            wffkkkffw
+            fffffffff
+            """, "p=wafer+entry q=wafer+entry r=wafer+entry w=~cookie1 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry 4 +Letter:1"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

@@ -57,7 +57,7 @@ internal static partial class LevelBook
             ........
             iiiiriii
             bqbbrbqb
-            bfbaabfb
+            bfqaaqfb
             bbbaabbb
             """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=tin 4"),
 
@@ -87,7 +87,7 @@ internal static partial class LevelBook
             0v05050v0
             0-0-0-0-0
             0-0-0-0-0
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through d=~drop"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:50 through d=~drop"),
 
         Picture("The Easter bunny brings a basket full of eggs", """
             --ww-ww--
@@ -296,11 +296,11 @@ internal static partial class LevelBook
                 G G G G G G G G G
                 . . . . . . . . .
                 . . . . . . . . .
-                """, page => page.Legend('g', GemStone1).Legend('G', GemStone1).Random(FourColours).Spawn(FourColours).Target(GemStone1, 16).Target(WaferBiscuits, 5)
+                """, page => page.Legend('g', GemStone1).Legend('G', Cookie1).Random(FourColours).Spawn(FourColours).Target(GemStone1, 7).Target(WaferBiscuits, 5)
                 .Shape(WaferBiscuits, "---------\n--xxxxx--\n---------\n---------\n---------\n---------\n---------\n---------\n---------\n---------")
                 .SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(1, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
             .Target(ObstacleColor, 33)
-            .Target(GemStone1, 16)
+            .Target(GemStone1, 7)
             .Target(WaferBiscuits, 5)),
     ];
 }
