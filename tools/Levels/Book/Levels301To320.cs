@@ -245,7 +245,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             rjjmmmjjr
             rjjmmmjjr
-            eeeeeeeee
+            ggggggggg
             fjjfffjjf
             fjjkkkjjf
             fffffffff
@@ -253,7 +253,7 @@ internal static partial class LevelBook
             fjjfffjjf
             fffffffff
             .fffffff.
-            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=~cookie2 f=carpet2 r=~red1 y=~yellow1 e=entry 4"),
+            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=~cookie3 f=carpet2 g=carpet2+entry r=~red1 y=~yellow1 4"),
 
         Picture("First the oven, then the cake that comes out", """
             ........

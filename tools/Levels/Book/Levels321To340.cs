@@ -255,18 +255,18 @@ internal static partial class LevelBook
 
         Picture("The witch's gingerbread house", """
             ---ppp---
-            --ppppp--
-            -qqqqrrr-
-            qqqqrrrrr
-            weeeeeeew
+            --qqqqq--
+            -rrrrsss-
+            tttttuuuu
+            wgggggggw
             wbfakkfbw
             wffkkkffw
             wffkkkffw
             oofkkkfoo
             oofkkkfoo
             wffkkkffw
-            fffffffff
-            """, "p=wafer+entry q=wafer+entry r=wafer+entry w=~cookie1 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry 4 +Letter:1"),
+            .fffffff.
+            """, "p=wafer+entry q=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie1 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 g=carpet2+entry 4 +Letter:1"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

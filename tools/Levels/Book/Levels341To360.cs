@@ -145,7 +145,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
+            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~gem1 w=~cookie1 4"),
 
         Picture("Ketchup and a fried egg with a yolk of chicks", """
             .........
@@ -204,8 +204,8 @@ internal static partial class LevelBook
             --ccccc--
             """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 4"),
 
-        Picture("Two bears are lost in the maze", """
-            d.......d
+        Picture("Two bears and their cub are lost in the maze", """
+            d...d...d
             .........
             iiiiii.ii
             .........
@@ -214,7 +214,7 @@ internal static partial class LevelBook
             .iiiii.ii
             .........
             ..g.i.g..
-            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 j=2+ivy2 d=doughnut g=~gargoyle doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
@@ -256,7 +256,7 @@ internal static partial class LevelBook
             --.....--
             """, "g=lawn 4"),
 
-        Picture("In the doll is a doll, and in that one an egg", """
+        Picture("In the doll is a doll, and in that one a pearl", """
             --rrrrr--
             -rreeerr-
             -..-.-..-
@@ -281,12 +281,12 @@ internal static partial class LevelBook
             =
             .......
             .......
-            ..r.r..
-            ...o...
-            ..r.r..
+            ..ggg..
+            ..gog..
+            ..ggg..
             .......
             .......
-            """, "g=gem1+entry y=yellow1+entry r=red1+entry o=egg k=~chain e=entry 4 through"),
+            """, "g=gem1+entry y=yellow1+entry r=red1+entry o=pearl k=~chain e=entry 4 through"),
 
         Picture("Golden sand runs through the hourglass", """
             ggggggggg

@@ -56,9 +56,8 @@ internal static partial class LevelBook
             k.......
             ........
             iiiiriii
-            bqbbrbqb
+            bqbaabqb
             bfqaaqfb
-            bbbaabbb
             """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=tin 4"),
 
         Picture("The sword in the stone", """
