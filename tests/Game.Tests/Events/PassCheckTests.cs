@@ -271,6 +271,30 @@ public sealed class PassCheckTests
         Assert.Equal("2", entrance.m_numberbgText.Content);
     }
 
+    /// <summary>The store took its time. Nobody pays for the season after that.</summary>
+    [Fact]
+    public void A_pass_paid_after_its_season_was_paid_out_is_the_next_ones()
+    {
+        using var player = HomeScreen.Open(9);
+        player.Sleep(TimeSpan.FromDays(28));
+        player.WaitFor<PassCheckEndUIForm>();
+        Pass.PurchaseVip();
+        player.Kill();
+        foreach (bool paid in (bool[])[true, false])
+        {
+            player.WaitFor<MainUIForm>();
+            player.Until(() =>
+            {
+                if (player.Top is not ("MainUIForm" or "" or "PassCheckStartUIForm")) player.BackKey();
+                return player.Top == "PassCheckStartUIForm";
+            }, "The new season", seconds: 120);
+            Assert.Equal((paid, paid), (Data.vip, ServiceMgr.Get<VipServices>().GetVip()));
+            player.Sleep(TimeSpan.FromDays(28));
+            player.Play(90);
+        }
+        Assert.Empty(player.Errors);
+    }
+
     /// <summary>Buying the pass goes on with a lost level, and its badge flies to the entrance afterwards.</summary>
     [Fact]
     public void The_pass_goes_on_with_a_lost_level()

@@ -170,7 +170,7 @@ internal sealed class CuriousPlayer : IDisposable
         int way = dice.Below(20);
         var host = ServiceMgr.Get<EliminateServices>();
         if (way == 0) PlayMoves(dice.Between(3, 12));
-        else if (way == 1) PressSomething(static _ => true);
+        else if (way == 1 || (way == 18 && player.Board.GetManager().ShouldTutoral())) PressSomething(static _ => true); // nobody wins in the middle of a lesson
         else if (way < 15)
         {
             Note("wins");

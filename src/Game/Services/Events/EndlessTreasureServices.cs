@@ -72,8 +72,10 @@ public sealed class EndlessTreasureServices
     /// <summary>The player has come far enough.</summary>
     public bool IsOpen() => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel >= CommonTable.Consume("EndlessTreasureStart");
 
+    /// <summary>Begins one if it is time.</summary>
     public bool OpenActivity()
     {
+        if (IsOpenActivity()) FollowTime();
         MessageCenter.SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE);
         return true;
     }

@@ -105,10 +105,12 @@ public sealed partial class PassCheckServices
     /// <summary>Seconds left.</summary>
     public double GetTime() => Clock.GetTimeLeft(data.endDateTime, Longest).TotalSeconds;
 
-    /// <summary>The paid pass was bought.</summary>
+    /// <summary>The paid pass was bought. If its season has been paid out meanwhile, it is the next one's.</summary>
     public void PurchaseVip()
     {
         using var together = DataMgr.Together();
+        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK_PAID_AHEAD, State == PassCheckServicesEnum.None);
+        if (State == PassCheckServicesEnum.None) return;
         data.vip = true;
         Save();
         ServiceMgr.Get<VipServices>().PurchaseVip(data.endDateTime);
@@ -159,6 +161,7 @@ public sealed partial class PassCheckServices
             Announce();
         }
         if (!IsOpen()) return;
+        if (!data.vip && DataMgr.GetObjectData<bool>(ProConst.DATA_PASS_CHECK_PAID_AHEAD)) PurchaseVip();
         Clock.WaitUntil(ref endTimer, data.endDateTime, Longest, () =>
         {
             if (State != PassCheckServicesEnum.ActivityStart) return;
