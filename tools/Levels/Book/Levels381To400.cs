@@ -57,7 +57,7 @@ internal static partial class LevelBook
             ........
             iiiiriii
             bqbaabqb
-            bfqaaqfb
+            bfbaabfb
             """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=talltin 4"),
 
         Picture("The sword in the stone", """
