@@ -266,7 +266,7 @@ internal static partial class LevelBook
             oofkkkfoo
             wffkkkffw
             .........
-            """, "p=wafer+entry q=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 g=carpet2+entry 4 rain=5:4:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:43 +Cookie2:16"),
+            """, "p=wafer+entry q=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 g=carpet2+entry 4 rain=5:5:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:43"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

@@ -207,14 +207,13 @@ internal static partial class LevelBook
         Picture("Two bears and their cub are lost in the maze", """
             d...d...d
             .........
-            iiiii..ii
+            jjjjj..jj
             .........
             jj..jjjjj
             .........
-            .iiiii...
-            .........
-            ..g.i.g..
-            """, page => page.Wall(Right, 7, 4), "i=2+ivy1 j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            j.......j
+            ..g.j.g..
+            """, page => page.Wall(Right, 6, 4), "j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
