@@ -251,8 +251,8 @@ internal static partial class LevelBook
             fffkkkfff
             fjjfffjjf
             fjjfffjjf
-            fffffffff
             .fffffff.
+            ..fffff..
             """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=cookie3 f=carpet2 g=carpet2+entry r=~red1 y=~yellow1 4 rain=5:3:999"),
 
         Picture("First the oven, then the cake that comes out", """

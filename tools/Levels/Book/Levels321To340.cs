@@ -258,15 +258,15 @@ internal static partial class LevelBook
             --qqqqq--
             -rrrrsss-
             tttttuuuu
-            wgggggggw
+            wegggggew
             wbfakkfbw
-            wffkkkffw
-            wffkkkffw
+            w.fkkkf.w
+            w.fkkkf.w
             oofkkkfoo
             oofkkkfoo
-            wffkkkffw
+            w.fkkkf.w
             .........
-            """, "p=wafer+entry q=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 g=carpet2+entry 4 rain=5:5:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:43"),
+            """, "p=wafer+entry q=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 g=carpet2+entry e=entry 4 rain=5:5:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:35"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

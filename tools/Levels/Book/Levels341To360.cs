@@ -176,18 +176,17 @@ internal static partial class LevelBook
             c-c-c-c-c
             """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
-        Picture("The train climbs to the mountain's golden top", """
-            ----y----
-            ---w0w---
-            --ww0ww--
-            -www0www-
-            -w..0..w-
-            -...0...-
-            ....0....
-            ....0....
+        Picture("The train winds up the hill past the sheep", """
+            ---...---
+            --.....--
+            --00000--
+            -.0s.s..-
+            -.000000-
+            .s..s..0.
+            .0000000.
+            ..s.s.s..
             .........
-            .........
-            """, page => page.Rails((2, 4), (8, 4)), "y=~yellow2 w=cookie1 flow=^ 4"),
+            """, page => page.Rails((2, 1), (2, 7), (4, 7), (4, 2), (6, 2), (6, 6)), "s=clay 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
@@ -211,9 +210,8 @@ internal static partial class LevelBook
             .........
             jj..jjjjj
             .........
-            j.......j
-            ..g.j.g..
-            """, page => page.Wall(Right, 6, 4), "j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            j.g.j.g.j
+            """, page => page.Wall(Right, 4, 4), "j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
