@@ -176,7 +176,7 @@ internal static partial class LevelBook
             c-c-c-c-c
             """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
-        Picture("The train winds up the hill past the sheep", """
+        Picture("The train winds up the hill past the tulips", """
             ---...---
             --.....--
             --00000--
@@ -184,9 +184,9 @@ internal static partial class LevelBook
             -.000000-
             .s..s..0.
             .0000000.
-            ..s.s.s..
+            ..s...s..
             .........
-            """, page => page.Rails((2, 1), (2, 7), (4, 7), (4, 2), (6, 2), (6, 6)), "s=clay 4"),
+            """, page => page.Rails((2, 1), (2, 7), (4, 7), (4, 2), (6, 2), (6, 6)), "s=flower 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
