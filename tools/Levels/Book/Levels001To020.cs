@@ -173,7 +173,7 @@ internal static partial class LevelBook
         Level("A fir tree turns green: matches carry the lawn along", level => level
             .Page("""
                 - - - - z - - - -
-                - - - 2 . 2 - - -
+                - - - q . q - - -
                 - - c 2 . 2 c - -
                 - - - . 2 . - - -
                 - - 2 . 2 . 2 - -
@@ -184,12 +184,12 @@ internal static partial class LevelBook
                 - - - - s - - - -
                 s s s s s s s s s
                 """, page => page.Spawn(FourColours).Random(FourColours)
-                .Legend('q', Match2, Grass).Legend('z', Match4, Grass)
+                .Legend('c', Cookie1, Grass).Legend('q', Match2, Grass).Legend('z', Match4, Grass)
                 .Portal((8, 2), (6, 2), visible: false).Portal((8, 6), (6, 6), visible: false).Portal((5, 1), (3, 1), visible: false).Portal((5, 7), (3, 7), visible: false)
                 .Portal((2, 0), (0, 0), visible: false).Portal((2, 1), (0, 1), visible: false).Portal((2, 2), (0, 2), visible: false).Portal((2, 3), (0, 3), visible: false)
                 .Portal((2, 5), (0, 5), visible: false).Portal((2, 6), (0, 6), visible: false).Portal((2, 7), (0, 7), visible: false).Portal((2, 8), (0, 8), visible: false)
                 .TeachSwap(Lessons.Lawn, (4, 4), (3, 4), (3, 3), (3, 5)))
-            .Target(Grass, 42)),
+            .Target(Grass, 36)),
 
         Picture("A ripe pear with a leaf on its stem", """
             ----4-24-

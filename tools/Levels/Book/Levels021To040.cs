@@ -8,13 +8,13 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
         Picture("A snail carries its house across the lawn", """
-            --553-1-1
-            -55335-4-
-            55ccc3141
-            3c5m3c314
-            3c3cc3341
-            53c535511
-            -35535sss
+            --5m5-4-1
+            -35533-1-
+            55ccc5114
+            3c3m5c341
+            5c3cc3314
+            3mc535541
+            -33553sss
             sssssssss
             sssssssss
             """, "+Match5:30 c=~cookie1 s=lawn m=3+lawn colours=1345"),

@@ -100,7 +100,7 @@ internal static partial class LevelBook
             --ooooo--
             -ooooooo-
             ooooooooo
-            """, "c=crate1 a=crate2 o=dry 4 +Match3:30"),
+            """, "c=crate1 a=crate2 o=dry 4"),
 
         Picture("Two bears in a gumball machine want to come out of its slot", """
             ---ccc---
@@ -260,7 +260,7 @@ internal static partial class LevelBook
             ij55353ji
             3--353--3
             ----5----
-            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:30 through"),
+            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:45 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---nn----

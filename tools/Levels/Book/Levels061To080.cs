@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .........
             .........
             c-c-c-c-c
-            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=~cookie1 r=red1 n=~nut1 e=entry 4 through"),
+            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=~cookie1 r=red1 n=~nut1 e=entry 4 through rain=1:6:999"),
 
         Picture("Two bears slide down the legs of the jeans", """
             -cccyccc-
@@ -257,9 +257,9 @@ internal static partial class LevelBook
             -44yyy14-
             --1eee4--
             cc.....cc
-            -ccc.ccc-
+            -aaa.aaa-
             cc-ccc-cc
-            """, "r=red1 y=yellow1 c=crate1 rain=drop:6:12 e=entry 4 through"),
+            """, "r=red1 y=yellow1 c=crate1 a=crate2 rain=drop:6:12 e=entry 4 through"),
 
         Picture("Through the hedge, past the dragon, into its treasure chamber", """
             .........
