@@ -84,7 +84,7 @@ internal static partial class LevelBook
             w.......w
             wwwwwwwww
             -w-----w-
-            """, page => page.Belts(Ring(2, 1, 7, 7)), "w=~cookie1 i=ice2 a=laundry r=~red1 b=~blue1 e=entry 5"),
+            """, page => page.Belts(Ring(2, 1, 7, 7)), "w=~cookie1 i=ice1 a=laundry r=~red1 b=~blue1 e=entry 5"),
 
         Picture("A magician lets a cake float over its stand", """
             ----r----
