@@ -139,7 +139,7 @@ internal static partial class LevelBook
             l.nnnnn.l
             ll.....ll
             -lllllll-
-            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3+lawn 4 through +Grass:51"),
+            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3 4 through +Grass:65"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
