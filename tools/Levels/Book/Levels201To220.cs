@@ -127,19 +127,19 @@ internal static partial class LevelBook
             """, "a=moles n=nut1 y=~yellow1 g=~green1 e=entry 4 through below=3/9,4/9,4/10"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
-            --.....--
-            -.......-
-            .........
+            --lllll--
+            -lllllll-
+            l.......l
             aaa...bbb
-            .--...--.
+            .--nnn--.
             .--nnn--.
             ...nnn...
             .ccc.ccc.
             .........
-            ..nnnnn..
-            .........
-            -.......-
-            """, "a=~turf3 b=~turf3 c=~turf3 n=nut3 4 through +Grass:92"),
+            l.nnnnn.l
+            ll.....ll
+            -lllllll-
+            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3 4 through +Grass:65"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -213,24 +213,24 @@ internal static partial class LevelBook
             ----....-
             ----.-...
             ----.....
-            g--....--
-            gg......-
-            gg......-
+            ---....--
+            gh......-
+            gh......-
             -gggggg--
             --ggggg--
-            --gh-hg--
-            --gh-hg--
+            --..-..--
+            --..-..--
             """, "h=ivy1 g=ivy2 through 4 below=0/5,1/4"),
 
         Picture("A big fish made of fish bowls", """
             ---cc----
-            -14blb--c
-            441bkb-cc
-            1-4bkk4cc
-            414fkl1c-
-            441bmb4gc
-            -44bmb--c
-            ---cc----
+            -14blb--k
+            441bkb-ck
+            1-4bkk4ck
+            414fkl1ck
+            441bmb4gk
+            -44bmb--k
+            ---kk----
             ---------
             135313531
             313535313

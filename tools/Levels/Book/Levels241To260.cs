@@ -34,14 +34,14 @@ internal static partial class LevelBook
 
         Picture("The washing dances on the line", """
             gg.....gg
-            .........
+            lllllllll
             kbaabaabk
             .baabaab.
             .........
-            .........
+            l.......l
             ttt...ttt
-            -.......-
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 4 +Grass:70"),
+            -lllllll-
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 l=lawn 4 +Grass:52"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -166,22 +166,22 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=red1 c=~nut1 k=crate1 w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red1 c=~nut1 k=crate1 w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
             ---ccc---
             ----c----
             ----c----
-            -4y4cy44-
-            -y44c441-
-            --41c4y--
-            -4ylll44-
-            414lll4y4
-            y44lll144
-            44yccc44y
-            -y44141y-
-            """, "c=~crate1 l=lamps y=~yellow1 4 +Match4:60"),
+            -4..c.41-
+            -1..c..4-
+            --41c4.--
+            -4.lll.4-
+            4.4lll4.4
+            y..lll..y
+            ..yccc.y.
+            -y.....y-
+            """, "c=~crate1 l=lamps y=yellow1 4"),
 
         Picture("Nothing but music in his ears", """
             --.....--
@@ -198,7 +198,7 @@ internal static partial class LevelBook
             """, page => page.Phonograph(Right, 4, 1, 1).Phonograph(Left, 4, 7, 1), "r=gem1 g=gem2 4 through"),
 
         Picture("An ice cream melts in the sun", """
-            yy.....yy
+            y.......y
             y.......y
             .sss.sss.
             .sss.sss.
@@ -239,13 +239,13 @@ internal static partial class LevelBook
             mnmmnmmnm
             """, "c=clay m=mud n=nut2 4 through"),
 
-        Picture("Open the case: will you marry me?", """
+        Picture("Open the heart: will you marry me?", """
             .........
             .........
+            ..bb.bb..
             ..bbbbb..
-            ..b...b..
-            ..bbbbb..
-            .........
+            ...bbb...
+            ....b....
             .........
             =
             --ggggg--

@@ -218,7 +218,7 @@ internal static partial class LevelBook
             .........
             qkkkkkkkq
             .kkkkkkk.
-            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate2 k=~cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
+            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~bomb q=~box c=crate2 k=~cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
 
         Picture("Father Christmas has filled the stocking", """
             ---b-b-b-

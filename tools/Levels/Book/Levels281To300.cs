@@ -42,14 +42,14 @@ internal static partial class LevelBook
             --cwcwc--
             -1r141r1-
             12n242n21
-            .1r1r1r1.
+            llr1r1rll
             1n11411n1
             r1r242r1r
-            r1n1r1n1r
-            -r12421r-
+            l1n1r1n1l
+            -l12421l-
             --r141r--
             -utttttu-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "r=~red1 n=nut2 c=~cookie1 w=~cookie1 t=~turf5 u=~turf1 4 through +Grass:81"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "l=lawn r=~red1 n=nut2 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 4 through +Grass:65"),
 
         Picture("A parcel is tied up with string", """
             -bb---bb-
@@ -73,11 +73,11 @@ internal static partial class LevelBook
             ---n.....
             ---n-----
             .d.n.d.d.
-            .........
-            .........
+            l.......l
+            l.......l
             ccccccccc
             bbbbbbbbb
-            """, "d=doughnut r=~red1 n=~nut1 c=crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, "d=doughnut l=chain r=~red1 n=~nut1 c=crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
         Picture("A ripe strawberry, and its jam", """
             .........
@@ -146,7 +146,7 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             -nn---nn-
-            """, "k=~kennel2 c=clay e=entry n=nut1 4 through"),
+            """, page => page.Wall(Right, 5, 2, 3).Lift(7, 4, 6, 2), "k=~kennel2 c=clay e=entry n=nut1 4 through"),
 
         Picture("Somebody knocks: a ghost says boo", """
             .........
