@@ -258,7 +258,7 @@ internal static partial class LevelBook
             --ppppp--
             -rrrrsss-
             tttttuuuu
-            wegggggew
+            weeeeeeew
             wbfakkfbw
             w.fkkkf.w
             w.fkkkf.w
@@ -266,7 +266,7 @@ internal static partial class LevelBook
             oofkkkfoo
             w.fkkkf.w
             .........
-            """, "p=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 g=carpet2+entry e=entry 4 rain=5:6:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:35"),
+            """, "p=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry 4 rain=5:9:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:30"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

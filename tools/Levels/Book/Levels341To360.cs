@@ -177,11 +177,11 @@ internal static partial class LevelBook
             """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
         Picture("The train winds up the hill past the tulips", """
-            ---...---
             --.....--
-            --.000.--
-            -..0f.f.-
-            -..0000.-
+            -.......-
+            -..000..-
+            ...0f.f..
+            ...0000..
             .f..f.0f.
             ..00000..
             .f..f..f.
