@@ -262,11 +262,11 @@ internal static partial class LevelBook
             wbfakkfbw
             w.fkkkf.w
             w.fkkkf.w
-            oofkkkfoo
-            oofkkkfoo
+            oo.kkk.oo
+            oo.kkk.oo
             w.fkkkf.w
-            .........
-            """, "p=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry 4 rain=5:9:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:30"),
+            ...fff...
+            """, "p=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:29"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr
