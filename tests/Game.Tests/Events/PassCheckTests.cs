@@ -237,6 +237,26 @@ public sealed class PassCheckTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>Clocks are changed on the way, and the end is the same moment for everybody.</summary>
+    [Theory]
+    [InlineData("2026-03-04 10:00", "2026-03-30 00:00")]
+    [InlineData("2026-10-14 10:00", "2026-11-09 00:00")]
+    public void A_season_lasts_to_its_last_minute(string start, string end)
+    {
+        using var player = new GamePlayer(9, start);
+        player.OpenHome();
+        Pass.PurchaseVip();
+        foreach (int minutes in (int[])[-70, -55, -5, 5])
+        {
+            player.Time.SetClock(end);
+            player.Time.TurnClock(TimeSpan.FromMinutes(minutes));
+            player.Kill();
+            player.WaitFor<MainUIForm>();
+            player.Play(2);
+            Assert.Equal((minutes < 0, minutes < 0), (Pass.IsOpen() && Data.vip, ServiceMgr.Get<VipServices>().GetVip()));
+        }
+    }
+
     [Fact]
     public void The_season_ends_while_a_level_runs()
     {

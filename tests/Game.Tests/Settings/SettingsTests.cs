@@ -131,7 +131,7 @@ public sealed class SettingsTests : IDisposable
     {
         var name = Find<SettingsUIForm>()._Name.Get<Engine.Text>()!;
         Assert.Equal((null, Engine.Color.White), (name.Material, name.Color));
-        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(10));
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetUtcDateTime().AddDays(10));
         Assert.Equal((true, NameItem.Golden), (name.Material is not null, name.Color));
     }
 

@@ -50,6 +50,6 @@ public sealed partial class GMUIForm
         var treasure = ServiceMgr.Get<EndlessTreasureServices>();
         if (!treasure.IsOpenActivity()) return;
         treasure.OpenActivity();
-        treasure.SetPopUpTime(TimeMgr.GetInstance().GetDateTime());
+        treasure.SetPopUpTime(TimeMgr.GetInstance().Today);
     }
 }

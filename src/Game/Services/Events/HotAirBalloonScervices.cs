@@ -96,7 +96,7 @@ public sealed partial class HotAirBalloonScervices
         if (gift is not null)
         {
             gifts.ReceiveGift(gift, "HotAirBalloon", sendMessage: false);
-            ended.Forget();
+            ended.Forget(data);
         }
         End();
         return gift;
