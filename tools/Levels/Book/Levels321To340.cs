@@ -255,18 +255,18 @@ internal static partial class LevelBook
 
         Picture("The witch's gingerbread house", """
             ---ppp---
-            --qqqqq--
+            --ppppp--
             -rrrrsss-
             tttttuuuu
-            wegggggew
+            weeeeeeew
             wbfakkfbw
             w.fkkkf.w
             w.fkkkf.w
-            oofkkkfoo
-            oofkkkfoo
+            oo.kkk.oo
+            oo.kkk.oo
             w.fkkkf.w
-            .........
-            """, "p=wafer+entry q=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 g=carpet2+entry e=entry 4 rain=5:5:999 +Letter:1 +WaferBiscuits:24 +UnderGrass1:35"),
+            ...fff...
+            """, "p=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:29"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

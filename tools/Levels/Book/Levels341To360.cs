@@ -177,16 +177,16 @@ internal static partial class LevelBook
             """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
         Picture("The train winds up the hill past the tulips", """
-            ---...---
             --.....--
-            --00000--
-            -.0s.s..-
-            -.000000-
-            .s..s..0.
-            .0000000.
-            ..s...s..
-            .........
-            """, page => page.Rails((2, 1), (2, 7), (4, 7), (4, 2), (6, 2), (6, 6)), "s=flower 4"),
+            -.......-
+            -..000..-
+            ...0f.f..
+            ...0000..
+            .f..f.0f.
+            ..00000..
+            .f..f..f.
+            ccccccccc
+            """, page => page.Rails((2, 2), (2, 6), (4, 6), (4, 3), (6, 3), (6, 5)), "f=flower c=~crate1 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
