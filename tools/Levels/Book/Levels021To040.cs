@@ -8,16 +8,15 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
         Picture("A snail carries its house across the lawn", """
-            --5m5-4-1
-            -35533-1-
-            55ccc5114
-            3c3m5c341
-            5c3cc3314
-            3mc535541
-            -33553sss
+            -ttt-----
+            t5m5t-n-o
+            c3c5c-414
+            c5cmc-141
+            cmccc-411
+            c53353144
             sssssssss
             sssssssss
-            """, "+Match5:30 c=~cookie1 s=lawn m=3+lawn colours=1345"),
+            """, "+Match5:30 c=~cookie1 t=cookie1+lawn n=4+lawn o=1+lawn s=lawn m=3+lawn colours=1345 below=1/6,2/6,3/6,2/2,3/2,4/2"),
 
         Picture("A duck on a frozen pond", """
             --...----
@@ -34,9 +33,9 @@ internal static partial class LevelBook
         Picture("A picnic: the blanket lies below the biscuits", """
             --.....--
             -.......-
-            .uxuyuxu.
+            .uxuxuxu.
             .xuyyyux.
-            .uxuyuxu.
+            .uxyyyxu.
             .xuxuxux.
             -.......-
             -.......-
@@ -90,10 +89,11 @@ internal static partial class LevelBook
             kkkkkkkk
             22132323
             33232312
-            1-1--1-1
-            2-2--2-2
+            --------
+            -1-11-1-
+            -2-22-2-
             cccccccc
-            """, page => page.Wall(Right, 3, 3, 7).SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6, 7], FourColours), "k=~cookie1 c=~crate1 4 rain=3:8:999 +Match3:90 through"),
+            """, page => page.Wall(Right, 4, 3, 7).SpawnBelowRoof(5, [0, 1, 2, 3, 4, 5, 6, 7], FourColours), "k=~cookie1 c=~crate1 4 rain=3:8:999 +Match3:90 through"),
 
         Picture("A sprout in a pot full of earth", """
             -22---22-
@@ -130,8 +130,8 @@ internal static partial class LevelBook
             .........
             ----.----
             ..d...d..
-            ccccccccc
-            ---aaa---
+            -ccccccc-
+            --aaaaa--
             iiiiiiiii
             .3.3.3.3.
             """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match2:60"),

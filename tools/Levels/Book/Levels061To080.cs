@@ -61,20 +61,19 @@ internal static partial class LevelBook
             iii---iii
             """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
 
-        Picture("A pinball machine with two stars to hit", """
-            --.....--
-            -.......-
-            ..n...n..
-            .nnn.nnn.
-            ..n...n..
-            ....n....
-            l..nnn..l
-            ll..n..ll
-            -ll...ll-
-            ---------
-            --.....--
-            --kkkkk--
-            """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut3 l=~chain k=~cookie2 4 +Match3:30"),
+        Picture("A pinball machine with three stars to hit", """
+            --......-
+            -........
+            ...n...-.
+            ..nnn..-.
+            ...n...-.
+            .n...n.-.
+            nnn.nnn-.
+            .n...n.-.
+            .......-.
+            kk...kk-.
+            -kk.kk--b
+            """, "n=nut3 k=~cookie2 b=bomb 4 +Match3:30"),
 
         Picture("A snake sunbathes: wake it, and the sand turns green", """
             441144114
@@ -113,16 +112,16 @@ internal static partial class LevelBook
             """, "a=acorn+entry w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4"),
 
         Picture("A panda hides in the bamboo", """
-            nnn---nnn
-            nn.....nn
-            .........
-            .nn...nn.
-            .nn...nn.
-            ....-....
-            .........
-            -.......-
-            --.....--
-            """, page => page.Wall(Right, 2, 0, 4).Wall(Right, 1, 2, 6).Wall(Right, 1, 5, 6).Wall(Right, 2, 7, 4), "n=nut2 through 4 below=2/7,6/7"),
+            snn---nns
+            snn...nns
+            s.......s
+            s.nn.nn.s
+            snn...nns
+            s...k...s
+            s.......s
+            s.......s
+            s-.....-s
+            """, "n=nut1 s=standingturf3 k=~cookie2 4 +Match2:65 below=1/6,2/6,6/6,7/6"),
 
         Picture("A snow globe with a white hill in it", """
             --.....--

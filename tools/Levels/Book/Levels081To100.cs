@@ -223,15 +223,15 @@ internal static partial class LevelBook
             """, page => page.ExitsAt([(7, 0), (8, 1), (9, 2), (10, 3), (10, 4), (10, 5), (9, 6), (8, 7), (7, 8)], DoughNut), "c=~crate1 y=~yellow1 d=doughnut doughnuts=3:> flow=^ 4 +Match1:60"),
 
         Picture("A hedge maze, and water balloons against its thorns", """
-            --.....--
-            -ggg.ggg-
+            -.......-
+            .ggg.ggg.
             .g.....g.
             .g.ggg.g.
-            ...g.g...
-            .g.g.g.g.
+            .g.g.....
+            .g.ggg.g.
             .g.....g.
-            -ggg.ggg-
-            --.....--
+            .ggggggg.
+            -.......-
             """, "g=2+ivy2 4 rain=drop:6:12"),
 
         Parcels("A cross on the treasure map: dig there, and see", """
