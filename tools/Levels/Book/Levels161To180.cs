@@ -264,7 +264,7 @@ internal static partial class LevelBook
             .--n--.-r
             nnnnnnn-r
             eeeeeee-r
-            ...rrrrrr
+            nnnrrrrrr
             .......--
             -.....---
             """, "n=gem2 r=~red1 e=entry rain=drop:2:6 4"),
