@@ -35,10 +35,21 @@ prepare_system() {
     as_root=(sudo)
   fi
   echo "Installing ${missing[*]}" >&2
-  "${as_root[@]}" apt-get update -qq
+  apt update
   # Newer releases have the sound library under another name.
   if apt-cache show libasound2t64 >/dev/null 2>&1; then missing=("${missing[@]/%libasound2/libasound2t64}"); fi
-  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends "${missing[@]}" >/dev/null
+  apt install --no-install-recommends "${missing[@]}"
+}
+
+# Waits while another apt is at work, as on a fresh Debian. Its own option for that knows only one of three locks.
+apt() {
+  local problem waiting=
+  until problem=$("${as_root[@]}" env LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -qq "$@" 2>&1 >/dev/null); do
+    [[ $problem == *"Could not get lock"* ]] || { echo "$problem" >&2; return 1; }
+    [ "$waiting" ] || echo "Waiting for another apt to end" >&2
+    waiting=yes
+    sleep 2
+  done
 }
 
 has_screen() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }
