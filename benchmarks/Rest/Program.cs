@@ -145,7 +145,7 @@ static void SavePlayer(string home)
     Device.Current.Preferences = new PreferencesFile(Path.Combine(home, "data", "preferences.json"));
     DataMgr.Init();
     DataMgr.SaveObjectData("EnterGameNum", 1);
-    DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData { Wheel = 1, SignInTime = TimeProvider.System.GetLocalNow().DateTime });
+    DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData { Wheel = 1, SignInTime = DateOnly.FromDateTime(TimeProvider.System.GetLocalNow().Date) });
     DataMgr.SaveObjectData(ProConst.GUIDE_STEP, (List<int>)[.. Enumerable.Range(1, 20)]);
     new AllLevelData().OpenUpTo(6);
     Device.Current.Preferences.Flush();

@@ -38,10 +38,12 @@ static bool Play(HostOptions options)
             StartGame.PrepareMore(assets);
         }
     });
+    var saved = OpenSaves();
     using var window = new GameWindow("Kilnwood", options.Size);
     var scene = new Scene(options.Seed ?? Environment.TickCount) { Assets = assets };
     var host = new Host(scene, window) { Icon = "art/specials/colorball" };
 
+    Device.Current.Preferences = saved;
     only?.ListenForOthers(window.ComeToFront);
 
     if (options.Date is { } date) Device.Current.Time = new OtherTime(date);
@@ -52,6 +54,23 @@ static bool Play(HostOptions options)
     else StartGame.Open(scene, options.Testers);
 
     host.Run(options);
-    Device.Current.Preferences.FlushNow(); // after all that the game does when it quits
+    saved.FlushNow(); // after all that the game does when it quits
     return scene.Application.RestartAsked;
+}
+
+// Without them the player would begin anew, or play on with an older copy, and lose what is newer.
+static PreferencesFile OpenSaves()
+{
+    while (true)
+    {
+        try
+        {
+            return new PreferencesFile();
+        }
+        catch (IOException fault)
+        {
+            string problem = $"Your saved game can't be opened.\nAnother program may be using it, such as a backup.\n\n{fault.Message}";
+            if (!GameWindow.AsksToTryAgain("Kilnwood", problem)) throw new HostException(problem) { IsSeen = true };
+        }
+    }
 }

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Text;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -180,6 +181,25 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Before there is a window, or in place of one.</summary>
     public static void ShowMessage(string title, string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+
+    /// <summary>Asks whether to try again what has failed. No without a display.</summary>
+    public static bool AsksToTryAgain(string title, string problem)
+    {
+        const int close = 0, again = 1;
+        int answer = close;
+        fixed (byte* name = Text(title), message = Text(problem), no = "Close\0"u8, yes = "Try Again\0"u8)
+        {
+            var buttons = stackalloc SDL_MessageBoxButtonData[]
+            {
+                new() { flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT, buttonID = close, text = no },
+                new() { flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT, buttonID = again, text = yes },
+            };
+            var box = new SDL_MessageBoxData { flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title = name, message = message, numbuttons = 2, buttons = buttons };
+            return SDL_ShowMessageBox(&box, &answer) && answer == again;
+        }
+
+        static byte[] Text(string text) => Encoding.UTF8.GetBytes(text + '\0');
+    }
 
     public void Dispose()
     {

@@ -9,9 +9,6 @@ public sealed record BackendServerOptions(string DataFile)
     /// <summary>The game that is served; callers name it.</summary>
     public string ProjectId { get; init; } = "matchgame";
 
-    /// <summary>How far the best of the invented players have come.</summary>
-    public int HighestLevel { get; init; } = 200;
-
     /// <summary>The level from which the season pass is offered.</summary>
     public int SeasonPassLevel { get; init; } = 8;
 

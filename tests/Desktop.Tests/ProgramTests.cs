@@ -37,6 +37,33 @@ public sealed class ProgramTests
         }
     }
 
+    /// <summary>As a backup that holds it for longer than a moment. Playing on without it would be for nothing.</summary>
+    [LinuxFact]
+    public void The_game_waits_for_saves_that_another_program_holds_and_says_so()
+    {
+        using var screen = new VirtualScreen(800, 1000);
+        string home = Directory.CreateTempSubdirectory("player").FullName, file = Path.Combine(home, "data", "preferences.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, """{"mine":1}""");
+        var held = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
+        using var game = Start(home);
+        try
+        {
+            WaitFor(() => IsSeen(screen), "the game doesn't say why it waits");
+            held.Dispose();
+            screen.PressReturn();
+            WaitFor(() => new FileInfo(file).Length > 100, "the game doesn't go on");
+            Assert.Contains("\"mine\": 1", File.ReadAllText(file), StringComparison.Ordinal);
+        }
+        finally
+        {
+            held.Dispose();
+            game.Kill();
+            game.WaitForExit();
+            Directory.Delete(home, recursive: true);
+        }
+    }
+
     [LinuxFact]
     public void The_game_is_played_where_nothing_can_be_written()
     {

@@ -8,7 +8,7 @@ internal sealed class VirtualScreen : IDisposable
 {
     private const nuint AllPlanes = 0xFFFFFF;
     private const int WholePixels = 2;
-    private const nuint Escape = 0xFF1B;
+    private const nuint Escape = 0xFF1B, Return = 0xFF0D;
     private readonly Process server;
     private readonly nint display;
     private readonly nuint root;
@@ -101,11 +101,15 @@ internal sealed class VirtualScreen : IDisposable
         XSync(display, 0);
     }
 
-    public void PressEscape()
+    public void PressEscape() => Press(Escape);
+
+    public void PressReturn() => Press(Return);
+
+    private void Press(nuint name)
     {
         // Keys go to a window only when somebody gives them to it.
         XSetInputFocus(display, TopWindow(), 0, 0);
-        uint key = XKeysymToKeycode(display, Escape);
+        uint key = XKeysymToKeycode(display, name);
         XTestFakeKeyEvent(display, key, 1, 0);
         XTestFakeKeyEvent(display, key, 0, 0);
         XSync(display, 0);

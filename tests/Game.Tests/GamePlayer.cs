@@ -253,7 +253,7 @@ internal sealed class GamePlayer : IDisposable
         OpenScene();
         DataMgr.Init();
         DataMgr.SaveObjectData("EnterGameNum", 1);
-        if (!dailyBonus) DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData { Wheel = 1, SignInTime = Time.GetLocalNow().DateTime });
+        if (!dailyBonus) DataMgr.SaveObjectData(ProConst.DAILY_BOUNS, new DailyBonusData { Wheel = 1, SignInTime = DateOnly.FromDateTime(Time.GetLocalNow().Date) });
         new AllLevelData().OpenUpTo(level);
     }
 

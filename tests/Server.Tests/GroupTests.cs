@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Nimbrel.entry;
 using Nimbrel.response;
 using static Nimbrel.NimbrelSdk;
@@ -59,6 +60,21 @@ public sealed class GroupTests : ServerFixture
         Clock.Now = now;
         await Restart();
         Assert.Equal(joined.memberInfoDict!, (await GroupQuery(joined.groupId, 3))!.memberInfoDict!);
+    }
+
+    [Fact]
+    public async Task A_running_group_outlives_a_start_however_many_others_play()
+    {
+        var joined = (await GroupJoin(Joining(await Register(), 3, "{}")))!;
+        using (var file = new SqliteConnection($"Data Source={DataFile}"))
+        {
+            file.Open();
+            using var others = file.CreateCommand();
+            others.CommandText = "WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 5000) INSERT INTO members (team, user, data) SELECT i, 'user' || i % 1000, '{}' FROM n";
+            others.ExecuteNonQuery();
+        }
+        await Restart();
+        Assert.Equal(200, (await GroupQuery(joined.groupId, 3))!.code);
     }
 
     /// <summary>Few levels are new, so three a day must be enough for a week's first place, and seven in a row for a race.</summary>

@@ -59,7 +59,7 @@ public sealed class LaunchTests : ServerFixture
         Assert.Matches("^head[1-8]$", (string?)card["HeadName"]);
         var passes = fresh.Select(row => (string?)JsonNode.Parse(row.topData!)!["PassCheckVip"]).OfType<string>().ToArray();
         Assert.NotEmpty(passes);
-        Assert.All(passes, end => Assert.True(DateTime.Parse(end) > Clock.Now.UtcDateTime));
+        Assert.All(passes, end => Assert.True(end.EndsWith('Z') && DateTimeOffset.Parse(end) > Clock.Now));
 
         // The player's own row is always true; the others' is as old as the board.
         await UserSaveData(user, """{"userData":"{\"PlayerLevel\":1000,\"PlayerCoin\":5}"}""");

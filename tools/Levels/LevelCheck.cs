@@ -69,6 +69,13 @@ internal static class LevelCheck
             .Min(page => Enumerable.Range(0, Deals).Average(_ => new StartingBoard(page, random).CountMoves()));
     }
 
+    /// <summary>Whether one swap makes a colour ball however the first page is dealt: soon nobody plays anything else.</summary>
+    public static bool BeginsWithBall(EliminateLevelData level)
+    {
+        var random = new RandomSource(1);
+        return Enumerable.Range(0, 10).Select(_ => new StartingBoard(level.pages[0], random).SwapsToBalls()).Aggregate(static (always, now) => always.Intersect(now)).Any();
+    }
+
     private static IEnumerable<string> FaultsOf(EliminateLevelData level)
     {
         if (level.targets.Length == 0)

@@ -14,11 +14,12 @@ catch (TypeInitializationException fault) when (fault.InnerException is InvalidD
     Console.Error.WriteLine(fault.InnerException.Message);
     return 1;
 }
-(string Name, int Count, int[] Levels, Func<int, int[], int> Run)[] commands =
+(string Name, int Games, int[] Levels, Func<int, int[], int> Run)[] commands =
 [
+    ("judge", 24, all, (games, levels) => JudgingCommands.Judge(games, levels)),
+    ("prove", 100, all, JudgingCommands.Prove),
     ("play", 100, all, (games, levels) => Commands.Play(games, levels)),
     ("begin", 100, all, (games, levels) => Commands.Play(games, levels, beginner: true)),
-    ("tune", 100, all, Commands.Tune),
     ("strategies", 100, [12, 15, 18, 20, 24, 25, 29, 30], Commands.Strategies),
     ("swaps", 10000, all, Commands.Swaps),
 ];
@@ -28,50 +29,55 @@ switch (args)
         return Write();
     case ["trace"]:
         return Trace.Run();
-    case ["judge", var number, .. var names] when Numbers([number]) is [var games]:
-        return JudgingCommands.Judge(games, names);
-    case ["report", .. var names]:
-        return JudgingCommands.Report(names);
     case ["things"]:
         return JudgingCommands.Things();
-    case ["draw", var folder, .. var names]:
-        return JudgingCommands.Draw(folder, names);
-    case ["settle", .. var places] when Numbers(places) is { } numbers:
-        return JudgingCommands.Settle(numbers);
     case ["alike"]:
         return JudgingCommands.Alike();
-    case ["publish", var folder, .. { Length: > 0 } levels] when Numbers(levels) is { } numbers:
-        return Publishing.Publish(folder, numbers);
-    case ["replay", var level, var seed, "good" or "random"] when Numbers([level, seed]) is { } numbers:
-        return Commands.Replay(numbers[0], numbers[1], args[3] == "good");
-    case [var name, .. var rest] when Array.Find(commands, command => command.Name == name) is { Name: not null } command && Numbers(rest) is { } numbers:
-        return command.Run(numbers is [var count, ..] ? count : command.Count, numbers is [_, _, ..] ? numbers[1..] : command.Levels);
+    case ["report", .. var places] when LevelsOf(places) is { } levels:
+        return JudgingCommands.Report(levels is [] ? all : levels);
+    case ["settle", .. { Length: > 0 } places] when LevelsOf(places) is { } levels:
+        return JudgingCommands.Settle(levels);
+    case ["publish", var folder, .. { Length: > 0 } places] when LevelsOf(places) is { } levels:
+        return Publishing.Publish(folder, levels);
+    case ["replay", var place, var seed, "good" or "random"] when LevelsOf([place]) is [var level] && Number(seed) is { } dealt:
+        return Commands.Replay(level, dealt, args[3] == "good");
+    case [var name] when Array.Find(commands, command => command.Name == name) is { Name: not null } command:
+        return command.Run(command.Games, command.Levels);
+    case [var name, var count, .. var places] when Array.Find(commands, command => command.Name == name) is { Name: not null } command && Number(count) is { } games && LevelsOf(places) is { } levels:
+        return command.Run(games, levels is [] ? command.Levels : levels);
     default:
-        Console.Error.WriteLine("""
+        Console.Error.WriteLine($"""
+            LEVEL is a number up to {all.Length}, or several such as 61-80.
             dotnet run --project tools/Levels                            writes all levels and their rows to assets/ and checks them
-            ... play [GAMES=100 [LEVEL...]]                              how often a good player wins each level
-            ... begin [GAMES=100 [LEVEL...]]                             how often a beginner does
-            ... tune [GAMES=100 [LEVEL...]]                              how many moves it needs
+            ... judge [GAMES=24 [LEVEL...]]                              plays them with an average, a good and a hasty player, and tells what is wrong where they stand
+            ... report [LEVEL...]                                        the same without playing
+            ... settle LEVEL...                                          sets their moves and stars by what judge has found
+            ... prove [GAMES=100 [LEVEL...]]                             judges them by other games than those that settled them
+            ... things                                                   in how many levels each obstacle stands, and what comes too seldom or too often
+            ... alike                                                    levels whose boards and goals are nearly the same, and goals that come again too soon
+            ... play [GAMES=100 [LEVEL...]]                              whole games of a good player: wins, stars, coins, time
+            ... begin [GAMES=100 [LEVEL...]]                             the same by a beginner
             ... strategies [GAMES=100 [LEVEL...]]                        how often it wins when the board leans towards or against it
             ... swaps [MOVES=10000 [LEVEL...]]                           games by random and good players, and whether the board keeps its promises
             ... trace                                                    sums of all that is seen and heard in some games: the same before and after a change that only tidies
-            ... judge GAMES [WORD...]                                    plays all designs, or those whose idea has such a word, and tells what is wrong with them;
-                                                                         "book 229 400" are those levels
-            ... report [WORD...]                                         the same without playing
-            ... things                                                   in how many levels each obstacle stands
-            ... draw FOLDER [WORD...]                                    their level texts, for tools/Sheet
-            ... settle LEVEL...                                          sets their moves and stars by what judge has found
-            ... alike                                                    levels whose boards and goals are nearly the same, and goals that come again too soon
             ... publish FOLDER LEVEL...                                  puts these levels into a web server's folder, for games of this version
             ... replay LEVEL SEED good|random                            one of these games again, move by move
             """);
         return 2;
 }
 
-static int[]? Numbers(string[] texts)
+static int? Number(string text) => int.TryParse(text, out int number) && number > 0 ? number : null;
+
+// Null if one is none of the book.
+int[]? LevelsOf(string[] places)
 {
-    var numbers = texts.Select(text => int.TryParse(text, out int number) && number > 0 ? number : 0).ToArray();
-    return numbers.Contains(0) ? null : numbers;
+    var levels = places.Select(place => place.Split('-').Select(Number).ToArray() switch
+    {
+        [{ } one] when one <= all.Length => [one],
+        [{ } first, { } last] when first <= last && last <= all.Length => Enumerable.Range(first, last - first + 1),
+        _ => null,
+    }).ToList();
+    return levels.Contains(null) ? null : [.. levels.SelectMany(range => range!)];
 }
 
 int Write()

@@ -44,22 +44,36 @@ internal sealed class StartingBoard
     public bool HasMatch() => Places().Any(place => Matches(place.Row, place.Column));
 
     /// <summary>The swaps of neighbours that make a match.</summary>
-    public int CountMoves()
+    public int CountMoves() => Swaps(Matches).Count();
+
+    /// <summary>Those that make a colour ball: five in a line.</summary>
+    public IEnumerable<((int Row, int Column) From, (int Row, int Column) To)> SwapsToBalls() =>
+        Swaps((row, column) => IsColour(At(row, column)) && (InLine(row, column, 1, 0) >= 5 || InLine(row, column, 0, 1) >= 5));
+
+    private int InLine(int row, int column, int up, int right)
     {
-        var moves = 0;
+        var colour = At(row, column);
+        int count = 1;
+        for (int i = 1; At(row + i * up, column + i * right) == colour; i++) count++;
+        for (int i = 1; At(row - i * up, column - i * right) == colour; i++) count++;
+        return count;
+    }
+
+    /// <summary>Those after which one of the two cells is as asked.</summary>
+    private IEnumerable<((int Row, int Column) From, (int Row, int Column) To)> Swaps(Func<int, int, bool> isGood)
+    {
         foreach (var (row, column) in Places())
             foreach (var (nextRow, nextColumn) in ((int, int)[])[(row + 1, column), (row, column + 1)])
             {
                 if (!CanMove(row, column) || !CanMove(nextRow, nextColumn) || walls.Between((row, column), (nextRow, nextColumn)))
                     continue;
                 Swap();
-                if (Matches(row, column) || Matches(nextRow, nextColumn))
-                    moves++;
+                bool found = isGood(row, column) || isGood(nextRow, nextColumn);
                 Swap();
+                if (found) yield return ((row, column), (nextRow, nextColumn));
 
                 void Swap() => (pieces[row, column], pieces[nextRow, nextColumn]) = (pieces[nextRow, nextColumn], pieces[row, column]);
             }
-        return moves;
     }
 
     /// <summary>Whether a swap that a lesson asks for makes a match or brings two specials together.</summary>

@@ -26,7 +26,11 @@ switch (args.FirstOrDefault())
         Console.WriteLine(faults == 0 ? "All is well." : $"{faults} faults.");
         return faults == 0 ? 0 : 1;
     case "mix":
-        foreach (var piece in Pieces.All) Band.PrintBalance(piece);
+        foreach (var piece in Pieces.All)
+        {
+            Band.PrintBalance(piece);
+            Band.PrintClashes(piece);
+        }
         return 0;
     case "sheet":
         SoundSheet.Draw(folder, args.ElementAtOrDefault(1) ?? "artifacts/sounds");

@@ -17,8 +17,8 @@ public sealed partial class EliminateManager
         _ => EliminateSoundType.Combo5,
     }, default);
 
-    /// <summary>A dull thud for what can't be done.</summary>
-    internal void PlayRefusal(EliminateGrid cell) => PlaySound(EliminateSoundType.FallFinish, cell.Object.Position);
+    /// <summary>A dull thud for what can't be done, whatever else sounds.</summary>
+    internal void PlayRefusal(EliminateGrid cell) => PlaySound(EliminateSoundType.FallFinish, cell.Object.Position, timeControl: false);
 
     public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl = true, int index = 0)
     {

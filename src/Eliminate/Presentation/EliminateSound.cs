@@ -12,6 +12,10 @@ public sealed partial class EliminateSound : Component, IUpdate
     /// <summary>So many sounds may begin within so many seconds at their full volume.</summary>
     private const double Few = 3, Moment = 0.3;
 
+    /// <summary>A hit on an obstacle is 2 dB louder than others. For so many seconds the match beside it is only so loud.</summary>
+    private const double HitWeight = 1.5, HitTime = 0.2;
+    private const float BesideHit = 0.5f;
+
     private readonly Dictionary<EliminateSoundType, List<OneSound>> sounds = [];
     private readonly List<(string Clip, float Volume)> backgrounds = [];
     private int backgroundIndex = -1;
@@ -19,12 +23,16 @@ public sealed partial class EliminateSound : Component, IUpdate
     private double soundCurrentTime;
     private double crowd;
     private double crowdTime;
+    private double hitTime;
+    private AudioSource? match;
+    private double matchTime;
 
     /// <summary>At the start of each level: the next piece of music in turn, silent until it is asked for.</summary>
     public void InitialSound()
     {
         if (sounds.Count == 0) ReadTable();
         soundCurrentTime = crowd = crowdTime = 0;
+        hitTime = matchTime = double.NegativeInfinity;
         foreach (var variants in sounds.Values)
             foreach (var sound in variants) sound.ResetTime();
         if (backgrounds.Count == 0) return;
@@ -48,19 +56,17 @@ public sealed partial class EliminateSound : Component, IUpdate
 
     void IUpdate.Update() => soundCurrentTime += Scene.Clock.StepTime;
 
-    /// <summary>Without <paramref name="timeControl"/> it also plays right after the last one.</summary>
-    public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl, int index)
-    {
-        if (!sounds.TryGetValue(soundType, out var variants) || index < 0 || index >= variants.Count) return;
-        if (!timeControl) variants[index].ResetTime();
-        variants[index].PlaySound(soundCurrentTime, position);
-    }
+    /// <summary>Without <paramref name="timeControl"/> it also plays right after the last one, and beside anything.</summary>
+    public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl, int index) => Play(soundType, position, timeControl, index, weight: 1);
 
     /// <summary>The sound of a hit item, by the index of its life.</summary>
     public void PlaySound(EliminateItemType itemType, Vector3 position, bool timeControl, int lifeCount)
     {
         var (sound, index) = Obstacles.Of(itemType).Sound(lifeCount);
-        if (sound != EliminateSoundType.None) PlaySound(sound, position, timeControl, index);
+        if (sound == EliminateSoundType.None) return;
+        if (matchTime == soundCurrentTime && hitTime != soundCurrentTime) match!.Volume *= BesideHit; // it has just begun, at its full volume
+        hitTime = soundCurrentTime;
+        Play(sound, position, timeControl, index, HitWeight);
     }
 
     public void StopSound(EliminateSoundType soundType, int index)
@@ -87,10 +93,25 @@ public sealed partial class EliminateSound : Component, IUpdate
             foreach (var sound in variants) sound.Clear();
     }
 
-    /// <summary>The volume for one more. What begins together adds up: in a great salvo each has its share, or it would be deafening.</summary>
-    private float TakeShare()
+    private void Play(EliminateSoundType type, Vector3 position, bool timeControl, int index, double weight)
     {
-        crowd = crowd * Math.Exp((crowdTime - soundCurrentTime) / Moment) + 1;
+        if (!sounds.TryGetValue(type, out var variants) || index < 0 || index >= variants.Count) return;
+        // Matches and landings come with nearly everything: beside a hit one speaks for both, and softly, or nobody would make out what was hit.
+        float part = 1;
+        bool isMatch = type is EliminateSoundType.Eliminate or (>= EliminateSoundType.Combo and <= EliminateSoundType.Combo5);
+        if (soundCurrentTime - hitTime < HitTime)
+        {
+            if (type == EliminateSoundType.FallFinish && timeControl) return;
+            if (isMatch) part = BesideHit;
+        }
+        if (!timeControl) variants[index].ResetTime();
+        if (variants[index].PlaySound(soundCurrentTime, position, part, weight) is { } source && isMatch) (match, matchTime) = (source, soundCurrentTime);
+    }
+
+    /// <summary>The volume for one more. What begins together adds up: in a great salvo each has its share, or it would be deafening.</summary>
+    private float TakeShare(double weight)
+    {
+        crowd = crowd * Math.Exp((crowdTime - soundCurrentTime) / Moment) + weight;
         crowdTime = soundCurrentTime;
         return (float)Math.Min(1, Math.Sqrt(Few / crowd));
     }
@@ -107,21 +128,23 @@ public sealed partial class EliminateSound : Component, IUpdate
 
         public void ResetTime() => lastTime = -100;
 
-        public void PlaySound(double currentTime, Vector3 position)
+        /// <returns>Null when it has played too lately or too often.</returns>
+        public AudioSource? PlaySound(double currentTime, Vector3 position, float part, double weight)
         {
-            if (currentTime - lastTime < timeControlThreshold) return;
+            if (currentTime - lastTime < timeControlThreshold) return null;
             lastTime = currentTime; // also when too many play already
             var source = soundList.FindLast(source => !source.IsPlaying);
             if (source is null)
             {
-                if (soundList.Count >= MostAtOnce) return;
+                if (soundList.Count >= MostAtOnce) return null;
                 source = new SceneObject(row.File, bank.Object).Add(new AudioSource { Clip = row.Clip });
                 soundList.Add(source);
             }
             source.Object.Position = position;
-            source.Volume = row.Volume * bank.TakeShare();
+            source.Volume = row.Volume * part * bank.TakeShare(weight);
             source.Pitch = pitches.Next(currentTime);
             source.Play();
+            return source;
         }
 
         public void StopSound()

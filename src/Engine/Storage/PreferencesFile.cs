@@ -24,13 +24,13 @@ public sealed class PreferencesFile
     private bool safe;
     private Exception? trouble; // since the last write that succeeded
     private bool told;
-    private IOException? unread;
     private int held;
 
     /// <param name="file">Null for this user's own.</param>
     /// <param name="patience">
-    /// Virus scanners and backups open a file for a moment, and Windows lets nobody replace it meanwhile. What lasts longer than this is a fault.
+    /// Virus scanners and backups open a file for a moment, and Windows lets nobody read or replace it meanwhile. What lasts longer than this is a fault.
     /// </param>
+    /// <exception cref="IOException">There is a file that can't be read now. It may hold all that somebody has played, so nothing can begin without it.</exception>
     public PreferencesFile(string? file = null, TimeSpan? patience = null)
     {
         this.patience = patience ?? TimeSpan.FromSeconds(2);
@@ -150,7 +150,6 @@ public sealed class PreferencesFile
     /// </summary>
     private void Write()
     {
-        if (unread is not null) throw unread;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         string unfinished = file + ".new";
         bool toDisk = lastSafe == 0 || Stopwatch.GetElapsedTime(lastSafe) > safeEvery;
@@ -182,7 +181,6 @@ public sealed class PreferencesFile
         writer.WriteStringValueSegment(text, isFinalSegment: true);
     }
 
-    /// <summary>What can neither be read nor set aside, such as another user's file, may hold all that somebody has played. Nothing is written over it.</summary>
     private bool Read(string path)
     {
         for (long start = Stopwatch.GetTimestamp(); ; Thread.Sleep(Pause))
@@ -191,14 +189,9 @@ public sealed class PreferencesFile
             {
                 return File.Exists(path) && Load(path);
             }
-            catch (IOException) when (Stopwatch.GetElapsedTime(start) < patience)
-            {
-                // Somebody else has it open.
-            }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
-                unread = new IOException(fault.Message, fault);
-                return false;
+                if (Stopwatch.GetElapsedTime(start) >= patience) throw new IOException(fault.Message, fault);
             }
         }
     }

@@ -5,8 +5,8 @@ using Engine;
 namespace MatchGame;
 
 /// <summary>
-/// The one form in which the game stores and sends records: members named as their fields, enumerations as numbers, times in
-/// ISO 8601 with their kind. Members that are missing keep their defaults, unknown ones are passed over.
+/// The one form in which the game stores and sends records: members named as their fields, enumerations as numbers, moments and days in
+/// ISO 8601. Members that are missing keep their defaults, unknown ones are passed over.
 /// </summary>
 public static class Json
 {
@@ -14,6 +14,7 @@ public static class Json
     {
         IncludeFields = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Converters = { new JsonMoment(), new JsonDay() },
     };
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);

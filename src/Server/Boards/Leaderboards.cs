@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Reflection;
 using MessagePack;
 using Microsoft.Data.Sqlite;
 
@@ -10,7 +11,7 @@ namespace MatchGame.Server;
 /// stand between the users. They began on the same day as who asks or the day before, so that there is always somebody to overtake.
 /// A country's and the friends are some of the world's, on the same levels.
 /// </summary>
-internal sealed class Leaderboards(Database database, TimeProvider time, int highestLevel)
+internal sealed class Leaderboards(Database database, TimeProvider time)
 {
     private const int places = 100;
     private static readonly TimeSpan refresh = TimeSpan.FromMinutes(10);
@@ -23,6 +24,10 @@ internal sealed class Leaderboards(Database database, TimeProvider time, int hig
 
     /// <summary>For who was there before beginnings were kept: their level tells how long.</summary>
     private const int usual = 6;
+
+    /// <summary>How far the best of the invented players have come: the build counts the game's levels.</summary>
+    private static readonly int highestLevel =
+        int.Parse(typeof(Leaderboards).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(static entry => entry.Key == "Levels").Value!, CultureInfo.InvariantCulture);
 
     private volatile Edition edition = new(0);
 

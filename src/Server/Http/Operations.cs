@@ -13,7 +13,7 @@ internal sealed class Operations
     {
         var project = new Project(options.ProjectId);
         var accounts = new Accounts(database, project, options.Time);
-        var launch = new Launch(database, project, new Leaderboards(database, options.Time, options.HighestLevel), options);
+        var launch = new Launch(database, project, new Leaderboards(database, options.Time), options);
         var groups = new Groups(database, project, options);
         var archives = new Archives(database, project);
 

@@ -70,7 +70,7 @@ internal sealed class InventedPlayer
     private static string Picture(int number) => string.Create(CultureInfo.InvariantCulture, $"head{1 + number % pictures}");
 
     /// <summary>When the pass ends, as the game writes moments; long ago for those without.</summary>
-    public string PassEnd(DateTimeOffset now) => (HasPass ? Season.At(now).End.UtcDateTime : DateTime.MinValue).ToString("s", CultureInfo.InvariantCulture);
+    public string PassEnd(DateTimeOffset now) => string.Create(CultureInfo.InvariantCulture, $"{(HasPass ? Season.At(now).End : DateTimeOffset.MinValue).UtcDateTime:s}Z");
 
     /// <summary>What a user's record would show of them.</summary>
     public JsonObject Card(DateTimeOffset now)

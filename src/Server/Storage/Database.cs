@@ -27,8 +27,8 @@ internal sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS events (received INTEGER NOT NULL, user TEXT NOT NULL, base TEXT NOT NULL, event TEXT NOT NULL);
         """;
 
-    /// <summary>So many are kept. Nobody joins more than a few groups a day.</summary>
-    private const int memberships = 1000;
+    /// <summary>So many are kept of each user. Nobody joins more than a few groups a day, and all of them end within a week.</summary>
+    private const int memberships = 100;
 
     // SQLite's own numbers
     private const int corrupt = 11, noDatabase = 26;
@@ -116,6 +116,9 @@ internal sealed class Database : IDisposable
     private void DropOld(long before) => Change(connection =>
         connection.Execute("DELETE FROM events WHERE received < $1", before)
         // By their number, not by their age: after one start with the clock ahead all races that still run would be gone.
-        + connection.Execute("DELETE FROM members WHERE place <= (SELECT max(place) FROM members) - $1", memberships)
+        + connection.Execute("""
+            DELETE FROM members WHERE place IN
+                (SELECT place FROM (SELECT place, row_number() OVER (PARTITION BY user ORDER BY place DESC) AS newer FROM members) WHERE newer > $1)
+            """, memberships)
         + connection.Execute("DELETE FROM groups WHERE id NOT IN (SELECT team FROM members)"));
 }

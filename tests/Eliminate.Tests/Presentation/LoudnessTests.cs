@@ -53,4 +53,22 @@ public class LoudnessTests
         Assert.InRange(heard.Length, 10, 100);
         Assert.InRange(heard[heard.Length / 10], 0.2f, 1);
     }
+
+    /// <summary>Each crate breaks together with the match beside it, while other pieces land.</summary>
+    [Fact]
+    public void What_breaks_is_told_from_its_match()
+    {
+        var sound = new Mixdown();
+        string level = new LevelBuilder(30).Target(ObstacleOne, 27)
+            .Page(string.Join('\n', Enumerable.Repeat(".........\n.........\nAAAAAAAAA", 3)), page => page.Spawn(Match1, Match2, Match3, Match4, Match5)).ToText();
+        using var game = new LevelInPlay(level, 1, scene => scene.Audio.Output = sound) { Stepped = sound.Advance };
+        game.Board.SetMusicAndSound(true, true);
+        var player = new GoodPlayer(1);
+        game.Settle();
+        for (int i = 0; i < 8 && player.Choose(game) is { } move; i++) game.Play(move);
+
+        float[] heard = [.. sound.Heard("Audios/wood_break").Order()];
+        Assert.InRange(heard.Length, 5, 100);
+        Assert.InRange(heard[heard.Length / 2], 0.27f, 1);
+    }
 }

@@ -31,6 +31,16 @@ public class SoundMeasureTests
         Assert.InRange(At(Masking.Lead), 0.9f * At(2 * Masking.Lead), 1.1f * At(2 * Masking.Lead));
     }
 
+    /// <summary>Music is written at a lower rate than it is made: all that it holds must survive, across the loop's seam too.</summary>
+    [Fact]
+    public void A_loop_is_the_same_at_another_rate()
+    {
+        float[] loop = Sound.Make(0.5f, static t => MathF.Sin(MathF.Tau * 300 * t) + MathF.Sin(MathF.Tau * 11000 * t) / 2).Samples;
+        float[] fewer = Resampling.Change(loop, Sound.Rate, Resampling.MusicRate);
+        Assert.Equal(loop.Length * 3 / 4, fewer.Length);
+        Assert.InRange(loop.Zip(Resampling.Change(fewer, Resampling.MusicRate, Sound.Rate), static (a, b) => MathF.Abs(a - b)).Max(), 0, 0.01f);
+    }
+
     private static Sound Noise(int seed)
     {
         var random = new Random(seed);

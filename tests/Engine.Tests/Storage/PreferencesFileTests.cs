@@ -150,18 +150,17 @@ public sealed class PreferencesFileTests : IDisposable
         Assert.Equal(2, new PreferencesFile(File).GetInt("a"));
     }
 
-    /// <summary>It may hold all that somebody has played.</summary>
-    [Fact]
-    public void What_can_neither_be_read_nor_set_aside_is_not_written_over()
+    /// <summary>It may hold all that somebody has played: an older copy would be written over it, or be played on for nothing.</summary>
+    [Theory]
+    [InlineData("{damaged")] // and can't be set aside
+    [InlineData("""{"a":2}""")] // somebody else has it open
+    public void What_cannot_be_read_now_is_neither_replaced_nor_passed_over(string content)
     {
-        System.IO.File.WriteAllText(File, "{damaged");
+        System.IO.File.WriteAllText(File, content);
+        System.IO.File.WriteAllText(File + ".previous", """{"a":1}""");
         Directory.CreateDirectory(File + ".damaged"); // in the way
-        var preferences = new PreferencesFile(File, TimeSpan.FromMilliseconds(100));
-        bool told = false;
-        preferences.SavingFails += () => told = true;
-        preferences.Set("a", 1);
-        preferences.Flush();
-        Assert.True(SpinWait.SpinUntil(() => told, 20_000));
-        Assert.Equal((1, "{damaged"), (preferences.GetInt("a"), System.IO.File.ReadAllText(File)));
+        using (content[1] == 'd' ? null : new FileStream(File, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Throws<IOException>(() => new PreferencesFile(File, TimeSpan.FromMilliseconds(100)));
+        Assert.Equal(content, System.IO.File.ReadAllText(File));
     }
 }

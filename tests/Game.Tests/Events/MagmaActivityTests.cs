@@ -106,6 +106,27 @@ public sealed class MagmaActivityTests
         player.Until(() => page._Coin._Text.Content == $"{Coins}", seconds: 4);
     }
 
+    [Fact]
+    public void Whoever_leaves_the_share_behind_has_it_before_the_next_gift_lands()
+    {
+        using var player = Join();
+        for (int i = 0; i < 7; i++) player.Win();
+        player.Kill();
+        player.WaitFor<MagmaRewardUIForm>();
+        player.BackKey();
+        OccludeUIForm.Show("test"); // as long as something is still to be shown
+        int coins = Coins;
+        GameData.GetInstance().AddData(GameDataEnum.CION, 10, "test", sendMessage: false);
+        RewardAnimationUIForm2.FlyCoins(10, null, static () => { });
+        var counter = player.Scene.Root.GetAll<MainCionColumn>()[0];
+        for (int i = 0; i < 180; i++)
+        {
+            player.Step();
+            Assert.InRange(int.Parse(counter._Text.Content), coins, coins + 10);
+        }
+        Assert.Equal($"{coins + 10}", counter._Text.Content);
+    }
+
     [Theory]
     [InlineData(false, false, MagmaActivityEnum.Fail)]
     [InlineData(false, true, MagmaActivityEnum.Fail)]

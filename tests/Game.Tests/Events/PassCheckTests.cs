@@ -237,6 +237,26 @@ public sealed class PassCheckTests
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>Clocks are changed on the way, and the end is the same moment for everybody.</summary>
+    [Theory]
+    [InlineData("2026-03-04 10:00", "2026-03-30 00:00")]
+    [InlineData("2026-10-14 10:00", "2026-11-09 00:00")]
+    public void A_season_lasts_to_its_last_minute(string start, string end)
+    {
+        using var player = new GamePlayer(9, start);
+        player.OpenHome();
+        Pass.PurchaseVip();
+        foreach (int minutes in (int[])[-70, -55, -5, 5])
+        {
+            player.Time.SetClock(end);
+            player.Time.TurnClock(TimeSpan.FromMinutes(minutes));
+            player.Kill();
+            player.WaitFor<MainUIForm>();
+            player.Play(2);
+            Assert.Equal((minutes < 0, minutes < 0), (Pass.IsOpen() && Data.vip, ServiceMgr.Get<VipServices>().GetVip()));
+        }
+    }
+
     [Fact]
     public void The_season_ends_while_a_level_runs()
     {
@@ -269,6 +289,30 @@ public sealed class PassCheckTests
         Assert.Equal(("3", true), (entrance.m_numberbgText.Content, entrance.m_numberbg.ActiveSelf));
         pass.Receive(1, PassCheckEnum.L);
         Assert.Equal("2", entrance.m_numberbgText.Content);
+    }
+
+    /// <summary>The store took its time. Nobody pays for the season after that.</summary>
+    [Fact]
+    public void A_pass_paid_after_its_season_was_paid_out_is_the_next_ones()
+    {
+        using var player = HomeScreen.Open(9);
+        player.Sleep(TimeSpan.FromDays(28));
+        player.WaitFor<PassCheckEndUIForm>();
+        Pass.PurchaseVip();
+        player.Kill();
+        foreach (bool paid in (bool[])[true, false])
+        {
+            player.WaitFor<MainUIForm>();
+            player.Until(() =>
+            {
+                if (player.Top is not ("MainUIForm" or "" or "PassCheckStartUIForm")) player.BackKey();
+                return player.Top == "PassCheckStartUIForm";
+            }, "The new season", seconds: 120);
+            Assert.Equal((paid, paid), (Data.vip, ServiceMgr.Get<VipServices>().GetVip()));
+            player.Sleep(TimeSpan.FromDays(28));
+            player.Play(90);
+        }
+        Assert.Empty(player.Errors);
     }
 
     /// <summary>Buying the pass goes on with a lost level, and its badge flies to the entrance afterwards.</summary>

@@ -49,6 +49,16 @@ public sealed class SoundMgrTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_of_presents_is_hardly_louder_than_one()
+    {
+        for (int i = 0; i < 7; i++) Sounds.PlayAudioEffect("sound_getlife");
+        Step(40);
+        float[] volumes = [.. Scene.Current.Root.GetAll<AudioSource>().Where(static source => source.IsPlaying).Select(static source => source.Volume)];
+        Assert.Equal((7, 1), (volumes.Length, volumes.Max()));
+        Assert.InRange(volumes.Sum(static volume => volume * volume), 1, 2);
+    }
+
+    [Fact]
     public void What_comes_at_once_is_heard_once_and_coins_are_counted()
     {
         for (int i = 0; i < 3; i++)

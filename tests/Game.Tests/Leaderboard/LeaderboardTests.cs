@@ -59,6 +59,17 @@ public sealed class LeaderboardTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
+    /// <summary>It is ten o'clock in UTC, and eleven here. Older servers and games say that in ways of their own.</summary>
+    [Fact]
+    public void Names_and_frames_are_golden_until_the_season_ends()
+    {
+        (string End, bool Golden)[] rivals = [("T10:30:00Z", true), ("T09:30:00Z", false), ("T10:30:00", true), ("T10:30:00+01:00", false), ("T19:30:00+09:00", true)];
+        Send([.. rivals.Select(static (rival, i) => Row($"{i}", $$"""{"PlayerLevel":{{100 - i}},"PassCheckVip":"2026-03-04{{rival.End}}"}"""))]);
+        player.Step(2);
+        Assert.Equal(rivals.Select(static rival => (rival.Golden, rival.Golden)), Rows<LeaderboardItem>().Take(rivals.Length)
+            .Select(static row => (row._HeadPortrait._HeadRect.Sprite!.Name.EndsWith("headRect2", StringComparison.Ordinal), row._Name.Get<Engine.Text>()!.Material is not null)));
+    }
+
     [Fact]
     public void The_own_row_sticks_to_the_lower_edge_until_the_list_brings_it()
     {

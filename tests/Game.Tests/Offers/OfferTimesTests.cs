@@ -4,7 +4,7 @@ using UIFramework.Tests;
 
 namespace MatchGame.Tests;
 
-/// <summary>When offers end and come back. All times are those of Berlin.</summary>
+/// <summary>When offers end and come back, and what was bought for a time. All times are those of Berlin.</summary>
 public sealed class OfferTimesTests : IDisposable
 {
     private readonly Player player = new();
@@ -26,7 +26,7 @@ public sealed class OfferTimesTests : IDisposable
     [InlineData("2027-06-01 10:00", "2026-06-01 10:00", 3)] // the device's clock was a year ahead
     public void Counts_of_a_day_begin_anew_at_midnight(string day, string now, int left)
     {
-        var taken = DateTime.SpecifyKind(DateTime.Parse(day), DateTimeKind.Local);
+        var taken = DateOnly.Parse(day[..10]);
         DataMgr.SaveObjectData(ProConst.FREE_ADVERTISING_SERVICES_DATE, new FreeAdvertisingData { freeAdvertisingEnum = FreeAdvertisingEnum.Start, RewardNum = 3, StratDateTime = taken });
         DataMgr.SaveObjectData(ProConst.MYSTERY_WIN_COIN_ADS_DATA, new WinCoinADSData { num = 3, dateTime = taken });
         for (int start = 0; start < 2; start++)
@@ -64,6 +64,28 @@ public sealed class OfferTimesTests : IDisposable
         Assert.Equal((expected, expected != BeginnerPackEnum.Cooling), (Pack.GetBeginnerPackEnum(), Pack.IsOpen()));
     }
 
+    /// <summary>In the nights in which clocks are changed, also where they go back in spring. Whoever extends the time gets all of it.</summary>
+    [Theory]
+    [InlineData("Europe/Berlin", "2026-03-29 00:45:00")]
+    [InlineData("Europe/Berlin", "2026-10-25 00:45:00")]
+    [InlineData("Europe/Dublin", "2026-10-25 00:45:00")]
+    [InlineData("Africa/Casablanca", "2026-02-15 01:45:00")]
+    public void Half_an_hour_is_half_an_hour(string zone, string utc)
+    {
+        GameDataEnum[] kinds = [GameDataEnum.UNLIMITEDLIFE, GameDataEnum.UNLIMITEDBOMB];
+        Start(DateTime.Parse(utc), zone);
+        Pack.OpenActivity();
+        foreach (var kind in kinds) GameData.GetInstance().AddData(kind, 900, "test");
+        Pass(600);
+        foreach (var kind in kinds) GameData.GetInstance().AddData(kind, 900, "test");
+        Pass(600);
+        player.Restart();
+        Start(time.GetUtcNow().UtcDateTime, zone);
+        Assert.Equal((600, 600, TimeSpan.FromHours(48) - TimeSpan.FromMinutes(20)), (LifeColumn.GetUnlimitedLife(), GameData.GetInstance().GetData(GameDataEnum.UNLIMITEDBOMB), Pack.GetSurplusTime()));
+        Pass(600);
+        Assert.False(ServiceMgr.Get<LifeServices>().IsUnlimited);
+    }
+
     /// <summary>The server puts the clock right after the services have begun.</summary>
     [Fact]
     public void A_clock_that_was_wrong_ends_nothing_and_locks_nothing()
@@ -75,7 +97,7 @@ public sealed class OfferTimesTests : IDisposable
         TimeMgr.GetInstance().SetServerTime(new DateTime(2026, 6, 3, 19, 0, 0));
         Assert.Equal(BeginnerPackEnum.Cooling, Pack.GetBeginnerPackEnum());
 
-        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(10));
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetUtcDateTime().AddDays(10));
         player.Restart();
         Start("2037-01-01 12:00");
         Pass(1);
@@ -88,7 +110,7 @@ public sealed class OfferTimesTests : IDisposable
     public void The_lives_that_came_with_the_season_pass_go_with_it()
     {
         Start("2026-06-01 12:00");
-        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(1));
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetUtcDateTime().AddDays(1));
         Assert.Equal(8, Lives());
         Pass(24 * 3600 - 1);
         Assert.Equal(8, Lives());
@@ -134,9 +156,9 @@ public sealed class OfferTimesTests : IDisposable
         Start(TimeZoneInfo.ConvertTimeToUtc(DateTime.Parse(local), zone));
     }
 
-    private void Start(DateTime utc)
+    private void Start(DateTime utc, string zone = "Europe/Berlin")
     {
-        time = new HandTime($"{utc:yyyy-MM-dd HH:mm:ss}");
+        time = new HandTime($"{utc:yyyy-MM-dd HH:mm:ss}", zone);
         player.StartServices(time);
         player.OpenLevels(20);
         ServiceMgr.Register(new ServerService());

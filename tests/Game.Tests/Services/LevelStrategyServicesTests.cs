@@ -40,7 +40,7 @@ public sealed class LevelStrategyServicesTests : IDisposable
     [InlineData(10, Hard, 0, 4, 0, 0, LevelStrategyTpye.F)]
     public void A_strategy_begins_at_its_threshold(int level, LevelBtnEnum kind, int wins, int fails, int entries, int daysAway, LevelStrategyTpye? type)
     {
-        Start(level, kind, new LevelStrategyCondition { continuityWin = wins, continuityFail = fails, entriesNum = entries, dateTime = new DateTime(2026, 6, 1).AddDays(-daysAway) });
+        Start(level, kind, new LevelStrategyCondition { continuityWin = wins, continuityFail = fails, entriesNum = entries, dateTime = new DateOnly(2026, 6, 1).AddDays(-daysAway) });
         var active = Strategies.LevelStrategy();
         Assert.Equal(type, active.num > 0 ? active.levelStrategyTpye : null);
     }
@@ -48,7 +48,7 @@ public sealed class LevelStrategyServicesTests : IDisposable
     [Fact]
     public void A_purchase_helps_for_three_wins_and_goes_before_everything_else()
     {
-        Start(200, Hard, new LevelStrategyCondition { continuityFail = 12, dateTime = new DateTime(2026, 6, 1) });
+        Start(200, Hard, new LevelStrategyCondition { continuityFail = 12, dateTime = new DateOnly(2026, 6, 1) });
         Assert.Equal(LevelStrategyTpye.F, Strategies.LevelStrategy().levelStrategyTpye);
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_PAG);
         for (int won = 0; won < 3; won++)
@@ -65,7 +65,7 @@ public sealed class LevelStrategyServicesTests : IDisposable
     [Fact]
     public void A_challenge_is_for_one_attempt_but_the_level_keeps_its_fewer_moves()
     {
-        Start(60, Hard, new LevelStrategyCondition { continuityWin = 10, dateTime = new DateTime(2026, 6, 1) });
+        Start(60, Hard, new LevelStrategyCondition { continuityWin = 10, dateTime = new DateOnly(2026, 6, 1) });
         Assert.Equal(DynamicStrategy.Hard, Strategies.LevelStrategy().dynamicStrategy);
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_LEVEL_STRATEGY_CONSUME, LevelStrategyEndEnum.enter);
         MessageCenter.SendMessage(ProConst.MESSAGE_UPDATE_FAIL, new EliminateFailData { Level = 60, ClearanceNewLevel = true });

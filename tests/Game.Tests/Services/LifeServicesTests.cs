@@ -29,7 +29,7 @@ public sealed class LifeServicesTests : IDisposable
     public void Lives_come_back_while_the_game_is_closed_and_while_it_runs(int had, double passed, int has, double? next)
     {
         Start();
-        DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, new LifeData { num = had, tiem = TimeMgr.GetInstance().GetDateTime().AddSeconds(-passed * Interval) });
+        DataMgr.SaveObjectData(ProConst.GAME_DATA_Life, new LifeData { num = had, tiem = TimeMgr.GetInstance().GetUtcDateTime().AddSeconds(-passed * Interval) });
         player.Restart();
         Start();
         Assert.Equal(has, Lives);

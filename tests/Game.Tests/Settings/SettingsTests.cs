@@ -48,17 +48,34 @@ public sealed class SettingsTests : IDisposable
         }
     }
 
-    /// <summary>Whatever is typed or pasted, only letters, digits and single spaces stay, 15 at most.</summary>
+    /// <summary>Whatever is typed or pasted, only letters, digits and spaces stay, 15 at most.</summary>
     [Theory]
     [InlineData("Bob!", "Bob")]
     [InlineData(" ", "")]
-    [InlineData("Ann  B", "Ann B")]
+    [InlineData("Ann  ", "Ann ")]
     [InlineData("a<b>é漢c", "abc")]
     [InlineData("1234567890123456", "123456789012345")]
     public void A_name_holds_what_everybody_can_read(string typed, string left)
     {
         EnterName(typed);
         Assert.Equal(left, player.Form<EnterNameUIForm>()!._InputField.Content);
+    }
+
+    /// <summary>The player exchanges a word: until the new one is there, the spaces around it stay. None are left over in the end.</summary>
+    [Theory]
+    [InlineData("a b c", 2, "z", "a z c")]
+    [InlineData("a bc", 3, "z", "z bc")]
+    [InlineData("ab c d", 2, "", "ab d")]
+    [InlineData("  Ann   B ", 0, "", "Ann B")]
+    public void Correcting_a_name_glues_no_words_together(string written, int back, string instead, string name)
+    {
+        EnterName(written);
+        for (int i = 0; i < back; i++) player.Strike(Engine.Key.Left);
+        if (back > 0) player.Strike(Engine.Key.Backspace);
+        EnterName(instead);
+        player.Press("EnterNameUIForm/confirm");
+        player.Play(1);
+        Assert.Equal(name, Name);
     }
 
     [Fact]
@@ -114,7 +131,7 @@ public sealed class SettingsTests : IDisposable
     {
         var name = Find<SettingsUIForm>()._Name.Get<Engine.Text>()!;
         Assert.Equal((null, Engine.Color.White), (name.Material, name.Color));
-        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetDateTime().AddDays(10));
+        ServiceMgr.Get<VipServices>().PurchaseVip(TimeMgr.GetInstance().GetUtcDateTime().AddDays(10));
         Assert.Equal((true, NameItem.Golden), (name.Material is not null, name.Color));
     }
 

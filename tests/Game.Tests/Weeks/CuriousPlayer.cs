@@ -170,7 +170,7 @@ internal sealed class CuriousPlayer : IDisposable
         int way = dice.Below(20);
         var host = ServiceMgr.Get<EliminateServices>();
         if (way == 0) PlayMoves(dice.Between(3, 12));
-        else if (way == 1) PressSomething(static _ => true);
+        else if (way == 1 || (way == 18 && player.Board.GetManager().ShouldTutoral())) PressSomething(static _ => true); // nobody wins in the middle of a lesson
         else if (way < 15)
         {
             Note("wins");
@@ -245,6 +245,7 @@ internal sealed class CuriousPlayer : IDisposable
     private void Leave()
     {
         double hours = dice.Below(4) == 0 ? dice.Between(0.1f, 2) : dice.Between(5f, 20f);
+        var before = Running.Now().FindAll(static each => each.What != Running.Lives); // some end with the paid season
         int way = dice.Below(10);
         if (way < 4)
         {
@@ -258,6 +259,7 @@ internal sealed class CuriousPlayer : IDisposable
             player.Restart();
         }
         player.Play(1);
+        FindLost(before, $"{hours:0.0} h", othersWentOn: true);
     }
 
     /// <summary>Whatever is open, a level or a window of an event that ends meanwhile.</summary>
@@ -320,9 +322,14 @@ internal sealed class CuriousPlayer : IDisposable
         player.Restart();
         player.Play(15);
         network.IsGood = false;
+        FindLost(before, $"a clock that was wrong by {wrong.TotalHours} h", othersWentOn: wrong > TimeSpan.Zero);
+    }
+
+    private void FindLost(List<Running> before, string after, bool othersWentOn)
+    {
         var now = Running.Now();
-        foreach (var lost in before.Where(each => !each.GoesOnIn(now) && !each.IsDecidedByOthers(clockWasAhead: wrong > TimeSpan.Zero)))
-            Faults.Add(Fault($"After a clock that was wrong by {wrong.TotalHours} h, {lost} became {now.Find(each => each.What == lost.What)?.ToString() ?? "nothing"}").Message);
+        foreach (var lost in before.Where(each => !each.GoesOnIn(now) && !each.IsDecidedByOthers(othersWentOn)))
+            Faults.Add(Fault($"After {after}, {lost} became {now.Find(each => each.What == lost.What)?.ToString() ?? "nothing"}").Message);
     }
 
     /// <summary>Wherever the player is: the game begins anew from inside, but never out of a level.</summary>

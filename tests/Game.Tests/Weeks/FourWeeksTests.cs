@@ -13,8 +13,8 @@ public sealed class FourWeeksTests(ITestOutputHelper output)
     private static readonly (int Level, string Utc, string Zone, string Language)[] lives =
     [
         (1, "2026-03-09 16:00", "Europe/Berlin", "de"), // summer time begins
-        (12, "2026-12-14 08:00", "Pacific/Auckland", "en"), // the year ends, summer time lasts
         (38, "2026-10-12 20:00", "America/Los_Angeles", "es"), // summer time ends
+        (12, "2026-12-14 08:00", "Pacific/Auckland", "en"), // the year ends, summer time lasts
         (6, "2027-02-15 03:00", "Pacific/Kiritimati", "ja"), // a day ahead of the others
     ];
 
@@ -22,7 +22,7 @@ public sealed class FourWeeksTests(ITestOutputHelper output)
     {
         get
         {
-            int[] range = [.. (Environment.GetEnvironmentVariable("WEEKS") ?? "1").Split('-').Select(int.Parse)];
+            int[] range = [.. (Environment.GetEnvironmentVariable("WEEKS") ?? "1-2").Split('-').Select(int.Parse)];
             return [.. Enumerable.Range(range[0], range[^1] - range[0] + 1)];
         }
     }

@@ -6,6 +6,8 @@ namespace MatchGame.Tests;
 /// <param name="Stands">How far it has come.</param>
 internal sealed record Running(string What, DateTime End, int Stands)
 {
+    public const string Lives = "lives";
+
     private const string BalloonRace = "balloon race";
 
     /// <summary>The server tells how long a season still lasts.</summary>
@@ -35,7 +37,7 @@ internal sealed record Running(string What, DateTime End, int Stands)
             (true, new("unlimited cubes", DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_2), 0)),
             (true, new("unlimited planes", DataMgr.GetObjectData<DateTime>(ProConst.DATA_LEVEL_FRONT_UNLIMITED_3), 0)),
             (true, new("double pieces", DataMgr.GetObjectData<DateTime>(ProConst.DATA_COLLECT_DOUBLE), 0)),
-            (true, new("lives", DateTime.MaxValue, lives.num)),
+            (true, new(Lives, DateTime.MaxValue, lives.num)),
         ];
         return [.. all.Where(static each => each.Runs && Left(each.It.End) > TimeSpan.Zero).Select(static each => each.It)];
     }
@@ -43,8 +45,8 @@ internal sealed record Running(string What, DateTime End, int Stands)
     /// <summary>It is as it was, or further; or it has ended at its own time.</summary>
     public bool GoesOnIn(List<Running> now) => Left(End) < tolerance || now.Exists(other => other.What == What && other.Stands >= Stands && other.End > End - tolerance);
 
-    /// <summary>Another racer may win at any time. With the clock ahead they all have flown on.</summary>
-    public bool IsDecidedByOthers(bool clockWasAhead) => What == BalloonRace && (clockWasAhead || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);
+    /// <summary>Another racer may win at any time, and with the clock ahead they all have flown on.</summary>
+    public bool IsDecidedByOthers(bool othersWentOn) => What == BalloonRace && (othersWentOn || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);
 
-    private static TimeSpan Left(DateTime end) => end - (end.Kind == DateTimeKind.Utc ? TimeMgr.GetInstance().GetUtcDateTime() : TimeMgr.GetInstance().GetDateTime());
+    private static TimeSpan Left(DateTime end) => TimeMgr.GetInstance().GetSubSeconds(end, TimeMgr.GetInstance().GetUtcDateTime());
 }

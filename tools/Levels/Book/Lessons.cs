@@ -14,5 +14,6 @@ internal static class Lessons
         Acorn = "651", Clay = "652", Glaze = "653", Egg = "654", Shell = "655", Gem = "656", Flower = "657", Pearl = "658", Coin = "659",
         Penguin = "660", Rope = "661", Barrel = "662", Kennel = "663", Moss = "664", Lemonade = "665", Saucer = "666", Jug = "667",
         Wafer = "668", Blanket = "669", JellyBear = "670", Popcorn = "671", PiggyBank = "672", Cannon = "673", Panda = "674", Sweets = "675",
-        Mud = "676", Gargoyle = "677", Turf = "678", MoreMoves = "679", PaintBag = "680";
+        Mud = "676", Gargoyle = "677", Turf = "678", MoreMoves = "679", PaintBag = "680",
+        Soap = "685", Laundry = "686", MagicBottle = "687", Bag = "688", CookieBox = "689";
 }

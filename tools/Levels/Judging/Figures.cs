@@ -6,96 +6,129 @@ using Levels.Playing;
 
 namespace Levels.Judging;
 
-/// <summary>What games with a design have shown. They are kept in the temporary folder, by the design's text.</summary>
+/// <summary>
+/// What games with a design have shown: mostly those of an average player, who overlooks half of the moves. They are kept in the
+/// temporary folder, by the design's text.
+/// </summary>
 internal sealed class Figures
 {
-    private const int GoodPatience = 60;
+    private const double Overlooked = 0.5;
+    private const int MostMoves = 60, FirstGames = 4;
+
+    /// <summary>A good player and a hasty one play one game in so many.</summary>
+    private const int Good = 2, Hasty = 4;
 
     private readonly string text, file;
-    private readonly string[] flaws;
-    private readonly Trial[] good, hasty;
+    private readonly int firstSeed;
+    private readonly Kept kept;
 
-    private readonly int skipped; // seeds whose games were thrown away
-
-    private Figures(string text, string file, Kept kept) =>
-        (this.text, this.file, flaws, good, hasty, skipped) = (text, file, kept.Flaws ?? [], kept.Good, kept.Hasty, kept.Skipped);
+    private Figures(string text, string file, int firstSeed, Kept kept) => (this.text, this.file, this.firstSeed, this.kept) = (text, file, firstSeed, kept);
 
     private static string Folder => Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "level-figures")).FullName;
 
-    public int Games => good.Length;
+    private Trial[] Trials => kept.Average;
 
-    public int[] Needed => [.. good.Select(trial => trial.Needed ?? int.MaxValue).Order()];
+    public int Games => Trials.Length;
 
-    public int Median => good.Length == 0 ? int.MaxValue : Needed[good.Length / 2];
+    /// <summary>The moves of each game, the quickest first; endless if it was given up.</summary>
+    public int[] Needed => [.. Trials.Select(trial => trial.Needed ?? int.MaxValue).Order()];
+
+    public bool IsEverWon => Array.Exists(Trials, trial => trial.IsWon);
 
     /// <summary>The spread of the needed moves: how much depends on luck.</summary>
-    public double Luck => (double)(Math.Min(Needed[good.Length * 4 / 5], 99) - Needed[good.Length / 5]) / Math.Min(99, Median);
+    public double Luck => (double)(Math.Min(Needed[Games * 4 / 5], MostMoves) - Needed[Games / 5]) / Math.Min(Needed[Games / 2], MostMoves);
 
-    public double Driest => good.Average(trial => trial.Driest);
+    /// <summary>How many times the good player's moves the average one needs.</summary>
+    public double Skill => Trials.Average(trial => trial.Moves) / kept.Good.Average(trial => trial.Moves);
 
-    public double First => good.Average(trial => trial.First);
+    public double Driest => Trials.Average(trial => trial.Driest);
 
-    public double Last => good.Average(trial => trial.Last);
+    public double First => Trials.Average(trial => trial.First);
 
-    public double Narrow => (double)good.Sum(trial => trial.Narrow) / Math.Max(1, good.Sum(trial => trial.Moves));
+    public double Last => Trials.Average(trial => trial.Last);
 
-    public IEnumerable<string> Faults => flaws.Concat(good.Concat(hasty).Select(trial => trial.Fault).OfType<string>()).Distinct();
+    public double Narrow => (double)Trials.Sum(trial => trial.Narrow) / Math.Max(1, Trials.Sum(trial => trial.Moves));
 
-    public double WonHastilyWith(int moves) => (double)hasty.Count(trial => trial.Needed <= moves) / hasty.Length;
+    public IEnumerable<string> Faults => kept.Flaws.Concat(kept.All.Select(trial => trial.Fault).OfType<string>()).Distinct();
+
+    public double WonWith(int moves) => Share(Trials, moves);
+
+    public double WonWellWith(int moves) => Share(kept.Good, moves);
+
+    public double WonHastilyWith(int moves) => Share(kept.Hasty, moves);
+
+    /// <summary>On average, at a win.</summary>
+    public double LeftOf(int moves) => Trials.Where(trial => trial.Needed <= moves).Select(trial => moves - trial.Moves).DefaultIfEmpty().Average();
 
     /// <summary>What so large a share of the good player's wins with so many moves will have as a score: each move left is worth 3,000, and a trial has a hundred moves.</summary>
     public int ScoreOf(double share, int moves)
     {
-        int[] scores = [.. good.Where(trial => trial.Needed <= moves).Select(trial => trial.Score - 3000 * (100 - moves)).OrderDescending()];
+        int[] scores = [.. kept.Good.Where(trial => trial.Needed <= moves).Select(trial => trial.Score - 3000 * (100 - moves)).OrderDescending()];
         return scores.Length == 0 ? 0 : scores[Math.Min(scores.Length - 1, (int)(scores.Length * share))];
     }
 
     /// <summary>Null when nobody has played it yet.</summary>
-    public static Figures? Of(LevelDesign design)
+    public static Figures? Of(LevelDesign design, int firstSeed = 1)
     {
-        var figures = Load(design);
-        return figures.Games > 0 || figures.flaws.Length > 0 ? figures : null;
+        var figures = Load(design, firstSeed);
+        return figures.Games > 0 || figures.kept.Flaws.Length > 0 ? figures : null;
     }
 
     /// <summary>
     /// Plays what is missing of so many games; all, if something was wrong, since that may have been mended in the board. Several processes
     /// may do so at once: each begins elsewhere, and takes what none has done yet.
     /// </summary>
-    public static void Play(IReadOnlyCollection<LevelDesign> designs, int games)
+    public static void Play(IReadOnlyCollection<LevelDesign> designs, int games, int firstSeed = 1)
     {
-        var waiting = designs.AsParallel().Select(Load).Select(OnlyIfFaultless).Where(figures => figures.Games < games).ToList();
+        var waiting = designs.AsParallel().Select(design => Load(design, firstSeed)).Where(figures => figures.Misses(games)).ToList();
         int done = 0;
         Workers.ForEach(waiting.OrderBy(_ => Random.Shared.Next()).ToList(), before =>
         {
-            var figures = OnlyIfFaultless(Load(before.text));
-            if (figures.Games >= games) return;
-            string[] flaws = figures.Games > 0 ? [] : [.. LevelCheck.FaultsOf(figures.text)];
-            var good = figures.good.ToList();
-            // Whoever can't win its first games won't be kept: no need for more.
-            while (flaws.Length == 0 && good.Count < games && (good.Count < 4 || good.Exists(trial => trial.IsWon)))
-                good.Add(Trial.Play(figures.text, figures.skipped + good.Count + 1, hasty: false, GoodPatience));
-            int patience = good.Select(trial => trial.Needed ?? GoodPatience).Order().ElementAtOrDefault(good.Count * 9 / 10);
-            var hasty = figures.hasty.ToList();
-            while (hasty.Count < good.Count / 2)
-                hasty.Add(Trial.Play(figures.text, figures.skipped + hasty.Count + 1, hasty: true, patience));
-            string half = $"{figures.file}.{Environment.ProcessId}"; // others may read at any moment
-            File.WriteAllText(half, JsonSerializer.Serialize(new Kept(flaws, [.. good], [.. hasty], figures.skipped)));
-            File.Move(half, figures.file, overwrite: true);
+            var now = Load(before.text, before.file, firstSeed);
+            if (now.Misses(games)) now.Play(games);
             if (Interlocked.Increment(ref done) % 20 == 0) Console.Error.WriteLine($"{done} of {waiting.Count} designs played");
         });
     }
 
-    private static Figures OnlyIfFaultless(Figures figures) =>
-        figures.Faults.Any() || !Array.Exists(figures.good, trial => trial.IsWon) ? new(figures.text, figures.file, new([], [], [], figures.skipped)) : figures;
+    private bool Misses(int games) => Games < games || IsInVain;
 
-    private static Figures Load(LevelDesign design) => Load(design.ToText(1, [1, 2, 3]));
+    private bool IsInVain => Faults.Any() || !IsEverWon;
 
-    private static Figures Load(string text)
+    private void Play(int games)
     {
-        string file = Path.Combine(Folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..16] + ".json");
-        var kept = File.Exists(file) ? JsonSerializer.Deserialize<Kept>(File.ReadAllText(file))! : new([], [], []);
-        return new(text, file, kept);
+        var before = IsInVain ? new([], [], [], []) : kept;
+        string[] flaws = before.Average.Length > 0 ? [] : [.. LevelCheck.FaultsOf(text)];
+        Trial[] average = flaws.Length > 0 ? [] : Average(Math.Min(games, FirstGames), before.Average);
+        // Whoever can't win the first games won't be kept: no need for more.
+        if (Array.Exists(average, trial => trial.IsWon)) average = Average(games, average);
+        int patience = average.Select(trial => trial.Needed ?? MostMoves).Order().ElementAtOrDefault(average.Length * 9 / 10);
+        var all = new Kept(flaws, average,
+            More(before.Good, average.Length / Good, seed => new GoodPlayer(seed), MostMoves),
+            More(before.Hasty, average.Length / Hasty, seed => new HastyPlayer(seed), patience));
+        string half = $"{file}.{Environment.ProcessId}"; // others may read at any moment
+        File.WriteAllText(half, JsonSerializer.Serialize(all));
+        File.Move(half, file, overwrite: true);
+
+        Trial[] Average(int count, Trial[] trials) => More(trials, count, seed => new GoodPlayer(seed, Overlooked), MostMoves);
+
+        Trial[] More(Trial[] trials, int count, Func<int, Player> player, int patience) =>
+            [.. trials, .. Enumerable.Range(firstSeed, Math.Max(count, trials.Length)).Skip(trials.Length).Select(seed => Trial.Play(text, seed, player(seed), patience))];
     }
 
-    private sealed record Kept(string[] Flaws, Trial[] Good, Trial[] Hasty, int Skipped = 0);
+    private static double Share(Trial[] trials, int moves) => (double)trials.Count(trial => trial.Needed <= moves) / Math.Max(1, trials.Length);
+
+    private static Figures Load(LevelDesign design, int firstSeed)
+    {
+        string text = design.ToText(1, [1, 2, 3]);
+        string name = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..16];
+        return Load(text, Path.Combine(Folder, $"{name}-{firstSeed}.json"), firstSeed);
+    }
+
+    private static Figures Load(string text, string file, int firstSeed) =>
+        new(text, file, firstSeed, File.Exists(file) ? JsonSerializer.Deserialize<Kept>(File.ReadAllText(file))! : new([], [], [], []));
+
+    private sealed record Kept(string[] Flaws, Trial[] Average, Trial[] Good, Trial[] Hasty)
+    {
+        public IEnumerable<Trial> All => [.. Average, .. Good, .. Hasty];
+    }
 }

@@ -2,46 +2,61 @@ using EliminateModule;
 
 namespace Levels.Judging;
 
-/// <summary>What automatic players think of designs.</summary>
+/// <summary>What automatic players think of the levels.</summary>
 internal static class JudgingCommands
 {
     private const int GoalsApart = 4;
 
-    public static int Judge(int games, string[] words)
+    /// <summary>Of games by which nothing was ever settled.</summary>
+    private const int UnseenSeeds = 100_000;
+
+    private const int Group = 40;
+
+    public static int Judge(int games, int[] levels, int firstSeed = 1)
     {
-        Figures.Play(Chosen(words), games);
-        return Report(words);
+        Figures.Play([.. levels.Select(Level).Where(level => !level.IsGold).Select(level => level.Design)], games, firstSeed);
+        return Report(levels, firstSeed);
     }
 
-    public static int Report(string[] words)
+    public static int Prove(int games, int[] levels) => Judge(games, levels, UnseenSeeds);
+
+    public static int Report(int[] levels, int firstSeed = 1)
     {
-        var designs = Chosen(words);
-        int kept = 0;
-        Console.WriteLine(" normal hard super  hasty  luck  dry first last narrow  idea");
-        foreach (var design in designs)
+        (int Number, Figures Figures)[] judged = [.. from number in levels
+                                                     where !Level(number).IsGold // it can't be lost
+                                                     let figures = Figures.Of(Level(number).Design, firstSeed)
+                                                     where figures is not null
+                                                     select (number, figures)];
+        int faultless = 0;
+        Console.WriteLine("              moves  average wins (wanted)  good  hasty  left   dry first last narrow luck");
+        foreach (var (number, figures) in judged)
         {
-            if (design.IsGold)
-            {
-                kept++;
-                Console.WriteLine($"{"",55}{design.Idea}   (coins: it can't be lost)");
-                continue;
-            }
-            if (Figures.Of(design) is not { } figures) continue;
-            string[] faults = [.. Limits.FaultsOf(design, figures)];
-            if (faults.Length == 0) kept++;
-            if (figures.Games == 0)
-            {
-                Console.WriteLine($"{"",55}{design.Idea}   - {string.Join("; ", faults)}");
-                continue;
-            }
-            int moves = Limits.Moves(figures, LevelDifficulty.Normal);
-            Console.WriteLine($"{moves,6}{Limits.Moves(figures, LevelDifficulty.Hard),5}{Limits.Moves(figures, LevelDifficulty.SuperHard),6}{figures.WonHastilyWith(moves),7:0%}{figures.Luck,6:0.0}{figures.Driest,5:0.0}{figures.First,6:0.0}{figures.Last,5:0.0}{figures.Narrow,7:0%}  {design.Idea}{(faults.Length > 0 ? $"   - {string.Join("; ", faults)}" : "")}");
+            var level = Level(number);
+            string[] faults = [.. Limits.FaultsOf(number, level, figures)];
+            if (faults.Length == 0) faultless++;
+            string play = figures.Games == 0 ? "" : $"{figures.WonWith(level.Moves),14:0%} {$"({Curve.Won(number):0%})",8}{figures.WonWellWith(level.Moves),6:0%}{figures.WonHastilyWith(level.Moves),7:0%}"
+                + $"{figures.LeftOf(level.Moves),6:0.0}{figures.Driest,6:0.0}{figures.First,6:0.0}{figures.Last,5:0.0}{figures.Narrow,7:0%}{figures.Luck,5:0.0}";
+            Console.WriteLine($"{number,3}  {level.Difficulty,-9}{level.Moves,5}{play,-70}  {level.Idea}");
+            foreach (string fault in faults) Console.WriteLine($"     FAULT: {fault}");
         }
-        Console.WriteLine($"{kept} of {designs.Count} designs pass");
-        return 0;
+        Console.WriteLine($"{faultless} of {judged.Length} levels pass");
+        if (judged.Length > Group) TellCurve([.. judged.Where(level => level.Figures.Games > 0)]);
+        return faultless == judged.Length ? 0 : 1;
     }
 
-    /// <summary>For each thing that players get to know: how many levels have it. Then what no level has.</summary>
+    private static void TellCurve((int Number, Figures Figures)[] judged)
+    {
+        Console.WriteLine("\naverage wins  normal  hard  very hard  moves left");
+        foreach (var group in judged.GroupBy(level => (level.Number - 1) / Group))
+        {
+            string Won(LevelDifficulty difficulty) => group.Where(level => Level(level.Number).Difficulty == difficulty).Select(WonOf).ToArray() is { Length: > 0 } won ? $"{won.Average():0%}" : "-";
+            Console.WriteLine($"{group.First().Number,3} to {group.Last().Number,3}  {Won(LevelDifficulty.Normal),8}{Won(LevelDifficulty.Hard),6}{Won(LevelDifficulty.SuperHard),11}{group.Average(level => level.Figures.LeftOf(Level(level.Number).Moves)),12:0.0}");
+        }
+
+        static double WonOf((int Number, Figures Figures) level) => level.Figures.WonWith(Level(level.Number).Moves);
+    }
+
+    /// <summary>For each thing that players get to know: how many levels have it. Then what no level has, and what comes too seldom or too often.</summary>
     public static int Things()
     {
         Console.WriteLine("from levels  thing");
@@ -50,38 +65,31 @@ internal static class JudgingCommands
         var used = LevelBook.Levels.SelectMany(level => Curriculum.TypesOf(level.Design)).ToHashSet();
         var missing = Enum.GetValues<EliminateItemType>().Where(type => Obstacles.Of(type).Template.Length > 0 && !used.Contains(type) && !$"{type}".Contains("Listener"));
         Console.WriteLine($"in no level: {string.Join(", ", missing)}");
-        return 0;
+        string[] faults = [.. Variety.Faults(LevelBook.Levels)];
+        foreach (string fault in faults) Console.WriteLine($"FAULT: {fault}");
+        return faults.Length == 0 ? 0 : 1;
     }
 
-    /// <summary>A file for each, named by its number among all designs.</summary>
-    public static int Draw(string folder, string[] words)
-    {
-        Directory.CreateDirectory(folder);
-        foreach (var design in Chosen(words))
-            File.WriteAllText(Path.Combine(folder, $"{LevelBook.Designs.Index().First(one => one.Item == design).Index:000} {design.Idea.Replace('/', ' ')}.level"), design.ToText(20, [1, 2, 3]));
-        return 0;
-    }
-
-    /// <summary>These levels get the moves and stars that their places ask for. Tells which of them a hasty player wins too often.</summary>
+    /// <summary>These levels get the moves and stars that their places ask for. Tells what is still wrong with them.</summary>
     public static int Settle(int[] numbers)
     {
-        LevelOrder.Write([.. LevelBook.Levels.Index().Select(level => numbers.Contains(level.Index + 1) ? Settled(level.Index + 1, level.Item) : level.Item)]);
-        return 0;
-    }
-
-    private static BookLevel Settled(int number, BookLevel level)
-    {
-        if (level.IsGold) return level;
-        if (Figures.Of(level.Design) is not { Games: > 0 } figures)
+        var settled = LevelBook.Levels.ToArray();
+        foreach (int number in numbers.Where(number => !Level(number).IsGold))
         {
-            Console.WriteLine($"{number} {level.Idea}: judge hasn't played it yet");
-            return level;
+            if (Figures.Of(Level(number).Design) is not { } figures)
+            {
+                Console.WriteLine($"{number}: judge hasn't played it yet");
+                continue;
+            }
+            if (figures.IsEverWon)
+            {
+                int moves = Limits.Moves(figures, number);
+                settled[number - 1] = Level(number) with { Moves = moves, Three = figures.ScoreOf(0.4, moves) / 1000 };
+            }
+            foreach (string fault in Limits.FaultsOf(number, settled[number - 1], figures)) Console.WriteLine($"{number}: {fault}");
         }
-        int moves = Limits.Moves(figures, level.Difficulty, number <= Limits.FirstLevels);
-        var settled = level with { Moves = moves, Three = figures.ScoreOf(0.4, moves) / 1000 };
-        double hasty = figures.WonHastilyWith(settled.Moves);
-        if (number > Limits.FirstLevels && hasty > Limits.WonHastily(level.Difficulty)) Console.WriteLine($"{number} {level.Idea}: {settled.Moves} moves, won by haste {hasty:0%}");
-        return settled;
+        LevelOrder.Write(settled);
+        return 0;
     }
 
     /// <summary>Levels that somebody would take for one another, and goals that come again too soon.</summary>
@@ -103,24 +111,5 @@ internal static class JudgingCommands
         return pairs.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>By their whole ideas or by words in them; "book" are all levels, or those from one number to another.</summary>
-    private static List<LevelDesign> Chosen(string[] words) => [.. (words switch
-    {
-        ["book", .. var places] => LevelBook.Levels.Select(level => level.Design).Take(places is [_, var last] ? int.Parse(last) : int.MaxValue).Skip(places is [var first, ..] ? int.Parse(first) - 1 : 0),
-        _ when words.All(word => LevelBook.Designs.Any(design => design.Idea == word)) && words.Length > 0 => LevelBook.Designs.Where(design => words.Contains(design.Idea)),
-        _ => LevelBook.Designs.Where(design => words.Length == 0 || words.Any(word => design.Idea.Contains(word, StringComparison.OrdinalIgnoreCase))),
-    }).Where(CanBeDrawn)];
-
-    private static bool CanBeDrawn(LevelDesign design)
-    {
-        try
-        {
-            return design.Plain.pages.Length > 0;
-        }
-        catch (ArgumentException fault)
-        {
-            Console.Error.WriteLine($"{design.Idea}: {fault.Message}");
-            return false;
-        }
-    }
+    private static BookLevel Level(int number) => LevelBook.Levels[number - 1];
 }

@@ -5,8 +5,17 @@ namespace Levels.Judging;
 /// <summary>What a level has to show in play to be kept.</summary>
 internal static class Limits
 {
-    /// <summary>In these nearly everybody wins, also where a hard one is announced.</summary>
-    public const int FirstLevels = 40;
+    /// <summary>Of the cells, or of them all if that is more.</summary>
+    private const int FewestThings = 10;
+    private const double ThinnestBoard = 0.12;
+
+    /// <summary>Nobody has a colour ball at once from here on, and hard levels are hard.</summary>
+    private const int FirstLevels = 40;
+
+    /// <summary>Between the share that is won and what the curve wants: some moves decide for many games at once.</summary>
+    private const double Tolerance = 0.12;
+
+    private const double MostLuck = 0.9;
 
     private static readonly EliminateItemType[] faint =
     [
@@ -14,41 +23,51 @@ internal static class Limits
         EliminateItemType.UnderGrass1, EliminateItemType.UnderGrass2, EliminateItemType.CeramicTile, EliminateItemType.Jam,
     ];
 
-    /// <summary>The moves with which the good player's share of wins comes next to what the place asks for; in the first levels hardly any game may be lost.</summary>
-    public static int Moves(Figures figures, LevelDifficulty difficulty, bool first = false)
+    /// <summary>With so many the average player wins as often as the place asks for.</summary>
+    public static int Moves(Figures figures, int number)
     {
-        int[] needed = figures.Needed;
-        if (first) return needed.Where(moves => moves < int.MaxValue).Take((int)Math.Ceiling(needed.Length * 0.98)).Last();
-        double share = difficulty switch { LevelDifficulty.SuperHard => 0.52, LevelDifficulty.Hard => 0.72, _ => 0.91 };
-        return needed.Distinct().MinBy(moves => Math.Abs((double)needed.Count(one => one <= moves) / needed.Length - share));
+        double wanted = Curve.Won(number);
+        return figures.Needed.Distinct().Where(moves => moves < int.MaxValue).MinBy(moves => Math.Abs(figures.WonWith(moves) - wanted));
     }
 
+    private static int FewestMoves(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.SuperHard => 18, LevelDifficulty.Hard => 13, _ => 9 };
+
     /// <summary>How many games the hasty player may win there.</summary>
-    public static double WonHastily(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.SuperHard => 0.10, LevelDifficulty.Hard => 0.20, _ => 0.42 };
+    private static double WonHastily(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.SuperHard => 0.10, LevelDifficulty.Hard => 0.20, _ => 0.42 };
 
     /// <summary>What no player may meet, however hard a level is meant to be.</summary>
     public static IEnumerable<string> FaultsOf(Figures figures) =>
-        [.. figures.Faults.Select(fault => fault.Split('\n')[0]), .. figures.Median > 99 ? ["never won"] : Array.Empty<string>()];
+        [.. figures.Faults.Select(fault => fault.Split('\n')[0]), .. figures.IsEverWon ? Array.Empty<string>() : ["never won"]];
 
-    /// <summary>These, and what makes it a poor one. Whatever its place.</summary>
-    public static IEnumerable<string> FaultsOf(LevelDesign design, Figures figures)
+    /// <summary>These, and what makes it a poor one at its place, with the moves that it has.</summary>
+    public static IEnumerable<string> FaultsOf(int number, BookLevel level, Figures figures)
     {
+        var design = level.Design;
         foreach (string fault in FaultsOf(figures)) yield return fault;
-        if (figures.Median > 99) yield break;
-        if (Busy(design) is var (there, all) && there < Math.Max(10, 0.12 * all)) yield return $"only {there} of {all} cells hold anything";
+        if (!figures.IsEverWon) yield break;
+        if (Busy(design) is var (there, all) && there < Math.Max(FewestThings, ThinnestBoard * all)) yield return $"only {there} of {all} cells hold anything";
         if (LiesBelow(design)) yield return "its picture lies below the pieces, where nobody sees it";
-        if (figures.Median is < 7 or > 27) yield return $"{figures.Median} moves needed";
-        if (figures.Luck > 0.7) yield return $"luck {figures.Luck:0.0}";
+        if (figures.Luck > MostLuck) yield return $"luck {figures.Luck:0.00}, and {MostLuck} is allowed";
+        if (figures.Skill < 1) yield return $"luck decides: a good player needs {1 / figures.Skill:0.00} times the moves of an average one";
         // A jigsaw counts as one, though each of its nine boxes brings it on.
         bool puzzle = design.Plain.targets.Any(target => target.targetType == EliminateItemType.Jigsaw), few = puzzle || design.Plain.targets.Sum(target => target.Count) < 8;
-        if (figures.Driest > (few ? 8 : 6)) yield return $"{figures.Driest:0.0} moves without progress";
-        if (figures.First > 4) yield return $"first progress with move {figures.First:0.0}";
+        if (TooMany(figures.Driest, few ? 8 : 5.5, "moves without progress") is { } dry) yield return dry;
+        if (TooMany(figures.First, 4, "moves until the first progress") is { } first) yield return first;
         // The last one of what keeps coming is no brick that hides somewhere.
         bool keepsComing = design.Plain.targets.Any(target => LevelCheck.Count(design.Plain.pages, target.targetType) is null);
-        if (figures.Last > (puzzle ? 6 : keepsComing ? 4.5 : 3.5)) yield return $"{figures.Last:0.0} moves for the last tenth";
-        if (figures.Narrow > 0.1) yield return $"{figures.Narrow:0%} of the moves without a choice";
-        int moves = Moves(figures, LevelDifficulty.Normal);
-        if (figures.WonHastilyWith(moves) > 0.45) yield return $"won by haste {figures.WonHastilyWith(moves):0%}";
+        if (TooMany(figures.Last, puzzle ? 6 : keepsComing ? 5 : 4, "moves for the last tenth") is { } last) yield return last;
+        if (figures.Narrow > 0.1) yield return $"{figures.Narrow:0%} of the moves without a choice, and 10 % are allowed";
+
+        double won = figures.WonWith(level.Moves), wanted = Curve.Won(number);
+        if (Math.Abs(won - wanted) > Tolerance)
+            yield return $"{won:0%} win, and {wanted:0%} should: {(Moves(figures, number) is var moves && moves != level.Moves ? $"settle {number}" : "one move more or less changes too much")}";
+        if (level.Moves < FewestMoves(level.Difficulty)) yield return $"hard by few moves alone: {level.Moves}, at least {FewestMoves(level.Difficulty)}";
+        if (level.Moves > 35) yield return $"{level.Moves} moves, and 35 are long enough";
+        if (number <= FirstLevels) yield break;
+        if (figures.WonHastilyWith(level.Moves) is var hasty && hasty > WonHastily(level.Difficulty)) yield return $"won by haste {hasty:0%}, and {WonHastily(level.Difficulty):0%} are allowed";
+        if (LevelCheck.BeginsWithBall(design.Plain)) yield return "one swap makes a colour ball at every try";
+
+        static string? TooMany(double moves, double most, string what) => moves > most ? $"{moves:0.0} {what}, and {most:0.0} are allowed" : null;
     }
 
     /// <summary>Cells with an obstacle, cover or floor, of all.</summary>

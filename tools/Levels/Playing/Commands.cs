@@ -50,22 +50,6 @@ internal static class Commands
         static string Share<T>(IEnumerable<T> all, Func<T, bool> counts) => all.Any() ? $"{100.0 * all.Count(counts) / all.Count(),10:0}%" : $"{"-",11}";
     }
 
-    /// <summary>How many moves the good player needs when it may use as many as it likes: by these a level gets its moves and its stars.</summary>
-    public static int Tune(int games, int[] levels)
-    {
-        var clock = Stopwatch.StartNew();
-        var (played, faults) = Run(levels.SelectMany(level => Enumerable.Range(1, games).Select(seed => new Game(level, seed, good: true, moreMoves: 100))));
-        int[] shares = [5, 20, 30, 45, 60, 75, 85, 95, 98];
-        Console.WriteLine($"level  moves given  needed by {string.Join("", shares.Select(share => $"{share,4}%"))} of the games");
-        foreach (var level in played.GroupBy(game => game.Level).OrderBy(level => level.Key))
-        {
-            int[] needed = [.. level.Select(game => game.Won ? game.Moves : int.MaxValue).Order()];
-            int given = EliminateLevelCoverData.ToCoverData(LevelBook.Levels[level.Key - 1].Text)!.subLevels[0].countDown;
-            Console.WriteLine($"{level.Key,5}  {given,11}  {"",9} {string.Join("", shares.Select(share => $"{needed[Math.Min(needed.Length - 1, needed.Length * share / 100)],5}"))}");
-        }
-        return Sum(played, faults, clock);
-    }
-
     /// <summary>Games over all levels, until so many moves are played. Faults are told as they come.</summary>
     public static int Swaps(int moves, int[] levels)
     {

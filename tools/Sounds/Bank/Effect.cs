@@ -7,7 +7,7 @@ sealed record Effect(string Name, Level Level, Func<Sound> Make);
 /// Groups of sounds that are equally loud. What happens many times a second must be felt more than heard;
 /// only specials may cover the music.
 /// </summary>
-enum Level { Hush, Soft, Plain, Reward, Strong }
+enum Level { Hush, Soft, Plain, Hit, Reward, Strong }
 
 static class Levels
 {
@@ -17,6 +17,7 @@ static class Levels
         Level.Hush => -26,
         Level.Soft => -22,
         Level.Plain => -20,
+        Level.Hit => -18, // beside the match or the special that does it
         Level.Reward => -18,
         _ => -17.5f,
     };

@@ -13,38 +13,38 @@ static class ObstacleSounds
 {
     public static IEnumerable<Effect> All =>
     [
-        new("wood_tap", Level.Plain, () => (Wood("F4") + Wood("C4") * 0.5f).InRoom(0.1f)),
-        new("wood_break", Level.Plain, () => (Glide(270, 120, 0.2f) * 0.7f + Scatter(7, 0.2f, i => Wood(260 + 90 * (i * 3 % 7)))
+        new("wood_tap", Level.Hit, () => (Wood("F4") + Wood("C4") * 0.5f).InRoom(0.1f)),
+        new("wood_break", Level.Hit, () => (Glide(270, 120, 0.2f) * 0.7f + Scatter(7, 0.2f, i => Wood(260 + 90 * (i * 3 % 7)))
             + Burst(1000, 4200, 0.001f, 0.09f) * 0.5f).InRoom(0.12f)),
         // A chest: thick boards under iron bands
-        new("iron_tap", Level.Plain, () => (Wood("F3") * 0.7f + Bell("F5").Damped(0.35f) * 0.6f + Bell("C6").Damped(0.2f) * 0.4f).InRoom(0.1f)),
-        new("iron_break", Level.Plain, () => (Glide(170, 75, 0.2f) * 0.7f + Scatter(5, 0.18f, i => Wood(210 + 70 * (i * 3 % 5)))
+        new("iron_tap", Level.Hit, () => (Wood("F3") * 0.7f + Bell("F5").Damped(0.35f) * 0.6f + Bell("C6").Damped(0.2f) * 0.4f).InRoom(0.1f)),
+        new("iron_break", Level.Hit, () => (Glide(170, 75, 0.2f) * 0.7f + Scatter(5, 0.18f, i => Wood(210 + 70 * (i * 3 % 5)))
             + Scatter(5, 0.3f, i => Bell(700 + 160 * (i * 2 % 5)).Damped(0.25f)).At(0.04f) * 0.8f + Burst(800, 6000, 0.001f, 0.07f) * 0.4f).InRoom(0.12f)),
         // A barrel: staves around nothing
-        new("barrel_tap", Level.Plain, () => (Glide("C4", "F3", 0.22f) + Wood("C4") * 0.7f + Wood("F5").Damped(0.1f) * 0.4f).InRoom(0.25f, 0.3f)),
-        new("barrel_break", Level.Plain, () => (Glide(240, 95, 0.26f) + Scatter(6, 0.3f, i => Wood(330 + 60 * (i * 5 % 6))).At(0.03f) * 0.8f
+        new("barrel_tap", Level.Hit, () => (Glide("C4", "F3", 0.22f) + Wood("C4") * 0.7f + Wood("F5").Damped(0.1f) * 0.4f).InRoom(0.25f, 0.3f)),
+        new("barrel_break", Level.Hit, () => (Glide(240, 95, 0.26f) + Scatter(6, 0.3f, i => Wood(330 + 60 * (i * 5 % 6))).At(0.03f) * 0.8f
             + Burst(700, 3000, 0.001f, 0.08f) * 0.4f).InRoom(0.2f, 0.4f)),
         // A basket: dry twigs
-        new("basket_tap", Level.Plain, () => Scatter(5, 0.09f, i => Burst(900 + 150 * i, 3600, 0.001f, 0.03f)) + Wood("F4").Damped(0.08f) * 0.5f),
-        new("basket_break", Level.Plain, () => Scatter(16, 0.32f, i => Burst(700 + 130 * (i * 5 % 8), 6000, 0.001f, 0.035f)) + Wood("C4").Damped(0.1f) * 0.5f
+        new("basket_tap", Level.Hit, () => Scatter(5, 0.09f, i => Burst(900 + 150 * i, 3600, 0.001f, 0.03f)) + Wood("F4").Damped(0.08f) * 0.5f),
+        new("basket_break", Level.Hit, () => Scatter(16, 0.32f, i => Burst(700 + 130 * (i * 5 % 8), 6000, 0.001f, 0.035f)) + Wood("C4").Damped(0.1f) * 0.5f
             + Glide(190, 95, 0.12f) * 0.4f),
-        new("clay_tap", Level.Plain, () => (Clay("C4") + Clay("F4") * 0.3f).InRoom(0.1f)),
-        new("clay_break", Level.Plain, () => (Glide(160, 75, 0.2f) * 0.6f + Scatter(8, 0.28f, i => Clay(300 + 110 * (i * 5 % 8)))
+        new("clay_tap", Level.Hit, () => (Clay("C4") + Clay("F4") * 0.3f).InRoom(0.1f)),
+        new("clay_break", Level.Hit, () => (Glide(160, 75, 0.2f) * 0.6f + Scatter(8, 0.28f, i => Clay(300 + 110 * (i * 5 % 8)))
             + Crumbs(6, 0.25f, 1100, 4200) * 0.45f).InRoom(0.12f)),
-        new("ice_crack", Level.Plain, () => Scatter(4, 0.07f, i => Glass(1150 + 240 * (i * 3 % 4)).Damped(0.12f))
+        new("ice_crack", Level.Hit, () => Scatter(4, 0.07f, i => Glass(1150 + 240 * (i * 3 % 4)).Damped(0.12f))
             + Burst(700, 6000, 0.001f, 0.07f) * 0.5f + Clay("C4").Damped(0.07f) * 0.5f),
-        new("ice_break", Level.Plain, () => (Scatter(9, 0.25f, i => Glass(900 + 190 * (i * 4 % 9)).Damped(0.25f))
+        new("ice_break", Level.Hit, () => (Scatter(9, 0.25f, i => Glass(900 + 190 * (i * 4 % 9)).Damped(0.25f))
             + Burst(400, 6000, 0.001f, 0.16f) * 0.5f + Glide(200, 100, 0.12f) * 0.6f).InRoom(0.12f)),
-        new("glass_tap", Level.Plain, () => Glass("F6").Damped(0.5f) + Clay("C5") * 0.25f),
-        new("glass_break", Level.Plain, () => (Scatter(10, 0.35f, i => Glass(1000 + 170 * (i * 7 % 10)).Damped(0.4f))
+        new("glass_tap", Level.Hit, () => Glass("F6").Damped(0.5f) + Clay("C5") * 0.25f),
+        new("glass_break", Level.Hit, () => (Scatter(10, 0.35f, i => Glass(1000 + 170 * (i * 7 % 10)).Damped(0.4f))
             + Burst(500, 6000, 0.001f, 0.12f) * 0.4f + Clay("F4") * 0.4f).InRoom(0.15f)),
-        new("tin_tap", Level.Plain, () => (Bell("F4").Damped(0.12f) + Clay("C4") * 0.5f).InRoom(0.08f)),
-        new("tin_open", Level.Plain, () => (Scatter(7, 0.22f, i => Bell(380 + 70 * (i * 5 % 7)).Damped(0.1f)) + Sweep(600, 2600, 0.2f, 0.3f) * 0.5f
+        new("tin_tap", Level.Hit, () => (Bell("F4").Damped(0.12f) + Clay("C4") * 0.5f).InRoom(0.08f)),
+        new("tin_open", Level.Hit, () => (Scatter(7, 0.22f, i => Bell(380 + 70 * (i * 5 % 7)).Damped(0.1f)) + Sweep(600, 2600, 0.2f, 0.3f) * 0.5f
             + Clay("F3") * 0.5f).InRoom(0.1f)),
-        new("cookie_crack", Level.Plain, () => Crumbs(5, 0.1f, 350, 2400) + Wood("A3").Damped(0.1f) * 0.6f),
-        new("cookie_break", Level.Plain, () => Crumbs(14, 0.3f, 300, 2600) + Wood("F3").Damped(0.12f) * 0.7f + Glide(180, 90, 0.12f) * 0.5f),
-        new("grass", Level.Soft, () => Scatter(7, 0.22f, i => Burst(900, 4800, 0.012f, 0.07f)) + Marimba("C4").Damped(0.2f) * 0.3f),
-        new("leaf", Level.Soft, () => Scatter(4, 0.18f, i => Burst(500 + 100 * i, 4500, 0.015f, 0.09f)) + Kalimba("G4").Damped(0.4f) * 0.5f),
+        new("cookie_crack", Level.Hit, () => Crumbs(5, 0.1f, 350, 2400) + Wood("A3").Damped(0.1f) * 0.6f),
+        new("cookie_break", Level.Hit, () => Crumbs(14, 0.3f, 300, 2600) + Wood("F3").Damped(0.12f) * 0.7f + Glide(180, 90, 0.12f) * 0.5f),
+        new("grass", Level.Plain, () => Scatter(7, 0.22f, i => Burst(900, 4800, 0.012f, 0.07f)) + Marimba("C4").Damped(0.2f) * 0.3f),
+        new("leaf", Level.Plain, () => Scatter(4, 0.18f, i => Burst(500 + 100 * i, 4500, 0.015f, 0.09f)) + Kalimba("G4").Damped(0.4f) * 0.5f),
         new("chain", Level.Plain, () => Scatter(6, 0.2f, i => Bell(620 + 130 * (i * 4 % 6)).Damped(0.1f)) + Wood("F3") * 0.6f),
         new("paper", Level.Soft, () => Scatter(6, 0.2f, i => Burst(500, 4500 + 100 * i, 0.006f, 0.05f)) + Wood("C4") * 0.2f),
         new("bag_open", Level.Plain, () => Crumbs(5, 0.15f, 400, 2200) * 0.5f + Run(0.07f, Kalimba("F5"), Kalimba("C6")).Damped(0.6f).At(0.06f)),
@@ -77,7 +77,7 @@ static class ObstacleSounds
             + Run(0.11f, Pluck("F4"), Pluck("A4"), Pluck("C5"), Pluck("A4")).Damped(1.2f)),
         new("gem", Level.Reward, () => (Run(0.07f, Glass("F5"), Glass("A5"), Glass("C6")).Damped(0.9f) + Kalimba("F5") * 0.5f).InRoom(0.2f)),
         new("bell", Level.Plain, () => Bell("C6").Damped(0.9f) + Clay("C5") * 0.15f),
-        new("nut", Level.Plain, () => Wood("D5") + Clay("D6").Damped(0.1f) * 0.6f + Wood("A4").At(0.07f) * 0.4f),
+        new("nut", Level.Hit, () => Wood("D5") + Clay("D6").Damped(0.1f) * 0.6f + Wood("A4").At(0.07f) * 0.4f),
     ];
 
     static Sound Puff(float strength) => (Burst(180, 1300, 0.02f, 0.13f) + Glide(120, 80, 0.1f) * 0.6f) * strength;

@@ -28,7 +28,7 @@ static class SoundSheet
     {
         using var stream = File.OpenRead(Path.Combine(folder, name + ".wav"));
         var clip = WavFile.Read(stream, name);
-        float[] samples = [.. clip.Samples.Where((_, i) => i % clip.Channels == 0).Select(sample => sample / 32768f)];
+        float[] samples = Resampling.Channels(clip)[0];
         yield return ($"{name}  {clip.Length:0.00} s", samples);
         int around = Sound.Frames(4);
         if (samples.Length > 4 * around) yield return ($"{name}, 4 s to each side of the seam", [.. samples[^around..], .. samples[..around]]);

@@ -3,7 +3,8 @@ namespace MatchGame;
 /// <summary>How far the player has come with the bonus of every day.</summary>
 public sealed class DailyBonusData
 {
-    public DateTime SignInTime { get; set; }
+    /// <summary>The day of the last gift.</summary>
+    public DateOnly SignInTime { get; set; }
 
     public int Wheel { get; set; }
 

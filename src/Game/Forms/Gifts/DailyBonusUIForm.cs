@@ -10,7 +10,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
     /// <summary>The hint goes a second before the window does: a touch on it would meet what comes next at its place.</summary>
     private const float HintTime = 4;
 
-    private DateTime _OpenUIFormTime;
+    private DateOnly _OpenUIFormTime;
     private int countdown;
 
     /// <summary>What a tap does: it opens today's gift, and another one shows at once what was in it.</summary>
@@ -30,7 +30,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
 
     public void Init()
     {
-        _OpenUIFormTime = Clock.GetDateTime();
+        _OpenUIFormTime = Clock.Today;
         var week = Bonus.GetWeek();
         for (int i = 0; i < _DayLise.Length; i++)
         {
@@ -43,7 +43,7 @@ public sealed class DailyBonusUIForm : BaseUIForm
         for (int i = 0; i < _DayLise.Length; i++) _DayLise[i].Arrive(0.12f + 0.05f * i); // while the player reads
         new Sequence(_text.Object).Interval(ReadingTime).Call(Open);
         RigisterButtonObjectEvent(Object, _ => Open());
-        Clock.ShowTimeLeft(ref countdown, _text, _OpenUIFormTime.Date.AddDays(1), CountdownEnum.UpperLimitMinute);
+        Clock.ShowTimeLeft(ref countdown, _text, DailyCount.Midnight, CountdownEnum.UpperLimitMinute);
     }
 
     public override void OnClose() => Open();

@@ -9,7 +9,7 @@ public sealed class FreeAdvertisingUIForm : WindowForm
     private static readonly Color taken = new(0.21960784f, 0.5058824f, 0.10980392f), left = new(0, 0.28235295f, 0.70588237f);
 
     private int _RewardNum;
-    private DateTime dateTime;
+    private DateOnly dateTime;
     private bool pays;
 
     public SceneObject _Close = null!;
@@ -58,7 +58,7 @@ public sealed class FreeAdvertisingUIForm : WindowForm
     {
         pays = false;
         // A form that was open at midnight goes on with the old day's presents. The new day keeps its own.
-        if (!TimeMgr.IsNextDay(TimeMgr.GetInstance().GetDateTime(), dateTime)) Presents.AddRewardNum();
+        if (TimeMgr.GetInstance().Today <= dateTime) Presents.AddRewardNum();
         int gift = GiftOf(++_RewardNum);
         bool last = _RewardNum == FreeAdvertisingServices.Presents;
         Gifts.ReceiveGift(gift, nameof(FreeAdvertisingUIForm), sendMessage: false);

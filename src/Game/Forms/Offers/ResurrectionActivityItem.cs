@@ -33,7 +33,7 @@ public sealed class ResurrectionActivityItem : BaseItem
     public SceneObject _Discount = null!;
     public Text _DiscountText = null!;
 
-    private static DateTime Now => TimeMgr.GetInstance().GetDateTime();
+    private static DateTime Now => TimeMgr.GetInstance().GetUtcDateTime();
 
     /// <param name="id">The shop's.</param>
     /// <param name="action">Goes on after it was bought.</param>

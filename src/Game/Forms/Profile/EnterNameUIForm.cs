@@ -86,16 +86,19 @@ public sealed class EnterNameUIForm : BaseUIForm
         void Shift(float x) => _Hint.Object.LocalPosition = _Hint.Object.LocalPosition with { X = x };
     }
 
-    /// <summary>Leaves only what a name may hold: letters, digits and single spaces. The name that was there may stay as it is.</summary>
+    /// <summary>
+    /// Leaves only what a name may hold: letters, digits and spaces. The name that was there may stay as it is. Too many spaces
+    /// go at once only behind all else: between two of them a word may be about to come.
+    /// </summary>
     private void Correct(string text)
     {
         if (text.Length > 0 && text != corrected) _Hint.Color = calm;
         if (text == offered) return;
         string written = untouched && text.Length >= offered.Length - 1 ? Writable(text) : text; // who writes on at that name is not to blame for its hyphen
         untouched = false;
-        string allowed = string.Concat(written.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ')).TrimStart(' ');
+        string allowed = string.Concat(written.Where(static letter => char.IsAsciiLetterOrDigit(letter) || letter == ' '));
         if (written.Length > 0 && !Rules.IsEnterRegex(written)) Tell(OnlyLetters);
-        while (allowed.Contains("  ")) allowed = allowed.Replace("  ", " ");
+        while (allowed == " " || allowed.EndsWith("  ", StringComparison.Ordinal)) allowed = allowed[..^1];
         if (allowed.Length > Longest) allowed = allowed[..Longest];
         if (allowed != text) _InputField.Content = corrected = allowed;
     }
@@ -104,7 +107,7 @@ public sealed class EnterNameUIForm : BaseUIForm
     {
         SoundMgr.GetInstance().PlayAudioEffect("UI_Btn");
         if (saving) return;
-        string name = _InputField.Content.TrimEnd(' ');
+        string name = string.Join(' ', _InputField.Content.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         if (!Rules.IsEnterLength(name, Shortest, Longest)) Refuse(WrongLength);
         else if (ServiceMgr.Get<DFAAlgorithm>().IsSensitiveWords(name)) Refuse(Unfriendly);
         else Save(name);

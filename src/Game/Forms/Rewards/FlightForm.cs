@@ -92,7 +92,7 @@ public abstract class FlightForm : BaseUIForm
             camera.WorldToScreen(counter.Position) is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height });
         if (counter is null && purse is not null)
         {
-            purse.Open(CionColumn.Coins);
+            purse.Open();
             counter = purse.Object;
         }
         if (counter is not null) scales.TryAdd(counter, counter.LocalScale);
@@ -126,8 +126,6 @@ public abstract class FlightForm : BaseUIForm
         GameData.GetInstance().Arrive(item.typeID, flying.Remove(item) ? item.num : 0); // a coin stands for many
         SendMessage(ProConst.MESSAGE_REVISE_SORT_ORDER);
         if (target.Exists()) Pulse(target);
-        if (_Coins is { Object.ActiveSelf: true, _Text: { } number } && target == _Coins.Object)
-            ToolsAnimation.DOScrollText(number.Object, CionColumn.Coins, CountingTime);
         if (--_ShowNum > 0) return;
         if (!counts && !Purses.Any(static purse => purse.Object.ActiveSelf)) CloseUIForm();
         else new Sequence(_BG).Interval(CountingTime + 0.1f).Call(() => Expect(0)); // the player sees what it has come to

@@ -15,14 +15,10 @@ public sealed class FlightPurse : Component
     /// <summary>How far above its place the body waits.</summary>
     public float away;
 
-    /// <summary>Shows how many there were before the flight.</summary>
-    public Text? _Text;
-
-    public void Open(int before)
+    public void Open()
     {
         if (Object.ActiveSelf) return;
         Object.SetActive(true);
-        if (_Text is not null) _Text.Content = before.ToString();
         _Body.LocalPosition = _Body.LocalPosition with { Y = place + away };
         _Body.LocalMoveYTo(place, SlideTime).Ease(Ease.OutBack);
     }

@@ -49,8 +49,7 @@ public sealed partial class GMUIForm
         if (ServiceMgr.Get<RemoveAdsServices>() is var noAdverts && noAdverts.IsTurnOn()) noAdverts.Open();
         var treasure = ServiceMgr.Get<EndlessTreasureServices>();
         if (!treasure.IsOpenActivity()) return;
-        treasure.Init();
         treasure.OpenActivity();
-        treasure.SetPopUpTime(TimeMgr.GetInstance().GetDateTime());
+        treasure.SetPopUpTime(TimeMgr.GetInstance().Today);
     }
 }

@@ -92,5 +92,6 @@ public static partial class ProConst
     public const string DATA_Level_Resurrecl = "Data_Level_Resurrecl";
     public const string DATA_COLLECT_ACTIVITY = "Data_Collect_Activity";
     public const string DATA_PASS_CHECK = "Data_Pass_Check";
+    public const string DATA_PASS_CHECK_PAID_AHEAD = "Data_Pass_Check_Paid_Ahead";
     public const string DATA_COMPETITION = "Data_Competition";
 }

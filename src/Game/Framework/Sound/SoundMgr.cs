@@ -99,7 +99,7 @@ public sealed class SoundMgr
         if (!_SettingVoice || Find(name) is not { } clip) yield break;
         if (ObjectPoolMgr.GetInstance().TakeTemplate(ProConst.SOUND, holder.Object, Vector3.One)?.Get<AudioSource>() is not { } source) yield break;
         source.Clip = clip;
-        (source.Volume, source.Pitch) = (effect.Volume, effect.Pitches.Next(holder.Scene.Clock.Elapsed));
+        (source.Volume, source.Pitch) = (effect.TakeVolume(holder.Scene.Clock.Elapsed, Assets.Load<AudioClip>(clip)!.Length), effect.Pitches.Next(holder.Scene.Clock.Elapsed));
         source.Play();
         audioSourceEffect.Add(source);
     }
@@ -120,19 +120,31 @@ public sealed class SoundMgr
         /// <summary>Ten coins that land together are counted, not thrown down in a heap.</summary>
         private const float Gap = 0.07f;
 
-        private double free = double.NegativeInfinity;
+        /// <summary>A sound of more than a second that comes again while it plays is only so loud: a pack of seven presents isn't seven times as loud as one.</summary>
+        private const float Long = 1, OnTop = 0.35f;
 
-        public float Volume => row?.Volume ?? 1;
+        private double free = double.NegativeInfinity;
+        private double over = double.NegativeInfinity;
 
         public PitchRun Pitches { get; } = new(row?.Semitones ?? []);
+
+        private bool Counts => row is { Semitones.Length: > 0 };
+
+        public float TakeVolume(double now, float length)
+        {
+            float volume = row?.Volume ?? 1;
+            if (!Counts || length < Long) return volume;
+            if (now < over) return volume * OnTop;
+            over = now + length;
+            return volume;
+        }
 
         /// <summary>The seconds until it may begin. Below 0 it is playing already: two of the same at once are one, but louder.</summary>
         public float TakeTurn(double now)
         {
-            bool counts = row is { Semitones.Length: > 0 };
-            if (!counts && free == now) return -1;
-            double start = counts ? Math.Max(now, free) : now;
-            free = counts ? start + Gap : now;
+            if (!Counts && free == now) return -1;
+            double start = Counts ? Math.Max(now, free) : now;
+            free = Counts ? start + Gap : now;
             return (float)(start - now);
         }
     }

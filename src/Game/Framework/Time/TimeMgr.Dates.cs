@@ -1,29 +1,32 @@
 namespace UIFramework;
 
-/// <summary>Weeks begin on Monday.</summary>
+/// <summary>
+/// Moments are in UTC wherever they are kept, compared or waited for, and days are dates alone: summer time begins and ends, and players travel.
+/// Local time is for what one sees, and says when a day begins. Weeks begin on Monday.
+/// </summary>
 public sealed partial class TimeMgr
 {
+    /// <summary>What the calendar shows where the player is.</summary>
+    public DateOnly Today => DateOnly.FromDateTime(GetDateTime());
+
     /// <param name="time">Seconds since 1970.</param>
     public static DateTime ConvertUtcTime(long time) => DateTime.UnixEpoch.AddSeconds(time);
 
     /// <summary>The time left: never negative.</summary>
     /// <param name="startTimer">The end.</param>
     /// <param name="endTimer">Now.</param>
-    public TimeSpan GetSubSeconds(DateTime startTimer, DateTime endTimer)
-    {
-        // The night in which summer time begins has an hour less than its clock times say.
-        var left = startTimer.Kind == DateTimeKind.Unspecified || endTimer.Kind == DateTimeKind.Unspecified
-            ? startTimer - endTimer
-            : ToUtc(startTimer) - ToUtc(endTimer);
-        return left < TimeSpan.Zero ? TimeSpan.Zero : left;
-    }
+    public TimeSpan GetSubSeconds(DateTime startTimer, DateTime endTimer) => startTimer > endTimer ? startTimer - endTimer : TimeSpan.Zero;
 
     /// <summary>From now on: never negative.</summary>
-    /// <param name="end">UTC or local, as it says itself.</param>
     public TimeSpan GetTimeLeft(DateTime end) => Limit(end, Distance(end));
 
-    /// <summary>A local time so many seconds later. Its clock may have been put forward or back meanwhile.</summary>
-    public DateTime AddSeconds(DateTime time, double seconds) => ToLocal(ToUtc(time).AddSeconds(seconds));
+    /// <summary>The moment at which clocks here show that time; the first one in the night in which they show it twice.</summary>
+    public DateTime ToUtc(DateTime local)
+    {
+        var (zone, shown) = (device.LocalTimeZone, DateTime.SpecifyKind(local, DateTimeKind.Unspecified));
+        var ahead = zone.IsAmbiguousTime(shown) ? zone.GetAmbiguousTimeOffsets(shown).Max() : zone.GetUtcOffset(shown);
+        return DateTime.SpecifyKind(shown - ahead, DateTimeKind.Utc);
+    }
 
     /// <param name="startTimer">Now.</param>
     /// <param name="endTimer">The earlier moment.</param>
@@ -36,11 +39,5 @@ public sealed partial class TimeMgr
 
     public static bool InSameWeek(DateTime baseTime, DateTime targetTime) => FirstDayWeek(baseTime) == FirstDayWeek(targetTime);
 
-    private TimeSpan Distance(DateTime end) => GetSubSeconds(end, end.Kind == DateTimeKind.Utc ? GetUtcDateTime() : GetDateTime());
-
-    private DateTime ToUtc(DateTime time) => time.Kind == DateTimeKind.Utc
-        ? time
-        : DateTime.SpecifyKind(time - device.LocalTimeZone.GetUtcOffset(DateTime.SpecifyKind(time, DateTimeKind.Unspecified)), DateTimeKind.Utc);
-
-    private DateTime ToLocal(DateTime utc) => DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(utc, device.LocalTimeZone), DateTimeKind.Local);
+    private TimeSpan Distance(DateTime end) => GetSubSeconds(end, _UtcDateTime);
 }

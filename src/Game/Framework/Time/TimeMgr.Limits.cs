@@ -33,8 +33,8 @@ public sealed partial class TimeMgr
     /// <summary>So many seconds more: from the end on, or from now if it has passed. If a limit holds for the end, one that is as much later holds for the new one.</summary>
     public DateTime Extend(DateTime end, double seconds, TimeSpan longest)
     {
-        if (GetTimeLeft(end, longest) == TimeSpan.Zero) return AddSeconds(GetDateTime(), seconds);
-        var later = AddSeconds(end, seconds);
+        if (GetTimeLeft(end, longest) == TimeSpan.Zero) return _UtcDateTime.AddSeconds(seconds);
+        var later = end.AddSeconds(seconds);
         if (limits.TryGetValue(Key(end), out var limit)) SaveLimit(later, limit.AddSeconds(seconds));
         return later;
     }
@@ -61,6 +61,5 @@ public sealed partial class TimeMgr
         DataMgr.SaveGlobalObjectData(ProConst.DATA_TIME_LIMITS, limits);
     }
 
-    /// <summary>Midnight here is another moment than midnight in UTC, though both have the same ticks.</summary>
     private static long Key(DateTime end) => end.ToBinary();
 }

@@ -28,7 +28,7 @@ public sealed partial class TimeMgr
     public void Init() => holder ??= Holder.Make("_TimeMgr", Tick);
 
     /// <summary>In the player's time zone, as it is at this moment: summer time begins and ends while the game runs.</summary>
-    public DateTime GetDateTime() => ToLocal(_UtcDateTime);
+    public DateTime GetDateTime() => DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(_UtcDateTime, device.LocalTimeZone), DateTimeKind.Local);
 
     public DateTime GetUtcDateTime() => _UtcDateTime;
 

@@ -9,7 +9,7 @@ public sealed class StrategyInfoServices
     private readonly Dictionary<string, Action<string, DateTime>> m_contentDic = [];
     private readonly List<UserStrategyDate> m_userStrategies = [];
 
-    /// <param name="action">Gets the content and its end, in local time.</param>
+    /// <param name="action">Gets the content and its end.</param>
     public void Add(string id, Action<string, DateTime> action) => m_contentDic[id] = action;
 
     /// <summary>Forgets who registered, not what came.</summary>

@@ -23,13 +23,13 @@ public sealed class DefaultAdStrategy
     /// <summary>The highest open level.</summary>
     public int playerLevel { get; set; }
 
-    private static DateTime Now => Device.Current.Time.GetLocalNow().DateTime;
+    private static long Now => Device.Current.Time.GetUtcNow().Ticks;
 
     /// <summary>After the first rules, before later ones.</summary>
     public void BeginDay()
     {
         using var together = DataMgr.Together();
-        var today = Now.Date;
+        var today = Device.Current.Time.GetLocalNow().Date;
         newDay = today.Ticks - DataMgr.GetObjectData<long>(LaunchDateKey) >= TimeSpan.TicksPerDay;
         DataMgr.SaveObjectData(LaunchDateKey, today.Ticks);
         if (newDay)
@@ -53,7 +53,7 @@ public sealed class DefaultAdStrategy
     {
         if (!MayShow(page, out var rules, out var statistics)) return false;
         if (rules is null) return true;
-        long now = Now.Ticks;
+        long now = Now;
         if (statistics!.LastShowTicks > now)
         {
             // The device's clock was ahead: nobody waits a year for a video.
@@ -68,13 +68,13 @@ public sealed class DefaultAdStrategy
 
     /// <summary>Until the next video; zero also where none is to come today.</summary>
     public TimeSpan Pause(string page) => MayShow(page, out var rules, out var statistics) && rules is not null
-        ? TimeSpan.FromTicks(Math.Max(statistics!.LastShowTicks + Wait(rules, statistics) - Now.Ticks, 0)) : TimeSpan.Zero;
+        ? TimeSpan.FromTicks(Math.Max(statistics!.LastShowTicks + Wait(rules, statistics) - Now, 0)) : TimeSpan.Zero;
 
     public bool HasInterstitial(string page)
     {
         if (!MayShow(page, out var rules, out var statistics)) return false;
         if (rules is null) return true;
-        if (Now.Ticks < globalLastShowAdTicks + Wait(rules, statistics!) && globalAdFrequency < rules.Frequency)
+        if (Now < globalLastShowAdTicks + Wait(rules, statistics!) && globalAdFrequency < rules.Frequency)
         {
             Log.Info($"频率不对，当前频率{globalAdFrequency}， 配置频率{rules.Frequency}");
             return false;
@@ -90,7 +90,7 @@ public sealed class DefaultAdStrategy
     public void Count(AdSdkData? adData)
     {
         if (adData?.page is not { } page) return;
-        long now = Now.Ticks;
+        long now = Now;
         if (adData.IsInterstitial()) globalLastShowAdTicks = now;
         var statistics = GetStatistics(page);
         statistics.LastShowTicks = now;

@@ -10,8 +10,8 @@ public sealed class EndlessTreasureItemData
 
     public DateTime endDataTime { get; set; }
 
-    /// <summary>When it last opened by itself.</summary>
-    public DateTime popUpTime { get; set; }
+    /// <summary>The day on which the player last saw it.</summary>
+    public DateOnly popUpTime { get; set; }
 
     /// <summary>Adverts seen for the present that needs them now.</summary>
     public int ADNum { get; set; }

@@ -15,6 +15,9 @@ public sealed class EndlessTreasureServices
 
     private static readonly TimeSpan longest = TimeSpan.FromDays(4);
 
+    /// <summary>By so much, at most, the same date ends later in one place than in another.</summary>
+    private static readonly TimeSpan longestWayWest = TimeSpan.FromHours(26);
+
     private readonly EndedEvent<EndlessTreasureItemData> ended = new(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA, static treasure => treasure.endDataTime, longest);
     private EndlessTreasureItemData data = new();
     private int endTimer;
@@ -28,12 +31,9 @@ public sealed class EndlessTreasureServices
     /// <summary>The end came while it was: it counts when the form closes.</summary>
     private Action? Action { get; set; }
 
-    /// <summary>One second before Monday: with it the week has begun. The table counts its times from there.</summary>
-    private static DateTime WeekStart => TimeMgr.FirstDayWeek(Now.AddSeconds(1)).AddSeconds(-1);
-
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
-    private static DateTime Now => Clock.GetDateTime();
+    private static DateTime Now => Clock.GetUtcDateTime();
 
     private bool IsRunning => data.endlessTreasureItemDataEnum == EndlessTreasureItemDataEnum.Open;
 
@@ -52,15 +52,24 @@ public sealed class EndlessTreasureServices
         data = DataMgr.GetObjectData<EndlessTreasureItemData>(ProConst.MYSTERY_ENDLESS_TREASURE_SERVICES_DATA) ?? new();
         ended.GoesOn(ref data, IsRunning);
         foreach (var chain in data.dic.Values) chain.RemoveAll(static link => Find(link.id) is null); // presents of an older version
+        var window = Window();
         if (IsRunning && RemainingTime() == TimeSpan.Zero)
         {
-            ended.Keep(data);
-            Close();
+            if (window is { } same && (same.End - data.endDataTime).Duration() <= longestWayWest)
+            {
+                data.endDataTime = same.End; // the player has travelled west, and has the same days for longer
+                Save();
+            }
+            else
+            {
+                ended.Keep(data);
+                Close();
+            }
         }
         if (!IsRunning)
         {
             if (_Line != 1) SetLine(1);
-            if (Window() is { } window) Open(window.Number, window.End);
+            if (window is var (number, end)) Open(number, end);
         }
         if (IsRunning) Clock.WaitUntil(ref endTimer, data.endDataTime, End);
         else Clock.ClearTimer(endTimer);
@@ -72,8 +81,10 @@ public sealed class EndlessTreasureServices
     /// <summary>The player has come far enough.</summary>
     public bool IsOpen() => ServiceMgr.Get<AllLevelData>().CurrentMaxLevel >= CommonTable.Consume("EndlessTreasureStart");
 
+    /// <summary>Begins one if it is time.</summary>
     public bool OpenActivity()
     {
+        if (IsOpenActivity()) FollowTime();
         MessageCenter.SendMessage(ProConst.MESSAGE_ENDLESS_TREASURE_CHANGE_STATE);
         return true;
     }
@@ -81,9 +92,9 @@ public sealed class EndlessTreasureServices
     /// <summary>It opens by itself once a day, unless the player has looked at it that day.</summary>
     public bool IsPopUp() => DailyCount.IsOver(data.popUpTime);
 
-    public void SetPopUpTime(DateTime time)
+    public void SetPopUpTime(DateOnly day)
     {
-        data.popUpTime = time;
+        data.popUpTime = day;
         Save();
     }
 
@@ -91,7 +102,7 @@ public sealed class EndlessTreasureServices
     {
         Action = null;
         OpenUIForm = true;
-        SetPopUpTime(Now);
+        SetPopUpTime(Clock.Today);
         if (_Line == 1) UIMgr.GetInstance().ShowUIForms<EndlessTreasureA>()?.Init();
         else UIMgr.GetInstance().ShowUIForms<EndlessTreasureB>()?.Init();
     }
@@ -151,17 +162,20 @@ public sealed class EndlessTreasureServices
     public DateTime FreeFrom() => data.dic.Values.Where(static chain => chain.Count > 0).Select(static chain => Row(chain[0].id))
         .Where(static row => row.Type == Free).Select(Opening).DefaultIfEmpty(DateTime.MaxValue).Min();
 
-    internal static DateTime Opening(Tables.EndlessTreasure.Sheet1 row) => WeekStart.AddSeconds(row.OpeningTime);
+    internal static DateTime Opening(Tables.EndlessTreasure.Sheet1 row) => ThisWeek(row.OpeningTime);
 
     internal static Tables.EndlessTreasure.Sheet1 Row(int id) => Find(id) ?? throw new KeyNotFoundException($"The treasure has no present {id}.");
 
     private static Tables.EndlessTreasure.Sheet1? Find(int id) => ExcelMgr.GetInstance().Get<Tables.EndlessTreasure.Sheet1>(id);
 
+    /// <summary>The table counts from one second before Monday: with it the week has begun.</summary>
+    private static DateTime ThisWeek(int seconds) => Clock.ToUtc(TimeMgr.FirstDayWeek(Clock.GetDateTime().AddSeconds(1)).AddSeconds(seconds - 1));
+
     private static (int Number, DateTime End)? Window()
     {
         for (int number = 1; number <= Windows; number++)
         {
-            DateTime start = WeekStart.AddSeconds(CommonTable.Consume($"EndlessTreasureAStart{number}")), end = WeekStart.AddSeconds(CommonTable.Consume($"EndlessTreasureAEnd{number}"));
+            DateTime start = ThisWeek(CommonTable.Consume($"EndlessTreasureAStart{number}")), end = ThisWeek(CommonTable.Consume($"EndlessTreasureAEnd{number}"));
             if (start <= Now && Now < end) return (number, end);
         }
         return null;

@@ -25,8 +25,14 @@ public sealed class HotAirBalloonData
 
     public DateTime HotAirBalloonDateTime { get; set; }
 
-    /// <summary>When the player had all wins that the race needs, until the server has heard of it. Levels lost since change nothing about that.</summary>
-    public DateTime Finished { get; set; }
+    /// <summary>Older versions kept here when the player had all wins, and counted on from nothing after a lost level.</summary>
+    public DateTime Finished
+    {
+        set
+        {
+            if (value != default) (HotAirBalloonLevel, HotAirBalloonDateTime) = (HotAirBalloonSchedule.Target(Stage), value);
+        }
+    }
 
     /// <summary>By the digest of their user id, in the order in which they came.</summary>
     public OrderedDictionary<string, PersonHotAirBalloonData> PersonHotAirBalloonData { get; set; } = [];

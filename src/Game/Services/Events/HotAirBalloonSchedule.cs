@@ -1,3 +1,4 @@
+using System.Globalization;
 using UIFramework;
 
 namespace MatchGame;
@@ -15,6 +16,9 @@ public readonly record struct HotAirBalloonSchedule(DateTime First, int Length, 
     }
 
     private int Period => Length + Pause;
+
+    /// <summary>So many wins in a row end the race of that stage.</summary>
+    public static int Target(int stage) => Number(string.Create(CultureInfo.InvariantCulture, $"stage{stage + 1}"));
 
     public static int Number(string id) => ExcelMgr.GetInstance().Get<Tables.HotAirBalloonActivity.common>(id)?.Num ?? 0;
 

@@ -84,8 +84,8 @@ public sealed partial class IndividualCompetitionServices
         if (data.individualCompetitionEnum == IndividualCompetitionEnum.None) return;
         if (GroupServices.OwnId is { } id) Tracker.This.TrackEvent(ProConst.SETTLE_ACCOUNTS_POPUP, $"{CurrentMaxLevel}", $"{data.crown}", $"{GetRanking(id)}");
         data.individualCompetitionEnum = IndividualCompetitionEnum.None;
-        StopAsking();
         Changed();
+        FollowTime(); // another race may have waited for the end of this one
     }
 
     /// <summary>The prize for the player's place, and the race's end with it.</summary>
@@ -95,7 +95,7 @@ public sealed partial class IndividualCompetitionServices
         if (!IsFinal || OwnPrize is not { } prize) return null;
         var gifts = ServiceMgr.Get<GiftConfigureData>();
         using var together = DataMgr.Together();
-        ended.Forget();
+        ended.Forget(data);
         // The counters rise when it has flown there.
         gifts.ReceiveGift(prize.reward, nameof(IndividualCompetitionUIForm), sendMessage: false);
         EndOfActivity();

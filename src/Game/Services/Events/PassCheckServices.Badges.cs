@@ -20,7 +20,22 @@ public sealed partial class PassCheckServices
     public static IReadOnlyList<Step> Steps => ExcelMgr.GetInstance().GetList<Step>() ?? [];
 
     /// <summary>Steps that are complete, by the badges shown.</summary>
-    private int ReachedSteps => GetObtainStage() is >= 0 and int step ? step : Steps.Count;
+    private int ReachedSteps => StepsReached(data.badge);
+
+    /// <summary>Presents that were reached and that nobody has taken, whether or not the pass has shown the last badges.</summary>
+    private (int Step, PassCheckEnum Side)[] Untaken =>
+    [
+        .. from step in Enumerable.Range(0, StepsReached(data.obtainBadge))
+           from side in Enum.GetValues<PassCheckEnum>()
+           where (side == PassCheckEnum.L || data.vip) && !data.Claims(side).ElementAtOrDefault(step)
+           select (step, side),
+    ];
+
+    /// <summary>Badges behind the last step. The bank of the paid pass pays for each, also for those that don't fill it once more.</summary>
+    private int Banked => data.vip ? Math.Max(data.obtainBadge - Steps.Sum(static step => step.badge), 0) : 0;
+
+    /// <summary>The season is over, and the player hasn't got all that it has brought.</summary>
+    private bool OwesPresents => State != PassCheckServicesEnum.None && GetTime() == 0 && (Untaken.Length > 0 || Banked > 0);
 
     /// <summary>New levels bring badges, the hard ones more.</summary>
     public void MessageUpdateVictory(object? value)
@@ -111,31 +126,25 @@ public sealed partial class PassCheckServices
     }
 
     /// <summary>
-    /// All that was reached and nobody has taken, as one gift, whether or not the pass has shown the last badges. Presents of the paid pass
-    /// belong to it when it was bought, even if its time is over. They are taken now: should the season go on after all, they don't come again.
+    /// All that was reached and nobody has taken, as one gift. Presents of the paid pass belong to it when it was bought, even if its time is over.
+    /// They are taken now: should the season go on after all, they don't come again. The next season goes on if it has begun already.
     /// </summary>
     public GiftData EndAllReward()
     {
         var content = new OrderedDictionary<int, GiftItemType>();
-        int left = data.obtainBadge, step = 0;
-        for (; step < Steps.Count && left >= Steps[step].badge; step++)
+        foreach (var (step, side) in Untaken)
         {
-            left -= Steps[step].badge;
-            foreach (var side in Enum.GetValues<PassCheckEnum>())
-            {
-                if ((side == PassCheckEnum.R && !data.vip) || data.Claims(side)[step]) continue;
-                AddAll(Gift(Steps[step].reward[(int)side]), 1);
-                data.Claims(side)[step] = true;
-            }
+            AddAll(Gift(Steps[step].reward[(int)side]), 1);
+            data.Claims(side)[step] = true;
         }
-        // The bank pays for each badge, also for those that don't fill it once more.
-        if (step == Steps.Count && left > 0 && data.vip)
+        if (Banked is > 0 and var badges)
         {
-            AddAll(Gift(GiftConfigureData.OneCoin), Math.Min(left, BankBadges) * BankCoins / BankSize);
-            data.obtainBadge -= left;
+            AddAll(Gift(GiftConfigureData.OneCoin), Math.Min(badges, BankBadges) * BankCoins / BankSize);
+            data.obtainBadge -= badges;
             data.badge = Math.Min(data.badge, data.obtainBadge);
         }
         ended.Keep(data);
+        FollowTime();
         Announce();
         return new GiftData(0, content, "", 0, "");
 
@@ -145,6 +154,8 @@ public sealed partial class PassCheckServices
                 content[id] = item with { num = item.num * times + (content.TryGetValue(id, out var there) ? there.num : 0) };
         }
     }
+
+    private int StepsReached(int badges) => GetStage(badges).Index is >= 0 and var step ? step : Steps.Count;
 
     private static GiftData? Gift(int id) => ServiceMgr.Get<GiftConfigureData>().GetShopExcelData(id);
 }

@@ -5,7 +5,7 @@ public sealed class PassCheckServicesData
 {
     public PassCheckServicesEnum passCheckServicesEnum { get; set; }
 
-    /// <summary>Of this pass or the last one, in local time.</summary>
+    /// <summary>Of this pass or the last one.</summary>
     public DateTime endDateTime { get; set; }
 
     /// <summary>Badges that the pass form has shown to the player: steps and presents go by them.</summary>

@@ -6,6 +6,6 @@ public sealed class PassCheckStrategyInfoData
     /// <summary>To players who have come so far.</summary>
     public int level { get; set; }
 
-    /// <summary>Its end, in local time.</summary>
+    /// <summary>Its end.</summary>
     public DateTime Time { get; set; }
 }

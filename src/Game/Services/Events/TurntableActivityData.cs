@@ -3,8 +3,8 @@ namespace MatchGame;
 /// <summary>The prize wheel's day.</summary>
 public sealed class TurntableActivityData
 {
-    /// <summary>When the day began.</summary>
-    public DateTime updateDateTime { get; set; }
+    /// <summary>Which day it is.</summary>
+    public DateOnly updateDateTime { get; set; }
 
     /// <summary>Turns for adverts.</summary>
     public int ADNum { get; set; }

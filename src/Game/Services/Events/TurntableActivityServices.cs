@@ -39,14 +39,10 @@ public sealed class TurntableActivityServices
     }
 
     /// <summary>Seconds until the next day's free turn.</summary>
-    public float GetNextFreeSpin()
-    {
-        var now = Clock.GetDateTime();
-        return (float)Clock.GetTimeLeft(NextDay, Clock.GetSubSeconds(DayOf(now).AddDays(1), now)).TotalSeconds;
-    }
+    public float GetNextFreeSpin() => (float)Clock.GetTimeLeft(NextDay, Clock.GetSubSeconds(EndOf(Clock.Today), Clock.GetUtcDateTime())).TotalSeconds;
 
     /// <summary>When the next day begins.</summary>
-    public DateTime NextDay => data.updateDateTime.AddDays(1);
+    public DateTime NextDay => EndOf(data.updateDateTime);
 
     public int GetFreeNum() => data.FreeNum;
 
@@ -82,7 +78,7 @@ public sealed class TurntableActivityServices
     }
 
     /// <summary>The pause before the next advert begins now.</summary>
-    public void StartPause() => SetADTime(Clock.AddSeconds(Clock.GetDateTime(), Pause));
+    public void StartPause() => SetADTime(Clock.GetUtcDateTime().AddSeconds(Pause));
 
     public void SetADTime(DateTime time)
     {
@@ -139,7 +135,7 @@ public sealed class TurntableActivityServices
 
     private void TellTurns() => MessageCenter.SendMessage(ProConst.TURNTABLE_ACTIVITY_FREENUM, data.FreeNum);
 
-    private static DateTime DayOf(DateTime time) => time.Date.AddHours(DayBegins);
+    private static DateTime EndOf(DateOnly day) => Clock.ToUtc(day.AddDays(1).ToDateTime(new TimeOnly(DayBegins, 0)));
 
     private void FollowTime()
     {
@@ -153,7 +149,7 @@ public sealed class TurntableActivityServices
     private void BeginDay()
     {
         PayOwedBox();
-        data = new TurntableActivityData { updateDateTime = DayOf(Clock.GetDateTime()), popUp = data.popUp };
+        data = new TurntableActivityData { updateDateTime = Clock.Today, popUp = data.popUp };
         Save();
     }
 

@@ -10,7 +10,7 @@ public sealed class DailyBonusServices
     /// <summary>A level has been won in this run.</summary>
     public bool DailyBonusNum { get; private set; }
 
-    private static DateTime Now => TimeMgr.GetInstance().GetDateTime();
+    private static DateOnly Today => TimeMgr.GetInstance().Today;
 
     public void Init() => MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, _ => DailyBonusNum = true);
 
@@ -26,7 +26,7 @@ public sealed class DailyBonusServices
     {
         if (Record is not { } data) return new DailyBonusData { Wheel = 1 };
         // After a clock that was ahead the week goes on; one that was put back can fill it before its Sunday.
-        if ((data.SignInTime > Now || TimeMgr.InSameWeek(data.SignInTime, Now)) && data.receive.Contains(false)) return data;
+        if ((data.SignInTime > Today || TimeMgr.InSameWeek(data.SignInTime.ToDateTime(default), Today.ToDateTime(default))) && data.receive.Contains(false)) return data;
         return new DailyBonusData { Wheel = data.Wheel < Weeks ? data.Wheel + 1 : 1, SignInTime = data.SignInTime };
     }
 
@@ -34,9 +34,9 @@ public sealed class DailyBonusServices
     public static int GetGift(DailyBonusData data, int day) => CommonTable.Reward($"DailyBonus{data.Wheel}Wheel{day + 1}Day");
 
     /// <summary>Gives the next gift of the week.</summary>
-    /// <param name="time">The day for which it is: somebody may wait over midnight.</param>
+    /// <param name="time">For which it is: somebody may wait over midnight.</param>
     /// <returns>Which day of the week it was, from 0.</returns>
-    public int Receive(DailyBonusData data, DateTime time)
+    public int Receive(DailyBonusData data, DateOnly time)
     {
         int day = Array.IndexOf(data.receive, false);
         using var together = DataMgr.Together();

@@ -21,7 +21,7 @@ public sealed class MysteryBoxServices
     {
         var data = DataMgr.GetObjectData(ProConst.MYSTERY_BOX_SERVICES_DATA, new MysteryBoxServicesData())!;
         data.num++;
-        data.dateTime = TimeMgr.GetInstance().GetDateTime();
+        data.dateTime = TimeMgr.GetInstance().GetUtcDateTime();
         DataMgr.SaveObjectData(ProConst.MYSTERY_BOX_SERVICES_DATA, data);
     }
 

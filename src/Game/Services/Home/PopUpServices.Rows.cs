@@ -160,12 +160,8 @@ public sealed partial class PopUpServices
         return true;
     }
 
-    private static bool IsTreasureDue(EndlessTreasureServices treasure)
-    {
-        if (!treasure.IsOpenActivity()) return treasure.IsOpen() && !treasure.IsRemainingRewards() && treasure.IsPopUp();
-        treasure.Init();
-        return true;
-    }
+    private static bool IsTreasureDue(EndlessTreasureServices treasure) =>
+        treasure.IsOpen() && (treasure.IsOpenActivity() || (!treasure.IsRemainingRewards() && treasure.IsPopUp()));
 
     /// <summary>After certain levels, as long as the player hasn't rated.</summary>
     private static bool IsRatingDue()

@@ -31,8 +31,8 @@ public sealed partial class EliminateServices
         Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);
         Board.AddBonusTimeEvent(static () =>
         {
+            SoundMgr.GetInstance().PlayBGAudio("music_won"); // until the map brings its own; before anything slow, as the fanfare keeps time with it
             KeepWin();
-            SoundMgr.GetInstance().PlayBGAudio("music_won"); // until the map brings its own
             // Read now, the window's opening holds up nothing.
             ResourcesMgr.GetInstance().Preloading("UIForms/" + (Now.LevelEnum == LevelBtnEnum.GoldLevels ? nameof(LevelCoinWinUIForm) : nameof(LevelWinUIForm)));
         });

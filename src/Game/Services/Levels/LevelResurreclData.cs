@@ -13,5 +13,5 @@ public sealed class LevelResurreclData
     public int levelNum { get; set; }
 
     /// <summary>The day that <see cref="dayNum"/> counts for.</summary>
-    public DateTime dateTime;
+    public DateOnly dateTime;
 }

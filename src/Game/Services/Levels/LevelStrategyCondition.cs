@@ -4,7 +4,7 @@ namespace MatchGame;
 public sealed class LevelStrategyCondition
 {
     /// <summary>When the player was last known to play.</summary>
-    public DateTime dateTime { get; set; }
+    public DateOnly dateTime { get; set; }
 
     public int continuityWin { get; set; }
 

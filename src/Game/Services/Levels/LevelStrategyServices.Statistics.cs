@@ -13,7 +13,7 @@ public sealed partial class LevelStrategyServices
         On(ProConst.MESSAGE_UPDATE_VICTORY, Victory);
         On(ProConst.MESSAGE_UPDATE_FAIL, Fail);
         On(ProConst.MESSAGE_UPDATE_RESURRECTION, Resurrection);
-        On(ProConst.MESSAGE_UPDATE_END_GAME, _ => Change(condition => condition.dateTime = TimeMgr.GetInstance().GetDateTime()));
+        On(ProConst.MESSAGE_UPDATE_END_GAME, _ => Change(condition => condition.dateTime = TimeMgr.GetInstance().Today));
         On(ProConst.MESSAGE_UPDATE_PAG, _ => Change(condition => condition.pay++));
         On(ProConst.MESSAGE_UPDATE_COIN_CONSUMPTION, CoinConsumption);
         On(ProConst.MESSAGE_UPDATE_ENTER_GAME, EnterGame);

@@ -13,7 +13,7 @@ public sealed partial class LevelStrategyServices
     {
         Add(LevelStrategyTpye.A, 4, () => IsLevel(1, 30) && (SignInGame(2) || _levelStrategyCondition.entriesNum >= 20), DynamicStrategy.Easy, 0, 1, [LevelStrategyEndEnum.passThrough],
             () => Log.Info("<color=red>升降难策略 关卡>30，且超过2日不登录 或者 关卡>30，且单关进入超过20次（当前关卡）</color>"),
-            () => _levelStrategyCondition.dateTime = TimeMgr.GetInstance().GetDateTime());
+            () => _levelStrategyCondition.dateTime = TimeMgr.GetInstance().Today);
         AddChallenge(LevelStrategyTpye.B, 3, 5, -2, "<color=red>升降难策略 升降1 关卡>50，且连胜关卡数大于5关，新困难、超困难关卡时触发（新关卡）</color>");
         AddChallenge(LevelStrategyTpye.D, 8, 10, -4, "<color=red>升降难策略 升降0 关卡>50，且连胜关卡数大于10关，新困难、超困难关卡时触发（新关卡）</color>");
         Add(LevelStrategyTpye.C, 9, () => _levelStrategyCondition.pay > 0, DynamicStrategy.Easy, 0, 3, [LevelStrategyEndEnum.passThrough],

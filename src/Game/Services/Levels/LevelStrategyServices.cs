@@ -23,7 +23,7 @@ public sealed partial class LevelStrategyServices
     {
         _levelStrategyDatas.Clear();
         _levelStrategyActions.Clear();
-        _levelStrategyCondition = DataMgr.GetObjectData<LevelStrategyCondition>(ProConst.LEVEL_STRATEGY_CONDITION) ?? new() { dateTime = TimeMgr.GetInstance().GetDateTime() };
+        _levelStrategyCondition = DataMgr.GetObjectData<LevelStrategyCondition>(ProConst.LEVEL_STRATEGY_CONDITION) ?? new() { dateTime = TimeMgr.GetInstance().Today };
         _levelStrategyEnd = DataMgr.GetObjectData<LevelStrategyEnd>(ProConst.LEVEL_STRATEGY_END) ?? new();
         Listen();
         AddStrategies();
@@ -65,7 +65,7 @@ public sealed partial class LevelStrategyServices
     public bool IsLevel(int mode, int level) => Compares(mode, CurrentMaxLevel, level);
 
     /// <summary>The player has stayed away for more than so many days, counted as the calendar does.</summary>
-    public bool SignInGame(int days) => TimeMgr.GetInstance().GetDateTime().Date > _levelStrategyCondition.dateTime.Date.AddDays(days);
+    public bool SignInGame(int days) => TimeMgr.GetInstance().Today > _levelStrategyCondition.dateTime.AddDays(days);
 
     /// <summary>Compares the defeats in a row with a part of what the level may cost: 1 more, 0 as many, -1 fewer.</summary>
     public bool FaildCount(int mode, int level, float x)

@@ -8,6 +8,5 @@ public sealed class FreeAdvertisingData
     /// <summary>On that day.</summary>
     public int RewardNum;
 
-    /// <summary>When that day's count began.</summary>
-    public DateTime StratDateTime;
+    public DateOnly StratDateTime;
 }

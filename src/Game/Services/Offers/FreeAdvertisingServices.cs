@@ -42,7 +42,7 @@ public sealed class FreeAdvertisingServices
 
     public int GetRewardNum() => _FreeAdvertisingData.RewardNum;
 
-    public DateTime GetStratDateTime() => _FreeAdvertisingData.StratDateTime;
+    public DateOnly GetStratDateTime() => _FreeAdvertisingData.StratDateTime;
 
     public void AddRewardNum()
     {

@@ -5,5 +5,5 @@ public sealed class WinCoinADSData
 {
     /// <summary>On that day.</summary>
     public int num;
-    public DateTime dateTime;
+    public DateOnly dateTime;
 }

@@ -20,6 +20,9 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     private Vector3[] scales = [];
     private Action? _Action;
 
+    /// <summary>The share, until it flies.</summary>
+    private int waiting;
+
     public SceneObject _Title = null!;
     public SceneObject _Box = null!;
     public SceneObject _YouWin1 = null!;
@@ -48,7 +51,7 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     /// <param name="action">Ends the climb and leads on.</param>
     public void Init(Action? action)
     {
-        _Action = action;
+        (_Action, waiting) = (action, Climb.Share);
         var climb = Climb.GetMagmaActivityData();
         int others = climb.Falling[MagmaActivityServices.Top] - 1;
         OnClick(_TapToContinueBtn, Fly);
@@ -90,6 +93,8 @@ public sealed class MagmaRewardUIForm : BaseUIForm
         base.Hiding();
         _Stream.KillTweens();
         foreach (var coin in _Stream.Children.ToArray()) PutAway(coin);
+        GameData.GetInstance().Arrive(GameDataEnum.CION, waiting); // nothing will land there
+        waiting = 0;
     }
 
     public override void OnClose()
@@ -139,9 +144,9 @@ public sealed class MagmaRewardUIForm : BaseUIForm
     private void Fly()
     {
         RemoveButtonObjectEvent(_TapToContinueBtn); // once
-        _Coin.Object.SetActive(true);
-        _Coin._Text.Content = $"{CionColumn.Coins}"; // the share comes in when it has landed
-        RewardAnimationUIForm2.FlyCoins(Climb.Share, _GeneralRewardItem.Object, OnClose);
+        _Coin.Object.SetActive(true); // the share comes in when it has landed
+        RewardAnimationUIForm2.FlyCoins(waiting, _GeneralRewardItem.Object, OnClose);
+        waiting = 0;
         _GeneralRewardItem.Object.SetActive(false);
     }
 }

@@ -59,7 +59,7 @@ public sealed class PassCheckPurchaseUIForm : PassCheckWindow
             ServiceMgr.Get<PassCheckServices>().PurchaseVip();
             m_action?.Invoke();
             CloseUIForm();
-            if (m_action is null) PassCheckGoldenPlayer.Show(); // otherwise a level goes on
+            if (m_action is null && ServiceMgr.Get<VipServices>().GetVip()) PassCheckGoldenPlayer.Show(); // otherwise a level goes on
         });
     }
 }

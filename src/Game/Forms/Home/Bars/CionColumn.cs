@@ -17,18 +17,24 @@ public class CionColumn : BaseItem
 
     public static int Coins => GameData.GetInstance().GetSeen(GameDataEnum.CION);
 
-    public override void Init()
-    {
-        _Text.Content = Coins.ToString();
-        ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_GOLD, UpdateCion);
-    }
+    public override void Init() => ReceiveMessage(ProConst.MESSAGE_UPDATE_DATA_GOLD, UpdateCion);
 
     public void UpdateCion(object? obj)
     {
-        // Of two counts that end together the older one would write last.
-        if (counting is not null) AnimationMrg.GetInstance().RemoveAnimation(counting);
+        EndCounting(); // of two counts that end together the older one would write last
         counting = ToolsAnimation.DOScrollText(_Text.Object, Coins, CountingTime);
     }
 
     protected override void OnCreate() => Init();
+
+    protected override void OnEnable()
+    {
+        EndCounting();
+        _Text.Content = $"{Coins}";
+    }
+
+    private void EndCounting()
+    {
+        if (counting is not null) AnimationMrg.GetInstance().RemoveAnimation(counting);
+    }
 }

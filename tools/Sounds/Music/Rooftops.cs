@@ -1,0 +1,58 @@
+using static Sounds.Instruments;
+using static Sounds.Part;
+
+namespace Sounds;
+
+/// <summary>Levels, in G minor with a bright sixth: a cat out for a walk over the roofs. It stops after every few steps and listens.</summary>
+static class Rooftops
+{
+    const string Tiptoe =
+        "G4:0.5 -:0.5 Bb4:0.5 -:0.5 D5 C5 | Bb4:0.5 C5:0.5 G4 -:2 | G4:0.5 -:0.5 Bb4:0.5 -:0.5 D5 F5 | E5:1.5 C5:0.5 -:2 |"
+        + "F5:0.5 -:0.5 D5:0.5 -:0.5 F5 G5 | F5:0.5 D5:0.5 C5 A4 - | Bb4:0.5 -:0.5 A4:0.5 -:0.5 G4 D4 | F4:0.5 G4:0.5 A4:2 -";
+    const string Home =
+        "G4:0.5 -:0.5 Bb4:0.5 -:0.5 D5 C5 | Bb4:0.5 C5:0.5 G4 -:2 | G4:0.5 -:0.5 Bb4:0.5 -:0.5 D5 F5 | E5:1.5 C5:0.5 -:2 |"
+        + "F5:0.5 -:0.5 D5:0.5 -:0.5 F5 G5 | F5:0.5 D5:0.5 C5 A4 - | A4:0.5 -:0.5 C5:0.5 -:0.5 A4 F4 | G4:3 -";
+
+    /// <summary>The moon comes out.</summary>
+    const string Moon = "F5:3 D5 | C5:3 A4 | D5:1.5 C5:0.5 Bb4 D5 | A4:3 - | G5:3 F5 | D5:3 Bb4 | Eb5:1.5 D5:0.5 C5 Bb4 | C5:2 A4 -";
+
+    /// <summary>Something moved.</summary>
+    const string Chase =
+        "-:0.5 D5:0.5 F5 D5:0.5 C5:0.5 Bb4 | -:0.5 C5:0.5 D5 Bb4:0.5 G4:0.5 - | -:0.5 D5:0.5 F5 G5:0.5 F5:0.5 D5 | C5:2 -:2 |"
+        + "-:0.5 Bb4:0.5 D5 G5:0.5 F5:0.5 D5 | -:0.5 A4:0.5 C5 F5:0.5 D5:0.5 C5 | Eb5:1.5 D5:0.5 C5 G4 | A4:2 -:2";
+
+    public static Score Score()
+    {
+        Part steps = new(Bass, -11, 0, "R:0.5 -:1.5 V:0.5 -:1.5 | R:0.5 -:1.5 V:0.5 -:0.5 R:0.5 V:0.5", "F2");
+        Part snaps = new(Block, -17, 0.4f, "- A5 - A5 > - A5:0.5 D5:0.5 - A5", "C4");
+        Part brush = new(Brush, -18, -0.6f, "1 2 1:0.5 1:0.5 2 > 1 2 1:0.5 2:0.5 1:0.5 2:0.5", "C4");
+        Part chords = new(Guitar, -15, 0.5f, "-:1.5 1+2+3:0.5 -:2 | -:1.5 1+2+3:0.5 - 2+3:0.5 -:0.5", "A3");
+        Part warmth = new(Reed, -19, Both, "1+2+3:2 -:2", "A3");
+        return new Score("music_level_2", 4, 92,
+            new("Gm7 C7 Gm7 C7 BbM7 F/A Gm7 Dm7", steps, snaps, chords,
+                new(Marimba, -4, -0.12f, Tiptoe),
+                new(Celesta, -17, -0.5f, "-:4 | -:2 G5:0.5 -:0.5 D6 | -:4 | -:2 C6:0.5 -:0.5 G5 | -:4 | -:4 | -:4 | -:2 D6:0.5 C6:0.5 A5"),
+                new(Udu, -9, -0.3f, "> -:2 C4:0.5 C4:0.5 F3")),
+            new("Gm7 C7 Gm7 C7 BbM7 F/A Dm7 Gm7", steps, snaps, chords, brush, warmth,
+                new(Kalimba, -7, -0.12f, Home),
+                new(Flute, -16, 0.4f, "-:4 | -:2 D5 E5 | -:4 | -:2 G4:0.5 Bb4:0.5 C5 | -:4 | -:4 | -:4 | -:4"),
+                new(Flute, -11, 0.12f, "> -:3 C5:0.5 D5:0.5")),
+            new("BbM7 F/A Gm7 Dm7 EbM7 Bb/D Cm7 F7", warmth,
+                new(Bass, -12, 0, "R:3 V | R:2 V:2", "F2"),
+                new(Flute, -11, 0.12f, Moon),
+                new(Guitar, -14, Both, "1:0.5 2:0.5 3:0.5 4:0.5 3:2 | 1:0.5 3:0.5 4:0.5 3:0.5 2:2", "F3"),
+                new(Brush, -19, -0.6f, "- 1 - 1 > - 1 1:0.5 1:0.5 2", "C4"),
+                new(Marimba, -4, -0.12f, "> -:3 D4:0.5 F4:0.5")),
+            new("Gm7 C7 Gm7 C7 BbM7 F/A Dm7 Gm7", steps, snaps, brush, chords,
+                new(Marimba, -4, -0.12f, Home),
+                new(Celesta, -18, 0.4f, "-:4 | -:2 G5:0.5 -:0.5 D6 | -:4 | -:2 C6:0.5 -:0.5 G5 | -:4 | -:4 | -:4 | -:2 Bb5:0.5 D6:0.5 G5"),
+                new(Pipe, -11, 0.12f, "> -:3 Bb4:0.5 C5:0.5")),
+            new("Gm7 C7 Gm7 C7 EbM7 Dm7 Cm7 Dm7", brush, snaps, warmth,
+                new(Bass, -11, 0, "R V:0.5 R:0.5 - V | R V R:0.5 V:0.5 R", "F2"),
+                new(Pipe, -11, 0.12f, Chase),
+                new(Marimba, -14, -0.5f, "1:0.5 -:0.5 3:0.5 2:0.5 -:0.5 3:0.5 2 | 1:0.5 -:0.5 2:0.5 3:0.5 -:2", "F3"),
+                new(Udu, -8, -0.3f, "F3:1.5 C4:0.5 - C4 | F3 -:0.5 C4:0.5 -:2 > F3 C4:0.5 C4:0.5 F4:0.5 C4:0.5 F3", "C4"),
+                new(Marimba, -4, -0.12f, "> -:3 D4:0.5 F4:0.5")))
+        { Swing = 0.16f };
+    }
+}
