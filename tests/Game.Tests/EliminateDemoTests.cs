@@ -78,7 +78,7 @@ public sealed class EliminateDemoTests
     [Fact]
     public void A_hard_level_won_with_six_stars_fills_three()
     {
-        using var player = new DemoPlayer(level: 10);
+        using var player = new DemoPlayer(level: 20);
         player.Board.AddSteps(50); // each is worth points
         ClearTargets(player.Board);
         player.WaitFor(player.Demo.winInfo);

@@ -156,7 +156,7 @@ internal static partial class LevelBook
             -..ccc..-
             ii.....ii
             iiiiiiiii
-            """, "i=ice1 c=cookie1 k=cookie2 4 through"),
+            """, "i=ice1 c=~cookie1 k=~cookie2 4 through +Match3:30"),
 
         Picture("A little house with snow on its roof", """
             ----m-1--
@@ -172,8 +172,8 @@ internal static partial class LevelBook
 
         Level("A fir tree turns green: matches carry the lawn along", level => level
             .Page("""
-                - - - - 4 - - - -
-                - - - 2 . 2 - - -
+                - - - - z - - - -
+                - - - q . q - - -
                 - - c 2 . 2 c - -
                 - - - . 2 . - - -
                 - - 2 . 2 . 2 - -
@@ -184,12 +184,12 @@ internal static partial class LevelBook
                 - - - - s - - - -
                 s s s s s s s s s
                 """, page => page.Spawn(FourColours).Random(FourColours)
-                .Legend('q', Match2, Grass)
+                .Legend('c', Cookie1, Grass).Legend('q', Match2, Grass).Legend('z', Match4, Grass)
                 .Portal((8, 2), (6, 2), visible: false).Portal((8, 6), (6, 6), visible: false).Portal((5, 1), (3, 1), visible: false).Portal((5, 7), (3, 7), visible: false)
                 .Portal((2, 0), (0, 0), visible: false).Portal((2, 1), (0, 1), visible: false).Portal((2, 2), (0, 2), visible: false).Portal((2, 3), (0, 3), visible: false)
                 .Portal((2, 5), (0, 5), visible: false).Portal((2, 6), (0, 6), visible: false).Portal((2, 7), (0, 7), visible: false).Portal((2, 8), (0, 8), visible: false)
                 .TeachSwap(Lessons.Lawn, (4, 4), (3, 4), (3, 3), (3, 5)))
-            .Target(Grass, 43)),
+            .Target(Grass, 36)),
 
         Picture("A ripe pear with a leaf on its stem", """
             ----4-24-
@@ -204,20 +204,22 @@ internal static partial class LevelBook
             42aa2aa24
             -abaabaa-
             --ababb--
-            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "c=cookie1 a=4+chain b=2+chain 4 through +Match4:95"),
+            """, page => page.TeachSwap(Lessons.Chain, (3, 4), (2, 4), (2, 3), (2, 5)), "c=~cookie1 a=4+chain b=2+chain 4 through +Match4:60 +Match2:45"),
 
-        Picture("A mug with a heart on it", """
-            .......--
-            .......--
-            .hh.hh...
-            .hhhhh.-.
-            ..hhh..-.
-            ...h.....
-            .......--
-            -.....---
-            """, "h=cookie1 +Match1:30"),
+        Picture("A bomb, and the end of its fuse: tap that", """
+            -------v-
+            ------3--
+            -----5---
+            --35535--
+            -5ww3553-
+            5vw5533h5
+            5w3533553
+            3w3355335
+            -h53b35v-
+            --55h53--
+            """, "v=column h=row b=bomb w=~cookie1 colours=3514 through +Match5:60 +Match3:60"),
 
-        Level("A cheese with holes lies on its mat", level => level
+        Level("A cheese with holes lies on its mat, among crackers", level => level
             .Page("""
                 - - - - - - . 4 4
                 - - - - 4 . 4 4 .
@@ -227,15 +229,15 @@ internal static partial class LevelBook
                 - . - - . 4 4 . 4
                 . 4 4 . 4 - . 4 4
                 4 4 1 4 4 . 4 4 .
-                u p q p u u u u u
-                u u u u u u u u u
-                """, page => page.Spawn(FourColours).Random(FourColours)
+                u p q p u u u c c
+                c u c u c u c u c
+                """, page => page.Spawn(FourColours).Random(FourColours).Legend('c', Cookie1, UnderGrass1)
                 .Legend('p', Match1, UnderGrass1).Legend('q', Match2, UnderGrass1)
                 .Portal((6, 2), (3, 2), visible: false).Portal((6, 3), (3, 3), visible: false)
                 .Portal((5, 0), (3, 0), visible: false).Portal((6, 7), (4, 7), visible: false).Portal((4, 5), (2, 5), visible: false)
                 .TeachSwap(Lessons.Carpet, (2, 2), (1, 2), (1, 1), (1, 3)))
             .Target(UnderGrass1, 18)
-            .Target(Match4, 90)),
+            .Target(Match4, 70)),
 
         Picture("A gingerbread man with three buttons", """
             ---...---
@@ -250,21 +252,21 @@ internal static partial class LevelBook
             --..k..--
             -cc.-.cc-
             -cc.-.cc-
-            """, "c=cookie1 k=cookie2 through 4 +Match4:50"),
+            """, "c=cookie1 k=cookie2 through 4"),
 
         Picture("Two bears ride the rocking horse", """
-            ----4----
-            ---k144--
-            ---k4-14-
-            ---k41441
-            kddk14-14
-            k44144---
-            k414414--
-            k-44144--
-            --41-41--
-            1-14-14-1
+            ----5----
+            ---k355--
+            ---k5-35-
+            ---k53553
+            kddk35-35
+            k55355---
+            k535535--
+            k-55355--
+            --53-53--
+            3-35-35-3
             ccccccccc
-            """, page => page.Tell(Lessons.Doughnut, [(6, 1), .. from row in Enumerable.Range(0, 7) select (row, 2)]), "d=doughnut k=cookie2 c=cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through +Match1:40"),
+            """, page => page.Tell(Lessons.Doughnut, [(6, 1), .. from row in Enumerable.Range(0, 7) select (row, 2)]), "d=doughnut k=~cookie2 c=~cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 colours=3512 through +Match5:40"),
 
         Level("A lorry full of crates", level => level
             .Page("""
@@ -298,7 +300,7 @@ internal static partial class LevelBook
                 .Wall(Right, 3, 0, 3).Wall(Right, 3, 3, 3).Wall(Right, 3, 4, 3).Wall(Right, 3, 7, 3)
                 .Tell(Lessons.Wall, (3, 3), (4, 3), (5, 3), (3, 4), (4, 4), (5, 4), (3, 5), (4, 5), (5, 5)))
             .Target(CoverIce1, 18)
-            .Target(Match4, 35)),
+            .Target(Match5, 15)),
 
         Picture("Empty the cookie jar", """
             ----c----
@@ -314,19 +316,18 @@ internal static partial class LevelBook
             -.......-
             """, page => page.Tell(Lessons.Ledge, [.. from column in Enumerable.Range(2, 5) select (8, column)]), "k=cookie1 n=cookie2 c=crate1 e=entry 4 below=4/9"),
 
-        Picture("A table lamp with a cord to pull", """
-            --43414--
-            --34143--
-            -3414341-
-            -4143414-
-            -1434143-
-            143414341
+        Picture("Three bears in a birdcage: its bars are chains", """
+            ----.----
+            ---...---
+            --.....--
+            -l.l.l.l-
+            -l.l.l.l-
+            -ldldldl-
+            -l.l.l.l-
+            -l.l.l.l-
+            -l.l.l.l-
+            -l.l.l.l-
             ccccccccc
-            ccccccccc
-            ----3--l-
-            ----3--l-
-            ---313---
-            --33133--
-            """, "c=cookie1 l=~chain 4 +Match1:60"),
+            """, "d=doughnut l=~chain c=~cookie2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match2:35"),
     ];
 }

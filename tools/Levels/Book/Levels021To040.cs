@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -6,17 +7,17 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels021To040 =>
     [
-        Picture("Twenty-one, nailed together from crates", """
-            .........
-            .cccc..c.
-            ....c.cc.
-            ....c..c.
-            .cccc..c.
-            .c.....c.
-            .c.....c.
-            .cccc.ccc
-            .........
-            """, "c=crate1 4 +Match3:40"),
+        Picture("A snail carries its house across the lawn", """
+            --5m5-4-1
+            -35533-1-
+            55ccc5114
+            3c3m5c341
+            5c3cc3314
+            3mc535541
+            -33553sss
+            sssssssss
+            sssssssss
+            """, "+Match5:30 c=~cookie1 s=lawn m=3+lawn colours=1345"),
 
         Picture("A duck on a frozen pond", """
             --...----
@@ -28,33 +29,30 @@ internal static partial class LevelBook
             -........
             -iiiiiiii
             -iiiiiii-
-            """, "c=crate1 i=ice1 4 +Match4:45"),
+            """, "c=~crate1 i=ice1 4 +Match4:35"),
 
-        Picture("A white rabbit with long ears", """
-            --ii-ii--
-            --ii-ii--
-            --ii-ii--
-            --ii-ii--
-            -.......-
-            .........
-            ..-...-..
-            ....c....
-            i...-...i
-            ii.....ii
+        Picture("A picnic: the blanket lies below the biscuits", """
             --.....--
-            """, "i=ice1 c=~cookie1 4 through +Match3:45"),
+            -.......-
+            .uxuyuxu.
+            .xuyyyux.
+            .uxuyuxu.
+            .xuxuxux.
+            -.......-
+            -.......-
+            """, "u=carpet1 x=~cookie1+carpet1 y=~crate1+carpet1 +UnderGrass1:28 4"),
 
         Picture("A tulip, and its stem is a roll of turf", """
             --1-1-1--
             -5415145-
-            -115.411-
-            --5...5--
+            -115g411-
+            --5ggg5--
             ---1s1---
             l--lsl--l
             ll-lsl-ll
             -llnlmll-
-            --.ccc.--
-            """, "c=~cookie1 s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
+            --..c..--
+            """, "c=~cookie1 g=lawn s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
 
         Picture("A cupcake with a cherry on top", """
             ----k----
@@ -68,34 +66,34 @@ internal static partial class LevelBook
             -acacaca-
             -acacaca-
             --cacac--
-            """, "k=~cookie3 i=ice1 a=crate1 c=~cookie1 4 +Match1:15 below=4/9"),
+            """, "k=~cookie3 i=ice1 a=~crate1 c=~cookie1 4 +Match1:25 below=4/9"),
 
         Picture("Three bears in their tree house", """
-            --.....--
-            -.......-
-            ....w....
-            ...www...
-            ..wwwww..
-            ..wdddw..
+            --34242--
+            -4422442-
+            2242w2421
+            232www243
+            32wwwww42
+            42wdddw21
             ..ccccc..
             -.......-
             ---...---
             ---...---
             ---...---
-            """, "d=doughnut w=cookie1 c=crate1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, "d=doughnut w=~cookie1 c=~crate2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match2:45"),
 
-        Picture("Doughnuts fall through the floors of a tower", """
-            -.-.-.-.-
-            -.......-
-            --.....--
-            --cccc.--
-            --.....--
-            --.cccc--
-            --.....--
-            --cccc.--
-            --.....--
-            -.......-
-            """, "c=crate1 doughnuts=3:3,5>2,3,4,5,6 through 4"),
+        Picture("The rain drums on the window, and the flowers watch", """
+            --2113--
+            -331232-
+            32332233
+            32231331
+            kkkkkkkk
+            22132323
+            33232312
+            1-1--1-1
+            2-2--2-2
+            cccccccc
+            """, page => page.Wall(Right, 3, 3, 7).SpawnBelowRoof(4, [0, 1, 2, 3, 4, 5, 6, 7], FourColours), "k=~cookie1 c=~crate1 4 rain=3:8:999 +Match3:90 through"),
 
         Picture("A sprout in a pot full of earth", """
             -22---22-
@@ -109,20 +107,20 @@ internal static partial class LevelBook
             -ccc.ccc-
             -c.....c-
             --.....--
-            """, "m=~mud c=cookie1 through 4"),
+            """, "m=~mud c=cookie1 through 4 +Match2:30"),
 
         Picture("A clown fish blows bubbles", """
             -3-------
             ---11----
-            3-1c41--1
-            -11c11-11
-            1-4c14c14
-            141c41c4-
-            411c11c11
-            -14c14-14
-            --1c41--1
-            ---41----
-            """, "c=cookie1 through 4 +Match1:80"),
+            3-1i41--1
+            -41i14-11
+            1-4i14i14
+            441i41i41
+            411i14i44
+            -44i41-14
+            --1i41--1
+            ---11----
+            """, "i=~ice1 through 4 +Match1:80"),
 
         Picture("Two bears sit in a sailing boat", """
             ----.----
@@ -133,12 +131,12 @@ internal static partial class LevelBook
             ----.----
             ..d...d..
             ccccccccc
-            --ccccc--
-            3i3i3i3i3
+            ---aaa---
+            iiiiiiiii
             .3.3.3.3.
-            """, "d=doughnut c=crate1 i=ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4"),
+            """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match2:60"),
 
-        Picture("A temple on four pillars", """
+        Picture("A temple on four pillars, with a carpet on its stairs", """
             ----.----
             ---...---
             --.....--
@@ -148,8 +146,8 @@ internal static partial class LevelBook
             -c.c.c.c-
             -c.c.c.c-
             e.......e
-            iiiiiiiii
-            """, "c=crate1 i=ice1 k=cookie1 e=entry 4"),
+            uuuuuuuuu
+            """, "c=crate1 u=carpet1 k=~cookie1 e=entry 4"),
 
         Picture("A smiley winks", """
             --.44.4--
@@ -161,92 +159,89 @@ internal static partial class LevelBook
             4rr44.rr.
             -.rrrrr.-
             --4.44.--
-            """, "c=crate2 r=cookie2 4"),
+            """, "c=~crate2 r=cookie2 4"),
 
-        Picture("A butterfly with yellow dots on its wings", """
+        Picture("A purple butterfly with yellow dots on its wings", """
             --n---n--
-            141n-n141
-            4114n4114
-            1141n1411
-            -411n114-
-            --14n41--
-            -141n141-
-            1411n1141
-            4114n4114
-            -14---41-
-            """, page => page.SpawnBelowRoof(8, [2, 6], FourColours), "n=cookie2 through 4 +Match1:80 +Match4:45"),
+            535n-n355
+            5453n3545
+            3535n5353
+            -543n345-
+            --55n53--
+            -553n553-
+            5345n3455
+            5533n3353
+            -53---33-
+            """, page => page.SpawnBelowRoof(8, [2, 6], Match3, Match5, Match1, Match4), "n=~cookie2 through colours=5314 +Match5:80 +Match3:45"),
 
-        Picture("A snowman in a top hat", """
-            ---kkk---
-            --kkkkk--
-            --3k3k3--
-            --33433--
-            ---533---
-            --41141--
-            --mmk1m--
-            ciipi1ijc
-            -ijikipi-
-            -pijijii-
-            335343353
-            433533433
-            """, page => page.SpawnBelowRoof(10, [3, 4, 5], WithoutSprouts).SpawnBelowRoof(9, [2, 4, 6], WithoutSprouts), "k=cookie2 c=~crate1 i=3+ice1 j=5+ice1 p=4+ice1 m=3+ice2 through colours=1345"),
+        Picture("A cactus: break it, and the desert turns green", """
+            553313355
+            3355s3533
+            s335s553s
+            s553s335s
+            s335s533s
+            sssssssss
+            4414s1441
+            14c1s14c4
+            1144s4114
+            cg41441gc
+            """, "s=turf1 c=~cookie1 g=lawn colours=1345 +Match5:75"),
 
         Picture("Three candles, and a badge burns on each", """
             -4--4--4-
             -b--b--b-
             -1--.--1-
             -1--.--1-
-            4454.4454
-            -445.454-
-            ---455---
-            ---544---
+            5445.4454
+            -545.544-
+            ---445---
+            ---554---
             --44544--
-            -ccccccc-
-            """, "b=~moves1 c=crate1 colours=4152 +Match4:45 through"),
+            -cacacac-
+            """, "b=~moves1 c=crate2 a=crate1 colours=4152 +Match4:35 through"),
 
         Picture("The sun wears dark glasses", """
             ----4----
             -4-----4-
-            ---414---
+            ---411---
             -4144144-
             -nnnnnnn-
-            4nnnennn4
-            -4144144-
-            -1414141-
-            -44nnn14-
-            ---414---
+            1nnnennn4
+            -4414414-
+            -4114144-
+            114nnn411
+            ---441---
             -4-----4-
             ----4----
-            """, "n=cookie2 e=entry 4 +Match4:40 through"),
+            """, "n=~cookie2 e=entry 4 +Match4:70 through"),
 
         Picture("A gentleman lifts his hat: what slides out lands on his head", """
-            --35335--
+            --35535--
+            --35353--
             --53353--
-            --33533--
-            533533533
+            335353553
             ---------
-            --44144--
-            -4414414-
-            44n441n41
-            414414414
-            1nnn4nnn4
-            -n14414n-
-            --44144--
-            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours).SpawnBelowRoof(4, [0, 8], FiveColours), "n=cookie2 +Match4:50 +Match3:50"),
+            --11414--
+            -1441414-
+            44n144n44
+            414411411
+            1nnn4nnn1
+            -n41144n-
+            --44141--
+            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours).SpawnBelowRoof(4, [0, 8], FiveColours), "n=~cookie2 +Match4:40 +Match3:40"),
 
-        Picture("An hourglass: the sand lies below", """
-            .........
-            .........
-            .........
-            -..sss..-
-            --..s..--
-            ---.s.---
-            ---...---
-            --..s..--
-            -...s...-
-            ..sssss..
-            .sssssss.
-            """, "s=cookie1"),
+        Picture("Red boots are made for jumping into puddles", """
+            www--www-
+            112--411-
+            441--244-
+            114--211-
+            121--112-
+            4114-4241
+            2241-1121
+            mmmmmmmmm
+            m3mm3mm3m
+            3m3m3m3m3
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 5, 6, 7], FourColours), "w=~cookie1 m=~mud 4 +Match1:55"),
 
         Picture("A question mark drips on its dot", """
             -.......-
@@ -263,19 +258,16 @@ internal static partial class LevelBook
             ---xxx---
             """, page => page.Lift(4, 2, 3, 3), "c=cookie1 x=~crate1 +Match1:30 through 4"),
 
-        Picture("A top hat with a ribbon", """
-            --mm-mn--
-            --jr-ri--
-            --ir-ri--
-            --ijiij--
-            --jkiki--
-            --iirii--
-            kkkkkkkkk
-            -5535355-
-            -1141141-
-            -1411411-
-            -5353553-
-            -5355355-
-            """, page => page.SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], WithoutSprouts), "i=3+ice1 j=5+ice1 m=3+ice2 n=5+ice2 r=1+ice1 k=~cookie2 colours=1345"),
+        Picture("A bear is frozen in an ice cube: thaw him", """
+            4-.-4-.-4
+            -.......-
+            .jjjjjjj.
+            .iiiiiii.
+            .ii.d.ii.
+            .iii.iii.
+            .iiiiiii.
+            .jjjjjjj.
+            -3.3.3.3-
+            """, "i=ice1 j=ice2 d=doughnut doughnuts=1:>1,2,3,4,5,6,7 through 4"),
     ];
 }

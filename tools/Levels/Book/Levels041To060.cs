@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -6,20 +9,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels041To060 =>
     [
-        Picture("A birthday cake with three candles", """
+        Picture("A pistachio cake with three candles to blow out", """
             --v-v-v--
-            --.-.-.--
+            --4-4-4--
             --kkkkk--
             --eeeee--
-            --.....--
+            --22442--
             kkkkkkkkk
             eeeeeeeee
-            iiiiiiiii
-            .........
-            ccccccccc
-            """, "v=column k=cookie2 i=ice1 c=~crate1 e=entry 4"),
+            242424422
+            224424242
+            uuuuuuuuu
+            """, "v=column k=~cookie1 u=carpet2 e=entry 4 +Match2:60"),
 
-        Level("A love letter: first the envelope, then the heart in it", level => level
+        Level("A love letter: first the envelope, then the heart that melts in it", level => level
             .Page("""
                 . . . . 1 . . . .
                 A . . 1 2 1 . . A
@@ -31,100 +34,102 @@ internal static partial class LevelBook
                 """, page => page.Random(FourColours).Spawn(FourColours).Target(ObstacleFive, 9)
                 .Tell(Lessons.NextPage))
             .Page("""
-                - . . - - - . c c
-                . . . . - . . c c
-                . . . . . . c . .
-                . . . . . c . . .
-                - . . . c . . . -
-                - - . c . . . - -
-                - c c . . . - - -
-                c c - - . - - - -
-                """, page => page.Spawn(FourColours).Random(FourColours).Target(Cookie2, 12))
+                - i i - - - i i -
+                i . . i - i . . i
+                i . . . i . . . i
+                i . . . . . . . i
+                i . . . . . . . i
+                - i . . . . . i -
+                - - i . . . i - -
+                - - - i . i - - -
+                - - - - i - - - -
+                """, page => page.Spawn(FourColours).Random(FourColours).Target(CoverIce1, 22))
             .Target(ObstacleFive, 9)
-            .Target(Cookie2, 12)),
+            .Target(CoverIce1, 22)),
 
-        Picture("Two bears take a shower", """
-            ..iiiii--
-            .--------
-            .-3-3-3--
-            .--------
-            .--3-3---
-            .--------
-            c.......c
-            c.3...3.c
-            c3.d.d.3c
-            c..3.3..c
-            ccccccccc
-            """, "c=crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through"),
+        Picture("A whale, and what it has drunk comes out at the top", """
+            -3-3-3-3-
+            3-.3-3.-3
+            ----3----
+            ---------
+            --33233--
+            -2355323-
+            5k53353k3
+            232253235
+            3cc322cc2
+            -2ccccc5-
+            --55335--
+            """, "k=~cookie2 c=~cookie1 through 4 +Match3:70"),
 
-        Picture("An arrow points the way", """
-            ---..----
+        Picture("An hourglass: whoever digs in the sand finds time", """
+            .........
+            .........
+            .........
+            -..ccc..-
+            --..c..--
+            ---.c.---
             ---...---
-            ---....--
-            cccc....-
-            ccc......
-            cccc....-
-            ---....--
-            ---...---
-            ---..----
-            """, "c=crate2 4 through"),
+            --..c..--
+            -..cbc..-
+            ..ccccc..
+            .cbcccbc.
+            """, "c=cookie1 b=~moves1"),
 
-        Picture("Three bears behind the castle gate", """
-            c-c-c-c-c
+        Picture("Three bears behind the gate of the castle in the moat", """
+            a-a---a-a
+            aaaa-aaaa
+            aaaaaaaaa
+            a.eeeee.a
+            a..ddd..a
+            a.lllll.a
+            a.lllll.a
+            a.lllll.a
+            e3.....3e
+            223322332
+            """, page => page.Wall(Right, 2, 1, 3).Wall(Right, 2, 6, 3).SpawnBelowRoof(6, [1, 7], FourColours), "d=doughnut l=~chain a=~crate2 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match3:50"),
+
+        Picture("A beavers' dam: break it, and the lake pours into the dry valley", """
+            332433432
+            343344342
+            242334434
+            323443223
             ccccccccc
-            cceeeeecc
-            cc.ddd.cc
-            cclwwwlcc
-            cclwwwlcc
-            eelwwwlee
-            .........
-            .........
-            .........
-            """, "d=doughnut l=~chain w=cookie1 c=~crate1 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            -aaaaaaa-
+            -ooooooo-
+            --ooooo--
+            --ooooo--
+            -ooooooo-
+            ooooooooo
+            """, "c=crate1 a=crate2 o=dry 4"),
 
-        Picture("A letter in a bottle", """
+        Picture("Two bears in a gumball machine want to come out of its slot", """
             ---ccc---
-            ---eee---
-            ---...---
-            ---...---
-            --.....--
-            -..kkk..-
-            -..kkk..-
-            -..nnn..-
-            -..nnn..-
-            -..kkk..-
-            -..kkk..-
+            --eeeee--
             -.......-
-            """, "k=cookie1 n=cookie2 c=~crate2 e=entry"),
-
-        Picture("The coffee machine pours a bear into the mug", """
-            --c41414c
-            --c14d41c
-            --c41414c
-            --cc414cc
-            --------c
-            --k141k-c
-            kkk414k-c
-            k-k141k-c
-            kkk414k-c
-            --kkkkk-c
-            ccccccccc
-            """, page => page.Lift(7, 5, 3, 3).SpawnBelowRoof(5, [2, 6], FourColours).SpawnBelowRoof(4, [0, 1], FourColours).SpawnBelowRoof(0, [0, 1, 7], FourColours), "d=doughnut c=~crate1 k=cookie1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 +Match1:50"),
+            ...d.d...
+            .........
+            -.......-
+            --.....--
+            ---------
+            --51551--
+            --1k.k1--
+            -cc151cc-
+            """, page => page.Lift(4, 2, 2, 5).SpawnBelowRoof(0, [1, 7], FiveColours), "c=~crate1 k=~cookie2 d=doughnut e=entry doughnuts=2:>2,3,4,5,6 +Match1:35"),
 
         Level("His green hair wants cutting: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
                 - - g g g g g - -
                 - g g g g g g g -
-                g g G g g g G g g
-                g G 5 4 1 4 5 G g
+                g g g g g g g g g
+                g g 5 4 1 4 5 g g
                 g 4 1 k 4 k 1 4 g
                 g 4 4 k 4 k 4 4 g
-                - 1 4 4 1 4 4 1 -
+                - 1 4 5 1 5 4 1 -
                 - 4 k 1 4 1 k 4 -
                 - - 4 k k k 4 - -
                 - - - 4 1 4 - - -
                 """, page => page.Spawn(FiveColours).SpawnBelowRoof(6, [2, 3, 4, 5, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours)
-                .Legend('g', Match2, CoverGrass).Legend('G', Match2, CoverGrass2).Legend('k', Cookie2)
+                .Legend('g', Match2, CoverGrass).Legend('k', Cookie2)
                 .TeachSwap(Lessons.Hedge, (5, 4), (6, 4), (6, 3), (6, 5), (7, 3), (7, 4), (7, 5)))
             .Target(CoverGrass, 29)
             .Target(Match4, 40)),
@@ -135,75 +140,79 @@ internal static partial class LevelBook
                 - . . . . . . . -
                 - . R R . B B . -
                 . . 1 2 1 . . . .
-                . Y Y 1 . . V V .
+                . Y Y 1 . . Q Q .
                 . . . . . . . . .
-                . . Q Q . - - . .
+                . Y R R Y - - . .
                 . . . . . - - . .
                 - - . . . . . - -
-                """, page => Paint(page).Spawn(FiveColours)
+                """, page => Paint(page).Random(FourColours).Spawn(FourColours)
                 .TeachSwap(Lessons.PaintPot, (4, 3), (5, 3), (5, 2), (5, 4), (6, 2), (6, 3)))
-            .Target(ObstacleColor, 10)),
+            .Target(ObstacleColor, 12)),
 
-        Picture("Father Christmas's red hat", """
-            ----4114-
-            ---11411-
-            --1411-11
-            --1141-ww
-            -14114-ww
-            -11411---
-            -411411--
-            wwwwwwww-
-            wwwwwwww-
-            """, "w=cookie1 4 rain=1:9:999 +Match1:110 through"),
+        Parcels("Under the Christmas tree, there is something in every parcel", """
+            ----4----
+            ---321---
+            --22132--
+            --24223--
+            -2422412-
+            -3324122-
+            234122342
+            224112242
+            ppp424ppp
+            -pp224pp-
+            """, "p=~crate1 4 +Match2:75 +Match1:45", ObstacleOne, Missle, Horizon, Vertical, Bomb),
 
-        Picture("A sword with a golden hilt", """
-            ----i----
-            ---i.i---
-            ---i.i---
-            ---i.i---
-            ---i.i---
-            ---i.i---
-            ---i.i---
+        Picture("Pull the sword out of the stone, and the crown is yours", """
+            ....s....
+            ....s....
+            ..kkkkk..
+            ...iii...
+            ...iii...
+            ..ciiic..
+            .cciiicc.
+            .ccciccc.
+            ..ccccc..
+            =
+            4---4---4
+            11-414-41
+            144141441
+            4r4b4g4r4
+            411414144
+            iiiiiiiii
+            """, "s=~cookie2 k=~cookie1 i=ice1 c=crate1 r=~red1 b=~blue1 g=~green1 4"),
+
+        Picture("Sleeping Beauty is a bear: cut the hedge around her castle", """
+            1-1---1-1
+            151---131
+            533-1-553
+            553315335
+            3553d5355
+            335533553
+            gh35535hg
+            hghghghgh
+            ghghghghg
             .........
             .........
-            kkk...kkk
-            ---...---
-            ---kkk---
-            """, "i=ice1 k=cookie2 4 through"),
-
-        Picture("Dungarees with a pocket on the bib", """
-            --y---y--
-            --.---3--
-            --33.33--
-            --3rrr.--
-            --.rrr3--
-            -.33.33.-
-            -33.33.3-
-            -3.33.33-
-            -.33-33.-
-            -33.-3.3-
-            -3.3-.33-
-            -www-www-
-            """, "y=yellow1 r=red1 w=crate1 4 below=2/10,6/10"),
+            """, "g=2+ivy2 h=3+ivy2 d=doughnut colours=3512 doughnuts=1:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A cat with a golden bell on its collar", """
             5-------5
             55-----55
-            155151551
-            52n515n25
-            52n252n25
-            1551n1551
-            515www515
-            -51www15-
+            155115511
+            12n5512n1
+            52n1552n5
+            1551n5115
+            551www151
+            -15www51-
             --rrrrr--
             ----y----
             ---yyy---
-            """, "n=cookie2 w=cookie1 r=red1 y=yellow1 +Match5:50 colours=1245"),
+            """, "n=~cookie2 w=~cookie1 r=red1 y=yellow1 +Match5:50 colours=1245"),
 
         Level("A palm full of coconuts", level => level
             .Page("""
                 - . . . - . . . -
-                . . . . . . . . .
+                . N N . . . N N .
                 . N N N . N N N .
                 . - N N . N N - .
                 . - - 1 2 1 - - .
@@ -213,59 +222,59 @@ internal static partial class LevelBook
                 - . . . . . . . -
                 """, page => page.Spawn(FourColours).Random(FourColours)
                 .TeachSwap(Lessons.Coconut, (3, 4), (4, 4), (4, 3), (4, 5), (5, 3), (5, 5)))
-            .Target(Coconut1, 10)),
+            .Target(Coconut1, 14)),
 
-        Picture("A golden cup with two handles", """
-            -.......-
-            yy.....yy
-            y-.....-y
-            yy.....yy
-            -y.....y-
-            --.....--
-            ---...---
-            ---...---
-            --.....--
-            --yyyyy--
-            """, "y=cookie2 4 through"),
+        Picture("A football pitch after the rain: both goals lie in mud", """
+            --lllll--
+            .mmmmmmm.
+            ..mmmmm..
+            .........
+            ...ccc...
+            ..c.s.c..
+            ..csssc..
+            ..c.s.c..
+            ...ccc...
+            .........
+            ..mmmmm..
+            .mmmmmmm.
+            """, "l=~chain m=~mud c=~cookie1 s=lawn 4"),
 
-        Picture("An old key", """
-            --.....--
-            -c.....c-
-            cc.---.cc
-            cc.---.cc
-            -c.....c-
-            --c...c--
-            ---i..---
-            ---i..---
-            ---i..cc-
-            ---i..---
-            ---...cc-
-            ---...cc-
-            """, "i=ice1 c=cookie1 4 through"),
+        Picture("The key lies under the doormat", """
+            --ccccc--
+            -c11441c-
+            c1453314c
+            c1355331c
+            c4414114c
+            c41441y1c
+            c1141441c
+            c4414144c
+            vuvuvuvuv
+            uvuvuvuvu
+            """, "c=~crate1 y=~yellow1 u=carpet1 v=carpet2 4 below=2/8,3/8,4/8,5/8,6/8,1/7,7/7"),
 
         Picture("A bat spreads its wings", """
-            3--5-5--3
-            5i-535-i5
+            5--5-5--5
+            3i-335-i3
             iji-5-iji
-            jij353jij
-            ij35353ji
+            jij535jij
+            ij55353ji
             3--353--3
-            ----3----
-            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:50 through"),
+            ----5----
+            """, "i=5+ice1 j=3+ice1 colours=1235 +Match5:45 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
-            ---gg----
-            --gggg-24
-            -gggggg-2
-            ggggggg42
+            ---nn----
+            --nnnn-24
+            -nNnnNn-2
+            nNNnnNN42
             eeeeeee2-
             -242424--
             -424422--
             -22--42--
-            """, "g=green1 e=entry rain=2:9:999 +Match2:40 4 below=1/4,2/5,3/6"),
+            """, "n=nut1 N=nut2 e=entry rain=2:9:999 +Match2:40 4 below=1/4,2/5,3/6"),
 
         Picture("A tooth with a hole in it", """
-            -kik-kik-
+            -231-132-
             lilililil
             ijijcciji
             kikccckik
@@ -276,21 +285,29 @@ internal static partial class LevelBook
             -23---32-
             -31---13-
             --3---3--
-            """, "i=3+ice1 j=2+ice1 k=1+ice1 l=4+ice1 c=~cookie3 4 through"),
+            """, "i=3+ice1 j=2+ice2 k=1+ice2 l=4+ice2 c=~cookie3 4 through"),
 
         Picture("An astronaut among the stars", """
             4-wwwww-4
             -wwwwwww-
-            ww33533ww
-            w3353353w
-            w3533533w
-            ww33533ww
+            ww33535ww
+            w3355335w
+            w3553533w
+            ww33535ww
             -wwwwwww-
-            --41141--
-            -41rby14-
-            411rby411
-            --41-41--
+            --44114--
+            -41rby41-
+            441rby141
+            --41-14--
             4-nn-nn-4
-            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=cookie2 r=~red1 b=~blue1 y=~yellow1 colours=1345 +Match4:40 through below=2/10"),
+            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=~crate1 r=~red1 b=~blue1 y=~yellow1 colours=1345 through below=2/10"),
     ];
+
+    /// <summary>A picture in which each parcel leaves behind one of the things that may be in it.</summary>
+    private static LevelDesign Parcels(string idea, string drawing, string filling, EliminateItemType parcel, EliminateItemType held, EliminateItemType or, EliminateItemType orElse, EliminateItemType atLast, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        new(idea, Place(file, line), (level, taught) =>
+        {
+            PictureLevel.Design(drawing, filling, null)(level, taught);
+            level.Generate(new() { destroyType = parcel, samePlaceTypes = [held, or, orElse, atLast], samePlaceRates = [1, 1, 1, 1] });
+        });
 }

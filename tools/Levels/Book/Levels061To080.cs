@@ -9,19 +9,19 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels061To080 =>
     [
         Picture("A grandfather clock has more time in it", """
-            ---141---
-            -1441441-
-            44nnnnn44
+            ---441---
+            -4414114-
+            11nnnnn41
             4n..w..n4
-            1n..w..n1
-            4n..5w.n4
+            4n..w..n4
+            1n..5w.n1
             1n.....n1
             44nnnnn44
             --4.w.4--
-            --1www1--
-            --41414--
-            -4414144-
-            """, "n=nut3 w=cookie3 5=moves3 4"),
+            --4www4--
+            --14141--
+            -1441144-
+            """, "n=nut2 w=~cookie3 5=moves3 4"),
 
         Picture("Doughnuts drip from the tap", """
             ---.....-
@@ -34,7 +34,7 @@ internal static partial class LevelBook
             nnnn-----
             ....-----
             ....-----
-            """, "n=nut1 doughnuts=3:1,2>0,1,2,3 4 through"),
+            """, "n=~nut1 doughnuts=3:1,2>0,1,2,3 4 through +Match3:40"),
 
         Picture("A crab with open claws", """
             rr-----rr
@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .........
             .........
             c-c-c-c-c
-            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=cookie1 r=red1 n=~nut1 e=entry 4 through"),
+            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=~cookie1 r=red1 n=~nut1 e=entry 4 through rain=1:6:999"),
 
         Picture("Two bears slide down the legs of the jeans", """
             -cccyccc-
@@ -55,37 +55,37 @@ internal static partial class LevelBook
             -.......-
             -...-...-
             -...-...-
-            -...-...-
             ....-....
+            ...---...
             iii---iii
             iii---iii
-            iii---iii
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
 
-        Picture("A bucket hangs on its chain in the well", """
-            ----a----
-            --aaaaa--
-            aaaaaaaaa
-            -eeeleee-
-            -.--l--.-
-            -.-c3c-.-
-            -.-ccc-.-
-            -.-----.-
-            aaaaaaaaa
-            -3233233-
-            -3323232-
-            -2332323-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(3, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "l=~chain a=crate1 c=~cookie1 e=entry 4 below=4/10,2/9"),
+        Picture("A pinball machine with two stars to hit", """
+            --.....--
+            -.......-
+            ..n...n..
+            .nnn.nnn.
+            ..n...n..
+            ....n....
+            l..nnn..l
+            ll..n..ll
+            -ll...ll-
+            ---------
+            --.....--
+            --kkkkk--
+            """, page => page.Lift(3, 1, 3, 3).SpawnBelowRoof(1, [2, 6], FourColours), "n=nut3 l=~chain k=~cookie2 4 +Match3:30"),
 
-        Picture("A crown with three jewels, and a badge on each point", """
-            p---p---p
-            ..-...-..
-            .........
-            .........
-            .r..b..g.
-            .........
-            yyyy.yyyy
-            """, "p=~moves1 r=red2 b=blue2 g=green2 y=yellow1 4"),
+        Picture("A snake sunbathes: wake it, and the sand turns green", """
+            441144114
+            41HHHHHHH
+            14414114H
+            HHHHHHHHH
+            H44144144
+            HHHHHHHH4
+            441441441
+            g41c4c14g
+            """, "H=turf1 c=~cookie1 g=lawn colours=1453 +Match4:70"),
 
         Picture("A broken heart: make it whole again", """
             -1.1-.1.-
@@ -102,8 +102,8 @@ internal static partial class LevelBook
 
         Picture("Two bears live in the acorn", """
             ----w----
+            --aaaaa--
             -aaaaaaa-
-            aaaaaaaaa
             -eeeeeee-
             -.......-
             -..d.d..-
@@ -134,7 +134,7 @@ internal static partial class LevelBook
             -jjjjjjj-
             --.....--
             -ccccccc-
-            """, "i=ice2 j=ice1 c=crate1 4"),
+            """, "i=ice2 j=ice1 c=~crate1 4"),
 
         Picture("The moon goes down, and the sun comes up", """
             ---5525--
@@ -164,17 +164,16 @@ internal static partial class LevelBook
 
         Picture("Two bears are locked up in the rook of the chessboard", """
             cc--c--cc
-            cc--c--cc
-            414414144
-            -4414144-
-            --14144--
-            --4d441--
-            --144d4--
-            --44144--
-            --41-41--
+            335533553
+            -3353553-
+            --33553--
+            --55335--
+            --33553--
+            --5d533--
+            --53-d5--
             -ccc-ccc-
-            ccccccccc
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "c=clay 4 through d=doughnut doughnuts=2:>2,3,4,5,6"),
+            c.c.c.c.c
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], WithoutSprouts), "c=clay colours=5314 through d=doughnut doughnuts=2:>2,3,4,5,6"),
 
         Picture("An elephant in its festive blanket", """
             ---......
@@ -195,25 +194,26 @@ internal static partial class LevelBook
             ---141---
             --n414n--
             --n141n--
-            -nn414nn-
-            -nn141nn-
-            nnn414nnn
-            nn41414nn
+            -mn414nm-
+            -mn141nm-
+            mnn414nnm
+            mn41414nm
             n4141414n
             414141414
-            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=nut1 c=cookie1 flow=^ 4"),
+            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=crate1 m=crate2 c=~cookie1 flow=^ 4"),
 
-        Picture("A teapot with its lid on", """
-            ----.----
-            ---...---
-            .-nn.nn--
-            .........
-            -......-.
-            --..n..-.
-            --.......
-            --n...n--
-            --nnnnn--
-            """, "n=nut2 4 through"),
+        Picture("Shake the oak: the squirrels have hidden acorns all over it", """
+            --12234--
+            -aa212aa-
+            2aa4a2aa3
+            232aaa223
+            1442a2422
+            aa22322aa
+            -a24414a-
+            ---ttt---
+            ---ttt---
+            414414414
+            """, "a=acorn t=~crate1 through below=3/0,4/0,5/0"),
 
         Level("An anchor, and water balloons to wash the biscuits off it", level => level
             .Page("""
@@ -249,46 +249,58 @@ internal static partial class LevelBook
         Picture("Put out the campfire with water balloons", """
             ----1----
             ---11----
-            ---144-1-
-            -1-414-1-
-            -1141144-
-            1411r1141
-            114ryr114
-            -11yyy41-
-            --1eee1--
+            ---141-1-
+            -1-441-1-
+            -1411414-
+            1414r1141
+            114ryr414
+            -44yyy14-
+            --1eee4--
             cc.....cc
-            -ccc.ccc-
+            -aaa.aaa-
             cc-ccc-cc
-            """, "r=red1 y=yellow1 c=crate1 rain=drop:6:12 e=entry 4 through"),
+            """, "r=red1 y=yellow1 c=crate1 a=crate2 rain=drop:6:12 e=entry 4 through"),
 
-        Picture("A bear has moved into the birdhouse", """
-            ---rrr---
-            --rrrrr--
-            -rrrrrrr-
-            rrrrrrrrr
-            -eeeeeee-
-            -..kkk..-
-            -..kdk..-
-            -..kkk..-
-            -.......-
-            -ccccccc-
-            ---ccc---
-            ---ccc---
-            """, page => page.SpawnBelowRoof(10, [3, 4, 5], FourColours).SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours), "r=red1 k=cookie2 c=~crate1 e=entry d=doughnut doughnuts=1:>1,2,3,4,5,6,7 4 below=1/8"),
+        Picture("Through the hedge, past the dragon, into its treasure chamber", """
+            .........
+            .........
+            -ghghghg-
+            ghghghghg
+            hghghghgh
+            eeeeeeeee
+            .........
+            =
+            2-------2
+            22-223-22
+            322332233
+            24k223k42
+            34k232k42
+            232332233
+            -2k323k3-
+            -2322322-
+            -c2c3c2c-
+            --ccccc--
+            =
+            .v.....v.
+            ....y....
+            .byyyyyb.
+            .yyyyyyy.
+            ....b....
+            """, "v=column b=bomb g=2+ivy2 h=3+ivy2 e=entry k=cookie2 c=cookie1 y=yellow1 4 rain=4:5:999"),
 
         Picture("A racing car on four fat tyres", """
-            -11r11r1-
-            ---1r1---
-            nn-114-nn
-            nn1r11rnn
-            ---1r1---
-            --4kkk1--
-            --1kbkr--
-            nn11r11nn
-            nnr1141nn
-            nn1r11rnn
-            ---1r1---
-            -1411r11-
-            """, "n=nut1 r=~red1 b=~blue1 k=~cookie2 4 through below=1/8,7/8"),
+            -3355335-
+            ---335---
+            nn35335nn
+            nn33553nn
+            ---335---
+            --3kkk5--
+            --3kbk3--
+            nn53353nn
+            nn53535nn
+            nn35353nn
+            ---335---
+            -3355335-
+            """, "n=nut1 b=~red1 k=~cookie1 colours=3514 through below=1/8,7/8"),
     ];
 }

@@ -1,3 +1,5 @@
+using EliminateModule;
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -40,31 +42,30 @@ internal static partial class LevelBook
             .Target(Match1, 70)),
 
         Picture("A basket full of acorns", """
-            -4144244-
-            44-----44
-            41-----11
-            14--a--44
-            44-aaa-14
-            414a4a441
-            244244244
+            -1244112-
+            42-----42
+            14-----14
+            42--a--21
+            14-aaa-42
+            224a2a121
+            212244242
             ttttttttt
             -t4t4t4t-
             --ttttt--
             """, "a=acorn t=clay 4 through below=4/5,3/4"),
 
-        Picture("A wristwatch on its strap", """
-            ---c.c---
-            ---c.c---
-            --.....--
-            -.......-
-            -...n...-
-            -...n....
-            -...nnn.-
-            -.......-
-            --.....--
-            ---ccc---
-            ---ccc---
-            """, "c=crate1 n=nut2 4"),
+        Picture("Behind the doors of the bear's pantry there is nothing but honey", """
+            ........
+            .HH..HH.
+            .HH..HH.
+            ........
+            HH.bb.HH
+            HH....HH
+            ........
+            .HH..HH.
+            .HH..HH.
+            uuuuuuuu
+            """, page => page.Wall(Right, 1, 3, 8), "H=honey b=~moves1 u=carpet1 4"),
 
         Picture("A traffic light on its post", """
             --nnnn--
@@ -79,37 +80,36 @@ internal static partial class LevelBook
             ........
             ........
             ........
-            """, "n=cookie2 r=red1 y=yellow1 g=green1 4 flow=^ through rain=missile:2:14"),
+            """, "n=~cookie2 r=red1 y=yellow1 g=green1 4 flow=^ through rain=missile:2:14"),
 
-        Picture("A little green man from outer space", """
-            --4---4--
-            --2---2--
-            --32232--
-            -2252252-
-            232232232
-            3nn325nn3
-            2nnn5nnn2
-            -2nn2nn2-
-            -2252252-
-            --22-22--
-            --52252--
-            ---322---
-            """, "n=cookie2 +Match2:65 through"),
+        Picture("A tea party: all the cups stand on one tablecloth", """
+            ..-...-..
+            .........
+            ..uuuuu..
+            .ueeeeeu.
+            .u.....u.
+            .u..k..u.
+            .u.....u.
+            ..uuuuu..
+            ..eeeee..
+            .........
+            ..-...-..
+            """, "u=cups k=cookie3 e=entry"),
 
-        Picture("Two bears take the lift down the Eiffel Tower", """
+        Picture("Fireworks on the Eiffel Tower", """
+            ----h----
             ----4----
-            ----1----
-            ---141---
-            ---4d4---
-            ---141---
-            --aaaaa--
-            --14d41--
-            --41414--
-            -ccccccc-
-            -414-414-
-            -141-141-
-            414---414
-            """, "d=doughnut a=crate1 c=crate2 doughnuts=2:>0,1,2,3,4,5,6,7,8 4"),
+            ---4.3---
+            ---115---
+            ---554---
+            --aavaa--
+            --51534--
+            --45511--
+            -aahhhaa-
+            -131-454-
+            -15v-v14-
+            153---535
+            """, "h=row v=column a=crate2 colours=3514 +Match5:40"),
 
         Picture("An owl with ringed eyes", """
             c-------c
@@ -122,7 +122,7 @@ internal static partial class LevelBook
             c.......c
             -.......-
             --yy-yy--
-            """, "o=nut1 e=entry c=~cookie2 y=yellow1 4"),
+            """, "o=nut1 e=entry c=~cookie2 y=~yellow1 4"),
 
         Picture("A bear comes down by parachute", """
             --44144--
@@ -137,20 +137,19 @@ internal static partial class LevelBook
             .........
             .........
             vvv...vvv
-            """, "d=doughnut v=ivy2 r=red1 y=yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, page => page.Portal((6, 4), (3, 4)).Portal((5, 3), (3, 3)).Portal((5, 5), (3, 5)), "d=doughnut v=ivy2 r=~red1 y=~yellow1 doughnuts=1:>0,1,2,3,4,5,6,7,8 4 through"),
 
-        Picture("A magnet", """
-            --1r11r--
-            -1r11r11-
-            1r11211r1
-            211r11r11
-            11r---11r
-            1r1---1r1
-            www---www
-            ---------
-            --lllll--
-            -lllllll-
-            """, "r=red1 w=cookie1 l=~chain 4 through +Match1:100"),
+        Picture("A magnet pulls everything up to it", """
+            -rrrrrrr-
+            rrr---rrr
+            rr-----rr
+            ww-----ww
+            .........
+            .a..a..a.
+            ...r.r...
+            .a..a..a.
+            .........
+            """, "r=red1 w=~cookie1 a=~crate2 flow=^ through 4 rain=1:14:999"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
@@ -189,11 +188,11 @@ internal static partial class LevelBook
             k..rrr...
             -..rrrr..
             --..bbb..
-            ccccccccc
+            lllllllll
             -----....
             -----.bb.
             ------bb.
-            """, "r=red1 b=blue1 k=~cookie1 c=~crate1 4 through"),
+            """, "r=red1 b=blue1 k=~cookie1 l=~chain 4 through +Match3:30"),
 
         Picture("A bear jumps into the swimming pool", """
             ...------
@@ -207,102 +206,116 @@ internal static partial class LevelBook
             hghghghgh
             ghghghghg
             hghghghgh
-            ghghghghg
-            """, page => page.SpawnBelowRoof(4, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
+            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
-        Picture("Three bears ride up in the cable car", """
-            nnn------
-            --nnn----
-            ----nnnnn
-            ----n----
-            -rrrrrrr-
-            r33r3r33r
-            rd3rdr3dr
-            rrrrrrrrr
-            r11411r11
-            11r11411r
-            -411r114-
-            """, page => page.SpawnBelowRoof(6, [1, 2, 3, 5, 6, 7], FourColours).SpawnBelowRoof(5, [0, 8], FourColours).SpawnBelowRoof(2, [0, 2, 3, 5, 6, 8], FourColours), "r=~red1 d=doughnut n=~nut1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match1:70"),
+        Picture("Three bears rise in a balloon, and get out at the top", """
+            ---211---
+            --11332--
+            -1y211y1-
+            21y332y11
+            23y113y33
+            13y131y11
+            -1y211y1-
+            --11231--
+            ---...---
+            --cdddc--
+            --c...c--
+            """, page => page.ExitsAt([(7, 0), (8, 1), (9, 2), (10, 3), (10, 4), (10, 5), (9, 6), (8, 7), (7, 8)], DoughNut), "c=~crate1 y=~yellow1 d=doughnut doughnuts=3:> flow=^ 4 +Match1:60"),
 
-        Picture("A striped balloon with its basket", """
-            --4rr14--
-            -4y11r44-
-            1141r1141
-            144r114y1
-            r4y1rr44r
-            -y415114-
-            --45114--
-            --.---.--
-            ---.-.---
-            ---ccc---
-            ---ccc---
-            """, "r=red1 y=yellow2 c=~crate1 colours=1345 through +Match1:70"),
-
-        Picture("Three bears run out of the leaning tower", """
-            -----.d.-
-            ----ttttt
-            ----.....
-            ----..d..
-            ---ttttt-
-            ---.....-
-            ---..d..-
-            --ttttt--
+        Picture("A hedge maze, and water balloons against its thorns", """
             --.....--
+            -ggg.ggg-
+            .g.....g.
+            .g.ggg.g.
+            ...g.g...
+            .g.g.g.g.
+            .g.....g.
+            -ggg.ggg-
             --.....--
-            vv22522vv
-            """, "d=doughnut t=clay v=~ivy2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, "g=2+ivy2 4 rain=drop:6:12"),
 
-        Picture("A red bow tie with yellow dots", """
-            41-----14
-            141---141
-            41r1-1r14
-            141kkk141
-            r1rkkkr1r
-            141kkk141
-            41r1-1r14
-            141---141
-            41-----14
-            """, "r=red1 k=cookie2 4"),
-
-        Picture("A chick hatches from its speckled egg", """
-            ---141---
-            --14141--
-            --4-4-4--
-            --14r41--
-            --41414--
-            k-k4k4k-k
-            kkkkkkkkk
-            kkkkkkkkk
-            kkkkkkkkk
-            -kkkkkkk-
-            --kkkkk--
-            """, "r=~red1 k=cookie1 +Match4:20 4 through below=0/4,8/4"),
-
-        Picture("Five bears come down the stairs", """
-            -------d.
-            -------t.
-            -----d-..
-            -----tt..
-            ---d-....
-            ---tt....
-            -d-......
-            -tt......
-            d........
-            t........
-            .........
-            """, "t=cookie1 d=doughnut doughnuts=5:>0,1,2,3,4,5,6,7,8 4"),
-
-        Picture("A cake with one candle", """
-            ----f----
-            ----.----
-            -.......-
-            .........
-            .nnnnnnn.
-            .eeeeeee.
+        Parcels("A cross on the treasure map: dig there, and see", """
+            .-..-.-..
             .........
             .ccccccc.
-            .eeeeeee.
-            ppppppppp
-            """, "f=yellow2 e=entry n=nut2 c=cookie2 p=~crate1 4 below=4/8"),
+            .cxcccxc.
+            .ccxcxcc.
+            .cccxccc.
+            .ccxcxcc.
+            .cxcccxc.
+            .ccccccc.
+            .........
+            ..-.--..-
+            """, "c=clay x=~cookie3 4", Cookie3, Missle, Horizon, Vertical, Bomb),
+
+        Picture("The red boots have walked across the lawn", """
+            ggggggggg
+            gmmgggggg
+            gmmgggmmg
+            ggggggmmg
+            gmmTTTggg
+            gmmgggmmg
+            ggggggmmg
+            gmmgggggg
+            gmmgggggg
+            ggggggggg
+            """, "m=~mud g=lawn T=turf3 4 rain=drop:6:20"),
+
+        Picture("Who is in the egg? Crack it and see", """
+            ...ccc...
+            ..ceeec..
+            ..c144c..
+            .c41144c.
+            .ck441kc.
+            .c44k44c.
+            ..ccccc..
+            t.eeeee.t
+            ttttttttt
+            =
+            ---4-1---
+            --44141--
+            -1k114k4-
+            -414r114-
+            441414414
+            414141144
+            -4411441-
+            --14414--
+            --cc-cc--
+            """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 4"),
+
+        Picture("A dozen bears on the toboggan run", """
+            ......d..
+            .id..i.i.
+            ..i.i.d..
+            .id..i.i.
+            ..i.i.d..
+            .id..i.i.
+            ..i.i.d..
+            .id..i.i.
+            ..i.i.d..
+            """, page => Slide(page.SpawnIn([0], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:125"),
+
+        Picture("A hundred in coins, with a bomb in each nought", """
+            .-.-.-.-.
+            .........
+            c.ccc.ccc
+            c.cec.cec
+            c.cbc.cbc
+            c.c.c.c.c
+            c.ccc.ccc
+            e.eee.eee
+            .........
+            """, "c=coin b=bomb e=entry" + Gold),
     ];
+
+    /// <summary>One way from the upper left corner, to and fro, down to the end of the last row. All that comes in goes along it.</summary>
+    private static PageBuilder Slide(PageBuilder page, int rows)
+    {
+        const int last = EliminateConstant.MAX_GRID_WIDTH - 1;
+        page.Flow(Arrows(rows - 1, (row, column) => (rows - 1 - row) % 2 == 0 ? row > 0 && column == last ? 'v' : '>' : row > 0 && column == 0 ? 'v' : '<'));
+        for (int row = 0; row < rows - 1; row++)
+            foreach (int column in (int[])[0, last])
+                page.Cell(row, column, cell => Array.ForEach([.. cell.spawners.Index()], spawner => cell.spawners[spawner.Index] = new()));
+        return page.ExitsAtEnds(DoughNut);
+    }
 }

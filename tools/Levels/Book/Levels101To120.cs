@@ -31,44 +31,43 @@ internal static partial class LevelBook
 
         Picture("One lift goes up, the other one down", """
             3323-4114
-            cccc-1411
-            3dd3-1141
+            cccc-14.1
+            3dd3-.14.
             cccc-4114
             3323-1411
-            2332-1141
-            3233-cccc
+            2.32-1141
+            32.3-cccc
             3323-1dd1
             2332-cccc
             3233-1141
-            """, page => page.ExitsAtEnds(DoughNut), "c=crate1 d=doughnut flow=vvvvv^^^^ doughnuts=4:1,2,6,7> 4"),
+            """, page => page.ExitsAtEnds(DoughNut), "c=clay d=doughnut flow=vvvvv^^^^ doughnuts=4:1,2,6,7> 4"),
 
-        Picture("A lollipop with a red swirl", """
-            --11r11--
-            -1wwwww1-
-            1ww114ww1
-            1w11441w1
-            rw1ww11wr
-            1w41wwww1
-            1ww141141
-            -1wwwww1-
-            --11411--
-            ----c----
-            ----c----
-            ----c----
-            """, page => page.SpawnBelowRoof(9, [3, 4, 5], FiveColours).SpawnBelowRoof(8, [2, 6], FiveColours), "r=~red1 w=cookie1 c=~crate1 +Match1:60"),
+        Picture("A flying carpet glides over the roofs", """
+            1---1---1
+            -..414..-
+            -.k141k.-
+            kkkkkkkkk
+            -kkkkkkk-
+            ---------
+            --r---r--
+            -rrr-rrr-
+            rrrrrrrrr
+            eeeeeeeee
+            .........
+            """, "k=carpet1 r=clay e=entry 4 through"),
 
         Picture("Three guns are aimed at the castle", """
             -----11--
-            ------c--
-            h22-c-c-c
-            n422ccccc
+            ------b--
+            h22-b-c-b
+            n4.2ccccc
             h244ccccc
             n422ccncc
             h224cnnnc
             n242cnnnc
-            242422422
-            224224224
-            """, "h=row n=~nut1 c=crate2 4 through below=4/6,6/6,8/6,6/7"),
+            24242.422
+            2.4224224
+            """, "h=row n=~nut1 c=crate2 b=~moves1 4 through below=4/6,6/6,8/6,6/7"),
 
         Picture("A snail carries its house", """
             .-.------
@@ -82,38 +81,49 @@ internal static partial class LevelBook
             iiiiiiiii
             """, "s=shell i=ice1 4 through"),
 
-        Picture("Pinocchio's nose has grown", """
-            --r------
-            --rr-----
-            -rrrr----
-            -rrrr----
-            rrrrrrr--
-            eeeeee---
-            ....-.---
-            .....cccc
-            ......---
-            ...--.---
-            .....----
-            -....----
-            """, "r=red1 c=crate1 e=entry 4 through below=2/10,1/7,1/8,2/9"),
+        Picture("Pinocchio tells a lie, and his nose grows", """
+            ---rr----
+            --rrrr---
+            -eeeeee--
+            -....-.--
+            -......c-
+            -......--
+            -.---..--
+            -......--
+            --....---
+            ---..----
+            =
+            ---rr----
+            --rrrr--g
+            -eeeeee-g
+            -....-.gg
+            -......cc
+            -......cc
+            -.---..--
+            -......--
+            --....---
+            ---..----
+            """, "r=red1+entry c=crate1 g=~2+ivy1 e=entry 4 through"),
 
-        Picture("Four bears ride in the yellow school bus", """
-            yyyyyyyy-
-            y3y3y3y3-
-            ydydydyd-
-            yyyyyyyyy
-            4144y4414
-            y44144y44
-            44y44144y
-            kkkkkkkkk
-            -nnn-nnn-
-            """, page => page.SpawnBelowRoof(7, [1, 3, 5, 7], FourColours).SpawnBelowRoof(4, [0, 2, 4, 6, 8], FourColours), "y=~yellow1 n=~nut1 k=cookie2 d=doughnut 4 doughnuts=4:>0,1,2,3,4,5,6,7,8 +Match4:60"),
+        Picture("The groundsman unrolls the football pitch", """
+            --aaaaa--
+            --aeeea--
+            .........
+            .........
+            .........
+            t..tot..t
+            .........
+            .........
+            .........
+            --w...w--
+            --wwwww--
+            """, "a=cookie1+entry w=cookie1 e=entry t=turf1 o=~egg 4 +Grass:83"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
             .yy...yy.
             .y.aaa.y.
-            ...aaa...
+            ..aaaaa..
             .y.aaa.y.
             .yy...yy.
             -.yy.yy.-
@@ -123,26 +133,25 @@ internal static partial class LevelBook
             --.....--
             """, "y=yellow1 a=acorn 4 through"),
 
-        Picture("Lightning strikes out of a thundercloud", """
-            ---53----
-            -3355335-
-            553355335
-            355335533
-            iijjiijji
-            -ii-jii--
-            ----yy---
-            ---yy----
-            --yy4y---
-            ----4y---
-            ---4y----
-            ---4-----
-            """, "y=yellow1 i=3+ice1 j=5+ice1 colours=1345 rain=drop:6:9 through"),
+        Picture("Lightning strikes, from one end to the other", """
+            --ii-ii--
+            -iiiiiii-
+            iiiiiiiii
+            -3533553-
+            ----vv---
+            --33v5---
+            --5vv5---
+            -53v5335-
+            -3vv3553-
+            533553355
+            3nnnnnnn5
+            """, "i=ice1 v=column n=nut2 colours=1345 rain=drop:4:6 through"),
 
         Picture("A wreath of fir, with cones and a red bow", """
             --2g221--
             -2gn2g2n-
-            2n22g22g2
-            122---g2n
+            2n22g2.g2
+            12.---g2n
             221---221
             2n2---2g2
             g12212n22
@@ -150,7 +159,7 @@ internal static partial class LevelBook
             -rrryrrr-
             -rr...rr-
             --r---r--
-            """, "n=nut1 r=red1 g=green1 y=yellow1 4 through"),
+            """, "n=nut2 r=~red1 g=2+ivy2 y=yellow1 4 through"),
 
         Picture("A whale dives, and only its tail is left", """
             53-----35
@@ -173,13 +182,13 @@ internal static partial class LevelBook
             --14141--
             --4-4-4--
             w-14141-w
-            ww33.33ww
+            ww3..33ww
             www.3.www
             www3.3www
-            -w33.33w-
+            -w3..33w-
             --3.3.3--
             -3.3.3.3-
-            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=yellow1 w=cookie1 4 through below=0/5,8/5"),
+            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie1 +Match4:40 4 through below=0/5,8/5"),
 
         Picture("The hen watches her eggs ride round", """
             ..e...e..
@@ -191,47 +200,49 @@ internal static partial class LevelBook
             ...wwww..
             .ggggggg.
             ..e...e..
-            """, page => page.Belts(Ring(0, 0, 8, 8)), "w=cookie1 r=~red1 y=~yellow1 e=egg g=glaze 4 through"),
+            """, page => page.Belts(Ring(0, 0, 8, 8)), "w=~cookie1 r=~red1 y=~yellow1 e=egg g=glaze 4 through"),
 
-        Picture("Four bears behind bars", """
+        Picture("Four bears behind bars, and the gate is chained", """
             ccccccccc
             c-c-c-c-c
             c-c-c-c-c
             cdcdcdcdc
             c-c-c-c-c
-            c-c-c-c-c
-            ekekekeke
+            elelelele
+            .l.l.l.l.
             .........
             .........
             .........
-            .........
-            """, "c=~cookie2 k=~crate1 d=doughnut e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, "c=~cookie2 l=chain d=doughnut e=entry doughnuts=4:>0,1,2,3,4,5,6,7,8 4 +Match1:40 through"),
 
-        Picture("A golden star smiles", """
-            ----4----
-            ---414---
-            ---44y---
-            y44c4c44y
-            -y44144y-
-            --c414c--
-            -44ccc4y-
-            -y44-44y-
-            44-----44
-            """, "y=yellow1 c=cookie2 colours=4135 +Match4:60 through"),
+        Picture("A bear hugs two crates of honey", """
+            cc-----cc
+            cc.....cc
+            -.......-
+            -..-.-..-
+            -...n...-
+            --.....--
+            .........
+            .aa...aa.
+            .aa...aa.
+            .........
+            kk.---.kk
+            kk-----kk
+            """, "a=honey c=crate1+entry k=crate1 n=~nut1 4 through"),
 
-        Picture("A boot with a thick sole", """
+        Picture("A rubber boot is stuck in the mud", """
             .....----
-            rrrrr----
+            yyyyy----
             eeeee----
             .....----
             .....----
             ......---
             ........-
             .........
-            .........
-            ccccccccc
-            ccc--cccc
-            """, "r=red2 c=crate2 e=entry 4"),
+            mmnmmmnmm
+            mnmmnmmnm
+            mmmmmmmmm
+            """, "y=~yellow1 m=mud n=nut2 e=entry 4"),
 
         Picture("A kite in the wind", """
             ----.----
@@ -247,18 +258,18 @@ internal static partial class LevelBook
             ----nn---
             """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind), "n=~nut1 c=cookie1 through 4"),
 
-        Picture("Red lips and two rows of teeth", """
+        Picture("Red lips and a gappy smile", """
             --11-11--
             -r1r1r1r-
             r1515151r
-            rwwwwwwwr
+            r.ww.ww.r
             1-------1
             1-------1
-            rwwwwwwwr
+            r.ww.ww.r
             r1515151r
             -r11511r-
             --rrrrr--
-            """, page => page.SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], Match1, Match3, Match4, Match5), "r=red1 w=cookie1 colours=1345 through"),
+            """, page => page.SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], Match1, Match3, Match4, Match5), "r=~red1 w=egg +Match1:60 colours=1345 through"),
 
         Picture("A gold medal on its ribbon", """
             rr-----rr
@@ -267,7 +278,7 @@ internal static partial class LevelBook
             --eeeee--
             -eeeeeee-
             414ggg144
-            14ggrgg41
+            14ggrgg.1
             41ggrgg14
             14ggrgg41
             441ggg144

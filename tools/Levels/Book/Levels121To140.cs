@@ -16,48 +16,46 @@ internal static partial class LevelBook
             cc--c--cc
             c---c---c
             c---c---c
-            """, page => page.Rails((4, 0), (4, 8)), "c=crate1 4"),
+            """, page => page.Rails((4, 0), (4, 8)), "c=clay 4"),
 
-        Picture("A snake has swallowed seven eggs", """
-            --2232122
-            rr21-2323
-            --o2132g2
-            ------4g2
-            -42234224
-            2o12o22o2
-            2g2------
-            422422442
-            -2o22o22o
-            -------22
-            --------2
-            """, "g=green1 o=egg r=red1 4 through"),
+        Picture("Tea for two giants, and honey for the bears", """
+            --.....--
+            -.......-
+            .uuu.vvv.
+            .uuu.vvv.
+            .........
+            ..aa.bb..
+            ..aa.bb..
+            .........
+            ww.....ww
+            -ww...ww-
+            """, "u=cups v=cups a=honey b=honey w=~cookie2 4"),
 
         Picture("A palm bends in the storm", """
-            -...-....
+            -..--....
             .........
             ..-nnn...
-            .--c--...
-            ---c---..
-            --cc---..
+            .-nn.nn..
+            ---c--n..
+            --cc-----
             --cc-----
             -cc------
             -cc------
             .........
             .........
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "n=nut2 c=crate1 4 through"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "n=nut2 c=~crate1 4 through"),
 
-        Picture("A railway tunnel through the mountain", """
-            ----w----
-            ---www---
-            --wwwww--
-            --eeeee--
-            -.......-
-            -.......-
+        Picture("Three bears wait until the train has passed", """
+            ...d.d.d.
             .........
-            000000000
+            rwr...rwr
+            n0000000n
             .........
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "w=cookie1 e=entry 4 below=4/8,3/7"),
+            ww.....ww
+            www...www
+            .........
+            """, page => page.Rails((5, 1), (5, 7)), "r=~red1 w=cookie1 n=~nut1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Chicks on every floor of the hen house", """
             ---ttt---
@@ -73,30 +71,39 @@ internal static partial class LevelBook
             -..---..-
             """, page => page.Wall(Down, 5, 1, 7), "t=clay a=egg e=entry 4"),
 
-        Picture("The train winds up to the castle", """
-            c-c-c....
-            ccccc....
-            cc.cc....
-            ..0000000
-            ........0
-            eeeeeee.0
-            000000000
+        Picture("Cuckoo! Who lives in that clock?", """
+            ---rrr---
+            -rrrrrrr-
             eeeeeeeee
             .........
+            ..ccccc..
+            ..c.c.c..
+            ..ccccc..
             .........
-            """, page => page.Rails((3, 0), (3, 8), (6, 8), (6, 2)), "c=crate1 e=entry 4 below=0/8,2/8"),
+            --.n.n.--
+            =
+            ---r-r---
+            -rr---rr-
+            .........
+            ...yyy...
+            ..yy-yyc.
+            ...yyy...
+            .........
+            .........
+            --.n.n.--
+            """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A red flower grows out of cupcakes", """
-            -11r-1r1-
-            1r11r1141
-            11rlll11r
-            -11lllr1-
-            1r1lll141
-            11r11r11r
-            -11r2141-
+            -.r.-.r.-
+            r.......r
+            ...lll...
+            -r.lll.r-
+            ...lll...
+            r.......r
+            -.r...r.-
             ----g----
-            -2g-2-g2-
-            --22g22--
+            -.g...g.-
+            --.ggg.--
             --.sss.--
             --.sss.--
             """, page => page.Tell(Lessons.ScoopsAndLamps,
@@ -123,7 +130,7 @@ internal static partial class LevelBook
             cc-----cc
             ---e-e---
             --e.e.e--
-            -e.lll.e-
+            e..lll..e
             -..lll..-
             e..lll..e
             .........
@@ -160,13 +167,13 @@ internal static partial class LevelBook
             1kkk1----
             1---1----
             4---4-x--
-            224224224
-            gttt22422
-            tlllt2242
+            2.4..4224
+            gttt2.422
+            tlllt2.4.
             tllltgggg
             tlllt--nn
             -ttt---nn
-            """, "n=~nut2 t=~cookie2 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 4"),
+            """, "n=~nut2 t=~cookie1 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 4"),
 
         Picture("The train climbs to the mountain hut", """
             -------t-
@@ -185,6 +192,34 @@ internal static partial class LevelBook
                 .SpawnBelowRoof(9, [6, 7, 8], FourColours).SpawnBelowRoof(8, [6, 7, 8], FourColours).SpawnBelowRoof(7, [6, 7, 8], FourColours).SpawnBelowRoof(6, [5], FourColours).SpawnBelowRoof(5, [4], FourColours).SpawnBelowRoof(4, [3], FourColours)
                 .SpawnBelowRoof(3, [2], FourColours).SpawnBelowRoof(2, [1], FourColours).SpawnBelowRoof(1, [0], FourColours), "t=~clay k=crate1 g=green1 4"),
 
+        Picture("An apple with a bite missing", """
+            -----vv--
+            ----cvv--
+            ----c----
+            -rrr1rrr-
+            rreeeeer-
+            r41121---
+            r1a2a1---
+            r2a.a41--
+            rr1121.rr
+            -rr114rr-
+            --rr-rr--
+            """, "c=~crate1 v=~ivy1 r=~red1 a=acorn e=entry +Match1:40 4 through"),
+
+        Picture("Three bears climb the apple tree", """
+            --v1v1v--
+            -21v2v12-
+            v12v1v21v
+            -2v12.v2-
+            21v1.2v12
+            -1221.21-
+            --c.d.c--
+            --cd..c--
+            --c..dc--
+            --c...c--
+            -cc...cc-
+            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=~crate2 v=~2+ivy2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
+
         Picture("A tree full of bees", """
             --.....--
             -.......-
@@ -196,35 +231,7 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             --nnnnn--
-            """, "h=~hive n=crate1 4 +Match6:16"),
-
-        Picture("Three bears climb the apple tree", """
-            --21221--
-            -2122122-
-            212212212
-            -2212212-
-            221221221
-            -1221221-
-            --c.d.c--
-            --cd..c--
-            --c..dc--
-            --c...c--
-            -cc...cc-
-            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=crate2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
-
-        Picture("An apple with a bite missing", """
-            -----vv--
-            ----cvv--
-            ----c----
-            -rrr1rrr-
-            rreeeeer-
-            r41121---
-            r11a11---
-            r12a141--
-            rr1121.rr
-            -rr114rr-
-            --rr-rr--
-            """, "c=~crate1 v=~ivy1 r=red1 a=acorn e=entry 4 through"),
+            """, "h=~hive n=nut1 4 +Match6:16"),
 
         Picture("The flag on the eighteenth hole", """
             .........
@@ -236,46 +243,48 @@ internal static partial class LevelBook
             ...n.....
             lll-lllll
             lllllllll
-            """, "n=~nut2 r=red2 l=lawn 4"),
+            """, "n=~nut2 r=~red2 l=lawn 4"),
 
-        Picture("A swan on the lake", """
-            -...-----
-            c.-..----
-            ---..----
-            --..---..
-            --..--...
-            --...ww..
-            ---..ww..
-            iiiiiiiii
+        Picture("Two bears row straight into the whale's blowhole", """
+            --.d.d.--
+            --ccccc--
+            ---------
+            ---...--.
+            --.....-.
+            -........
+            ..-......
             .........
+            iiiiiii--
+            -iiiii---
+            """, page => page.Lift(8, 6, 3, 3), "c=~crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6 4 below=2/5,6/5"),
+
+        Picture("A pirate ship fires a broadside", """
+            ----r----
+            --wwnww--
+            -wwwnwww-
+            -eeeeeee-
             .........
-            """, "c=~crate1 w=cookie1 i=ice1 4 through"),
+            c.......c
+            ccccccccc
+            chchchchc
+            -ccccccc-
+            eeeeeeeee
+            .........
+            ..s.s.s..
+            """, "r=~red1+entry w=cookie1+entry n=~nut1+entry c=crate3 h=row e=entry s=shell 4 through"),
 
-        Picture("A treasure on the sea bed", """
-            233233233
-            332332332
-            3-ccccc-3
-            2ccccccc3
-            3yyyyyyy2
-            3cccyccc3
-            2ccccccc3
-            332332332
-            s2s323s2s
-            """, "c=crate1 y=yellow1 s=shell 4 through"),
+        Picture("The lighthouse shines in all colours", """
+            --.....--
+            -.......-
+            ....b....
+            -..rrr..-
+            -..www..-
+            -..rrr..-
+            ...www...
+            ..rrrrr..
+            ..wwwww..
+            .........
+            """, "r=red1 w=cookie1 b=ball 4"),
 
-        Picture("A pineapple with its crown of leaves", """
-            2---2---2
-            -2-g2g-2-
-            --2gg2g--
-            ---g2g---
-            --y4114--
-            -3y34y1y-
-            -y14431y-
-            -44y34y4-
-            -4y44y44-
-            -y44143y-
-            --1y41y--
-            ---413---
-            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours), "g=green1 y=yellow1 4 through +Match4:50"),
     ];
 }

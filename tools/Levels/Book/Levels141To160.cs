@@ -7,16 +7,15 @@ internal static partial class LevelBook
     private static IEnumerable<LevelDesign> Levels141To160 =>
     [
         Picture("A hedgehog with spines of crystal", """
-            ---ggggg-
-            --ggggggg
-            -244ggggg
-            -4-44gggg
-            n44144244
-            414414424
-            441441441
-            -4414424-
-            -24---41-
-            """, page => page.SpawnBelowRoof(4, [5, 6, 7], FourColours), "g=gem1 n=~nut1 4 below=3/6,3/7"),
+            ---g.g.g-
+            --g.g.g.g
+            -..g.g.g.
+            -.-.g.g.g
+            n........
+            .........
+            .........
+            -..---..-
+            """, "g=gem1 n=~nut1 4"),
 
         Picture("The ghost train drives into the monster's mouth", """
             n-------n
@@ -36,7 +35,7 @@ internal static partial class LevelBook
         Picture("A cassette with two reels", """
             332332332
             3ccccccc3
-            2ccccccc3
+            2ccccccc.
             332332332
             3lll-lll3
             2lll-lll3
@@ -45,26 +44,25 @@ internal static partial class LevelBook
             --32332--
             """, "l=lamps c=cookie1 e=entry 4 through"),
 
-        Picture("Three bears run out of the crocodile's mouth", """
-            -22-----
-            -2n2---2
-            2g22g22g
-            32232232
-            2232-t-t
-            d151----
-            d511511-
-            d115----
-            2322-t-t
-            32232232
-            -2g22g2-
-            """, page => page.ExitsAt([(6, 3), (5, 3), (4, 6), (3, 3), (2, 3)], DoughNut), "t=~egg g=green1 n=~nut1 d=doughnut rows=> doughnuts=3:> colours=1235"),
+        Picture("The cookie monster has found the boxes", """
+            bb-...-bb
+            b.......b
+            ..--.--..
+            ..--.--..
+            .........
+            ..kkkkk..
+            ..x...x..
+            ..kkkkk..
+            .........
+            -.......-
+            """, "b=~blue1 k=cookie2 x=cookiebox 4 through"),
 
         Picture("A hive hangs from its branch", """
             ccccccccc
             ----c----
             ---244---
             --24424--
-            -yyyyyyy-
+            -yyyhyyy-
             -4424424-
             4yyyyyyy2
             424424424
@@ -73,34 +71,35 @@ internal static partial class LevelBook
             --44-44--
             """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours).SpawnBelowRoof(4, [0, 8], FourColours), "y=yellow1 h=~hive c=~crate1 4 +Match6:7"),
 
-        Picture("A glass slipper", """
-            -------gg
-            ------ggg
-            -----....
-            -rr-.....
-            -ee......
+        Picture("Midnight strikes, and a slipper is left on the carpet", """
             .........
-            .....gg-g
-            ggggg---g
-            --------g
-            """, "g=gem1 r=red1 e=entry through 4 below=6/6,7/7"),
+            ccccc--gg
+            c.p.c-ggg
+            c.ppckkkg
+            c...ckkk-
+            ccccckkk-
+            ggkkkkkg-
+            gggggg-g-
+            kkkkkkkkk
+            .........
+            """, "p=~moves1 c=~cookie1 g=gem1 k=carpet1 4 through"),
 
-        Picture("The toy train runs around the Christmas tree", """
-            .0000000.
-            .0e2e2e0.
-            .02.t.20.
-            .0.ttt.0.
-            .0ttttt0.
-            .0eenee0.
-            .0.2.2.0.
-            ..2...2..
-            """, page => page.Rails((1, 1), (7, 1), (7, 7), (1, 7)), "t=green1 n=~crate1 e=entry 4"),
+        Picture("A tortoise carries its meadow about", """
+            ---aaa---
+            --aabbb--
+            -.......-
+            .........
+            .....--..
+            ........-
+            -.......-
+            -ll---ll-
+            """, "a=turf1 b=turf1 l=lawn 4 +Grass:46"),
 
         Picture("The bakery opens: doughnuts for everybody", """
             ----r--r-
             ---rrr-r-
             -rrrrrrr-
-            rrrrrrrrr
+            .........
             .........
             ..oo.oo..
             b.oo.oo.b
@@ -137,18 +136,17 @@ internal static partial class LevelBook
             --32332--
             """, "g=coin r=~red1 n=~nut1 e=entry" + Gold),
 
-        Picture("A magnifying glass", """
-            --....---
-            -......--
-            ...ggg..-
-            ..ggg...-
-            ..gg....-
-            ........-
-            -......n-
-            --....nnn
-            ------nnn
-            -------n-
-            """, "g=gem2 n=crate1 4"),
+        Picture("Sushi goes round and round", """
+            s...s...s
+            ..cccccc.
+            e.c...c.e
+            ..c.-.-..
+            s.c...c.s
+            ..c.n.c..
+            e..ccc..e
+            .........
+            s...s...s
+            """, page => page.Belts(Ring(0, 0, 8, 8)), "s=shell e=egg c=~cookie1 n=~nut1 4"),
 
         Picture("Two balls for the pyramid of cups", """
             .........
@@ -223,48 +221,43 @@ internal static partial class LevelBook
             --....--
             """, "a=honey c=crate1 k=~cookie1 n=~nut1 4 through below=1/9,6/9"),
 
-        Picture("A car with its lights on", """
-            --11r11--
-            -1ijiji1-
-            41jijij14
-            1rijijir1
-            141141141
-            lll...lll
-            lllppplll
-            lllppplll
-            141141141
-            nn-----nn
-            """, "l=lamps i=~3+ice1 j=~2+ice1 r=~red1 p=~cookie1 n=~nut1 through 4"),
-
-        Picture("A catapult loaded with biscuits", """
-            ..-----..
-            ..-----..
-            ...bbb...
-            ..-----..
-            ..-----..
-            ...---...
-            .........
+        Picture("Somebody has chained up the bicycle", """
             -.......-
-            ---...---
-            ---ccc---
-            ---ccc---
-            ---ccc---
-            """, "c=cookie1 b=cookiebox 3 through"),
+            cc.....cc
+            -c.....c-
+            ..kkkkk..
+            ..k...k..
+            lll.k.lll
+            lll.k.lll
+            lll...lll
+            .........
+            """, "l=lamps k=chain c=~crate1 4"),
 
-        Picture("A fire burns in the fireplace", """
+        Picture("A dragon keeps two ovens warm in its belly", """
+            n-------n
+            nn.....nn
+            2.......2
+            .2-...-2.
+            2.......2
+            .2.....2.
+            2.oo.oo.2
+            ..oo.oo..
+            2.......2
+            .2.....2.
+            """, "n=~nut1 o=~oven +DoughNut:6 +Match2:22 4 through"),
+
+        Picture("Only water balloons can tame this fire", """
+            ccccccccc
+            c.......c
+            ....r....
+            ...rrr...
+            ..rr.rr..
+            ..ryyyr..
+            .rryyyrr.
+            .rr.y.rr.
             kkkkkkkkk
-            kkkkkkkkk
-            k-------k
-            k---1---k
-            k--1.1--k
-            k-1.4.1-k
-            k-.414.-k
-            k1.141.1k
-            k.41.14.k
-            k1.414.1k
-            vvwwwwwvv
-            """, page => page.SpawnBelowRoof(7, [4], FourColours).SpawnBelowRoof(6, [3, 5], FourColours).SpawnBelowRoof(5, [2, 6], FourColours).SpawnBelowRoof(3, [1, 7], FourColours),
-                "k=~clay w=crate3 v=crate2 +Match1:25 4"),
+            .........
+            """, "c=~clay r=red2 y=yellow1 k=crate2 rain=drop:6:40 4"),
 
         Picture("An ice-cream cone with a waffle pattern", """
             --.....--

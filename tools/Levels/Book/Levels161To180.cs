@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -6,6 +7,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels161To180 =>
     [
+        Picture("The bathtub is full of foam", """
+            ---.-.---
+            --.....--
+            s.......s
+            ci.i.i.ic
+            cgggggggc
+            cgggggggc
+            ccccccccc
+            -ccccccc-
+            --n---n--
+            """, "s=~soap i=ice1 c=~cookie1 g=glaze n=~nut1 4"),
+
         Picture("A popsicle stand under its awning", """
             rwrwrwrwr
             rwrwrwrwr
@@ -14,49 +27,37 @@ internal static partial class LevelBook
             -.......-
             -.......-
             -.......-
-            -sp.p.ps-
+            -.p.p.p.-
             ccccccccc
             -.......-
             -.......-
-            """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail s=~soap 4 +Popsicle:9"),
+            """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail 4 +Popsicle:9"),
 
-        Picture("A penguin has two pails of lollies in its tummy", """
-            --nnnnn--
-            -neeeeen-
-            -n.-.-.n-
-            -...y...-
-            n..iii..n
-            n.ipiii.n
-            niiiiiiin
-            n.iiipi.n
-            -..iii..-
-            --.....--
-            -yy---yy-
-            """, "i=ice1 p=~pail n=~nut1 y=~yellow2 e=entry 4 +Popsicle:6"),
-
-        Picture("An invader from an old video game", """
-            -c-----c-
-            -.c---c.-
-            -.......-
-            ..-...-..
+        Picture("A fishbone sticks in the mud", """
             .........
-            c.......c
-            c-c...c-c
-            --cc-cc--
-            """, "c=gem1 4 through below=1/6,7/6,2/5,6/5"),
+            .........
+            .........
+            ...d.d...
+            mmwmwmmmm
+            wmwmwmwwm
+            mwwwwww-w
+            wmwmwmwww
+            mmwmwmmmm
+            mmmmmmmmm
+            """, "m=mud w=cookie1 d=~drop rain=drop:4:6 4"),
 
         Picture("Three bears climb down the ladder", """
             14--d--44
-            44kkkkk41
-            41-----14
+            4.kkkkk.1
+            .1-----14
+            14--d--4.
+            4.kkkkk.1
+            .1-----14
             14--d--44
             44kkkkk41
             41-----14
-            14--d--44
-            44kkkkk41
-            41-----14
-            322322322
-            223223223
+            32.32.322
+            2.32.3223
             232232232
             """, "k=crate1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
@@ -89,20 +90,19 @@ internal static partial class LevelBook
             ----t----
             """, "t=clay i=ice1 e=entry 4"),
 
-        Picture("Three bears come down from the Tower Bridge", """
-            -t-----t-
-            ttt---ttt
-            414---414
-            14d3d3d44
-            441---441
-            414---414
-            ccccccccc
-            4143b3414
-            141b3b141
-            33b33b33b
-            3b33b33b3
-            b33b33b33
-            """, page => page.SpawnBelowRoof(9, [0, 1, 2, 6, 7, 8], FourColours), "t=~clay c=crate1 b=blue1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+        Picture("A penguin has two pails of lollies in its tummy", """
+            --nnnnn--
+            -neeeeen-
+            -n.-.-.n-
+            -...y...-
+            n..iii..n
+            n.ipiii.n
+            niiiiiiin
+            n.iiipi.n
+            -..iii..-
+            --.....--
+            -yy---yy-
+            """, "i=ice1 p=~pail n=~nut1 y=~yellow2 e=entry 4 +Popsicle:6"),
 
         Picture("A red-nosed reindeer brings two presents", """
             n-n---n-n
@@ -155,94 +155,92 @@ internal static partial class LevelBook
             --44244--
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
-        Picture("A pair of striped socks", """
+        Picture("Whose socks are these? Wash them", """
             .........
+            s.......s
             .........
+            rrr...rrr
+            www...www
+            rrr...rrr
+            www...www
+            rrrr.rrrr
+            -rrr--rrr
             .........
-            .........
-            rrr--rrr-
-            www--www-
-            rrr--rrr-
-            www--www-
-            rrr--rrr-
-            wwww-wwww
-            wwww-wwww
-            """, "r=red1 w=cookie1 rain=1:10:999 4"),
+            """, "s=~soap r=red1 w=cookie1 4"),
 
-        Picture("A fishbone sticks in the mud", """
+        Picture("An invader from an old video game is under fire", """
+            -c-----c-
+            -.c---c.-
+            -.......-
+            ..-...-..
             .........
+            c.......c
+            c-c...c-c
+            --cc-cc--
+            ---------
             .........
-            .........
-            ...d.d...
-            mmwmwmmmm
-            wmwmwmwwm
-            mwwwwww-w
-            wmwmwmwww
-            mmwmwmmmm
-            mmmmmmmmm
-            """, "m=mud w=cookie1 d=~drop rain=drop:4:6 4"),
+            ..v...v..
+            """, "c=gem2 v=column 4 through below=1/9,7/9,2/8,6/8"),
 
-        Picture("The city by night", """
-            ----...--
-            ----.y.--
-            ..--...--
-            .y--.y.-.
-            ..--...-.
-            .y...y...
-            .........
-            .y.y.y.y.
-            .........
-            .y.y.y.y.
-            .........
-            """, "y=yellow1 4"),
+        Picture("A windmill turns with the wind", """
+            .w.-.-.w.
+            ..w...w..
+            ...w.w...
+            ....c....
+            ...w.w...
+            ..w.c.w..
+            .w.ccc.w.
+            ...ccc...
+            ..ccccc..
+            ..cc-cc..
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 4 through"),
 
         Picture("A jellyfish", """
             --.....--
             -.......-
             .........
-            .........
             fffffffff
-            g-g-g-g-g
-            g-g-g-g-g
-            g-g-g-g-g
-            --g---g--
-            """, "f=cookie1 g=gem1 4"),
+            egegegege
+            .g.g.g.g.
+            .........
+            -g.g.g.g-
+            --.....--
+            """, "f=~cookie1 g=shell e=entry 4"),
 
-        Picture("A wooden chair with a red cushion", """
-            ccc------
-            cee------
-            c1r------
-            c11------
-            c41------
-            11r151151
-            r114r1411
-            5r11r411r
-            cc-----cc
-            cc-----cc
-            cc-----cc
-            """, "r=red1 c=crate1 e=entry colours=1345 through"),
+        Picture("Three bears are lost in the maze", """
+            .d..d..d.
+            vv.vvv.vv
+            .........
+            .vvv.vvv.
+            .........
+            vv.vvv.vv
+            .........
+            .vvv.vvv.
+            .........
+            """, page => page.Wall(Right, 0, 3).Wall(Right, 0, 4).Wall(Right, 2, 1).Wall(Right, 2, 6).Wall(Right, 4, 3).Wall(Right, 4, 4).Wall(Right, 6, 1).Wall(Right, 6, 6),
+                "v=ivy2 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("A camera with its great lens", """
             -r-yy---
             323yy332
             233nn323
-            33nttn33
+            3.nttn3.
             32nttn32
             233nn323
-            33233233
-            """, "t=trunk n=cookie2 r=red1 y=yellow1 4 below=1/5,3/5"),
+            3.23.233
+            """, "t=trunk n=nut2 r=red1 y=yellow1 4 below=1/5,3/5"),
 
-        Picture("A T-shirt with a heart on it", """
-            -43---32-
-            4323-3234
-            323432343
-            K-4r2r4-K
-            --3rrr3--
-            --23r32--
-            --34323--
-            --43234--
-            --IKIJI--
-            """, "r=red1 I=3+ice1 J=4+ice1 K=2+ice1 4"),
+        Picture("Breakfast in bed: honey, eggs and tea", """
+            -.......-
+            .........
+            .aa.e.aa.
+            .aa.e.aa.
+            .........
+            .uuuuuuu.
+            .........
+            k.......k
+            kk-----kk
+            """, "a=honey e=egg u=cups k=~crate1 4"),
 
         Picture("A sharpened pencil", """
             gkyyyyw--
@@ -269,7 +267,7 @@ internal static partial class LevelBook
             ...rrrrrr
             .......--
             -.....---
-            """, "n=nut1 r=~red1 e=entry 4"),
+            """, "n=gem2 r=~red1 e=entry rain=drop:4:10 4"),
 
         Picture("The treasure chest is open", """
             -kkkkkkk-

@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -33,98 +34,105 @@ internal static partial class LevelBook
             ...kkk...
             """, "f=flower k=crate3 4 through"),
 
-        Picture("A cup of tea on its saucer", """
-            .......--
+        Picture("The elephant has packed its trunks", """
+            -.......-
             .........
-            .........
-            .ccccc.-.
-            .ccccc.-.
-            .ccccc...
-            .......--
-            -.....---
-            ggggggggg
-            -ggggggg-
-            """, "c=blue1 g=nut1 through 4"),
+            nn-...-nn
+            nn..c..nn
+            nn..c..nn
+            -...c...-
+            ....cc...
+            .tt....tt
+            .tt....tt
+            kkkkkkkkk
+            kkkkkkkkk
+            """, "t=trunk n=~nut1 c=~crate2 k=carpet1 4"),
 
-        Picture("The sun sets over the sea", """
-            515151515
-            15144y151
-            5144y4415
-            144y44y41
-            54y44y445
-            3b33b33b3
-            b33y44b33
-            33b33b33b
-            3b33y33b3
-            """, "y=yellow1 b=blue1 +Match4:70 colours=1345"),
+        Picture("A sheep mows the lawn", """
+            .........
+            ..wwwww..
+            .wwwww.n.
+            .wwwwwnn.
+            .wwwww.n.
+            ..w.w....
+            .........
+            t...t...t
+            lllllllll
+            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 +Grass:72"),
 
         Picture("The baker's house has two ovens", """
             ----r----
             ---rrr---
             --rr.rr--
             -rr...rr-
-            rr.....rr
+            rr..b..rr
             -.......-
             -.oo.oo.-
             -.oo.oo.-
             -.......-
-            """, "o=~oven r=clay +DoughNut:6 4"),
+            """, "o=~oven b=~cookiebox r=clay +DoughNut:6 4"),
 
         Picture("The washing machine is running", """
             wwwwwwwww
             wbbbbwwrw
+            weeeeeeew
+            w.......w
+            w.iiiii.w
+            w.aa.aa.w
+            w.aa.aa.w
+            w.iiiii.w
+            w.......w
             wwwwwwwww
-            wwiijiiww
-            wi35335jw
-            wi53353iw
-            wj3aa33jw
-            wi3aa35iw
-            wwjiijiww
-            wwwwwwwww
-            -f-----f-
-            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], Match1, Match2, Match3, Match5).SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], Match1, Match2, Match3, Match5), "w=~cookie1 f=~cookie2 i=3+ice1 j=5+ice1 a=laundry r=~red1 b=~blue1 +Match3:50 colours=1235"),
+            -w-----w-
+            """, page => page.Belts(Ring(2, 1, 7, 7)), "w=~cookie1 i=ice1 a=laundry r=~red1 b=~blue1 e=entry 5"),
 
-        Picture("A cake with a cherry on its stand", """
+        Picture("A magician lets a cake float over its stand", """
             ----r----
             --.....--
             -.......-
+            -..sss..-
+            -..sss..-
             -.......-
-            -..sss..-
-            -..sss..-
-            .........
-            ccccccccc
-            ---ccc---
-            ----c----
-            --ccccc--
-            """, "s=scoops c=gem1 r=~red1 4 through"),
+            ---------
+            ---------
+            -.......-
+            ggggggggg
+            ---ggg---
+            --ggggg--
+            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 4"),
 
-        Picture("A shopping list on a clipboard", """
-            ---tt---
-            bbttttbb
-            bppppppb
-            blllllpb
-            bppppppb
-            blllpppb
-            bppppppb
-            bllllppb
-            bppppppb
-            ........
-            ........
-            ........
-            """, "t=widetin b=~crate1 p=cookie1 l=cookie2 flow=^ colours=124"),
+        Picture("In the big doll sits a smaller one", """
+            --rrrrr--
+            -reeeeer-
+            -r.-.-.r-
+            -.......-
+            .........
+            ...f.f...
+            .........
+            .........
+            -.......-
+            =
+            --bbbbb--
+            --eeeee--
+            -..-.-..-
+            -.......-
+            ....f....
+            .........
+            -.......-
+            """, "r=red1+entry b=blue1+entry f=flower e=entry 4 through"),
 
         Picture("A bumble bee", """
             --.---.--
             --.....--
             --.-.-.--
-            ...hhh...
-            ...nnn...
-            ...hhh...
-            ...nnn...
+            w..h.h..w
+            w..nnn..w
+            w..h.h..w
+            w..nnn..w
             ..-...-..
             ..-...-..
             ----h----
-            """, "h=~hive n=nut1 4 +Match6:4 through below=4/3,4/5"),
+            """, "h=~hive n=nut1 w=cookie1 4 +Match6:4 through below=4/3,4/5"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
@@ -138,30 +146,30 @@ internal static partial class LevelBook
             -ggggggg-
             """, "m=~machine g=acorn n=~nut1 4"),
 
-        Picture("A yellow submarine puts up its periscope", """
-            ----nn---
-            ----n----
-            ----n----
-            ---44y---
-            ---4y4---
-            -44y442--
-            44y44244c
-            4-4-2-4yc
-            y44244y4c
-            -4244y4--
-            """, "n=~nut1 y=yellow1 c=~cookie2 4 flow=^ through +Match4:75"),
+        Picture("A submarine dives with its lights on", """
+            ------cc-
+            ------c--
+            ----ccc--
+            ----eee--
+            -..lll..-
+            ...lll...
+            ...lll...
+            -.......-
+            sm.m.m.ms
+            mmsmmmsmm
+            """, "c=~yellow1 e=entry l=lamps m=mud s=shell 4"),
 
-        Picture("A pair of scales", """
-            ....n....
+        Picture("Which pile of laundry weighs more?", """
+            s...n...s
             .nnnnnnn.
             .n..n..n.
-            ggg.n.ggg
-            ggg.n.ggg
+            aa..n..aa
+            aa..n..aa
             ....n....
             ....n....
             ..nnnnn..
             .........
-            """, "n=crate1 g=gem1 4"),
+            """, "n=nut2 a=laundry s=~soap 4"),
 
         Picture("A cloud waters the tulips", """
             ---ii----
@@ -174,7 +182,7 @@ internal static partial class LevelBook
             .f.f.f.f.
             2.2.2.2.2
             .........
-            """, "i=ice1 f=flower 4 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "i=ice1 f=flower rain=drop:4:12 4 through"),
 
         Picture("A spider comes down on its thread", """
             ....t....
@@ -188,22 +196,21 @@ internal static partial class LevelBook
             c.c...c.c
             c.......c
             .........
-            """, "t=~nut1 c=cookie2 e=egg 4"),
+            """, "t=chain c=cookie2 e=egg 4"),
 
-        Picture("Watch out, says the exclamation mark", """
-            .......
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            ..nnn..
-            .......
-            ..nnn..
-            ..nnn..
-            .......
-            """, "n=cookie1 5"),
+        Picture("A lucky grin: fruit machines for eyes, and gold in the teeth", """
+            --.....--
+            -.......-
+            .mmm.mmm.
+            .mmm.mmm.
+            .........
+            ....n....
+            .kkkkkkk.
+            .kpkpkpk.
+            .kkkkkkk.
+            .........
+            -.......-
+            """, "m=~machine n=~nut1 p=~moves1 k=crate4 +Match4:60 4"),
 
         Picture("Gargoyles watch over the castle gate", """
             g-g-g-g-g
@@ -216,54 +223,45 @@ internal static partial class LevelBook
             kkk---kkk
             """, "g=~gargoyle k=crate1 4 through"),
 
-        Picture("A tank rolls along on its tracks", """
-            ----ggg--
-            ccccgggg-
-            ----gggg-
-            -2422422-
-            242242242
-            134313431
-            34nnnnn13
-            -3134313-
-            """, page => page.Belts("""
-            >>>>>>>>v
-            ^<.....v<
-            -^<<<<<<-
-            """).SpawnBelowRoof(6, [4, 5, 6, 7], FourColours).SpawnBelowRoof(5, [4, 5, 6, 7], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(3, [0, 8], FourColours), "c=cookie1 n=nut1 g=green1 4"),
+        Picture("The train brings the pails to the swimming pool", """
+            p.......p
+            .........
+            000000000
+            .........
+            .ggggggg.
+            .ghhhhhg.
+            .ghhhhhg.
+            .ggggggg.
+            .........
+            """, page => page.Rails((6, 0), (6, 8)), "p=~pail g=clay h=glaze 4 +Popsicle:6"),
 
-        Picture("A corn cob peeks out of its leaves", """
-            ---y44---
-            --y44y4--
-            --44y44--
-            --4y44y--
-            i-y44yy-i
-            ii44y44ii
-            ii4y4y4ii
-            ii24y42ii
-            -i24y42i-
-            -ii242ii-
-            --i22gi--
-            ---iii---
-            """, "y=~yellow1 g=~green1 i=2+ivy1 +Match4:70 4"),
+        Picture("Three bears smell fish behind the garden wall", """
+            ...ddd...
+            .........
+            vvv...vvv
+            eee...eee
+            .tt...tt.
+            .tt...tt.
+            .........
+            .........
+            """, page => page.Wall(Down, 5, 0, 3).Wall(Down, 5, 6, 3), "v=ivy2 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("A wheelbarrow full of tulips", """
-            ---.f.---
-            --f...f--
-            -f..f..f-
-            -.......-
-            rrrrrrrcc
-            rr141rr--
-            -rr11r---
-            --crrc---
-            -nn--c---
-            n--n-c---
-            n--n-c---
-            -nn--c---
-            """, "f=flower r=red1 n=~nut1 c=~crate1 4"),
+        Picture("Two gargoyles guard the dragon's nest", """
+            g.......g
+            c.c...c.c
+            ccc...ccc
+            .........
+            -mmmmmmm-
+            -keeeeek-
+            -kkkkkkk-
+            .........
+            iiiiiiiii
+            .........
+            """, "g=~gargoyle c=~crate2 k=nut1 m=nut2 e=egg i=ice2 4"),
 
         Picture("A trunk lies buried under the palm", """
             -22--22-
-            22122122
+            2.12.122
             21-21-12
             1--kk--1
             ---kk---
@@ -274,6 +272,6 @@ internal static partial class LevelBook
             wwwwwwww
             wwwttwww
             wwwttwww
-            """, "t=trunk w=cookie1 k=crate1 4 through"),
+            """, "t=trunk w=cookie1 k=~crate1 4 through"),
     ];
 }

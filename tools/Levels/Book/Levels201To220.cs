@@ -12,19 +12,19 @@ internal static partial class LevelBook
             .Page("""
                 - . . . . . . . -
                 - 1 1 2 . . . . -
-                . . J 1 ? . J . .
-                . J J . M . J J .
+                . . J 1 H . J . .
+                . J J . H . J J .
                 A A A A A A A A A
                 - A 1 4 1 4 1 A -
-                - A 4 4 1 4 4 A -
-                - A 4 1 4 1 4 A -
+                - A 4 1 2 1 4 A -
+                - A 1 4 2 4 1 A -
                 - A - - - - - A -
-                """, page => page.Random(FourColours).Spawn(FourColours).Legend('J', JamJar, Jam).Legend('M', MagicBottle).Legend('?', MysteryBag1)
+                """, page => page.Random(FourColours).Spawn(FourColours).Legend('J', JamJar, Jam).Legend('H', Chicken)
                 .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
-            .Generate(new() { destroyType = MysteryBag1, mustTypes = [Missle], mayCount = 1, mayTypes = [Horizon, Vertical], mayRates = [1, 1] })
             .Target(ObstacleFive, 17)
             .Target(JamJar, 6)
-            .Target(Jam, 6)),
+            .Target(Jam, 6)
+            .Target(Chicken, 2)),
 
         Picture("A wizard carries his bottles in his hat", """
             ----3----
@@ -41,47 +41,46 @@ internal static partial class LevelBook
             ---iii---
             """, "v=~bottle b=blue1 i=cookie1 m=cookie2 y=~yellow2 r=~red1 e=entry 4"),
 
-        Picture("A telescope looks at the stars", """
-            ------.cc
-            ----...cc
-            ---.....c
-            -.......-
-            cc.....--
-            cc.....--
-            cc.nnn---
-            ---n-n---
-            --n---n--
-            -n-----n-
-            """, "c=crate1 n=~nut1 4 through"),
+        Picture("Three bears queue for the roller coaster", """
+            .........
+            .000.000.
+            .0e0.0e0.
+            .0.0.0.0.
+            .0.000.0.
+            00.eee.00
+            ee.....ee
+            .d..d..d.
+            ccccccccc
+            .........
+            """, page => page.Rails((4, 0), (4, 1), (8, 1), (8, 3), (5, 3), (5, 5), (8, 5), (8, 7), (4, 7), (4, 8)), "c=cookie1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
-        Picture("Ten biscuits bake in the red oven", """
-            --3343---
-            --3433433
-            rrrrrrrrr
-            rnrrnrrnr
-            reeeeeeer
-            r.ccccc.r
-            r.......r
-            r.ccccc.r
-            r.......r
-            r.......r
-            rrrrrrrrr
-            -n-----n-
-            """, "r=red1 c=cookie1 n=~nut1 e=entry 4 through"),
+        Picture("What may be in the lucky bags?", """
+            ..ccccc..
+            .ccccccc.
+            .cc...cc.
+            ......cc.
+            ....cccc.
+            ...ccc...
+            ...ccc...
+            .........
+            ...bbb...
+            ...bbb...
+            .........
+            """, "b=~bag c=clay"),
 
-        Picture("A honey pot with its lid on", """
+        Picture("Bees buzz around the honey pot", """
             -4wwww4-
             --wwww--
-            --y44y--
+            --.44.--
             -y44y44-
             y44y44y4
-            44aaaa44
-            41aaaa41
+            42aaaa24
+            h1aaaa4h
             14aaaa14
             44aaaa44
             -y44y44-
             --4y44--
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5], FiveColours), "a=honey w=cookie2 y=~yellow1"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5], FourColours), "a=honey w=~cookie2 y=~yellow1 h=~hive 4 +Match6:10"),
 
         Picture("The ninja shows his face", """
             --nnnn---
@@ -95,7 +94,7 @@ internal static partial class LevelBook
             -nnnnnn--
             -.......-
             .2332332.
-            233232332
+            233212332
             """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 flow=^ 4"),
 
         Picture("A suitcase with stickers from two journeys", """
@@ -110,7 +109,7 @@ internal static partial class LevelBook
             .k.baa.k.
             .k.baa.k.
             .........
-            """, "a=laundry b=talllaundry k=crate2 g=green1 r=red1 4 through"),
+            """, "a=laundry b=talllaundry k=crate2 g=~green1 r=~red1 4 through"),
 
         Picture("The scarecrow scares no moles", """
             ---nnn---
@@ -119,28 +118,28 @@ internal static partial class LevelBook
             -ye-e-ey-
             --.4.4.--
             yy11.11yy
-            --1.11.--
-            --.11.1--
-            --33.33--
+            --1.41.--
+            --.12.1--
+            --3..33--
             -aa33.aa-
             -aa.33aa-
             -g.ggg.g-
-            """, "a=moles n=nut1 y=yellow1 g=green1 e=entry 4 through below=3/9,4/9,4/10"),
+            """, "a=moles n=nut1 y=~yellow1 g=~green1 e=entry 4 through below=3/9,4/9,4/10"),
 
         Picture("The giant's eyebrows and moustache are rolls of turf", """
-            --.....--
-            -.......-
-            .........
-            .aa...bb.
-            .--...--.
-            .--...--.
-            .........
+            --lllll--
+            -lllllll-
+            l.......l
+            aaa...bbb
+            .--nnn--.
+            .--nnn--.
             ...nnn...
             .ccc.ccc.
             .........
-            -.nnnnn.-
-            --.....--
-            """, "a=~turf2 b=~turf2 c=~turf3 n=nut1 4 through +Grass:88"),
+            l.nnnnn.l
+            ll.....ll
+            -lllllll-
+            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3 4 through +Grass:65"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -157,17 +156,18 @@ internal static partial class LevelBook
             ccc---ccc
             """, "e=entry c=coin" + Gold),
 
-        Picture("A crescent moon and its star", """
-            ..ccccc..
-            .ccccee..
-            cccce..g.
-            ccce..ggg
-            ccc....g.
-            cccc.....
-            ecccc...c
-            .ecccccce
-            ..eeeeee.
-            """, "c=cookie1+entry g=~yellow1 e=entry 4"),
+        Picture("A slice of toast with a lot of jam", """
+            -kkkkkkk-
+            kkeeeeekk
+            k.......k
+            kk.jjj.kk
+            -k..j..k-
+            -k..j..k-
+            -k.....k-
+            -kkkkkkk-
+            .eeeeeee.
+            b.......b
+            """, "k=~cookie1 j=jam+jamspot b=~cookiebox e=entry 4 +Match4:45"),
 
         Picture("Whack the moles with the mallet", """
             -----rrrr
@@ -175,67 +175,67 @@ internal static partial class LevelBook
             .........
             .........
             -----....
-            -----rrrr
+            -----brrb
             ---------
             .........
             .aa...aa.
             .aa...aa.
             .........
-            .........
-            """, page => page.Tell(Lessons.MolesReturn, [.. from row in (int[])[2, 3] from column in (int[])[1, 2, 6, 7] select (row, column)]), "r=crate2 e=entry a=moles 4 through"),
+            mmmm.mmmm
+            """, page => page.Tell(Lessons.MolesReturn, [.. from row in (int[])[2, 3] from column in (int[])[1, 2, 6, 7] select (row, column)]), "r=crate2 e=entry a=moles b=~bottle m=mud 4 through"),
 
-        Picture("A king with a crown and a full beard", """
+        Picture("Neptune has shells in his frozen beard", """
             y---y---y
             yy-yyy-yy
             yyyyryyyy
             eeeeeeeee
-            11-131-11
-            131131131
-            nn.3c3.nn
-            nnn131nnn
-            -nnnnnnn-
-            --nnnnn--
-            """, "n=nut1 y=~yellow2 r=~red2 c=~clay e=entry 4"),
+            ..-...-..
+            .........
+            si.....is
+            iisiiisii
+            -iisisii-
+            --iiiii--
+            """, "y=~yellow1 r=~red1 s=shell i=ice1 e=entry 4"),
 
         Picture("Noughts and crosses", """
             x.xooo...
-            .x.o.o...
+            .x.o.o.b.
             x.xooo...
             ...x.xooo
-            ....x.o.o
+            .b..x.o.o
             ...x.xooo
             ooo...x.x
             o.o....x.
             ooo...x.x
-            """, Grid, "x=gem1 o=nut1 4"),
+            """, Grid, "x=gem1 o=acorn b=~bag 4"),
 
-        Picture("A dinosaur on its big feet", """
+        Picture("A dinosaur in a winter coat of ivy", """
             ----....-
             ----.-...
             ----.....
-            g--....--
-            gg......-
-            gg......-
+            ---....--
+            gh......-
+            gh......-
             -gggggg--
             --ggggg--
-            --gg-gg--
-            --gg-gg--
-            """, "g=green1 through 4 below=0/5,1/4"),
+            --..-..--
+            --..-..--
+            """, "h=ivy1 g=ivy2 through 4 below=0/5,1/4"),
 
         Picture("A big fish made of fish bowls", """
-            --ccc----
-            -14blb--c
-            441bkb-cc
-            1-4bkkcc-
-            414fklcc-
-            441bmb-gc
-            -44bmb--c
-            --ccc----
+            ---cc----
+            -14blb--k
+            441bkb-ck
+            1-4bkk4ck
+            414fkl1ck
+            441bmb4gk
+            -44bmb--k
+            ---kk----
             ---------
-            133533133
-            313353313
-            331335331
-            """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match3, Match4, Match5), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl2+carpet1+entry f=fish2+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345"),
+            135313531
+            313535313
+            531353135
+            """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match3, Match4, Match5), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl1+carpet1+entry f=fish1+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345"),
 
         Picture("The iron glides over the washing", """
             ---......
@@ -244,52 +244,58 @@ internal static partial class LevelBook
             -........
             .........
             .........
-            ccccccccc
+            cccscsccc
             aaaabaaaa
             aaaabaaaa
-            """, "c=crate3 a=laundry b=talllaundry 4 through"),
+            """, "c=crate2 s=~soap a=laundry b=talllaundry 4 through"),
 
-        Picture("An open book with a red ribbon", """
-            -www-www-
-            3www1www3
-            bnnn1nnnb
-            3wwwrwww3
-            3nnn1nnn3
-            bwwwrwwwb
-            3nnw1nnw3
-            3www1www3
-            1331r1331
-            3b33r33b3
-            331313133
-            ----1----
-            """, "n=cookie2 w=cookie1 r=~red1 b=~blue1 flow=^ through 4 +Match3:40"),
-
-        Picture("A pair of scissors", """
-            .-------.
-            ..-----..
-            ...---...
-            -...-...-
-            --iiiii--
-            --.....--
-            --.....--
-            --.....--
-            .ccc-ccc.
-            c--.-.--c
-            .--.-.--.
-            ....-....
-            """, "c=cookie1 i=ice1 4 through"),
-
-        Picture("A tankard with foam on top", """
-            iiiiiii--
-            iiiiiii--
+        Picture("Unlock the diary, and there is a heart in it", """
+            ....h....
+            ....h....
+            ....h....
+            ...yyy...
+            hhhy.yhhh
+            ...yyy...
+            ....h....
+            ....h....
+            =
             .........
-            .y.y.y.-.
-            .y.y.y.-.
-            .y.y.y.-.
-            .y.y.y...
-            .......--
-            .......--
-            """, "i=ice1 y=yellow1 through 4"),
+            ..ww.ww..
+            .wwwwwww.
+            .w.f.f.w.
+            .ww.f.ww.
+            ..ww.ww..
+            ...www...
+            ....w....
+            .........
+            """, "h=chain y=yellow1 w=gem1 f=flower 4"),
+
+        Picture("A wedding cake on three floors", """
+            .........
+            .........
+            ...sss...
+            ...sss...
+            ..uuuuu..
+            ..eeeee..
+            .sss.sss.
+            .sss.sss.
+            vvvvvvvvv
+            eeeeeeeee
+            .........
+            """, "s=scoops u=cups v=cups e=entry"),
+
+        Picture("The tap drips into two buckets", """
+            -yyy-----
+            --y------
+            yyyyyy---
+            yyyyyyy--
+            eeeeeyy--
+            .....dd..
+            ......d..
+            ....p.p..
+            .........
+            ttttttttt
+            """, "y=~yellow1 d=~drop p=~pail t=glaze e=entry 4 +Popsicle:6"),
     ];
 
     /// <summary>Lines between nine fields of three by three. Pieces fall through them, and slide around where they cross.</summary>

@@ -8,58 +8,59 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels221To240 =>
     [
-        Picture("A petrol pump counts the litres", """
-            rrrrrr-k-
-            eeeeee-kk
-            .----.--n
-            .----.--n
-            ......--n
-            ......--n
-            ......--n
-            ......n-n
-            ......nnn
-            cccccc---
-            """, "c=crate2 r=red1 n=~nut1 k=~cookie1 e=entry 4 through"),
+        Picture("Sushi goes round: take what you like", """
+            n..m..n..
+            ..ccccc..
+            n.ccccc.n
+            ..eeeee..
+            m.......m
+            ..-...-..
+            n.......n
+            ...rrr...
+            ..n..m..n
+            """, page => page.Belts(Ring(0, 0, 8, 8)), "n=shell m=moves1 c=~cookie1 r=~red1 e=entry 4 through"),
 
-        Picture("A horn plays into the microphone", """
-            --ccccc--
-            --ccccc--
-            n-ccccc-n
-            n-eeeee-n
-            n-.....-n
-            n-.....-n
-            n-.....-n
-            n--0..--n
-            nn-----nn
-            -nnnnnnn-
-            ----n----
-            --nnnnn--
-            """, page => page.Phonograph(Right, 4, 3, 1), "c=cookie1 n=~nut1 e=entry 4 through below=2/9,2/10"),
+        Picture("Fish and chips, wrapped in the newspaper", """
+            y-y---y-y
+            y-y-y-y-y
+            y-y-y-y-y
+            eeeeeeeee
+            .........
+            c..bbb..c
+            cc.fbf.cc
+            cc.bbb.cc
+            ccc...ccc
+            ccccccccc
+            """, "y=yellow1+entry c=~cookie1 b=bowl1+carpet1 f=fish1+carpet1 e=entry 4"),
 
-        Picture("A bag of chips", """
-            -y---y---
-            -y-4-y-4-
-            -y-y-y-y-
-            .y.y.y.y.
-            .y.y.y.y.
-            r.......r
-            rr.....rr
-            rrr...rrr
-            rrrrrrrrr
-            -.......-
-            """, "y=yellow1 r=red1 4 through below=1/6,3/6,5/6,7/6,1/7,5/7,1/8,5/8"),
-
-        Picture("An alchemist's flask", """
-            --.....--
-            ---.m.---
-            ---...---
-            ---...---
-            --.....--
-            -.......-
+        Picture("A jukebox plays the first song", """
+            --rrrrr--
+            -rryyyrr-
+            rryeeeyrr
+            ge.....eg
+            g..lll..g
+            g..lll..g
+            g..lll..g
+            g.......g
+            g.0.....g
+            gg.....gg
             -ggggggg-
-            ggggggggg
-            ggggggggg
-            """, "m=~bottle g=gem1 4"),
+            """, page => page.Phonograph(Right, 2, 2, 1), "r=~red1 y=~yellow1 g=gem1 l=lamps e=entry 4"),
+
+        Picture("A chewing gum machine: what falls in comes out below", """
+            --.....--
+            -.......-
+            .........
+            .........
+            -.......-
+            --.....--
+            -rrrrrrr-
+            -r.mmm.r-
+            -r.mmm.r-
+            -r.....r-
+            -rrr.rrr-
+            --.....--
+            """, page => page.Portal((6, 2), (4, 2)).Portal((6, 6), (4, 6)), "m=~machine r=red1 4"),
 
         Picture("Two moles gnaw at the carrot", """
             -g--g--g-
@@ -75,18 +76,16 @@ internal static partial class LevelBook
             .........
             """, "a=moles g=~green1 c=clay e=entry 4"),
 
-        Picture("Two notes of a song", """
-            -----....
-            --.......
-            --.......
-            --...--..
-            --..---..
-            --..---..
-            -...--...
-            nnnn-nnnn
-            nnnn-nnnn
-            -nn---nn-
-            """, "n=nut1 4 through"),
+        Picture("The wind has turned the umbrella inside out", """
+            r-------b
+            rr--y--bb
+            rrryyybbb
+            eeeeneeee
+            ....n....
+            ....n....
+            ....n..n.
+            ....nnnn.
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "r=red1+entry y=yellow1+entry b=blue1+entry n=~nut1 e=entry 4"),
 
         Picture("A snowflake against the blue sky", """
             --33w33--
@@ -115,31 +114,32 @@ internal static partial class LevelBook
             -r.g.k.y-
             -nnn-nnn-
             -nnnnnnn-
-            """, page => page.Jigsaw(6, 3), "n=~nut1 b=~box r=red1 g=green1 k=blue1 y=yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
+            """, page => page.Jigsaw(6, 3), "n=nut1 b=~box r=~red1 g=~green1 k=~blue1 y=~yellow1 e=entry 4 rain=box:9:6 +Jigsaw:1"),
 
         Picture("A lion with its mane", """
             --ccccc--
-            -cc141cc-
-            cc44141cc
-            c41-4-41c
-            c1414414c
-            c41nnn41c
-            cc41n14cc
-            -cc414cc-
+            -ck141kc-
+            ck41414kc
+            ck1-2-1kc
+            ck14141kc
+            ck4nnn4kc
+            ck41n14kc
+            -ck414kc-
             --ccccc--
-            """, "c=clay n=~nut2 4 through"),
+            """, "c=clay k=cookie2 n=~nut2 4 through"),
 
-        Picture("A whale blows its fountain", """
-            -ww-ww---
-            w--w--w--
-            ---w-----
+        Picture("A whale has swallowed two tins of fish", """
+            -dd-dd---
+            d--d--d--
+            ---d-----
             -.....--.
             .......-.
             .-.......
-            .........
+            ..tt.tt..
+            ..tt.tt..
             .........
             wwwwwwwww
-            """, "w=ice1 through 4"),
+            """, "d=~drop t=tin w=ice1 through 4"),
 
         Picture("A string of pearls", """
             .ppppppp.
@@ -154,21 +154,19 @@ internal static partial class LevelBook
             .........
             """, "p=pearl g=gem1 4"),
 
-        Picture("A slice of pizza with salami", """
-            -bbbbbbb-
-            ccccccccc
-            244244244
-            4rr442442
-            -rr42rr2-
-            -4424rr4-
-            --2rr24--
-            --4rr44--
-            ---244---
-            ---442---
-            ----2----
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours), "b=cookie2 c=cookie1 r=red1 4"),
+        Picture("Doughnuts in the oven, and honey on the shelf", """
+            .........
+            aa.uuu.aa
+            aa.uuu.aa
+            .........
+            ccc...ccc
+            .........
+            .oo...oo.
+            .oo...oo.
+            .........
+            """, "a=honey u=cups o=~oven c=~crate1 4 +DoughNut:6"),
 
-        Picture("The cock crows at daybreak", """
+        Picture("The cock crows, and two chicks wake up", """
             -----rr--
             --..rrrr-
             -b..wwww-
@@ -178,27 +176,27 @@ internal static partial class LevelBook
             gbgwwwwr-
             -bg....r-
             -.......-
-            -.......-
+            -.o...o.-
             --.....--
             ---y-y---
-            """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6], FourColours).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=cookie1 k=cookie3 4 +Match4:30 below=5/10,6/10"),
+            """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6], FourColours).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=~cookie1 k=~cookie3 o=egg 4 +Match4:40 below=5/10,6/10"),
 
-        Picture("A flamingo to swim on", """
-            --pppp---
-            -ppppp---
-            nn--pp---
-            n---pp---
-            ---pp--pp
-            --ppppppp
-            --ppppppp
-            --ppppppp
+        Picture("A flamingo to swim on, and pearls below it", """
+            --gggg---
+            -ggggg---
+            nn--gg---
+            n---gg---
+            ---gg--gg
+            --ggggggg
+            --ggggggg
+            --ggggggg
+            .........
+            .p..p..p.
             .........
             .........
-            .........
-            .........
-            """, "p=gem1 n=~nut1 4 flow=^ through"),
+            """, "g=gem1 n=~nut1 p=pearl 4 flow=^ through"),
 
-        Picture("A sailing boat with two sails", """
+        Picture("A sailing boat in a changing wind", """
             ----m----
             ---.m.---
             --..m..--
@@ -208,7 +206,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, "m=acorn h=red1 through 4 below=4/7"),
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "m=acorn h=crate2 through 4 below=4/7"),
 
         Picture("A pelican has goldfish in its beak", """
             -...-----
@@ -238,35 +236,30 @@ internal static partial class LevelBook
             -rr---rr-
             """, "g=~2+ivy1 k=crate1 r=red1 e=entry 4"),
 
-        Picture("A robot with a fruit machine in its tummy", """
-            ----.----
-            --.....--
-            --.-.-.--
-            --.....--
-            ---...---
+        Picture("The river carries the puzzle's pieces round its frame", """
+            b..b..b..
             .........
-            .-.mmm.-.
-            .-.mmm.-.
-            a-.....-a
-            --bbbbb--
-            --..-..--
-            -aa---aa-
-            """, "m=machine a=crate1 b=crate2 4"),
+            ..kkkkk.b
+            b.k000k..
+            ..k000k..
+            ..k000k.b
+            b.kkkkk..
+            .........
+            ..b..b..b
+            """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=gem1 rain=box:4:2 +Jigsaw:1"),
 
-        Picture("A pumpkin with a carved grin", """
-            ---gg----
-            -.......-
-            ..-...-..
-            .---.---.
-            .........
-            .........
-            .........
-            .-.-.-.-.
-            .-------.
-            ..-.-.-..
-            -ccccccc-
-            --ccccc--
-            """, "g=~green1 c=clay 4 through"),
+        Picture("Bees guard the honeycomb", """
+            ........
+            ...aa...
+            .h.aa.h.
+            aa....aa
+            aa.hh.aa
+            ...aa...
+            .h.aa.h.
+            ........
+            llllllll
+            ........
+            """, "a=honey h=~hive l=chain 4 +Match6:28"),
 
         Picture("A pot of gold under its rainbow", """
             --rrrrr--

@@ -7,17 +7,20 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels241To260 =>
     [
-        Picture("The river carries the puzzle's pieces round its frame", """
-            b..b..b..
+        Picture("A robot with a fruit machine in its tummy", """
+            ----.----
+            --.....--
+            --.-.-.--
+            --.....--
+            ---...---
             .........
-            ..kkkkk.b
-            b.k000k..
-            ..k000k..
-            ..k000k.b
-            b.kkkkk..
-            .........
-            ..b..b..b
-            """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=crate1 rain=box:4:2 +Jigsaw:1"),
+            .-.mmm.-.
+            .-.mmm.-.
+            a-.....-a
+            --bbbbb--
+            --..-..--
+            -aa---aa-
+            """, "m=machine a=crate1 b=crate2 4"),
 
         Picture("Break the dam: the river flows on to the flowers", """
             .....kfpp
@@ -29,18 +32,16 @@ internal static partial class LevelBook
             .....kfpp
             """, "k=crate2 p=dry f=flower rows=> 4"),
 
-        Picture("Two slices jump out of the toaster", """
-            www-www--
-            www-www--
-            .......--
-            .......--
-            .......--
-            .......--
-            bbbbbbbrr
-            bbbbbbb--
-            bbbbbbb--
-            -c---c---
-            """, "w=cookie1 b=blue1 c=~crate1 r=~red1 4 through below=0/7,0/8,4/7,4/8"),
+        Picture("The washing dances on the line", """
+            gg.....gg
+            lllllllll
+            kbaabaabk
+            .baabaab.
+            .........
+            l.......l
+            ttt...ttt
+            -lllllll-
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 l=lawn 4 +Grass:52"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -55,22 +56,20 @@ internal static partial class LevelBook
             .........
             .jjj.jjj.
             -.......-
-            """, "r=~red1 e=entry j=jam+jamspot p=glaze through"),
+            """, "r=~red1 e=entry j=jam+jamspot p=glaze 4 through"),
 
-        Picture("A witch in her pointed hat", """
-            ----n----
-            ---nnn---
-            ---nnn---
-            --nyyyn--
-            nnnnnnnnn
-            152422455
-            554224251
-            51n242n15
-            1524g2455
-            5542g4251
-            5-2rrr2-5
-            ---422---
-            """, "n=cookie2 y=~yellow1 r=~red1 g=~green1 +Match2:90 colours=1245 flow=^ through"),
+        Picture("The witch's cauldron bubbles over", """
+            s...b...s
+            .........
+            kkkkkkkkk
+            -keeeeek-
+            kk.....kk
+            kk.g.g.kk
+            kk.....kk
+            -kkkkkkk-
+            --kkkkk--
+            -yryryry-
+            """, "k=nut2 g=~cookie1 s=~soap b=~bottle r=~red1 y=~yellow1 e=entry 4"),
 
         Picture("A little devil on each shoulder of the man in the red tie", """
             --nnnnn--
@@ -81,26 +80,24 @@ internal static partial class LevelBook
             -.......-
             --.rrr.--
             g--...--g
-            .........
-            kkccrcckk
+            .x.....x.
+            .kccrcck.
             kkkcrckkk
-            kkkkrkkkk
-            """, "n=nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
+            -kkkrkkk-
+            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
 
-        Picture("What may be in the lucky bags?", """
-            -.......-
+        Picture("A magician saws three bears in half, and nobody is hurt", """
+            ...d.d.d.
             .........
-            .ddd-ddd.
-            ...---...
-            -----....
-            ---.....-
-            ---.cc.--
-            ---ccc---
+            .ryr.ryr.
+            .b.....b.
+            .........
             ---------
-            ---...---
-            ---bbb---
-            ---bbb---
-            """, "b=~bag c=nut3 d=nut2 4 through"),
+            .........
+            .b.....b.
+            .ryr.ryr.
+            .........
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 y=yellow1 b=~bag doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----
@@ -115,20 +112,20 @@ internal static partial class LevelBook
             ---...---
             --c...c--
             -cc...cc-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=crate1 4"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=cookie1 4"),
 
-        Picture("A camel with two humps", """
+        Picture("A camel brings ice lollies through the desert", """
             ...------
             ...-ww-ww
             -..-ww-ww
             -..wwwwww
             -..eeeeee
             -........
-            -........
+            -.p....p.
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=cookie1 c=~crate1 e=entry 4 below=4/6,4/7,7/6,7/7"),
+            """, "w=cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:3"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -141,7 +138,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             1nn11rnnr
             -nn---nn-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 3, 4], Match1, Match3, Match4, Match5), "a=~trunk p=panda r=red1 n=~nut1 colours=1345 +Match1:80 through"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 3, 4], Match1, Match3, Match4, Match5), "a=~trunk p=panda r=~red1 n=~nut1 colours=1345 +Match1:80 through"),
 
         Picture("A cat has caught a goldfish", """
             n-------n
@@ -157,63 +154,62 @@ internal static partial class LevelBook
             --.....--
             """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
 
-        Picture("A steam engine with a trunk on board", """
+        Picture("A steam engine rolls out of the station", """
             ww---rrrr
             www--eeee
             -c---.--.
             ccc--.--.
             .........
+            .tt......
+            .tt......
+            .k.k.k.k.
+            000000000
+            eeeeeeeee
             .........
-            .tt......
-            .tt......
-            rrrrrrrrr
-            nn-nn-nn-
-            nn-nn-nn-
-            """, "t=trunk r=red1 c=~crate1 w=~cookie1 n=~nut1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red1 c=~nut1 k=crate1 w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
             ---ccc---
             ----c----
             ----c----
-            -4y4cy44-
-            -y44c441-
-            --41c4y--
-            -4ylll44-
-            414lll4y4
-            y44lll144
-            44yccc44y
-            -y44144y-
-            """, "c=~crate1 l=lamps y=yellow1 4 +Match4:60"),
+            -4..c.41-
+            -1..c..4-
+            --41c4.--
+            -4.lll.4-
+            4.4lll4.4
+            y..lll..y
+            ..yccc.y.
+            -y.....y-
+            """, "c=~crate1 l=lamps y=yellow1 4"),
 
         Picture("Nothing but music in his ears", """
             --.....--
             -.-----.-
             -.-...-.-
-            rp.....pr
-            rp.-.-.pr
-            rp.....pr
-            rp.....pr
+            r.......r
+            g..-.-..g
+            g.......g
+            r0.....0r
             --.---.--
             --.....--
             --.....--
             ---...---
-            """, "r=crate1 p=cookie2 4 through"),
+            """, page => page.Phonograph(Right, 4, 1, 1).Phonograph(Left, 4, 7, 1), "r=gem1 g=gem2 4 through"),
 
-        Picture("A red lipstick in its case", """
-            ----11---
-            ---114---
-            --1141---
-            --14r1---
-            --r11r---
-            --yyyy---
-            -yyyyyy--
-            -eeeeee--
-            -......--
-            -n....n--
-            -n....n--
-            -nnnnnn--
-            """, "r=red1 y=yellow1 n=nut1 e=entry 4 through below=2/5"),
+        Picture("An ice cream melts in the sun", """
+            y.......y
+            y.......y
+            .sss.sss.
+            .sss.sss.
+            d.......d
+            ..d...d..
+            kckckckck
+            -ckckckc-
+            --ckckc--
+            --.ckc.--
+            --..c..--
+            """, "s=scoops d=~drop y=~yellow1 c=cookie1 k=cookie2 4"),
 
         Picture("A space shuttle between two rockets", """
             ----.----
@@ -228,22 +224,30 @@ internal static partial class LevelBook
             .........
             .........
             --fyyyf--
-            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red1 b=blue1 f=red2 y=yellow2 4 through"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red2 b=blue2 f=red1 y=yellow2 4 through"),
 
-        Picture("Knife and fork", """
-            .-.-.--..
-            i-i-i-...
-            i-i-i-..i
-            i-i-i-..i
-            .....-..i
-            .....-..i
-            -...--..i
-            -ccc--...
-            -ccc--ccc
-            -ccc--ccc
-            """, "i=ice1 c=crate1 4 through"),
+        Picture("A pig looks for truffles in the mud", """
+            cc-----cc
+            ccc...ccc
+            -.......-
+            ..-...-..
+            ..ccccc..
+            ..c-c-c..
+            ..ccccc..
+            .........
+            mmnmmmnmm
+            mnmmnmmnm
+            """, "c=clay m=mud n=nut2 4 through"),
 
-        Picture("A ring with a great diamond", """
+        Picture("Open the heart: will you marry me?", """
+            .........
+            .........
+            ..bb.bb..
+            ..bbbbb..
+            ...bbb...
+            ....b....
+            .........
+            =
             --ggggg--
             --ggggg--
             ---ggg---
@@ -252,26 +256,26 @@ internal static partial class LevelBook
             ...---...
             ...---...
             ...---...
-            ...---...
             -.......-
             --.....--
-            """, "g=gem1 e=entry 4 through below=3/8,3/9"),
+            """, "b=clay g=gem1 e=entry 4 through"),
 
-        Picture("A round bomb, and its fuse burns", """
-            ------ccy
-            ------c--
-            ---...c--
-            --.....--
-            -.......-
-            ..nnnnn..
-            .nnnnnnn.
-            .nnnnnnn.
-            -.nnnnn.-
-            -.eeeee.-
-            --.....--
-            """, "n=nut1 e=entry c=~crate1 y=~yellow1 4"),
+        Picture("A pumpkin with a light inside", """
+            ----g----
+            -ccccccc-
+            cceeeeecc
+            c.......c
+            .lll.lll.
+            .lll.lll.
+            .lll.lll.
+            .........
+            c.y.y.y.c
+            cyyyyyyyc
+            ccyyyyycc
+            -ccccccc-
+            """, "g=~green1 y=~yellow1 l=lamps c=clay e=entry 4"),
 
-        Picture("A walrus with long tusks", """
+        Picture("A walrus eats two clams", """
             --.....--
             -.......-
             ..-...-..
@@ -279,9 +283,9 @@ internal static partial class LevelBook
             ...nnn...
             .cccnccc.
             .ccccccc.
-            ..cc.cc..
+            s.cc.cc.s
             --.0.0.--
             ---0-0---
-            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 4 through"),
+            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 s=shell 4 through"),
     ];
 }

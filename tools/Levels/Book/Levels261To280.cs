@@ -43,7 +43,7 @@ internal static partial class LevelBook
             0.c.c.c.0
             c.c.c.c.c
             c.c.c.c.c
-            """, page => page.Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 4, 2).Rocket(CollectRocketGreenUp, 6, 5, 4).Rocket(CollectRocketBlueUp, 6, 4, 6).Rocket(CollectRocketPuppleUp, 6, 3, 8), "c=crate1"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 4, 2).Rocket(CollectRocketGreenUp, 6, 5, 4).Rocket(CollectRocketBlueUp, 6, 4, 6).Rocket(CollectRocketPuppleUp, 6, 3, 8), "c=clay"),
 
         Picture("The spade digs up two moles", """
             --ccccc--
@@ -75,24 +75,24 @@ internal static partial class LevelBook
             """, "n=~nut1 a=acorn 4 through"),
 
         Picture("A light bulb glows", """
-            --4.44.--
-            -4.44.44-
+            --4.21.--
+            -4.44.14-
             4.4lll4.4
             .44lll.44
             44.lll44.
-            -.44.44.-
-            --4.44.--
+            -.14.44.-
+            --4.21.--
             --.4..4--
             --ccccc--
             ---ccc---
             --ccccc--
             ---ccc---
-            """, "l=lamps c=crate2 4"),
+            """, "l=lamps c=crate1 4"),
 
         Picture("A hand with a heart in it", """
-            --.-.-.--
-            --.-.-.-.
-            .-.-.-.-.
+            --m-.-m--
+            --.-.-.-m
+            m-.-.-.-.
             .-.-.-.-.
             .........
             .........
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             -...w...-
             --ccccc--
             --ccccc--
-            """, "w=gem1 c=crate1 4 through"),
+            """, "w=gem1 c=crate1 m=moves1 4 through"),
 
         Picture("A penguin goes to sea in a wooden boat", """
             --sw-----
@@ -113,9 +113,9 @@ internal static partial class LevelBook
             -wwwwwww-
             323...323
             3353.3533
-            533232335
-            323353323
-            335335533
+            532323235
+            323535323
+            532353235
             """, page =>
             {
                 // Wherever the boat breaks, the sea comes in; not below the penguin, whom it would hold up.
@@ -133,10 +133,10 @@ internal static partial class LevelBook
             --.....--
             ---.-.---
             ---.-.---
-            -b.....b-
+            -beeeeeb-
             -bcccccb-
             --ccccc--
-            """, "r=red1 c=crate1 b=~bag 4 through"),
+            """, "r=red1 c=~crate1 b=~bag e=entry flow=^ through"),
 
         Picture("A sack full of money", """
             --..-..--
@@ -154,7 +154,7 @@ internal static partial class LevelBook
 
         Picture("A broad grin, and fruit machines for eyes", """
             --4144y--
-            -y44144y-
+            -y44114y-
             4mmm4mmmy
             1mmm4mmm4
             4144y4414
@@ -165,35 +165,31 @@ internal static partial class LevelBook
             --4y441--
             """, page => page.SpawnBelowRoof(5, [1, 2, 3, 5, 6, 7], FiveColours), "m=~machine g=gem1 y=~yellow1 +Match4:70"),
 
-        Picture("A candy cane with red stripes", """
-            --14ww4--
-            -141ww11-
-            ww11ww141
-            wwww--411
-            1141--www
-            1411--www
-            4114-----
-            wwww-----
-            wwww-----
-            4114-----
-            1141-----
-            1411-----
-            """, "w=cookie1 4 through +Match1:70"),
+        Picture("A candy cane, and you eat it from the end", """
+            -.......-
+            ..0000...
+            ..0ee0...
+            ..0--0...
+            ..e-.0...
+            ----.0...
+            ----.0...
+            ----.0...
+            ----.0...
+            ----.0...
+            ----.e...
+            ----.....
+            """, page => page.CandyStripe(CandyStripeHardLeft, 3, 10, 5).CandyStripe(CandyStripeHardDown, 1, 9, 2).CandyStripe(CandyStripeHardDown, 7, 9, 5), "e=entry 4 through +Match1:40"),
 
-        Picture("A domino, five and six", """
+        Picture("The café opens", """
             .........
-            ..wwwww..
-            ..wdwdw..
-            ..wwdww..
-            ..wdwdw..
-            ..wwwww..
-            ..kkkkk..
-            ..wdwdw..
-            ..wdwdw..
-            ..wdwdw..
-            ..wwwww..
+            .rwrwrwr.
             .........
-            """, "w=cookie1 d=cookie2 k=crate1 4"),
+            oo.sss.oo
+            oo.sss.oo
+            .........
+            ...uuu...
+            .........
+            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 4 +DoughNut:6"),
 
         Picture("A tennis racket with its strings", """
             --ccc----
@@ -222,7 +218,7 @@ internal static partial class LevelBook
             .........
             qkkkkkkkq
             .kkkkkkk.
-            """, page => page.Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~ball q=~box c=crate1 k=cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
+            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~bomb q=~box c=crate2 k=~cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
 
         Picture("Father Christmas has filled the stocking", """
             ---b-b-b-
@@ -232,11 +228,11 @@ internal static partial class LevelBook
             ---r...r-
             ---r...r-
             -rrr...r-
-            rr.....r-
-            r......r-
-            rr....rr-
+            rr...x.r-
+            r..tt..r-
+            rr.tt.rr-
             -rrrrrr--
-            """, "w=cookie1+entry r=red1 b=~bag e=entry 4"),
+            """, "w=cookie1+entry x=~cookiebox r=~red1 b=~bag t=tin e=entry 4"),
 
         Picture("A hen sits on her nest", """
             -rr------
@@ -249,39 +245,33 @@ internal static partial class LevelBook
             -nnnnnnn-
             """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 4"),
 
-        Picture("A toucan with a great yellow beak", """
-            --...----
-            -.....---
-            -..-.yyyy
-            -....yyyy
-            -.....--y
-            nn....---
-            nnn...---
-            nnn...---
-            -nn..----
-            ccccccccc
-            -..------
-            -..------
-            """, "n=nut1 y=yellow1 c=crate1 4 through"),
+        Picture("A penguin waits on the iceberg", """
+            ...pp...
+            ...pp...
+            ........
+            .iiiiii.
+            iii..iii
+            ........
+            """, "p=penguin i=ice1 4"),
 
-        Picture("A skull grinds its teeth", """
+        Picture("A skull, and it is not as empty as it looks", """
             --.....--
             -.......-
             .........
-            .--...--.
-            .--...--.
+            .aa...aa.
+            .aa...aa.
             .........
             ....-....
-            -.......-
             -opopopo-
-            -popopop-
+            -ggggggg-
+            -ggggggg-
             --.....--
-            """, "p=pearl o=oyster 4 through"),
+            """, "p=pearl o=oyster g=gem2 a=moles through"),
 
         Picture("Pandas come down from the pagoda", """
             ----.----
             ---...---
-            -rrr.rrr-
+            -.rr.rr.-
             --.....--
             --.....--
             rrrr.rrrr

@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -11,7 +12,7 @@ internal static partial class LevelBook
             -hbbbbbh-
             -heeeeeh-
             -h15115h-
-            -h11511h-
+            -h13511h-
             -h51151h-
             --h511h--
             ---h5h---
@@ -21,49 +22,48 @@ internal static partial class LevelBook
             --hhhhh--
             """, "b=~barrel1 h=gem1 e=entry colours=1345 through below=1/10,7/10"),
 
-        Picture("A hand mirror with a gleam on its glass", """
-            --nnnnn--
-            -n31334n-
-            n3133w33n
-            n433w33wn
-            n13w33w3n
-            n3w13w33n
-            n323w314n
-            -n33133n-
-            --nnnnn--
-            ---nnn---
-            ---nnn---
-            ---nnn---
-            """, page => page.SpawnBelowRoof(10, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(9, [1, 7], FourColours), "n=~cookie2 w=~cookie1 4 +Match3:75"),
+        Picture("Wash day: the muddy shirt drips on the tiles", """
+            s.......s
+            ....t....
+            aaaabaaaa
+            aaaabaaaa
+            t.aabaa.t
+            t.aabaa.t
+            t.aabaa.t
+            t.aabaa.t
+            .........
+            t.mtmtm.t
+            .........
+            """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 4"),
 
-        Picture("A ladybird with six dots", """
-            --c---c--
+        Picture("A ladybird lands on the lawn", """
+            --.---.--
             ---ccc---
             --cwcwc--
             -1r141r1-
             12n242n21
-            r1r1r1r1r
+            llr1r1rll
             1n11411n1
             r1r242r1r
-            r1n1r1n1r
-            -r12421r-
+            l1n1r1n1l
+            -l12421l-
             --r141r--
-            """, page => page.SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours), "r=red1 n=nut3 c=~cookie2 w=~cookie1 4 through"),
+            -utttttu-
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "l=lawn r=~red1 n=nut2 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 4 through +Grass:65"),
 
-        Picture("A ripe strawberry", """
+        Picture("A parcel is tied up with string", """
+            -bb---bb-
+            b--b-b--b
+            -bbbbbbb-
+            eeeeeeeee
             .........
-            .........
-            ....g....
-            .ggggggg.
-            rrgggggrr
-            rwrrgrrwr
+            ccccrcccc
+            ccccrcccc
             rrrrrrrrr
-            rrrwrwrrr
-            -rrrrrrr-
-            -rrrwrrr-
-            --rrrrr--
-            ---rrr---
-            """, "r=red1 g=green1 w=cookie1 4"),
+            ccccrcccc
+            ccccrcccc
+            .........
+            """, "b=~red1 r=rope1 c=cookie1 e=entry 4"),
 
         Picture("A raft on barrels, far out at sea", """
             ---rr----
@@ -73,26 +73,27 @@ internal static partial class LevelBook
             ---n.....
             ---n-----
             .d.n.d.d.
-            .........
-            .........
+            l.......l
+            l.......l
             ccccccccc
             bbbbbbbbb
-            """, "d=doughnut r=~red1 n=~nut1 c=crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
+            """, "d=doughnut l=chain r=~red1 n=~nut1 c=crate2 b=barrel1 doughnuts=3:>0,1,2,3,4,5,6,7,8 4 through"),
 
-        Picture("The rescue dog brings a barrel", """
-            -----...-
-            .----n-..
-            .----n..k
-            .....n...
-            .......b.
-            .......--
-            .cccccc--
-            .cccccc--
-            .......--
-            ..---..--
-            """, "n=~nut1 k=~nut2 b=~barrel1 c=cookie2 4 through"),
+        Picture("A ripe strawberry, and its jam", """
+            .........
+            ....v....
+            ....v....
+            .vvvvvvv.
+            rrrvvvrrr
+            rrrrvrrrr
+            rjr...rjr
+            -r..j..r-
+            -rr...rr-
+            --rj.jr--
+            ---rrr---
+            """, "r=gem1 v=~2+ivy1 j=jam+jamspot 4"),
 
-        Picture("Puppies go on a cruise", """
+        Picture("Puppies go on a cruise in a fresh wind", """
             --rr-rr--
             --rr-rr--
             -.ee.ee.-
@@ -100,40 +101,39 @@ internal static partial class LevelBook
             -.......-
             .........
             .........
-            aaaaaaaaa
-            abbbbbbba
-            -bbbbbbb-
-            w3bbbbb3w
-            33w33w33w
-            """, "k=kennel1 r=~red1 w=~blue1 a=crate1 b=crate2 e=entry 4 through"),
+            wbbbbbbbw
+            3aaaaaaa3
+            3waaaaaw3
+            w33w3w33w
+            s3w3w3w3s
+            """, page => page.Wind(15, Blowing(12, ">>>>>>>>>")), "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
 
         Picture("A first-aid box", """
             ---...---
             --.---.--
             .........
-            .b.rrr.b.
+            .m.rrr.m.
             ...rrr...
             .rrrrrrr.
-            .rrrrrrr.
+            .rrrbrrr.
             .rrrrrrr.
             ...rrr...
-            .b.rrr.b.
+            .m.rrr.m.
             .........
-            """, "r=red1 b=bottle 4 through"),
+            """, "r=red1 b=~bottle m=moves1 4 through"),
 
-        Picture("Untie the laces of the ice skate", """
-            -vvvvv---
-            -wwwww---
-            -eeeee---
-            -.rrr.---
-            -.....---
-            -.rrr.---
-            -.....---
-            -.rrr....
-            -........
-            --.---.--
-            iiiiiiiii
-            """, "r=~rope1 i=~ice1 v=nut2 w=nut1 e=entry through 4 below=1/9"),
+        Picture("The bears' picnic, and the bees have come as well", """
+            ..h...h..
+            .........
+            rwrwrwrwr
+            weeeeeeew
+            r.aa.aa.r
+            w.aa.aa.w
+            r.......r
+            w.aa.tt.w
+            r.aa.tt.r
+            wrwrwrwrw
+            """, "r=~red1 w=~cookie1 a=honey t=~trunk h=~hive e=entry 4 +Match6:13"),
 
         Picture("Four puppies in the dog catcher's van", """
             cccccc---
@@ -146,9 +146,17 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             -nn---nn-
-            """, "k=~kennel2 c=clay e=entry n=nut1 4 through"),
+            """, page => page.Wall(Right, 5, 2, 3).Lift(7, 4, 6, 2), "k=~kennel2 c=clay e=entry n=nut1 4 through"),
 
-        Picture("A ghost says boo", """
+        Picture("Somebody knocks: a ghost says boo", """
+            .........
+            ..ccccc..
+            ..c...c..
+            ..c..kc..
+            ..c...c..
+            ..ccccc..
+            .........
+            =
             ---...---
             -.......-
             -.--.--.-
@@ -158,22 +166,21 @@ internal static partial class LevelBook
             ...lll...
             ...lll...
             .........
-            iiiiiiiii
+            .........
             ii-iii-ii
-            i---i---i
-            """, "l=lamps i=ice1 4 through"),
+            """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 through"),
 
         Picture("Three bears share a hammock", """
             -gg---gg-
-            ggg...ggg
+            gag...gag
             ggg...ggg
             -c.....c-
             -crdddrc-
             -c.rrr.c-
             -c.....c-
+            ...f.f...
             .........
-            .........
-            """, "d=doughnut c=crate1 g=~ivy2 r=~rope2 doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, "d=doughnut c=~crate1 a=~acorn g=~ivy2 r=~rope1 f=flower doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("A slice of watermelon in its green rind", """
             .........
@@ -192,16 +199,16 @@ internal static partial class LevelBook
             --www----
             ---w-----
             .b...b.--
-            .......--
-            ...b...--
+            ..b.b..--
+            .b...b.--
             .-.....-w
             --.....ww
             .-.....-w
             .......--
-            .......--
+            ..b....--
             .b---b.--
             ...-...--
-            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:25:6 +Jigsaw:1 4 through below=8/5,3/9,3/10"),
+            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:40:6 +Jigsaw:1 4 through below=8/5,3/9,3/10"),
 
         Picture("Mice in the cheese", """
             -------yy
@@ -217,20 +224,19 @@ internal static partial class LevelBook
             .........
             """, "y=~yellow1+entry m=moles e=entry +Match4:50 4"),
 
-        Picture("A giraffe stretches its neck", """
-            -c-c-----
-            -4424----
-            4-441n---
-            44244n---
-            --424n---
-            --442n---
-            --144n---
-            --4144244
-            --4nn4nn4
-            --244n442
-            --44--42-
-            --nn--nn-
-            """, "n=nut2 c=~crate1 through 4"),
+        Picture("All the fun of the fair", """
+            ----y----
+            --ryryr--
+            ryryryryr
+            eeeeeeeee
+            0..mmm..0
+            0..mmm..0
+            .........
+            .........
+            000000000
+            eeeeeeeee
+            .........
+            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketYellowUp, 6, 6, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 4"),
 
         Picture("An igloo, and a penguin at home", """
             --iiii--
@@ -239,39 +245,38 @@ internal static partial class LevelBook
             iiccccii
             iicppcii
             iicppcii
-            ........
+            .q....q.
             ........
             ........
             ...--...
-            """, "p=penguin i=ice1 c=~cookie1 4"),
+            """, "p=penguin i=ice1 c=~cookie1 q=~pail 4 +Popsicle:3"),
 
-        Picture("Father Christmas has biscuits in his beard", """
-            ----b----
+        Picture("A goldfish lives in the wishing well", """
             ---rrr---
             --rrrrr--
             -rrrrrrr-
-            wwwwwwwww
-            eeeeeeeee
-            ...-.-...
-            ....r....
-            w.......w
-            www.r.www
-            -wwwwwww-
-            --wwwww--
-            """, "r=~red1 w=cookie1 b=~ice1 e=entry through 4"),
+            -keeeeek-
+            -k.....k-
+            m.......m
+            m.......m
+            mbbfbfbbm
+            mbbbbbbbm
+            mmooooomm
+            -mmmmmmm-
+            """, "r=~red1 k=~crate1 m=~moss b=bowl1+carpet1 f=fish1+carpet1 o=~coin e=entry 4"),
 
-        Picture("The keys of a piano", """
+        Picture("A piano for two gramophones", """
             .........
+            0.......0
             .........
-            wnwnwwnwn
             wnwnwwnwn
             wnwnwwnwn
             wnwnwwnwn
             wwwwwwwww
-            wwwwwwwww
+            kkkkkkkkk
             eeeeeeeee
             .........
-            """, "w=cookie1 n=nut1 e=entry 4"),
+            """, page => page.Phonograph(Right, 8, 0, 1).Phonograph(Left, 8, 8, 1), "w=cookie1 k=cookie2 n=nut3 e=entry 4"),
 
         Picture("A van delivers lemonade", """
             ......---

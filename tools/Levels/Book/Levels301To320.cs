@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -6,34 +7,31 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels301To320 =>
     [
-        Picture("An alarm clock with two bells", """
-            rr.---.rr
+        Picture("An alarm clock lights up its dial", """
+            rr-...-rr
             rrr...rrr
             -.......-
-            ....-....
-            ....-....
-            ....---..
+            ...lll...
+            ...lll...
+            ...lll...
             .........
             -.......-
-            -.......-
-            -cc---cc-
-            cc-----cc
-            """, "r=red1 c=crate1 4 through"),
+            -yy...yy-
+            yy-----yy
+            """, "l=lamps r=~red1+entry y=~yellow1 through 4"),
 
-        Picture("Thumbs up", """
-            ---..----
+        Picture("Treasures lie at the bottom of the aquarium", """
             ---...---
-            ---...---
-            --....---
-            ssw......
-            ssw.....-
-            ssw......
-            ssw.....-
-            ssw......
-            ssw....--
-            """, "s=crate1 w=cookie1 4"),
+            .........
+            .........
+            .........
+            bbbbbbbbb
+            bfbpbpbfb
+            bbbbfbbbb
+            gsgggggsg
+            """, "b=~bowl1 f=~fish1 g=gem1 s=shell p=pearl 4"),
 
-        Picture("A picture on its easel", """
+        Picture("A picture on its easel, and the paints for it", """
             ----.----
             -.......-
             -.......-
@@ -42,26 +40,26 @@ internal static partial class LevelBook
             -b.000.b-
             -b.000.b-
             -.......-
-            ccccccccc
+            rgkyrykgr
             --.-.-.--
-            -..-.-..-
+            -v.-.-.v-
             ..--.--..
-            """, page => page.Jigsaw(7, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4 below=1/3,2/3,3/3,4/3"),
+            """, page => page.Jigsaw(7, 3), "b=~box r=red1 g=green1 k=blue1 y=yellow1 v=~bottle rain=box:25:6 +Jigsaw:1 through 4 below=1/3,2/3,3/3,4/3"),
 
-        Picture("A picnic basket with two crates of lemonade", """
+        Picture("Two crates of lemonade in a gingham basket", """
             ---nnn---
             --n---n--
             -n-----n-
             -n-----n-
             nnnnnnnnn
             weeeeeeew
-            c.......c
+            r.......r
             w.......w
-            clll.lllc
-            wlll.lllw
-            cwcwcwcwc
-            -cwcwcwc-
-            """, "l=lemonade n=~nut1 w=cookie1 c=crate1 e=entry 4 through"),
+            rllljlllr
+            wlllblllw
+            rwrwrwrwr
+            -rwrwrwr-
+            """, "l=lemonade b=~cookiebox j=~jam n=~nut1 w=~cookie1 r=~red1 e=entry 4 through"),
 
         Picture("A cactus in flower", """
             ----g----
@@ -70,26 +68,26 @@ internal static partial class LevelBook
             m--mmm--m
             mmmmmmmmm
             ---mmm---
-            ---mmm---
             ccccccccc
+            -ddddddd-
             -eeeeeee-
             -.......-
             -.......-
             --.....--
-            """, "m=~moss g=~gem1 c=crate2 e=entry through 4"),
+            """, "m=~moss g=~gem1 c=crate2+entry d=crate1+entry e=entry through 4"),
 
         Picture("The bath runs over", """
             -----yyyy
-            -----3--y
+            -----d--y
             --------y
             c33.3eeec
             c.s33.s.c
             ciiiiiiic
             -ccccccc-
             -n-----n-
-            ggggggggg
+            .ggggggg.
             3.33.33.3
-            """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 e=entry 4 through"),
+            """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 d=~drop e=entry 4 through rain=drop:1:3"),
 
         Picture("A saucer over the cornfield", """
             --....--
@@ -103,144 +101,130 @@ internal static partial class LevelBook
             cccccccc
             """, "a=~saucer i=ice1 c=yellow2 4"),
 
-        Picture("A hamburger with fresh lettuce", """
-            --nnnnn--
-            -nnnnnnn-
-            nnnnnnnnn
-            eeeeeeeee
+        Picture("The train crosses the river", """
             .........
-            ttttttttt
+            .........
+            .........
+            000000000
             ccccccccc
+            c---c---c
+            c---c---c
+            3b33.33b3
+            33b3b3b33
+            """, page => page.Rails((5, 0), (5, 8)), "c=clay b=~blue1 4 through +Match3:40"),
+
+        Picture("Gargoyles guard the haunted house", """
+            ---pp---
+            --pppp--
+            -qqqqqq-
+            qqqqqqqq
+            ieeeeeei
+            i.y..y.i
+            i.y..y.i
+            i......i
+            g..tt..g
+            g..tt..g
+            ........
+            """, "p=gem1+entry q=gem2+entry y=~yellow1 i=~ivy1 g=~gargoyle t=trunk e=entry 4"),
+
+        Picture("Breakfast is served, and the cups stand on a saucer", """
+            ........
+            ........
+            ........
+            hh.uu.hh
+            hh.uu.hh
+            g..ss..g
+            ...ss...
+            rwrwrwrw
+            wrwrwrwr
+            """, "h=honey u=cups g=egg s=~saucer r=~red1 w=~cookie1 4"),
+
+        Picture("Two bears and a puppy ride on an open-top bus", """
+            -.......-
+            .........
+            .........
+            ...dkd...
+            rrrrrrrrr
+            r--r.r--r
+            rrrrrrrrr
+            rrrrrrrrr
+            -nn---nn-
+            """, "r=~red1 d=doughnut k=~kennel1 n=~nut1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through rain=1:8:999 +Match1:50"),
+
+        Picture("Three kites in the wind", """
+            .r.......
+            rrr...y..
+            .r...yyy.
+            .t....y..
+            t..b..t..
+            ..bbb..t.
+            ...b.....
+            ..t......
+            .t.......
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1 y=yellow1 b=blue1 t=~rope1 4"),
+
+        Picture("Sushi comes round on the belt", """
+            s..p..s.
+            ........
+            p......g
+            ...tt...
+            ...tt...
+            g......p
+            ........
+            .s..p..s
+            """, page => page.Belts(Ring(0, 0, 7, 7)), "s=shell p=pearl g=~egg t=tin 4"),
+
+        Picture("A shopping trolley full of jugs and towels", """
+            gg-------
+            -g.......
+            -g.jj.aa.
+            -g.jj.aa.
+            -g.......
+            -g.jj.jj.
+            -g.jj.jj.
+            -g...b...
+            -g.jj.jj.
+            -g.jj.jj.
+            -gggggggg
+            -g------g
+            """, "j=jugs a=laundry b=~bag g=~gem1 4"),
+
+        Picture("A padlock on a chain", """
+            --kkkkk--
+            -kk---kk-
+            -kk---kk-
+            -kk---kk-
             eeeeeeeee
+            ..ynnny..
+            .yynnnyy.
+            .yyynyyy.
+            ..yynyy..
             .........
-            nnnnnnnnn
-            -nnnnnnn-
-            """, "n=cookie1 t=~ivy2 c=nut1+entry e=entry 4 below=1/8,2/9"),
+            .........
+            """, "k=~chain n=nut2 y=yellow1 e=entry 4 through"),
 
-        Picture("A parking sign shows a white P", """
-            -3bb33b3-
-            32wwww33b
-            b3ww2ww23
-            33ww3ww3b
-            bbww3ww23
-            33wwww332
-            b2ww332b3
-            33ww3b332
-            -3ww233b-
-            ----n----
-            ----n----
-            """, page => page.SpawnBelowRoof(8, [4], FourColours).SpawnBelowRoof(4, [4], FourColours), "w=cookie1 n=~nut1 b=blue1 4 through"),
+        Picture("A banana split for two", """
+            ---r-r---
+            -.......-
+            .........
+            .........
+            ysss.sssy
+            ysss.sssy
+            yy.....yy
+            -yyyyyyy-
+            --yyyyy--
+            """, "s=scoops y=~yellow1 r=~red1 4 through"),
 
-        Picture("A game for the journey, with a cross and four buttons", """
-            .........
-            .wwdwdww.
-            .wwwwwww.
-            .wwdddww.
-            .eeeeeee.
-            ..c...r..
-            .ccc.r.r.
-            ..c...r..
-            .........
-            -..ccc..-
-            """, "c=crate2 r=gem1 w=cookie1 d=cookie2 e=entry 4"),
-
-        Picture("A red bus with two decks", """
-            -1321311-
-            412112321
-            1--1--113
-            1--2--143
-            rrrrrr321
-            rrrrrr211
-            1--1--134
-            1--1--441
-            rrrrrr123
-            113114131
-            -nn---nn-
-            -nn---nn-
-            """, page => page.SpawnBelowRoof(5, [0, 3], FourColours).SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5], FourColours), "r=red1 n=~nut1 4 through"),
-
-        Picture("A sausage dog on its short legs", """
-            ------cc-
-            -----wcnc
-            c----wccn
-            c----wcc-
-            cccccccc-
-            cccccccc-
-            cccccccc-
-            -cc--cc--
-            .........
-            .........
-            .........
-            """, "c=crate1 n=~nut1 w=cookie1 4 flow=^"),
-
-        Picture("The tiger shows its stripes", """
-            44-----44
-            414nnn414
-            -441n414-
-            nn14414nn
-            44-144-44
-            nn44144nn
-            44wwpww44
-            nnwwwwwnn
-            -4wwnww4-
-            --4www4--
-            """, "n=cookie2 w=cookie1 p=~clay 4 through rain=4:5:999 +Match4:100"),
-
-        Picture("A shopping trolley full of jugs", """
-            cc-------
-            -c.......
-            -c.......
-            -c.......
-            -c.jj.jj.
-            -c.jj.jj.
-            --.......
-            --wjjwjjw
-            --wjjwjjw
-            --ccccccc
-            --c----c-
-            --n----n-
-            """, "j=jugs w=cookie2 c=~crate1 n=~nut2 through 4"),
-
-        Picture("A padlock with its keyhole", """
-            --.....--
-            -..---..-
-            -..---..-
-            -..---..-
-            .........
-            ..ykkky..
-            .yykkkyy.
-            .yyykyyy.
-            ..yykyy..
-            .........
-            .........
-            """, "k=nut2 y=yellow1 4 through"),
-
-        Picture("A cart full of barrels", """
-            441414334
-            144142133
-            414bbb113
-            44bbbbb12
-            3bbbbbbb3
-            4cccccccc
-            -ccccccc-
-            -nnn-nnn-
-            -n-n-n-n-
-            -nnn-nnn-
-            """, "b=barrel1 c=crate1 n=~nut1 4"),
-
-        Picture("The monster has a bolt in its neck", """
-            -nnnnnnn-
-            -nnnnnnn-
-            -ngggggn-
-            -gw-g-wg-
-            -ggggggg-
-            -geeeeeg-
-            -gwwwwwg-
-            cgggggggc
-            --.....--
-            .........
-            .........
-            """, "n=~nut1 g=green1 c=~crate1 w=~cookie1 e=entry flow=^ through 4"),
+        Picture("A penguin sits on two rockets", """
+            ........
+            ........
+            ..iiii..
+            ..ippi..
+            ..ippi..
+            ww.00.ww
+            ww.00.ww
+            www..www
+            """, page => page.Rocket(CollectRocketRedUp, 6, 2, 3).Rocket(CollectRocketBlueUp, 6, 2, 4), "i=ice1 p=penguin w=cookie1 4"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---
@@ -249,39 +233,49 @@ internal static partial class LevelBook
             ccccc0ccc
             -eeee0ee-
             -.......-
+            -..lll..-
+            -p.lll.p-
             -.......-
-            -.lll...-
-            -.lll...-
             --.....--
             --.....--
-            """, page => page.CandyStripe(CandyStripeHardUp, 4, 6, 5), "l=lemonade c=crate2 e=entry 4"),
+            """, page => page.CandyStripe(CandyStripeHardUp, 4, 6, 5), "l=lemonade p=~pail c=crate2 e=entry 4"),
 
-        Picture("A radio with two loud speakers", """
-            -------.-
+        Picture("The radio plays on and on", """
+            -------y-
+            rrrrrrrrr
+            rjjmmmjjr
+            rjjmmmjjr
+            ggggggggg
+            fjjfffjjf
+            fjjkkkjjf
+            fffkkkfff
+            fjjfffjjf
+            fjjfffjjf
+            .fffffff.
+            ..fffff..
+            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=cookie3 f=carpet2 g=carpet2+entry r=~red1 y=~yellow1 4 rain=5:3:999"),
+
+        Picture("First the oven, then the cake that comes out", """
+            ........
+            ........
+            jj....jj
+            jj....jj
+            wwwwwwww
+            weeeeeew
+            w..oo..w
+            w..oo..w
+            w......w
+            wwwwwwww
+            =
+            --r-r-r--
+            --ggggg--
+            --eeeee--
+            --.....--
+            -ggggggg-
+            -eeeeeee-
             -.......-
-            -.-----.-
-            .........
-            .........
-            .jj...jj.
-            .jjwwwjj.
-            .jjwwwjj.
-            .jj...jj.
-            .........
-            .........
-            """, "j=jugs w=~cookie1 through 4"),
-
-        Picture("The television has lost its picture", """
-            .-------.
-            -.-----.-
-            --.---.--
-            .........
-            .0000..b.
-            .0000..b.
-            .0000..b.
-            .........
-            .........
-            ccccccccc
-            -c-----c-
-            """, page => page.Jigsaw(6, 1, 4, 3), "b=~box c=crate1 rain=box:25:6 +Jigsaw:1 through 4"),
+            kkkkkkkkk
+            -wwwwwww-
+            """, "o=oven j=jugs k=carpet1 g=gem1 r=~red1 w=~cookie1 e=entry 4"),
     ];
 }

@@ -21,9 +21,9 @@ internal static partial class LevelBook
 
         Picture("A toadstool with white spots", """
             --ppppp--
-            -ppwppwp-
+            -ppmppwp-
             ppppppppp
-            pwppwppwp
+            pwppwppmp
             eeeeeeeee
             -.......-
             --.....--
@@ -31,36 +31,31 @@ internal static partial class LevelBook
             -.......-
             a.......a
             aaa...aaa
-            """, "p=wafer w=cookie1 a=acorn e=entry 4 through"),
+            """, "p=wafer w=pearl m=~moves1 a=acorn e=entry 4 through"),
 
-        Picture("A puppy puts out its tongue", """
-            -.......-
-            nn.....nn
-            nn.-.-.nn
-            nn.-.-.nn
-            nn.....nn
-            nn..k..nn
-            -n.....n-
-            -.wwwww.-
-            --.rrr.--
-            ---rrr---
-            ----r----
-            """, "n=nut1 k=~kennel1 w=~cookie1 r=red1 4 through"),
+        Picture("Two pandas in a barrel go over the waterfall", """
+            .........
+            ..p...p..
+            .bbbbbbb.
+            .bbbbbbb.
+            3..3.3..3
+            ---------
+            3.33.33.3
+            3w3.w.3w3
+            w3.w3w.3w
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).Lift(4, 2, 0, 9), "p=panda b=~barrel1 w=~blue1 4 +DoughNut1:2 +Match3:40"),
 
-        Picture("A village church", """
-            ----w----
-            ---www---
-            ----w----
-            ---nnn---
-            --nnnnn--
-            --eeeee--
-            --..b..--
-            nn..b..nn
-            nnn...nnn
-            ee.....ee
-            .b.ccc.b.
-            .b.ccc.b.
-            """, "w=~cookie1 n=~nut1 b=blue1 c=crate2 e=entry through 4"),
+        Picture("Tulips above the turf, and moles below it", """
+            h.f.f.f.h
+            .........
+            lllllllll
+            ttttttttt
+            eeeeeeeee
+            ....m....
+            .aa.m.aa.
+            .aa.m.aa.
+            ....m....
+            """, page => page.Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4), "h=~hive f=flower l=~lawn t=~turf3 a=moles m=~mud e=entry 4"),
 
         Picture("The gnome's beard grows after every move", """
             ----r----
@@ -101,7 +96,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=crate1 w=cookie1 e=entry 4 through below=1/9"),
+            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=gem1 w=~cookie1 e=entry 4 through below=1/9"),
 
         Picture("A mouse has found a cheese", """
             -ww---ww-
@@ -114,9 +109,9 @@ internal static partial class LevelBook
             ---www---
             y4414y44y
             44-441414
-            4144y4-44
+            4141y4-44
             y4414414y
-            """, "n=~nut1 p=clay w=cookie1 y=~yellow1 flow=^ through 4 rain=missile:1:6"),
+            """, "n=nut1 p=clay w=~mud y=~yellow1 flow=^ through 4 rain=missile:1:6"),
 
         Picture("The wind turns the pinwheel", """
             .rrr.....
@@ -130,7 +125,7 @@ internal static partial class LevelBook
             .....ggg.
             ----n----
             ----n----
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red1 b=blue1 y=yellow1 g=green1 n=~nut1 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red2 b=blue2 y=yellow1 g=green1 n=~nut1 4"),
 
         Picture("The fruit machine pays out in gold", """
             -ccccccc-
@@ -148,17 +143,17 @@ internal static partial class LevelBook
         Picture("Jack jumps out of his box", """
             rrrr-bbbb
             r-rrrbb-b
-            --eeeee--
-            --.-.-.--
-            --..r..--
+            -eeeeeee-
+            -..-.-..-
+            -...r...-
+            --.....--
             ---...---
-            ----..---
-            ---..----
+            --.....--
             .........
-            c.......c
-            cc.....cc
+            c.00000.c
+            c.00000.c
             ddddddddd
-            """, "r=~red1 b=~blue1 c=crate1 d=crate2 e=entry 4 through"),
+            """, page => page.Collector(Match1, 10, 2, 2, 5, 2), "r=~red1 b=~blue1 c=crate1 d=crate1 e=entry 4 through"),
 
         Picture("A panda rides in the kangaroo's pouch", """
             ----4-4--
@@ -172,7 +167,7 @@ internal static partial class LevelBook
             4.41.www-
             .14.41---
             4--.41.4-
-            """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "w=cookie2 r=red2 p=panda +DoughNut1:1 4 through"),
+            """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "w=cookie2 r=~red2 p=panda +DoughNut1:1 4 through"),
 
         Picture("A bed with a jelly bear in it", """
             ccccccccc
@@ -185,7 +180,7 @@ internal static partial class LevelBook
             .kklkklk.
             .........
             c-------c
-            """, "c=~crate1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 4"),
+            """, "c=~yellow1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 4"),
 
         Picture("A penguin floats in a lifebuoy", """
             --wrrw--
@@ -199,7 +194,7 @@ internal static partial class LevelBook
             43wrrw33
             33434334
             32343323
-            """, "w=~cookie1 r=red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9"),
+            """, "w=~cookie1 r=red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9 rain=1:5:999"),
 
         Picture("Two goldfish swim in the cocktail", """
             ------.--
@@ -214,7 +209,7 @@ internal static partial class LevelBook
             ----n----
             ----n----
             --nnnnn--
-            """, "k=carpet1 b=bowl1+carpet1 f=fish1+carpet1 n=~nut1 through 4"),
+            """, "k=carpet2 b=bowl2+carpet1 f=fish1+carpet1 n=~gem1 through 4"),
 
         Picture("The fridge is full of ice lollies", """
             wwwwwww-
@@ -225,10 +220,10 @@ internal static partial class LevelBook
             weeeeewr
             w.....wr
             w.....w-
-            w.....w-
+            wgggggw-
             wwwwwww-
             c-----c-
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5], FourColours), "w=~cookie1 i=ice1 r=~red1 c=~crate1 p=~pail e=entry 4 +Popsicle:6"),
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5], FourColours), "w=~cookie1 i=ice1 r=~red1 c=~crate1 p=~pail g=~glaze e=entry 4 +Popsicle:6"),
 
         Picture("A punk in dark glasses", """
             ---ggg---
@@ -242,7 +237,7 @@ internal static partial class LevelBook
             ..w...w..
             -..www..-
             --.....--
-            """, "j=jugs e=entry w=cookie2 g=gem1 4 below=3/8,3/9"),
+            """, "j=jugs e=entry w=~cookie2 g=gem1 4 below=3/8,3/9"),
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----
@@ -258,17 +253,20 @@ internal static partial class LevelBook
             bbkkkkkbb
             """, "y=yellow1 g=green1 r=red1 k=carpet1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
 
-        Picture("The witch's oven in the gingerbread house", """
-            ---pp---
-            -.pppp.-
-            ..qqqq..
-            .w....w.
-            .wjoojw.
-            .w.oo.w.
-            .w....w.
-            ........
-            ........
-            """, "p=wafer q=wafer w=cookie1 o=~oven j=~jam +DoughNut:3 4"),
+        Picture("The witch's gingerbread house", """
+            ---ppp---
+            --ppppp--
+            -rrrrsss-
+            tttttuuuu
+            weeeeeeew
+            wbfakkfbw
+            w.fkkkf.w
+            w.fkkkf.w
+            oo.kkk.oo
+            oo.kkk.oo
+            w.fkkkf.w
+            ...fff...
+            """, "p=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:29"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

@@ -1,4 +1,4 @@
-using static EliminateModule.EliminateItemType;
+using static EliminateModule.EliminateDirection;
 
 namespace Levels;
 
@@ -6,45 +6,42 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels341To360 =>
     [
-        Picture("A plug with two prongs", """
-            --w---w--
-            --w---w--
+        Picture("A present in flowered paper, tied with string", """
             .........
             .........
             .........
+            .rr...rr.
+            .r.rrr.r.
+            ppppthhhh
+            ppppthhhh
+            ttttttttt
+            iiiitjjjj
+            iiiitjjjj
+            """, "r=red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 4"),
+
+        Picture("A trunk full of memories in the jewel box", """
+            ........
+            ........
+            gppppppg
+            gp....pg
+            gp.tt.pg
+            gp.tt.pg
+            gs....sg
+            gggggggg
+            """, "g=~red1 p=pearl s=shell t=trunk 4"),
+
+        Picture("A stamp with the bear's head", """
+            .-.-.-.-.
             .........
             -.......-
-            --nn.nn--
-            ---.n.---
-            ---.n.---
-            """, "w=cookie1 n=nut1 4 below=2/7,6/7,2/8,6/8"),
-
-        Picture("A blue eye sheds a tear", """
-            -nnnnnnn-
-            nn-----nn
-            --wwwww--
-            -w.b33.w-
-            w.33nb3.w
-            -w.3b3.w-
-            --wwwww--
-            ---------
-            ----b----
-            ---533---
-            --33533--
-            ---535---
-            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(7, [1, 7], FourColours).SpawnBelowRoof(3, [4], FourColours).SpawnBelowRoof(2, [3, 4, 5], FourColours).SpawnBelowRoof(1, [2, 6], FourColours), "b=~blue1 w=~cookie1 n=cookie2 colours=3514 +Match3:50 rain=drop:2:10"),
-
-        Picture("A target with a bomb in its bull's-eye", """
-            --rrrrr--
-            -rwwwwwr-
-            rw41411wr
-            rw14144wr
-            rw44o41wr
-            rw11411wr
-            rw41414wr
-            -rwwwwwr-
-            --rrrrr--
-            """, page => page.SpawnBelowRoof(6, [3, 4, 5], FiveColours).SpawnBelowRoof(5, [2, 6], FiveColours), "w=cookie1+entry o=bomb r=~red1 +Match4:40"),
+            .b.000.b.
+            -..000..-
+            .b.000.b.
+            -.......-
+            .ggggggg.
+            -ggggggg-
+            .-.-.-.-.
+            """, page => page.Jigsaw(6, 3), "g=gem1 b=~box rain=box:25:6 +Jigsaw:1 through 4"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
@@ -69,21 +66,21 @@ internal static partial class LevelBook
             .........
             -.......-
             --.....--
-            """, "w=~cookie1 l=lemonade flow=^ 4"),
+            """, "w=cookie1 l=lemonade flow=^ 4"),
 
         Picture("The watering can is tipped over the tulips", """
             ww...nnn-
             www..nn-n
             -wwcccc-n
-            --wcccc-n
+            d-wcccc-n
             ---ccccnn
-            ---cccc--
+            d--cccc--
             eeeeeeeee
             .........
             .f.f.f.f.
             .........
-            .f.f.f.f.
-            """, "w=~cookie1 n=~nut1 c=crate1+entry f=flower e=entry 4"),
+            .........
+            """, "w=~blue1 n=~blue1 c=gem1+entry f=flower d=~drop+entry e=entry 4"),
 
         Picture("A piggy bank on four feet", """
             -----.---
@@ -95,20 +92,20 @@ internal static partial class LevelBook
             -.......-
             -nn--nn--
             -nn--nn--
-            """, "p=piggy n=nut1 k=~wafer +PiggyBank:16 through 4"),
+            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 4"),
 
-        Picture("A sheep with popcorn wool", """
+        Picture("A puppy in sheep's clothing", """
             ---ppppp-
             -nneeeepp
             n-nn....p
             nnnn....p
             -nn.....p
             --p.....p
-            --pp...pp
+            --pp.k.pp
             --ppppppp
             --n-n-n-n
             --n-n-n-n
-            """, "n=~nut1 p=popcorn e=entry +Popcorn:60 4 through"),
+            """, "n=~mud p=popcorn k=~kennel1 e=entry +Popcorn:60 4 through"),
 
         Picture("The roller coaster", """
             .........
@@ -148,22 +145,22 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~crate1 w=~cookie1 4"),
+            """), "l=lamps r=red2 y=yellow2 g=green2 b=blue2 c=~gem1 w=~cookie1 4"),
 
-        Picture("A fried egg", """
+        Picture("Ketchup and a fried egg with a yolk of chicks", """
             .........
-            .........
+            .v.....v.
             .........
             .........
             ---wwww--
             -wwwwwww-
             wwwyyywww
-            wwyyyyyww
+            wwygggyww
             -wyyyyyww
             -wwyyywww
             -wwwwwww-
             --wwww---
-            """, "w=cookie1 y=yellow1 4 through"),
+            """, "w=~cookie1 y=yellow1 g=egg v=~bottle 4 through"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-
@@ -179,18 +176,17 @@ internal static partial class LevelBook
             c-c-c-c-c
             """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
 
-        Picture("The train climbs to the mountain's golden top", """
-            ----y----
-            ---w0w---
-            --ww0ww--
-            -www0www-
-            -...0...-
-            -...0...-
-            ....0....
-            ....0....
-            .........
-            .........
-            """, page => page.Rails((2, 4), (8, 4)), "y=yellow2 w=cookie1 flow=^ 4"),
+        Picture("The train winds up the hill past the tulips", """
+            --.....--
+            -.......-
+            -..000..-
+            ...0f.f..
+            ...0000..
+            .f..f.0f.
+            ..00000..
+            .f..f..f.
+            ccccccccc
+            """, page => page.Rails((2, 2), (2, 6), (4, 6), (4, 3), (6, 3), (6, 5)), "f=flower c=~crate1 4"),
 
         Picture("A pirate ship with three guns", """
             ----n----
@@ -207,20 +203,15 @@ internal static partial class LevelBook
             --ccccc--
             """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 4"),
 
-        Picture("A Viking in his horned helmet", """
-            w--ccc--w
-            wwcccccww
-            -wcycycw-
-            -1441441-
-            -4144144-
-            -44-4-14-
-            -1441441-
-            -nnn4nnn-
-            -nn141nn-
-            -nnnnnnn-
-            --nnnnn--
-            ---nnn---
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "w=~cookie1 n=nut1 c=crate2+entry y=~yellow1+entry through 4"),
+        Picture("Two bears and their cub are lost in the maze", """
+            d...d...d
+            .........
+            jjjjj..jj
+            .........
+            jj..jjjjj
+            .........
+            j.g.j.g.j
+            """, page => page.Wall(Right, 4, 4), "j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
@@ -237,20 +228,21 @@ internal static partial class LevelBook
             --...----
             """, "p=wafer n=cookie2 e=entry 4 below=2/10"),
 
-        Picture("A striped tub runs over with popcorn", """
-            ---p-p---
-            -ppppppp-
-            ppppppppp
-            rwrwrwrwr
-            rw1w1w1wr
-            -w1w1w1w-
-            -w.....w-
-            -w.....w-
-            -w.....w-
-            --.....--
-            """, "r=~red1 w=~cookie1 p=popcorn flow=^ 4 +Popcorn:36"),
+        Picture("Visitors from space come to tea", """
+            --cssc--
+            --cssc--
+            --iiii--
+            -.iiii.-
+            ........
+            ........
+            ........
+            hh.uu.hh
+            hh.uu.hh
+            ........
+            wwwwwwww
+            """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 4"),
 
-        Picture("A globe on its stand", """
+        Picture("Let the whole planet grow green", """
             --.....--
             -.gg....-
             .gggg..g.
@@ -259,24 +251,39 @@ internal static partial class LevelBook
             ..g....g.
             -..g....-
             --.....--
-            ----c----
-            --ccccc--
-            """, "g=green1 c=~crate1 through 4"),
+            """, "g=lawn 4"),
 
-        Picture("A teddy with a jelly bear in its tummy", """
-            -cc---cc-
-            -ccccccc-
-            -ceeeeec-
-            -c.-.-.c-
-            -c.www.c-
-            --.wnw.--
-            cc.abb.cc
-            cc.bbb.cc
-            --.bbb.--
-            --.bbb.--
-            cc.bbb.cc
-            cc.bbb.cc
-            """, "c=~cookie2 w=~cookie1 a=carpet2+bear3x6 b=carpet2 n=~nut1 e=entry 4 through"),
+        Picture("In the doll is a doll, and in that one a pearl", """
+            --rrrrr--
+            -rreeerr-
+            -..-.-..-
+            -.......-
+            -rr...rr-
+            --.....--
+            -gg...gg-
+            gg.....gg
+            gg.kkk.gg
+            -gg...gg-
+            --ggggg--
+            =
+            -yyyyy-
+            yyeeeyy
+            y.-.-.y
+            .......
+            -yy.yy-
+            gg...gg
+            g.....g
+            g.....g
+            -ggggg-
+            =
+            .......
+            .......
+            ..ggg..
+            ..gog..
+            ..ggg..
+            .......
+            .......
+            """, "g=gem1+entry y=yellow1+entry r=red1+entry o=pearl k=~chain e=entry 4 through rain=1:4:999 rain=4:4:999"),
 
         Picture("Golden sand runs through the hourglass", """
             ggggggggg

@@ -1,3 +1,4 @@
+using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;
@@ -9,32 +10,32 @@ internal static partial class LevelBook
         Picture("An Easter egg with a white zigzag, and two bags of paint", """
             ---155---
             --15515--
-            -1551551-
-            -5515515-
+            -1551541-
+            -4515515-
             w515w155w
             ww5www5ww
             1www5www5
-            44w441w41
+            44w451w41
             414414414
             144d.d144
             -41...44-
             --44144--
             """, "w=cookie1 d=dyebag colours=1345 +Match4:100"),
 
-        Picture("No entry, says the sign", """
-            --1r11r--
-            -1r11511-
-            1r11r11r1
-            511511r11
-            1wwwwwwwr
-            1wwwwwww1
-            r11r11511
-            11r11r11r
-            -511r11r-
-            --1r11r--
-            ----c----
-            ----c----
-            """, "w=cookie1 r=red1 c=~crate1 colours=1345 +Match1:130"),
+        Picture("The black cat can't open the tins", """
+            m---m----
+            mmmmm----
+            mymym----
+            mmrmm----
+            -mmm--tt-
+            mmmmm-tt-
+            mmmmmtttt
+            ttttmtttt
+            .........
+            .........
+            .........
+            .........
+            """, "m=~mud y=~yellow1 r=~red1 t=widetin flow=^ through 4"),
 
         Picture("Half an avocado with its stone", """
             ---ggg---
@@ -49,7 +50,7 @@ internal static partial class LevelBook
             --ggggg--
             """, "g=~turf1 n=nut3 e=entry 4"),
 
-        Picture("Three pigs tucked up in bed", """
+        Picture("Two cannons wake three pigs", """
             cc-----cc
             ccccccccc
             eeeeeeeee
@@ -59,9 +60,10 @@ internal static partial class LevelBook
             c0000000c
             eeeeeeeee
             .........
+            aa.....aa
+            aa.u.u.aa
             .........
-            cc-----cc
-            """, page => page.Collector(Match1, 10, 6, 1, 7, 3), "c=~crate1 w=cookie1 e=entry p=piggy +PiggyBank:15 4"),
+            """, page => page.Collector(Match1, 10, 7, 1, 7, 3), "c=~red1 w=~cookie1 a=~laundry u=~gunup p=piggy e=entry +PiggyBank:15 4"),
 
         Picture("First the caterpillar, then the butterfly", """
             n---n----
@@ -86,64 +88,60 @@ internal static partial class LevelBook
             ....-....
             """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn flow=^ 4"),
 
-        Picture("Hi, says the speech bubble", """
+        Picture("A sundae with a straw and a wafer", """
+            --0----p-
+            --0----p-
+            ..0......
+            .........
+            .sss.sss.
+            .sss.sss.
+            .........
+            g.......g
+            -g.....g-
+            --ggggg--
+            ----g----
+            --ggggg--
+            """, page => page.CandyStripe(CandyStripeHardUp, 2, 9, 2), "s=scoops p=~wafer g=~gem1 4 through"),
+
+        Picture("The moon is made of cheese", """
+            --yaay--
+            -yyaayy-
+            yaayyaay
+            yaayyaay
+            -yyaayy-
+            --yaay--
+            eeeeeeee
+            ........
+            ..0..0..
+            ..0..0..
+            ........
+            """, page => page.Rocket(CollectRocketRedUp, 12, 2, 2).Rocket(CollectRocketBlueUp, 12, 2, 5), "a=moles+entry y=~yellow1+entry e=entry 4"),
+
+        Picture("Wanted, says the poster", """
             -.......-
+            .ddddddd.
+            .eeeeeee.
+            .b.000.b.
+            ...000...
+            .b.000.b.
             .........
-            .w.w.www.
-            .w.w..w..
-            .www..w..
-            .w.w..w..
-            .w.w.www.
-            .........
+            .yyyyyyy.
             -.......-
-            --...----
-            --..-----
-            """, "w=cookie2 4"),
+            """, page => page.Jigsaw(5, 3), "d=cookie2 b=~box y=~yellow1 e=entry rain=box:25:6 +Jigsaw:1 4"),
 
-        Picture("A hot dog with a line of mustard", """
-            ---r11---
-            --r11r1--
-            ww21y12ww
-            ww1ryy1ww
-            ww121yrww
-            wwr1yy1ww
-            ww1yy21ww
-            wwry112ww
-            ww1yy1rww
-            ww21yy1ww
-            --1r1rr--
-            ---r1r---
-            """, "w=cookie1 y=~yellow1 r=~red1 4 +Match1:60"),
-
-        Picture("The bandit hides his face behind a kerchief", """
-            --cc-cc--
-            --ccccc--
-            --33133--
-            ccccccccc
-            -244y442-
-            -4-4y4-4-
-            r2112112r
-            -1w1w1w1-
-            -11r1r11-
-            --1w1w1--
-            ---1w1---
-            ----2----
-            """, "c=cookie2 r=red1 w=cookie1 y=yellow1 flow=^ 4"),
-
-        Picture("The ace of spades lies on the table", """
-            nwwwwwwww
-            wwwwnwwww
-            wwwnnnwww
-            wwnnnnnww
-            wnnnnnnnw
-            wnnwnwnnw
-            wwwwnwwww
-            wwwnnnwww
-            wwwwwwwwn
+        Picture("The disc jockey plays two records at once", """
+            r-y-b-y-r
             .........
             .........
+            nn.....nn
+            nn.....nn
+            nn.....nn
+            nn.0.0.nn
+            ggggggggg
+            ggggggggg
+            eeeeeeeee
             .........
-            """, "w=~cookie1 n=nut1 flow=^ colours=1345"),
+            """, page => page.Phonograph(Up, 4, 3, 2).Phonograph(Up, 4, 5, 2), "r=~red1 y=~yellow1 b=~blue1 g=gem1 n=nut2 e=entry 4"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--
@@ -173,48 +171,45 @@ internal static partial class LevelBook
             ---...---
             ----.----
             ----n----
-            """, "d=dyebag e=entry g=gem2 n=~nut1 through 4"),
+            """, "d=dyebag e=entry g=nut2 n=~acorn through 4"),
 
-        Picture("Puppies perform in the circus tent", """
+        Picture("Puppies balance on barrels in the circus tent", """
             ----y----
             ---wcw---
             --cwcwc--
             -wcwcwcw-
             cwcwcwcwc
             cweeeeewc
-            cw.....wc
             cw.k.k.wc
+            cw.b.b.wc
+            cwm...mwc
             cw.....wc
-            cw.....wc
-            """, "y=~yellow1 w=~wafer c=cookie1 k=kennel1 e=entry 4"),
+            """, "y=~yellow1 w=~wafer c=gem1 k=kennel1 b=~barrel1 m=~moves1 e=entry 4"),
 
-        Picture("A penguin sits on the swing", """
-            cccccccc
-            cen--nec
-            c.n--n.c
-            c.nppn.c
-            c.nppn.c
-            c.wwww.c
-            c2g2242c
-            2422g224
-            g22422g2
-            22g22422
-            2422g224
-            """, page => page.SpawnBelowRoof(3, [0, 7], FourColours), "p=penguin n=~nut1 w=~cookie1 c=~crate1 g=~green1 4 e=entry +Match2:80"),
+        Picture("The worm's way through the apple", """
+            -----n---
+            --gg-n---
+            -rrr-rrr-
+            reeererer
+            r.......r
+            r..---..r
+            r.a.a.a.r
+            -r.....r-
+            --rrrrr--
+            """, page => page.Lift(4, 2, 3, 3), "r=~red1 g=~2+ivy1 n=~nut1 a=acorn e=entry 4 through rain=1:6:999 +Match1:40"),
 
-        Picture("The cat is after the vases", """
-            n---n....
-            nnnnn....
-            n-n-n....
-            nnrnnjjjj
-            -nnn-jjjj
-            ccccccccc
-            eeneeeeee
-            ..n......
-            ..nn.....
-            ...n.....
-            .........
-            """, "j=jugs n=nut1 r=~red1 c=~crate1 e=entry 4 below=0/9"),
+        Picture("Honey and jugs on the larder's shelves", """
+            h.j..j.h
+            ........
+            aa.gg.aa
+            aa.gg.aa
+            wwwwwwww
+            eeeeeeee
+            gg.aa.gg
+            gg.aa.gg
+            ffffffff
+            wwwwwwww
+            """, "h=~hive a=honey g=jugs j=~jam f=~glaze w=~crate1 e=entry 4"),
 
         Picture("A cow with a pink muzzle", """
             w-------w
@@ -228,8 +223,8 @@ internal static partial class LevelBook
             -ppppppp-
             -p-ppp-p-
             -ppppppp-
-            --.....--
-            """, "w=~cookie1 n=nut2 p=wafer e=entry through 4"),
+            mm.....mm
+            """, "w=~cookie1 n=nut2 p=wafer m=~moss e=entry through 4"),
 
         Picture("Three little pigs, and a house for each", """
             -r--s--t-
@@ -253,9 +248,9 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "c=crate1 r=~nut1 t=trunk flow=^ 4 +IceGenerator:1"),
+            """, "c=~yellow1 r=~rope1 t=trunk flow=^ 4 +IceGenerator:1 +Match4:60"),
 
-        Picture("A helicopter carries six barrels on its rope", """
+        Picture("A helicopter saves a panda", """
             wwwwwww--
             --ene--rr
             -ccccc--r
@@ -265,36 +260,37 @@ internal static partial class LevelBook
             eeeneeeee
             ...n.....
             ..bbb....
-            ..bbb....
+            ..bpb....
             .........
             .........
-            """, "w=cookie1+entry r=~red1 c=crate1+entry n=~nut1+entry b=~barrel1 e=entry 4"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "w=~cookie1+entry r=~red1 c=gem1+entry n=~rope1+entry b=~barrel1 p=panda e=entry +DoughNut1:1 4"),
 
-        Picture("Popcorn in front of the big screen", """
-            rrrrrrrrr
-            rwwwnwwwr
-            rwwwnnwwr
-            rwwwnnnwr
-            rwwwnnwwr
-            rwwwnwwwr
-            eeeeeeeee
+        Picture("A snowstorm over the sledge dogs' camp", """
             .........
-            p.p.p.p.p
+            .........
+            ..w...w..
+            .www.www.
             ccccccccc
-            eeeeeeeee
+            ik.k.k.ki
+            iiiiiiiii
+            iiiiiiiii
+            iiiiiiiii
+            iiiiiiiii
             .........
-            """, "r=~red1 w=~cookie1 n=~cookie2 e=entry p=popcorn c=~crate1 +Popcorn:36 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie2 i=ice2 k=~kennel1 4"),
 
-        Picture("A button with four holes", """
-            --nnnnn--
-            -neeeeen-
-            n.......n
-            n..-r-..n
-            n..rrr..n
-            n..-r-..n
-            n.......n
-            -n.....n-
-            --nnnnn--
-            """, "n=nut1 r=red1 e=entry through 4"),
+        Picture("Pinball: the rocket rings the bells", """
+            -.......-
+            ........a
+            ..mmm...a
+            ..mmm...a
+            ........a
+            .b..v..b.
+            ...b..b..
+            .........
+            cc....cc.
+            -cc..cc-0
+            --cc.c--0
+            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie3 a=acorn 4 through"),
     ];
 }

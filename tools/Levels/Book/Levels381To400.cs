@@ -1,5 +1,7 @@
 using static EliminateModule.EliminateItemType;
 
+using EliminateModule;
+
 namespace Levels;
 
 internal static partial class LevelBook
@@ -10,16 +12,16 @@ internal static partial class LevelBook
             -www-www-
             -wnw-wnw-
             -2q22322-
-            322q22322
+            322q23322
             2322q2232
             g2322q22g
             gg2322qgg
             2ggggggg2
-            -2q22322-
+            -2q32322-
             --2q223--
-            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7], FourColours), "w=~cookie1 n=~cookie2 q=~green1 g=gem1 4 +Match2:100"),
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7], FourColours), "w=~cookie1 n=~cookie2 q=~green1 g=~gem1 4 +Match2:100"),
 
-        Picture("Two jelly bears sleep under the parasol", """
+        Picture("Two jelly bears and a lemonade under the parasol", """
             ---wrw---
             -wrwrwrw-
             rwrwrwrwr
@@ -29,8 +31,10 @@ internal static partial class LevelBook
             ....n....
             jkkknjkkk
             kkkknkkkk
+            ...lll...
+            ...lll...
             .........
-            """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 e=entry 4 through"),
+            """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 l=lemonade e=entry 4 through"),
 
         Picture("A cook in his tall white hat", """
             -ppp-ppp-
@@ -40,25 +44,21 @@ internal static partial class LevelBook
             --ppppp--
             -4141414-
             -44-4-44-
-            -1441441-
+            -1141441-
             -4nn4nn4-
-            -4144144-
+            -4144141-
             --41141--
-            """, "p=popcorn n=nut1 +Popcorn:36 flow=^ 4"),
+            """, "p=popcorn n=~nut1 +Popcorn:36 flow=^ 4"),
 
-        Picture("A bone, and a kennel at either side", """
-            -...-...-
-            .........
-            ...c.c...
-            --.ccc.--
-            --.ccc.--
-            --kc.ck--
-            --.ccc.--
-            --.ccc.--
-            ...c.c...
-            .........
-            -...-...-
-            """, "c=cookie1 k=kennel1 through 4 below=2/4,6/4,4/2"),
+        Picture("The penguin fishes all day, and catches a tin", """
+            ...pp...
+            ...pp...
+            k.......
+            ........
+            iiiiriii
+            bqbaabqb
+            bfbaabfb
+            """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=talltin 4"),
 
         Picture("The sword in the stone", """
             ---yyy---
@@ -77,16 +77,16 @@ internal static partial class LevelBook
 
         Picture("An octopus with arms of sugar", """
             --5355v--
-            -v55355v-
-            -5ww5ww5-
+            -vd535dv-
+            -5ww5ww3-
             -5nw5nw5-
-            -355v553-
-            55355v553
+            -335v553-
+            55d55v5d3
             050305050
             0v05050v0
             0-0-0-0-0
             0-0-0-0-0
-            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:60 through"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 3, 3, 0).CandyStripe(CandyStripeSoftDown, 3, 3, 2).CandyStripe(CandyStripeHardDown, 3, 3, 4).CandyStripe(CandyStripeSoftDown, 3, 3, 6).CandyStripe(CandyStripeHardDown, 3, 3, 8), "w=~cookie1 n=~cookie2 v=~purple1 +Match5:50 through d=~drop"),
 
         Picture("The Easter bunny brings a basket full of eggs", """
             --ww-ww--
@@ -103,33 +103,30 @@ internal static partial class LevelBook
             -nnnnnnn-
             """, "w=~cookie1 r=~red1 g=egg c=crate1 n=~nut1 e=entry 4"),
 
-        Picture("A gentleman in a bowler hat", """
-            --nnnnn--
-            --nnnnn--
-            --nnnnn--
-            nnnnnnnnn
-            -.......-
-            -.-...-.-
+        Picture("Odd socks on the washing line", """
+            ntttttttn
+            naaryaabn
+            naaryaabn
+            neeeeeeen
             .........
-            ..nn.nn..
-            .nnnnnnn.
-            nn.....nn
-            -.......-
-            --.....--
-            """, "n=nut1 flow=^ 4"),
+            .........
+            .........
+            .f.f.f.f.
+            .........
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "t=~rope1 a=~laundry r=red2 y=yellow2 b=blue2 n=~crate1 f=flower e=entry 4"),
 
-        Picture("The ambulance has its blue light on", """
-            -b-b-----
-            wwwwwww--
-            wwwrwww..
-            wwrrrww-.
-            wwwrwww..
+        Picture("The biscuit factory never stops", """
+            -c-----c-
+            -c-----c-
+            rrrrrrrrr
             eeeeeeeee
+            .oo...oo.
+            .oo.b.oo.
             .........
+            w.b.w.b.w
             .........
-            -nn---nn-
-            -nn---nn-
-            """, "w=cookie1+entry r=~red1+entry b=~blue1 n=~nut1 e=entry 4"),
+            w.w.b.w.w
+            """, page => page.Belts(Ring(0, 0, 2, 8)), "c=~red1 r=~red1 o=oven b=cookiebox w=cookie2 e=entry 4"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -158,34 +155,33 @@ internal static partial class LevelBook
             --.....--
             """, "h=wafer p=popcorn r=~red2 w=cookie1 e=entry +Popcorn:24 4"),
 
-        Picture("A dress for the ball", """
-            --..-..--
+        Picture("The snail has pearls in its shell", """
+            -ggg-----
+            gpppg-w-w
+            gphpg-w-w
+            gpppgwwww
+            -ggggwww-
+            wwwwwwww-
             .........
             .........
-            --.....--
-            ---ppp---
-            --.....--
-            --.....--
-            -ggggggg-
-            -.......-
-            hhhhhhhhh
             .........
-            """, "p=wafer g=gem1 h=gem2 4"),
+            .........
+            """, "g=gem1 p=pearl h=shell w=~wafer flow=^ 4"),
 
-        Picture("The unicorn has a golden horn", """
-            -----y---
-            -----y---
-            ---.-y---
-            --p....--
-            -pp.-....
-            -pp......
-            pp.......
-            pp...--..
-            pp...----
-            pp....---
-            pp.....--
-            p......--
-            """, "p=wafer y=~yellow1 +Match1:45 +Match4:45 4"),
+        Picture("The unicorn's mane has all colours", """
+            -----h---
+            -----h---
+            ---.-h---
+            --r....--
+            -rr.-....
+            -yy......
+            yy.......
+            gg...--..
+            gg...----
+            bb....---
+            bb.....--
+            b......--
+            """, "r=red1 y=yellow1 g=green1 b=blue1 h=shell+entry 4 below=5/8"),
 
         Picture("The lighthouse is shining", """
             ---ppp---
@@ -194,27 +190,27 @@ internal static partial class LevelBook
             --1lll4--
             -4414144-
             --qqqqq--
-            --41411--
+            --41441--
             -1211211-
             -rrrrrrr-
             323232332
             33ii33ii3
             iiiiiiiii
-            """, page => page.SpawnBelowRoof(5, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "p=wafer q=wafer r=wafer l=lamps i=~ice1 4 below=3/10"),
+            """, page => page.SpawnBelowRoof(5, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "p=wafer q=wafer r=wafer l=lamps i=ice1 4 below=3/10"),
 
-        Picture("Three rockets, and the stars they will burst into", """
+        Picture("Three rockets, two cannons, and the stars they will burst into", """
             ----y----
             ---yyy---
-            -r..y..b-
+            -rr.y.bb-
             rrr...bbb
             .r.....b.
             ....0....
             .0..0..0.
             .0.....0.
             .........
+            u.......u
             .........
-            .........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 4 below=4/9,3/8"),
+            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 u=~gunup 4 below=4/9,3/8"),
 
         Picture("Magic bottles in the witch's hat", """
             -----..--
@@ -226,9 +222,9 @@ internal static partial class LevelBook
             -.......-
             -rrryrrr-
             .eeeeeee.
-            .........
+            c.......c
             ccccccccc
-            """, "v=~bottle r=red2 y=yellow2 c=crate2 e=entry 4"),
+            """, "v=~bottle r=~red2 y=~yellow2 c=crate2 e=entry 4"),
 
         Picture("A saucer steals four pigs", """
             ---uu---
@@ -257,32 +253,53 @@ internal static partial class LevelBook
             --pp--pp-
             """, "p=popcorn n=~nut1 e=entry +Popcorn:48 4 below=8/8,3/9,3/10"),
 
-        Picture("The pirate flag flies in the wind", """
+        Picture("The pirate flag is up", """
             y--------
+            cmwwwwwmm
+            cwwwwwwwm
+            cwmmwmmwm
+            cwwwmwwwm
+            cmwwwwwmm
+            cmwmwmwmm
+            ceeeeeeee
             c........
             c........
-            c.wwwwww.
-            c.w-ww-w.
-            c.wwwwww.
-            c..wwww..
-            c..w--w..
             c........
             c........
-            c--------
-            c--------
-            """, "c=~crate1 y=~yellow1 w=cookie1 4"),
+            """, "c=~crate1 y=~yellow1 m=~mud+entry w=gem2+entry e=entry 4"),
 
-        Picture("Three penguins on the winners' podium", """
-            ........
-            ...pp...
-            .pppp...
-            .ppccpp.
-            .ccccpp.
-            .cccccc.
-            ........
-            ........
-            ........
-            ........
-            """, "p=penguin c=crate1 4"),
+        Level("Four hundred! Fireworks, and then a cake for everybody", level => level
+            .Page("""
+                R - R Y Y Y B B B
+                R - R Y - Y B - B
+                R R R Y - Y B - B
+                . . R Y - Y B - B
+                . . R Y Y Y B B B
+                . . . . . . . . .
+                . . . . . . . . .
+                . . 0 . . 0 . . 0
+                . . 0 . . 0 . . 0
+                . . . . . . . . .
+                """, page => Paint(page).Random(FourColours).Spawn(FourColours).Target(ObstacleColor, 33)
+                .Rocket(CollectRocketRedUp, 6, 2, 2).Rocket(CollectRocketYellowUp, 8, 2, 5).Rocket(CollectRocketBlueUp, 8, 2, 8)
+                .SpawnBelowRoof(9, [0, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(8, [0, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(7, [0, 1, 2, 3, 5, 6, 8], FourColours)
+                .SpawnBelowRoof(6, [0, 1, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(5, [2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(4, [2, 3, 4, 5, 6, 7, 8], FourColours))
+            .Page("""
+                - - v - b - v - -
+                - - 0 0 0 0 0 - -
+                - - . . . . . - -
+                - - . . . . . - -
+                - g g g g g g g -
+                - . . . . . . . -
+                - . . . . . . . -
+                G G G G G G G G G
+                . . . . . . . . .
+                . . . . . . . . .
+                """, page => page.Legend('g', GemStone1).Legend('G', Cookie1).Random(FourColours).Spawn(FourColours).Target(GemStone1, 7).Target(WaferBiscuits, 5)
+                .Shape(WaferBiscuits, "---------\n--xxxxx--\n---------\n---------\n---------\n---------\n---------\n---------\n---------\n---------")
+                .SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(1, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
+            .Target(ObstacleColor, 33)
+            .Target(GemStone1, 7)
+            .Target(WaferBiscuits, 5)),
     ];
 }
