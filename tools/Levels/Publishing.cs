@@ -55,7 +55,7 @@ internal static class Publishing
         foreach (string fault in level.Faults) yield return fault;
         if (level.IsGold || Figures.Of(level.Design) is not { } figures) yield break;
         foreach (string fault in Limits.FaultsOf(figures)) yield return fault;
-        if (figures.Games > 0 && figures.Needed[0] > level.Moves) yield return $"its {level.Moves} moves have won none of {figures.Games} games";
+        if (figures.Games > 0 && figures.Needed[0] > level.Moves) yield return $"its {level.Moves} moves have won no game";
     }
 
     private static FileCombineHeader? Combine(Scene scene, int[] numbers, Version version, string bundle)

@@ -85,7 +85,7 @@ public class LevelBookTests
         var hard = LevelBook.Levels.Last(level => level.Difficulty == LevelDifficulty.SuperHard);
         var endless = new LevelDesign("endless", "here", (level, _) => level.Page(string.Join('\n', Enumerable.Repeat("......", 6)), page => page.Spawn(Match1, Match2, Match3, Match4)).Target(Match1, 2000));
         Assert.Empty(Publishing.FaultsOf([hard]));
-        Assert.EndsWith("its 1 moves have won none of 20 games", Assert.Single(Publishing.FaultsOf([hard with { Moves = 1 }])));
+        Assert.EndsWith("its 1 moves have won no game", Assert.Single(Publishing.FaultsOf([hard with { Moves = 1 }])));
         Assert.Contains("here: never won", Publishing.FaultsOf([hard with { Design = endless }]));
     }
 

@@ -82,7 +82,6 @@ internal static partial class LevelBook
             """, "s=shell i=ice1 4 through"),
 
         Picture("Pinocchio tells a lie, and his nose grows", """
-            ---rr----
             --rrrr---
             -eeeeee--
             -....-.--
@@ -93,7 +92,6 @@ internal static partial class LevelBook
             --....---
             ---..----
             =
-            ---rr----
             --rrrr--g
             -eeeeee-g
             -....-.gg

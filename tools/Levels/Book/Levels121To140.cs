@@ -94,12 +94,12 @@ internal static partial class LevelBook
             """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
 
         Picture("A red flower grows out of cupcakes", """
-            -.r.-.r.-
-            r.......r
+            -..r-r..-
+            .........
             ...lll...
             -r.lll.r-
             ...lll...
-            r.......r
+            .........
             -.r...r.-
             ----g----
             -.g...g.-
@@ -231,19 +231,19 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             --nnnnn--
-            """, "h=~hive n=nut1 4 +Match6:16"),
+            """, "h=~hive n=nut1 4 +Match6:10"),
 
         Picture("The flag on the eighteenth hole", """
-            .........
+            .t.......
             ...nrrr..
             ...nrrrr.
             ...nrrr..
             ...n.....
             ...n.....
-            ...n.....
+            ...n...t.
             lll-lllll
             lllllllll
-            """, "n=~nut2 r=~red2 l=lawn 4"),
+            """, "n=~nut2 r=~red2 l=lawn t=turf1 4"),
 
         Picture("Two bears row straight into the whale's blowhole", """
             --.d.d.--
@@ -266,7 +266,7 @@ internal static partial class LevelBook
             .........
             c.......c
             ccccccccc
-            chchchchc
+            cchchchcc
             -ccccccc-
             eeeeeeeee
             .........

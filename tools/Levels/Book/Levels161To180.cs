@@ -180,7 +180,7 @@ internal static partial class LevelBook
             ---------
             .........
             ..v...v..
-            """, "c=gem2 v=column 4 through below=1/9,7/9,2/8,6/8"),
+            """, "c=gem1 v=column 4 through below=1/9,7/9,2/8,6/8"),
 
         Picture("A windmill turns with the wind", """
             .w.-.-.w.
@@ -264,10 +264,10 @@ internal static partial class LevelBook
             .--n--.-r
             nnnnnnn-r
             eeeeeee-r
-            ...rrrrrr
+            nnnrrrrrr
             .......--
             -.....---
-            """, "n=gem2 r=~red1 e=entry rain=drop:4:10 4"),
+            """, "n=gem2 r=~red1 e=entry rain=drop:2:6 4"),
 
         Picture("The treasure chest is open", """
             -kkkkkkk-

@@ -256,17 +256,17 @@ internal static partial class LevelBook
         Picture("The witch's gingerbread house", """
             ---ppp---
             --ppppp--
-            -rrrrsss-
-            tttttuuuu
+            -rrqqqss-
+            tttuuuvvv
             weeeeeeew
-            wbfakkfbw
-            w.fkkkf.w
-            w.fkkkf.w
-            oo.kkk.oo
-            oo.kkk.oo
-            w.fkkkf.w
-            ...fff...
-            """, "p=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 f=carpet2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:29"),
+            wb.akk.bw
+            w..kkk..w
+            w..iii..w
+            oo.iii.oo
+            oo.iii.oo
+            w..iii..w
+            .........
+            """, "p=wafer+entry q=wafer+entry v=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 i=carpet2+ice1 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:18"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

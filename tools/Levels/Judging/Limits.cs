@@ -53,8 +53,8 @@ internal static class Limits
         bool puzzle = design.Plain.targets.Any(target => target.targetType == EliminateItemType.Jigsaw), few = puzzle || design.Plain.targets.Sum(target => target.Count) < 8;
         if (TooMany(figures.Driest, few ? 8 : 5.5, "moves without progress") is { } dry) yield return dry;
         if (TooMany(figures.First, 4, "moves until the first progress") is { } first) yield return first;
-        // The last one of what keeps coming is no brick that hides somewhere.
-        bool keepsComing = design.Plain.targets.Any(target => LevelCheck.Count(design.Plain.pages, target.targetType) is null);
+        // The last one of what keeps coming is no brick that hides somewhere; a lawn's last cells are scattered.
+        bool keepsComing = design.Plain.targets.Any(target => target.targetType == EliminateItemType.Grass || LevelCheck.Count(design.Plain.pages, target.targetType) is null);
         if (TooMany(figures.Last, puzzle ? 6 : keepsComing ? 5 : 4, "moves for the last tenth") is { } last) yield return last;
         if (figures.Narrow > 0.1) yield return $"{figures.Narrow:0%} of the moves without a choice, and 10 % are allowed";
 
