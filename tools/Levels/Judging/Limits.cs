@@ -45,7 +45,8 @@ internal static class Limits
         var design = level.Design;
         foreach (string fault in FaultsOf(figures)) yield return fault;
         if (!figures.IsEverWon) yield break;
-        if (Busy(design) is var (there, all) && there < Math.Max(FewestThings, ThinnestBoard * all)) yield return $"only {there} of {all} cells hold anything";
+        // Plain boards teach to match.
+        if (Busy(design) is var (there, all) && there < Math.Max(FewestThings, ThinnestBoard * all) && (there > 0 || number > FirstLevels)) yield return $"only {there} of {all} cells hold anything";
         if (LiesBelow(design)) yield return "its picture lies below the pieces, where nobody sees it";
         if (figures.Luck > MostLuck) yield return $"luck {figures.Luck:0.00}, and {MostLuck} is allowed";
         if (figures.Skill < 1) yield return $"luck decides: a good player needs {1 / figures.Skill:0.00} times the moves of an average one";
