@@ -17,12 +17,6 @@ internal static class Limits
 
     private const double MostLuck = 0.9;
 
-    private static readonly EliminateItemType[] faint =
-    [
-        EliminateItemType.CoverGrass, EliminateItemType.CoverGrass2, EliminateItemType.Locker, EliminateItemType.Locker1, EliminateItemType.Locker2,
-        EliminateItemType.UnderGrass1, EliminateItemType.UnderGrass2, EliminateItemType.CeramicTile, EliminateItemType.Jam,
-    ];
-
     /// <summary>With so many the average player wins as often as the place asks for.</summary>
     public static int Moves(Figures figures, int number)
     {
@@ -79,13 +73,6 @@ internal static class Limits
         return (cells.Count(cell => cell.items.Any(item => item.itemType is not EliminateItemType.Random and not (>= EliminateItemType.Match1 and <= EliminateItemType.Match6)))
             + cells.SelectMany(cell => cell.items).Where(item => Curriculum.Of(item.itemType)?.Name == "sweets").Sum(item => item.lifeCount) // each is as long as it has lives
             + design.Plain.pages.SelectMany(page => page.itemControllers).Sum(block => block.itemListeners.Length), cells.Count);
-    }
-
-    /// <summary>The share of the picture that is drawn with covers through which the pieces show: hard to read at a glance.</summary>
-    public static double Faintness(LevelDesign design)
-    {
-        var cells = design.Plain.pages.SelectMany(page => page.grids).Select(grid => grid.items.Select(item => item.itemType).Where(type => Curriculum.Of(type) is not null).ToList()).Where(items => items.Count > 0).ToList();
-        return cells.Count == 0 ? 0 : (double)cells.Count(items => items.TrueForAll(type => faint.Contains(type))) / cells.Count;
     }
 
     /// <summary>Carpets and tiles are for grounds and second goals.</summary>
