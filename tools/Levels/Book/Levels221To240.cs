@@ -78,14 +78,16 @@ internal static partial class LevelBook
 
         Picture("The wind has turned the umbrella inside out", """
             r-------b
-            rr--y--bb
+            rr-----bb
+            rrr-y-bbb
             rrryyybbb
             eeeeneeee
             ....n....
             ....n....
-            ....n..n.
-            ....nnnn.
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "r=red1+entry y=yellow1+entry b=blue1+entry n=~nut1 e=entry 4"),
+            .n..n....
+            .nnnn....
+            .........
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "r=red1+entry y=yellow1+entry b=blue1+entry n=nut1 e=entry 4"),
 
         Picture("A snowflake against the blue sky", """
             --33w33--
@@ -152,7 +154,7 @@ internal static partial class LevelBook
             ...ggg...
             ....g....
             .........
-            """, "p=pearl g=gem1 4"),
+            """, "p=pearl g=yellow1 4"),
 
         Picture("Doughnuts in the oven, and honey on the shelf", """
             .........
@@ -249,15 +251,15 @@ internal static partial class LevelBook
             """, page => page.Belts(Ring(0, 0, 8, 8)).Jigsaw(5, 3), "b=~box k=gem1 rain=box:4:2 +Jigsaw:1"),
 
         Picture("Bees guard the honeycomb", """
-            ........
-            ...aa...
-            .h.aa.h.
-            aa....aa
-            aa.hh.aa
-            ...aa...
-            .h.aa.h.
-            ........
-            llllllll
+            h......h
+            ..aaaa..
+            ..aaaa..
+            .aahhaa.
+            .aahhaa.
+            ..aaaa..
+            ..aaaa..
+            h......h
+            ll....ll
             ........
             """, "a=honey h=~hive l=chain 4 +Match6:28"),
 

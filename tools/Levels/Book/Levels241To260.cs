@@ -34,14 +34,14 @@ internal static partial class LevelBook
 
         Picture("The washing dances on the line", """
             gg.....gg
-            lllllllll
-            kbaabaabk
-            .baabaab.
-            .........
+            klllllllk
+            kaa.b.aak
+            kaa.b.aak
+            k.......k
             l.......l
             ttt...ttt
             -lllllll-
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 l=lawn 4 +Grass:52"),
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 l=lawn 4 +Grass:54"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -87,17 +87,17 @@ internal static partial class LevelBook
             """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
 
         Picture("A magician saws three bears in half, and nobody is hurt", """
-            ...d.d.d.
-            .........
-            .ryr.ryr.
-            .b.....b.
+            ..d.d.d..
+            .rr...rr.
+            .r..b..r.
+            .r.....r.
             .........
             ---------
             .........
-            .b.....b.
-            .ryr.ryr.
-            .........
-            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 y=yellow1 b=~bag doughnuts=3:>0,1,2,3,4,5,6,7,8"),
+            .r.....r.
+            .r..b..r.
+            .rr...rr.
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 b=~bag 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----

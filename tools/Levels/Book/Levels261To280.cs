@@ -183,6 +183,7 @@ internal static partial class LevelBook
         Picture("The café opens", """
             .........
             .rwrwrwr.
+            .r.r.r.r.
             .........
             oo.sss.oo
             oo.sss.oo
@@ -246,13 +247,13 @@ internal static partial class LevelBook
             """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 4"),
 
         Picture("A penguin waits on the iceberg", """
-            ...pp...
-            ...pp...
-            ........
+            --.pp.--
+            -..pp..-
+            ..iiii..
             .iiiiii.
             iii..iii
-            ........
-            """, "p=penguin i=ice1 4"),
+            33233233
+            """, "p=penguin i=ice1 4 rain=missile:2:6"),
 
         Picture("A skull, and it is not as empty as it looks", """
             --.....--

@@ -40,16 +40,16 @@ internal static partial class LevelBook
             --.---.--
             ---ccc---
             --cwcwc--
-            -1r141r1-
-            12n242n21
-            llr1r1rll
-            1n11411n1
-            r1r242r1r
-            l1n1r1n1l
-            -l12421l-
-            --r141r--
+            -r11411r-
+            r1n141n1r
+            r1r424r1r
+            1rn141nr1
+            r1142411r
+            -rn141nr-
+            -lllllll-
+            lllllllll
             -utttttu-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "l=lawn r=~red1 n=nut2 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 4 through +Grass:65"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "l=lawn r=~red1 n=nut1 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 4 through +Grass:59"),
 
         Picture("A parcel is tied up with string", """
             -bb---bb-
@@ -98,15 +98,13 @@ internal static partial class LevelBook
             --rr-rr--
             -.ee.ee.-
             -.k.k.k.-
-            -.......-
             .........
             .........
             wbbbbbbbw
             3aaaaaaa3
             3waaaaaw3
-            w33w3w33w
             s3w3w3w3s
-            """, page => page.Wind(15, Blowing(12, ">>>>>>>>>")), "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
 
         Picture("A first-aid box", """
             ---...---
@@ -168,7 +166,7 @@ internal static partial class LevelBook
             .........
             .........
             ii-iii-ii
-            """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 through"),
+            """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 flow=^ through"),
 
         Picture("Three bears share a hammock", """
             -gg---gg-
