@@ -141,9 +141,9 @@ internal static partial class LevelBook
             """, "m=~machine g=coin c=~crate1 r=~red1 e=entry" + Gold),
 
         Picture("Jack jumps out of his box", """
-            rrrr-bbbb
-            r-rrrbb-b
-            -eeeeeee-
+            -rrr-bbb-
+            rrrrrbbbb
+            yeeeeeeey
             -..-.-..-
             -...r...-
             --.....--
@@ -153,7 +153,7 @@ internal static partial class LevelBook
             c.00000.c
             c.00000.c
             ddddddddd
-            """, page => page.Collector(Match1, 10, 2, 2, 5, 2), "r=~red1 b=~blue1 c=crate1 d=crate1 e=entry 4 through"),
+            """, page => page.Collector(Match1, 10, 2, 2, 5, 2), "r=~red1 b=~blue1 y=~yellow1 c=crate1 d=crate1 e=entry 4 through"),
 
         Picture("A panda rides in the kangaroo's pouch", """
             ----4-4--
@@ -256,17 +256,17 @@ internal static partial class LevelBook
         Picture("The witch's gingerbread house", """
             ---ppp---
             --ppppp--
-            -rrqqqss-
+            -rrpppss-
             tttuuuvvv
             weeeeeeew
-            wb.akk.bw
-            w..kkk..w
-            w..iii..w
+            wbkakkkbw
+            w.kkkkk.w
+            w.iiiii.w
             oo.iii.oo
             oo.iii.oo
-            w..iii..w
+            w.iiiii.w
             .........
-            """, "p=wafer+entry q=wafer+entry v=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+bear3x6 k=carpet2 i=carpet2+ice1 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:18"),
+            """, "p=wafer+entry v=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+ice2+bear3x6 k=carpet2+ice2 i=carpet2+ice2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:26 4"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

@@ -69,18 +69,18 @@ internal static partial class LevelBook
             """, "w=cookie1 l=lemonade flow=^ 4"),
 
         Picture("The watering can is tipped over the tulips", """
-            ww...nnn-
-            www..nn-n
-            -wwcccc-n
-            d-wcccc-n
-            ---ccccnn
-            d--cccc--
+            w----nnn-
+            ww--n---n
+            -ww-ccccn
+            d-wwccccn
+            ---wccccn
+            d---cccc-
             eeeeeeeee
             .........
             .f.f.f.f.
             .........
             .........
-            """, "w=~blue1 n=~blue1 c=gem1+entry f=flower d=~drop+entry e=entry 4"),
+            """, "w=~blue1 n=~nut1 c=gem1+entry f=flower d=~drop+entry e=entry 4"),
 
         Picture("A piggy bank on four feet", """
             -----.---

@@ -104,18 +104,19 @@ internal static partial class LevelBook
             """, page => page.CandyStripe(CandyStripeHardUp, 2, 9, 2), "s=scoops p=~wafer g=~gem1 4 through"),
 
         Picture("The moon is made of cheese", """
-            --yaay--
-            -yyaayy-
-            yaayyaay
-            yaayyaay
-            -yyaayy-
-            --yaay--
+            --yyyy--
+            -yaayyy-
+            yyaayaay
+            yyyyyaay
+            yaayyyyy
+            -aayaay-
+            --yyaa--
             eeeeeeee
             ........
-            ..0..0..
-            ..0..0..
+            .0....0.
+            .0....0.
             ........
-            """, page => page.Rocket(CollectRocketRedUp, 12, 2, 2).Rocket(CollectRocketBlueUp, 12, 2, 5), "a=moles+entry y=~yellow1+entry e=entry 4"),
+            """, page => page.Rocket(CollectRocketRedUp, 14, 2, 1).Rocket(CollectRocketBlueUp, 14, 2, 6), "a=moles+entry y=~yellow1+entry e=entry 4"),
 
         Picture("Wanted, says the poster", """
             -.......-
@@ -132,16 +133,16 @@ internal static partial class LevelBook
         Picture("The disc jockey plays two records at once", """
             r-y-b-y-r
             .........
+            .nn...nn.
+            nggn.nggn
+            nggn.nggn
+            .nn...nn.
             .........
-            nn.....nn
-            nn.....nn
-            nn.....nn
-            nn.0.0.nn
-            ggggggggg
+            0.......0
             ggggggggg
             eeeeeeeee
             .........
-            """, page => page.Phonograph(Up, 4, 3, 2).Phonograph(Up, 4, 5, 2), "r=~red1 y=~yellow1 b=~blue1 g=gem1 n=nut2 e=entry 4"),
+            """, page => page.Phonograph(Up, 3, 0, 2).Phonograph(Up, 3, 8, 2), "r=~red1 y=~yellow1 b=~blue1 g=gem1 n=nut2 e=entry 4"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--
