@@ -32,12 +32,12 @@ internal static partial class LevelBook
             """, "u=cups v=cups a=honey b=honey w=~cookie2 4"),
 
         Picture("A palm bends in the storm", """
-            --2.12---
-            -21.21221
-            2.nnn12.2
-            1-nnn-1.1
-            ---cc--12
-            --cc----2
+            --....---
+            -........
+            ...nnn...
+            .-nn.nn..
+            ---cc-nn.
+            --cc----.
             --cc-----
             -cc------
             -cc------
