@@ -3,13 +3,14 @@
 # Nothing here depends on a culture, so the SDK needs no ICU library either.
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
-# The libraries that the window and its pictures load, and the packages that bring them on Debian and its relatives.
+# The libraries that the SDK, the window and its pictures load, and the packages that bring them on Debian and its relatives.
 libraries="
   libGL.so.1:libgl1          libGLX_mesa.so.0:libglx-mesa0  libEGL.so.1:libegl1                libfontconfig.so.1:libfontconfig1
   libX11.so.6:libx11-6       libXext.so.6:libxext6          libXcursor.so.1:libxcursor1        libXi.so.6:libxi6
   libXrandr.so.2:libxrandr2  libXfixes.so.3:libxfixes3      libXss.so.1:libxss1                libxkbcommon.so.0:libxkbcommon0
   libasound.so.2:libasound2  libpulse.so.0:libpulse0        libwayland-client.so.0:libwayland-client0
-  libwayland-egl.so.1:libwayland-egl1  libwayland-cursor.so.0:libwayland-cursor0  libdecor-0.so.0:libdecor-0-0"
+  libwayland-egl.so.1:libwayland-egl1  libwayland-cursor.so.0:libwayland-cursor0  libdecor-0.so.0:libdecor-0-0
+  libssl.so.3:libssl3"
 
 # Installs what is missing; more may be named as "program:package" or "library:package".
 prepare_system() {
@@ -35,10 +36,21 @@ prepare_system() {
     as_root=(sudo)
   fi
   echo "Installing ${missing[*]}" >&2
-  "${as_root[@]}" apt-get update -qq
+  apt update
   # Newer releases have the sound library under another name.
   if apt-cache show libasound2t64 >/dev/null 2>&1; then missing=("${missing[@]/%libasound2/libasound2t64}"); fi
-  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends "${missing[@]}" >/dev/null
+  apt install --no-install-recommends "${missing[@]}"
+}
+
+# Waits while another apt is at work, as on a fresh Debian. Its own option for that knows only one of three locks.
+apt() {
+  local problem waiting=
+  until problem=$("${as_root[@]}" env LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -qq "$@" 2>&1 >/dev/null); do
+    [[ $problem == *"Could not get lock"* ]] || { echo "$problem" >&2; return 1; }
+    [ "$waiting" ] || echo "Waiting for another apt to end" >&2
+    waiting=yes
+    sleep 2
+  done
 }
 
 has_screen() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }

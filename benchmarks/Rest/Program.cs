@@ -9,7 +9,7 @@ using UIFramework;
 const double longestStart = 1.5, mostCores = 0.1, mostMemory = 250;
 const int starts = 3;
 
-string program = Path.GetFullPath(args.Length > 0 ? args[0] : "artifacts/play/Desktop");
+string program = Path.GetFullPath(args.Length > 0 ? args[0] : "artifacts/play/Kilnwood");
 if (!File.Exists(program))
 {
     Console.Error.WriteLine($"There is no {program}: ./play builds it.");

@@ -7,6 +7,7 @@ using UIFramework;
 NativeHeap.Spare();
 try
 {
+    SystemLibraries.Check();
     if (!Play(HostOptions.Parse(args))) return 0;
     using var next = Process.Start(Environment.ProcessPath!, args);
     next.WaitForExit();

@@ -6,22 +6,26 @@ using static SDL.SDL3;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Whether other windows hide all of ours. Other systems tell SDL by themselves; an X server has to be asked for it, and SDL doesn't.
+/// Whether other windows hide all of ours. macOS and Wayland tell SDL by themselves; an X server has to be asked for it, and Windows doesn't know.
 /// </summary>
 internal sealed unsafe class CoverWatch : IDisposable
 {
     private const nint VisibilityChanges = 1 << 16;
     private const int VisibilityNotify = 15, FullyObscured = 2;
 
+    private const int LookPause = 250; // milliseconds
     private readonly SDL_Window* window;
+    private readonly nint onWindows;
     private GCHandle self;
     private bool obscured;
+    private ulong nextLook;
 
     public CoverWatch(SDL_Window* window)
     {
         this.window = window;
-        if (SDL_GetCurrentVideoDriver() != "x11") return;
         var properties = SDL_GetWindowProperties(window);
+        onWindows = SDL_GetPointerProperty(properties, SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0);
+        if (SDL_GetCurrentVideoDriver() != "x11") return;
         nint display = SDL_GetPointerProperty(properties, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
         nuint number = (nuint)SDL_GetNumberProperty(properties, SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0);
         WindowAttributes now;
@@ -31,7 +35,18 @@ internal sealed unsafe class CoverWatch : IDisposable
         XSelectInput(display, number, now.OurEvents | VisibilityChanges);
     }
 
-    public bool Covered => obscured || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) != 0;
+    public bool Covered
+    {
+        get
+        {
+            if (onWindows != 0 && SDL_GetTicks() >= nextLook)
+            {
+                obscured = WindowsAbove.Hide(onWindows);
+                nextLook = SDL_GetTicks() + LookPause;
+            }
+            return obscured || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) != 0;
+        }
+    }
 
     public void Dispose()
     {

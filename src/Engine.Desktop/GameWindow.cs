@@ -15,6 +15,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_GLContextState* context;
     private readonly CoverWatch cover;
     private SKSurface? surface;
+    private bool resized;
 
     /// <summary>Without a size the window takes most of the display's height.</summary>
     public GameWindow(string title, (int Width, int Height)? size = null)
@@ -113,6 +114,7 @@ public sealed unsafe class GameWindow : IDisposable
         Density = SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
         if (surface is not null && (width, height) == (Width, Height)) return;
         (Width, Height) = (width, height);
+        resized = true;
         surface?.Dispose();
         using var target = new GRBackendRenderTarget(width, height, 0, 0, new GRGlFramebufferInfo(0, Rgba8));
         surface = SKSurface.Create(Skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
@@ -122,11 +124,18 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Shows the scene as it is now, if anything has changed; waits for the display where it can.</summary>
     public void Show(Scene scene, Painter painter, string? saveTo = null)
     {
+        SDL_PumpEvents(); // steps may take a while, above all the first ones
+        Resized();
         if (!painter.Paint(scene, surface!.Canvas, Width, Height) && saveTo is null) return;
         NativeHeap.Expect(painter.Runs);
         Skia.Flush();
         if (saveTo is not null) Save(saveTo);
         SDL_GL_SwapWindow(window);
+        if (!resized) return;
+        // Some drivers look at the window's size only after a picture. So this one may have had the last size, and the next begins black.
+        resized = false;
+        painter.Forget();
+        Show(scene, painter);
     }
 
     /// <summary>Gives back what the driver keeps in case that it has to make more programs. When it has to, it needs a few milliseconds to get it again.</summary>

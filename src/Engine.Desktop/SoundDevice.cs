@@ -30,7 +30,8 @@ public sealed unsafe class SoundDevice : IAudioOutput, IDisposable
         if (OperatingSystem.IsLinux()) HushAlsa();
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) is var device and not 0)
             return new SoundDevice(device);
-        Log.Info($"No sound device, so the game is silent ({SDL_GetError()}).");
+        string? reason = OperatingSystem.IsLinux() && !NativeLibrary.TryLoad("libpulse.so.0", out _) ? "the package libpulse0 is missing" : SDL_GetError();
+        Log.Info($"No sound device, so the game is silent ({reason}).");
         return null;
     }
 

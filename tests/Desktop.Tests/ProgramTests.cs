@@ -103,7 +103,7 @@ public sealed class ProgramTests
 
     private static Process Start(string home, params string[] options)
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Desktop.dll"), "--mute", .. options]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Kilnwood.dll"), "--mute", .. options]) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment["MATCHGAME_HOME"] = home;
         return Process.Start(start)!;
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 
 sealed class UsageException(string message) : Exception(message);
 
@@ -23,6 +24,21 @@ sealed class Arguments(IEnumerable<string> args)
     {
         string text = Option(name, otherwise.ToString(CultureInfo.InvariantCulture));
         return int.TryParse(text, CultureInfo.InvariantCulture, out int value) && value > 0 ? value : throw new UsageException($"{name} needs a number above 0, not '{text}'");
+    }
+
+    // Whatever the reader can't make sense of is a wrong use.
+    public T Option<T>(string name, string otherwise, Func<string, T> read) => Read(name, Option(name, otherwise), read);
+
+    public static T Read<T>(string name, string text, Func<string, T> read)
+    {
+        try
+        {
+            return read(text);
+        }
+        catch (Exception fault) when (fault is FormatException or OverflowException or ArgumentException or InvalidCastException or IndexOutOfRangeException or JsonException)
+        {
+            throw new UsageException($"{name} '{text}': {fault.Message}");
+        }
     }
 
     public IReadOnlyList<string> Names(int atLeast)

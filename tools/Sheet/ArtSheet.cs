@@ -1,4 +1,5 @@
 using System.IO.Enumeration;
+using Engine;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -14,7 +15,7 @@ static class ArtSheet
         string back = arguments.Option("--back", "ink");
         var names = arguments.Names(2);
         var patterns = names.SkipLast(1).SelectMany(p => new[] { p, "art/" + p }).ToArray();
-        string root = Root();
+        string root = AssetFolder.Standard.Path!;
         var files = Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories)
             .Select(f => Path.GetRelativePath(root, f).Replace('\\', '/')[..^4])
             .Where(n => patterns.Any(p => FileSystemName.MatchesSimpleExpression(p, n)))
@@ -72,11 +73,4 @@ static class ArtSheet
     }
 
     static SKPicture Load(string root, string name) => new SKSvg().Load(Path.Combine(root, name + ".svg")) ?? throw new InvalidDataException($"{name}.svg can't be drawn");
-
-    static string Root()
-    {
-        for (var d = new DirectoryInfo(Environment.CurrentDirectory); d != null; d = d.Parent)
-            if (Directory.Exists(Path.Combine(d.FullName, "assets", "art"))) return Path.Combine(d.FullName, "assets");
-        throw new UsageException("run this inside the repository: no assets/art here or above");
-    }
 }

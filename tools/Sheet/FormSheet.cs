@@ -13,7 +13,7 @@ static class FormSheet
     public static void Run(Arguments arguments)
     {
         int size = arguments.Option("--size", 360), level = arguments.Option("--level", 30);
-        float[] after = Array.ConvertAll(arguments.Option("--after", "1").Split(','), static time => float.Parse(time, CultureInfo.InvariantCulture));
+        float[] after = arguments.Option("--after", "1", static text => Array.ConvertAll(text.Split(','), static time => float.Parse(time, CultureInfo.InvariantCulture)));
         var touches = new Touches(arguments);
         string call = arguments.Option("--call", "Init");
         string[] given = arguments.Option("--init", "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -58,7 +58,7 @@ static class FormSheet
         while (arguments.Option("--save", "") is { Length: > 0 } given)
         {
             if (given.Split('=', 2) is not [var key, var record]) throw new UsageException($"--save takes KEY=JSON, not '{given}'");
-            yield return new(key, JsonSerializer.Deserialize<JsonElement>(record.Replace("OWN", Utility.GetMD5Hash(Player), StringComparison.Ordinal)));
+            yield return new(key, Arguments.Read("--save", record, static json => JsonSerializer.Deserialize<JsonElement>(json.Replace("OWN", Utility.GetMD5Hash(Player), StringComparison.Ordinal))));
         }
     }
 
@@ -107,7 +107,7 @@ static class FormSheet
     {
         var method = form.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public).Where(method => method.Name == name && method.GetParameters().Length >= given.Length)
             .MinBy(method => method.GetParameters().Length);
-        method?.Invoke(form, [.. method.GetParameters().Select((parameter, i) => i < given.Length && given[i] != "-" ? Read(parameter.ParameterType, given[i]) : Nothing(parameter.ParameterType))]);
+        method?.Invoke(form, [.. method.GetParameters().Select((parameter, i) => i < given.Length && given[i] != "-" ? Arguments.Read("--init", given[i], text => Read(parameter.ParameterType, text)) : Nothing(parameter.ParameterType))]);
     }
 
     static object Read(Type type, string text)

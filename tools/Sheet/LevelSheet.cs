@@ -25,7 +25,7 @@ static class LevelSheet
                 board.InitialEliminate(null);
                 board.AddGetLocalizationTextEvent(LanguageMgr.GetInstance().GetLanguageStr);
                 bool drawn = File.Exists(level);
-                if (drawn) board.SetLoadLevelABData(_ => level.EndsWith(".level") ? File.ReadAllText(level) : Draw(File.ReadAllLines(level)));
+                if (drawn) board.SetLoadLevelABData(_ => level.EndsWith(".level") ? File.ReadAllText(level) : Arguments.Read("drawing", level, static file => Draw(File.ReadAllLines(file))));
                 bool numbered = int.TryParse(level, out int number);
                 board.SetBackground(LevelPlaces.Behind(number, difficulty));
                 if ((!numbered && !drawn) || board.Show(number, again ? 2 : 1, difficulty) != LoadingState.OK)

@@ -41,9 +41,9 @@ sealed class Moments : IDisposable
 
     public ContactSheet Sheet(int moments) => new(_size * moments, Height, new SKColor(0xff1e2a50), new SKColor(0xffdfe6ff));
 
-    // The moments asked for, or as many evenly over the length.
+    // The moments asked for, or as many evenly over the length. A stage takes until its end to stand.
     public float[] Times(float length) =>
-        _times ?? (_frames == 1 ? [0] : [.. Enumerable.Range(0, _frames).Select(i => i * (_until > 0 ? _until : length) / (_frames - 1))]);
+        _times ?? (_frames == 1 ? [_stage ? length : 0] : [.. Enumerable.Range(0, _frames).Select(i => i * (_until > 0 ? _until : length) / (_frames - 1))]);
 
     public void Add(ContactSheet sheet, string name, float[] times, Action<Scene> setUp)
     {

@@ -26,9 +26,9 @@ try
     command.Run(new Arguments(args.Skip(1)));
     return 0;
 }
-catch (UsageException e)
+catch (Exception e) when (e is UsageException or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine($"{e.Message}\nusage: {command.Name} {command.Usage}");
+    Console.Error.WriteLine($"{e.Message.TrimEnd('.')}. Usage: {command.Name} {command.Usage}");
     return 2;
 }
 

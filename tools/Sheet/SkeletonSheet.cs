@@ -8,7 +8,7 @@ static class SkeletonSheet
     public static void Run(Arguments arguments)
     {
         using var moments = new Moments(arguments, units: 2.8f, frames: 8);
-        float down = float.Parse(arguments.Option("--down", "0"), CultureInfo.InvariantCulture);
+        float down = arguments.Option("--down", "0", static text => float.Parse(text, CultureInfo.InvariantCulture));
         string skin = arguments.Option("--skin", "");
         string clothes = arguments.Option("--wear", "");
         bool grey = arguments.Flag("--grey");

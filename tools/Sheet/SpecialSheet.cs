@@ -18,7 +18,7 @@ static class SpecialSheet
             moments.Add(sheet, specials, times, scene =>
             {
                 if (specials.Length is < 1 or > 2) throw new UsageException($"'{specials}' is neither a special nor a pair");
-                string level = new LevelBuilder(20).Target(EliminateItemType.Match1, 99).Page($"""
+                string level = Arguments.Read("special", specials, static specials => new LevelBuilder(20).Target(EliminateItemType.Match1, 99).Page($"""
                     121212121
                     343434343
                     121212121
@@ -28,7 +28,7 @@ static class SpecialSheet
                     121212121
                     343434343
                     121212121
-                    """, page => page.Spawn(EliminateItemType.Match1, EliminateItemType.Match2, EliminateItemType.Match3, EliminateItemType.Match4, EliminateItemType.Match5)).ToText();
+                    """, page => page.Spawn(EliminateItemType.Match1, EliminateItemType.Match2, EliminateItemType.Match3, EliminateItemType.Match4, EliminateItemType.Match5)).ToText());
                 var board = Eliminate.instance;
                 board.InitialEliminate(null);
                 board.SetLoadLevelABData(_ => level);

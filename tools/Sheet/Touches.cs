@@ -5,8 +5,9 @@ using Engine;
 // --touch "1.5:651,1204 2:84,1206,84,600": after so many seconds at that place of the screen, or from there to the next.
 sealed class Touches(Arguments arguments)
 {
-    readonly float[][] _touches = [.. arguments.Option("--touch", "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
-        .Select(touch => Array.ConvertAll(touch.Split(':', ','), part => float.Parse(part, CultureInfo.InvariantCulture)))];
+    readonly float[][] _touches = arguments.Option("--touch", "", static text => text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        .Select(static touch => Array.ConvertAll(touch.Split(':', ','), static part => float.Parse(part, CultureInfo.InvariantCulture)))
+        .Select(static touch => touch.Length is 3 or 5 ? touch : throw new FormatException("A touch is SECOND:X,Y or SECOND:X,Y,X,Y.")).ToArray());
 
     public Component Begin(Scene scene)
     {

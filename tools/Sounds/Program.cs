@@ -1,12 +1,12 @@
 using Engine;
 using Sounds;
 
-// From the root of the repository:
+// Makes, measures and draws the sounds:
 //   dotnet run --project tools/Sounds make [name …]    writes assets/Audios, or only the named sounds
 //   dotnet run --project tools/Sounds check            measures them; fails if one is out of line
 //   dotnet run --project tools/Sounds mix              prints the loudness of the music's parts
 //   dotnet run --project tools/Sounds sheet [folder]   draws them
-const string folder = "assets/Audios";
+string folder = Path.Combine(AssetFolder.Standard.Path!, "Audios");
 
 switch (args.FirstOrDefault())
 {
@@ -40,7 +40,7 @@ switch (args.FirstOrDefault())
         return 2;
 }
 
-static void Write(AudioClip clip)
+void Write(AudioClip clip)
 {
     using var file = File.Create(Path.Combine(folder, clip.Name + ".wav"));
     WavWriter.Write(file, clip.SampleRate, clip.Channels, clip.Samples);

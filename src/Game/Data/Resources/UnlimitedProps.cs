@@ -12,11 +12,10 @@ public sealed class UnlimitedProps
         (ProConst.DATA_LEVEL_FRONT_UNLIMITED_3, ProConst.MESSAGE_UPDATE_DATA_LEVEL_FRONT_3),
     ];
 
-    /// <summary>Times granted later end quietly until the next start.</summary>
+    /// <summary>Times granted later end quietly until the next start. Whatever the player hasn't seen arrive yet does so first.</summary>
     public void Init()
     {
-        GameData.GetInstance().TakeUp(); // another player may be here now
-        MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_ENTER_GAME, static _ => GameData.GetInstance().ArriveAll());
+        GameData.GetInstance().TakeUp();
         foreach (var (key, message) in boosters)
             if (GetTimeLeft(key) is > 0 and var seconds)
             {

@@ -1,7 +1,7 @@
 using Engine;
 using MatchGame;
 
-/// <summary>The earlier form of a gift: it may lie in a box that comes in and opens first.</summary>
+/// <summary>The earlier form of a gift, which may lie in a box that comes in and opens first. Only testers see it: the game shows gifts in <see cref="RewardUIForm2"/>.</summary>
 public sealed class RewardUIForm : RewardUIForm2
 {
     /// <summary>Shows what the box holds, once it is open.</summary>

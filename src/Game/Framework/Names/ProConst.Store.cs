@@ -15,7 +15,7 @@ public static partial class ProConst
     public const string DATA_LEVEL_FRONT_UNLIMITED_2 = "DataLevelFrontUnlimited2";
     public const string DATA_LEVEL_FRONT_UNLIMITED_3 = "DataLevelFrontUnlimited3";
     public const string DATA_COLLECT_DOUBLE = "DataCollectDouble";
-    public const string DATA_TIMES_TO_COME = "DataTimesToCome";
+    public const string DATA_UNSEEN_TIMES = "DataTimesToCome";
     public const string DATA_LEVEL_HAMMER = "DataLevelHammer";
     public const string DATA_LEVEL_HORIZ = "DataLevelHoriz";
     public const string DATA_LEVEL_VERT = "DataLevelVert";

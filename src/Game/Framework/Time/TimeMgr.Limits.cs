@@ -30,7 +30,7 @@ public sealed partial class TimeMgr
     /// <summary>The end is still to come, and can be believed.</summary>
     public bool LiesAhead(DateTime end, TimeSpan longest) => Distance(end) is var left && left > TimeSpan.Zero && left <= longest + usualError;
 
-    /// <summary>So many seconds more: from the end on, or from now if it has passed. One that is limited stays so.</summary>
+    /// <summary>So many seconds more: from the end on, or from now if it has passed. If a limit holds for the end, one that is as much later holds for the new one.</summary>
     public DateTime Extend(DateTime end, double seconds, TimeSpan longest)
     {
         if (GetTimeLeft(end, longest) == TimeSpan.Zero) return _UtcDateTime.AddSeconds(seconds);

@@ -1,10 +1,11 @@
 using System.Numerics;
 using Engine;
+using UIFramework;
 
 namespace MatchGame;
 
 /// <summary>Shrinks both columns of entrances when the left one, always the longer, comes too near to what lies below.</summary>
-public sealed class ColumnScale : Component, IUpdate
+public sealed class ColumnScale : Component, IUpdate, IChecked
 {
     private const float Smallest = 0.5f;
 
@@ -26,6 +27,9 @@ public sealed class ColumnScale : Component, IUpdate
         foreach (var column in (ReadOnlySpan<SceneObject>)[_LeftObj.Object, _RightObj.Object])
             if (column.LocalScale.X != scale) column.LocalScale = new Vector3(scale, scale, 1);
     }
+
+    IEnumerable<string> IChecked.Check(Assets assets) => new[] { _LeftObj, _RightObj }.SelectMany(static column => column.Object.GetAll<EntranceSlot>())
+        .Where(static slot => slot.Get<BaseItem>() is null).Select(static slot => $"'{slot.Object.Name}' stays invisible: no component of its event shows its tile.");
 
     /// <summary>Of a column in its full size.</summary>
     private float DistanceBottom(RectArea column)
