@@ -51,7 +51,7 @@ internal static partial class LevelBook
             ---------
             --r---r--
             -rrr-rrr-
-            rrrrrrrrr
+            rr.rrr.rr
             eeeeeeeee
             .........
             """, "k=carpet1 r=clay e=entry 4 through"),
@@ -101,7 +101,7 @@ internal static partial class LevelBook
             -......--
             --....---
             ---..----
-            """, "r=red1+entry c=crate1 g=~2+ivy1 e=entry 4 through"),
+            """, "r=~red1+entry c=crate1 g=2+ivy1 e=entry 4 through"),
 
         Picture("The groundsman unrolls the football pitch", """
             --aaaaa--

@@ -32,12 +32,12 @@ internal static partial class LevelBook
             """, "u=cups v=cups a=honey b=honey w=~cookie2 4"),
 
         Picture("A palm bends in the storm", """
-            -..--....
-            .........
-            ..-nnn...
+            --....---
+            -........
+            ...nnn...
             .-nn.nn..
-            ---c--n..
-            --cc-----
+            ---cc-nn.
+            --cc----.
             --cc-----
             -cc------
             -cc------
@@ -85,10 +85,10 @@ internal static partial class LevelBook
             ---r-r---
             -rr---rr-
             .........
-            ...yyy...
-            ..yy-yyc.
-            ...yyy...
-            .........
+            ..yyyy...
+            ..yy-ycc.
+            ..yyyy...
+            ...yy....
             .........
             --.n.n.--
             """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
@@ -108,7 +108,7 @@ internal static partial class LevelBook
             --.sss.--
             """, page => page.Tell(Lessons.ScoopsAndLamps,
                 [.. from row in (int[])[7, 8, 9] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[0, 1] from column in (int[])[3, 4, 5] select (row, column)]),
-                "l=lamps s=scoops r=red1 g=~green1 through 4"),
+                "l=lamps s=scoops r=red1 g=~2+ivy1 through 4"),
 
         Picture("Somebody has lost a mitten, and it is frozen", """
             ----iiii-
@@ -190,7 +190,7 @@ internal static partial class LevelBook
             .........
             """, page => page.Train(2, 0, (3, 0), (3, 1), (4, 1), (4, 2), (5, 2), (5, 3), (6, 3), (6, 4), (7, 4), (7, 5), (8, 5))
                 .SpawnBelowRoof(9, [6, 7, 8], FourColours).SpawnBelowRoof(8, [6, 7, 8], FourColours).SpawnBelowRoof(7, [6, 7, 8], FourColours).SpawnBelowRoof(6, [5], FourColours).SpawnBelowRoof(5, [4], FourColours).SpawnBelowRoof(4, [3], FourColours)
-                .SpawnBelowRoof(3, [2], FourColours).SpawnBelowRoof(2, [1], FourColours).SpawnBelowRoof(1, [0], FourColours), "t=~clay k=crate1 g=green1 4"),
+                .SpawnBelowRoof(3, [2], FourColours).SpawnBelowRoof(2, [1], FourColours).SpawnBelowRoof(1, [0], FourColours), "t=~clay k=~crate1 g=green1 4"),
 
         Picture("An apple with a bite missing", """
             -----vv--
@@ -284,7 +284,7 @@ internal static partial class LevelBook
             ..rrrrr..
             ..wwwww..
             .........
-            """, "r=red1 w=cookie1 b=ball 4"),
+            """, "r=red1 w=~cookie1 b=ball 4"),
 
     ];
 }

@@ -72,14 +72,14 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours).SpawnBelowRoof(4, [0, 8], FourColours), "y=yellow1 h=~hive c=~crate1 4 +Match6:7"),
 
         Picture("Midnight strikes, and a slipper is left on the carpet", """
-            .........
-            ccccc--gg
-            c.p.c-ggg
-            c.ppckkkg
-            c...ckkk-
-            ccccckkk-
-            ggkkkkkg-
-            gggggg-g-
+            -ccccc...
+            -c.p.c...
+            -c.ppc...
+            -c...c...
+            -ccccc.gg
+            .....gggg
+            ..ggggg.g
+            ggggg...g
             kkkkkkkkk
             .........
             """, "p=~moves1 c=~cookie1 g=gem1 k=carpet1 4 through"),
@@ -138,15 +138,15 @@ internal static partial class LevelBook
 
         Picture("Sushi goes round and round", """
             s...s...s
-            ..cccccc.
-            e.c...c.e
-            ..c.-.-..
-            s.c...c.s
-            ..c.n.c..
-            e..ccc..e
+            .........
+            e..nnn..e
+            ..nwwwn..
+            s.nwrwn.s
+            ..nwwwn..
+            e..nnn..e
             .........
             s...s...s
-            """, page => page.Belts(Ring(0, 0, 8, 8)), "s=shell e=egg c=~cookie1 n=~nut1 4"),
+            """, page => page.Belts(Ring(0, 0, 8, 8)), "s=shell e=egg n=~nut1 w=~cookie1 r=~red1 4"),
 
         Picture("Two balls for the pyramid of cups", """
             .........
@@ -156,8 +156,8 @@ internal static partial class LevelBook
             ..uuuuu..
             .uuuuuuu.
             kkkkkkkkk
-            -.......-
-            -b.....b-
+            .........
+            .b.....b.
             """, "u=cups k=~crate1 b=ball 4"),
 
         Picture("Two trains race to the finish", """
@@ -228,7 +228,7 @@ internal static partial class LevelBook
             ..kkkkk..
             ..k...k..
             lll.k.lll
-            lll.k.lll
+            lll...lll
             lll...lll
             .........
             """, "l=lamps k=chain c=~crate1 4"),
@@ -248,7 +248,7 @@ internal static partial class LevelBook
 
         Picture("Only water balloons can tame this fire", """
             ccccccccc
-            c.......c
+            .........
             ....r....
             ...rrr...
             ..rr.rr..

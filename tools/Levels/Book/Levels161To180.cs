@@ -31,7 +31,7 @@ internal static partial class LevelBook
             ccccccccc
             -.......-
             -.......-
-            """, "r=~red1 w=~cookie1 e=entry c=crate1 p=pail 4 +Popsicle:9"),
+            """, "r=~red1 w=~cookie1 e=entry c=clay p=pail 4 +Popsicle:9"),
 
         Picture("A fishbone sticks in the mud", """
             .........
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             rrrr.rrrr
             -rrr--rrr
             .........
-            """, "s=~soap r=red1 w=cookie1 4"),
+            """, "s=~soap r=red1 w=~cookie1 4"),
 
         Picture("An invader from an old video game is under fire", """
             -c-----c-
