@@ -97,7 +97,7 @@ internal static partial class LevelBook
             .r.....r.
             .r..b..r.
             .rr...rr.
-            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 b=~bag 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=~red1 b=~bag 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red1 c=~nut1 k=crate1 w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red2 c=~nut2 k=crate2 w=~cookie1 e=entry 4 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---

@@ -278,7 +278,7 @@ internal static partial class LevelBook
             iiiiiiiii
             iiiiiiiii
             .........
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie2 i=ice2 k=~kennel1 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie3 i=ice2 k=~kennel1 4"),
 
         Picture("Pinball: the rocket rings the bells", """
             -.......-

@@ -26,8 +26,8 @@ internal static class Limits
 
     private static int FewestMoves(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.SuperHard => 18, LevelDifficulty.Hard => 13, _ => 9 };
 
-    /// <summary>How many games the hasty player may win there.</summary>
-    private static double WonHastily(LevelDifficulty difficulty) => difficulty switch { LevelDifficulty.SuperHard => 0.10, LevelDifficulty.Hard => 0.20, _ => 0.42 };
+    /// <summary>How many games the hasty player may win where the average one is meant to win so many.</summary>
+    private static double WonHastily(double wanted) => Math.Max(0.1, wanted - 0.3);
 
     /// <summary>What no player may meet, however hard a level is meant to be.</summary>
     public static IEnumerable<string> FaultsOf(Figures figures) =>
@@ -59,7 +59,7 @@ internal static class Limits
         if (level.Moves < FewestMoves(level.Difficulty)) yield return $"hard by few moves alone: {level.Moves}, at least {FewestMoves(level.Difficulty)}";
         if (level.Moves > 35) yield return $"{level.Moves} moves, and 35 are long enough";
         if (number <= FirstLevels) yield break;
-        if (figures.WonHastilyWith(level.Moves) is var hasty && hasty > WonHastily(level.Difficulty)) yield return $"won by haste {hasty:0%}, and {WonHastily(level.Difficulty):0%} are allowed";
+        if (figures.WonHastilyWith(level.Moves) is var hasty && hasty > WonHastily(wanted)) yield return $"won by haste {hasty:0%}, and {WonHastily(wanted):0%} are allowed";
         if (LevelCheck.BeginsWithBall(design.Plain)) yield return "one swap makes a colour ball at every try";
 
         static string? TooMany(double moves, double most, string what) => moves > most ? $"{moves:0.0} {what}, and {most:0.0} are allowed" : null;
