@@ -260,7 +260,7 @@ internal static partial class LevelBook
             ij55353ji
             3--353--3
             ----5----
-            """, "i=5+ice2 j=3+ice2 colours=1235 +Match5:50 through"),
+            """, "i=5+ice1 j=3+ice2 colours=1235 +Match5:50 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---nn----

@@ -97,7 +97,7 @@ internal static partial class LevelBook
             .r.....r.
             .r..b..r.
             .rr...rr.
-            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=~red1 b=~bag 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 b=~bag 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----

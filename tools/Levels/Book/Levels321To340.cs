@@ -251,7 +251,7 @@ internal static partial class LevelBook
             bb.....bb
             bb.....bb
             bbkkkkkbb
-            """, "y=yellow1 g=green1 r=red1 k=carpet1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
+            """, "y=~yellow1 g=~green1 r=~red1 k=carpet1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
 
         Picture("The witch's gingerbread house", """
             ---ppp---

@@ -17,7 +17,7 @@ internal static partial class LevelBook
             ttttttttt
             iiiitjjjj
             iiiitjjjj
-            """, "r=~red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 4"),
+            """, "r=red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 4"),
 
         Picture("A trunk full of memories in the jewel box", """
             ........
