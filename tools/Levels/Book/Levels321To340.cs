@@ -194,7 +194,7 @@ internal static partial class LevelBook
             43wrrw33
             33434334
             32343323
-            """, "w=~cookie1 r=red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9 rain=1:5:999"),
+            """, "w=cookie1 r=~red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9 rain=1:5:999"),
 
         Picture("Two goldfish swim in the cocktail", """
             ------.--
@@ -251,7 +251,7 @@ internal static partial class LevelBook
             bb.....bb
             bb.....bb
             bbkkkkkbb
-            """, "y=~yellow1 g=~green1 r=~red1 k=carpet1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
+            """, "y=yellow1 g=green1 r=red1 k=carpet1 b=bag+carpet1 n=~nut1 through 4 below=4/9"),
 
         Picture("The witch's gingerbread house", """
             ---ppp---
