@@ -90,9 +90,10 @@ public sealed partial class EliminateReact
     {
         var listeners = new List<EliminateItem>();
         if (manager.GetItemTemplate(listenerType) is { layer: var layer } && Array.TrueForAll(cells, cell => CanMakeRoom(cell, layer)))
-            foreach (var cell in cells)
+            // All room first: a special that goes off there would meet the parts of something that isn't whole yet.
+            foreach (var cell in Array.FindAll(cells, cell => MakeRoom(cell, layer, flights)))
             {
-                if (!MakeRoom(cell, layer, flights) || manager.TakeItem(listenerType) is not { } listener) continue;
+                if (manager.TakeItem(listenerType) is not { } listener) continue;
                 cell.ReplaceItem(listener, shouldReset: true);
                 listener.SetItemController(controller);
                 listeners.Add(listener);

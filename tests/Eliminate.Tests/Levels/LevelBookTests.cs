@@ -1,5 +1,6 @@
 using Engine;
 using Levels;
+using Levels.Judging;
 using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
@@ -16,6 +17,9 @@ public class LevelBookTests
         Assert.All(LevelBook.Levels.Index(), level => Assert.Equal(level.Item.Text, assets.Load<string>($"eliminate/level/main/{level.Index + 1}")));
         Assert.Empty(LevelBook.Levels.AsParallel().SelectMany(level => level.Faults.Select(fault => $"{level.Idea}: {fault}")));
     }
+
+    [Fact]
+    public void WhatPlayersGetToKnowComesBack() => Assert.Empty(Variety.Faults(LevelBook.Levels));
 
     /// <summary>The check has small rules of its own, to judge many boards quickly. These are the game's, which show no covered piece.</summary>
     [Fact]

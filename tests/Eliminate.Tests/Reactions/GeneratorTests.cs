@@ -1,3 +1,4 @@
+using Engine;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;
@@ -154,6 +155,19 @@ public class GeneratorTests
         react.GenerateOneItem(FishBiscuitBoxHorizon, FishBiscuitBoxMoveListener, [board[1, 1], board[1, 0]]);
         board.Step(200);
         Assert.Equal(2, Count(board, FishBiscuit)); // half a tin never stands on the board
+        board.AssertAtRest();
+    }
+
+    /// <summary>The blast goes off while the first of its cells is already taken.</summary>
+    [Fact]
+    public void What_lands_on_a_special_stays_whole()
+    {
+        var board = Board("121\n1v1\n212");
+        using var log = Log.Collect();
+        board.Manager.reactions!.GenerateOneItem(Diaper3, DiaperListener, [board[2, 1], board[1, 1]]);
+        board.Step(200);
+        Assert.DoesNotContain(log.Lines, line => line.StartsWith("Error", StringComparison.Ordinal));
+        Assert.Equal(2, Count(board, DiaperListener));
         board.AssertAtRest();
     }
 
