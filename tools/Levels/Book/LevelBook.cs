@@ -38,5 +38,13 @@ internal static partial class LevelBook
     private static LevelDesign Picture(string idea, string drawing, Action<PageBuilder> design, string filling, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
         new(idea, Place(file, line), PictureLevel.Design(drawing, filling, design));
 
+    /// <summary>A picture in which each parcel leaves behind one of the things that may be in it.</summary>
+    private static LevelDesign Parcels(string idea, string drawing, string filling, EliminateItemType parcel, EliminateItemType[] held, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        new(idea, Place(file, line), (level, taught) =>
+        {
+            PictureLevel.Design(drawing, filling, null)(level, taught);
+            level.Generate(new() { destroyType = parcel, samePlaceTypes = held, samePlaceRates = [.. held.Select(_ => 1)] });
+        });
+
     private static string Place(string file, int line) => $"tools/Levels/Book/{Path.GetFileName(file)}:{line}";
 }

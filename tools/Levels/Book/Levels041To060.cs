@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using EliminateModule;
 using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
@@ -160,7 +159,7 @@ internal static partial class LevelBook
             224112242
             ppp424ppp
             -pp224pp-
-            """, "p=~crate1 4 +Match2:75 +Match1:45", ObstacleOne, Missle, Horizon, Vertical, Bomb),
+            """, "p=~crate1 4 +Match2:75 +Match1:45", ObstacleOne, [Missle, Horizon, Vertical, Bomb]),
 
         Picture("Pull the sword out of the stone, and the crown is yours", """
             ....s....
@@ -302,12 +301,4 @@ internal static partial class LevelBook
             4-nn-nn-4
             """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=~crate1 r=~red1 b=~blue1 y=~yellow1 colours=1345 through below=2/10"),
     ];
-
-    /// <summary>A picture in which each parcel leaves behind one of the things that may be in it.</summary>
-    private static LevelDesign Parcels(string idea, string drawing, string filling, EliminateItemType parcel, EliminateItemType held, EliminateItemType or, EliminateItemType orElse, EliminateItemType atLast, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
-        new(idea, Place(file, line), (level, taught) =>
-        {
-            PictureLevel.Design(drawing, filling, null)(level, taught);
-            level.Generate(new() { destroyType = parcel, samePlaceTypes = [held, or, orElse, atLast], samePlaceRates = [1, 1, 1, 1] });
-        });
 }

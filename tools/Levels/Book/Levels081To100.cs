@@ -246,7 +246,7 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             ..-.--..-
-            """, "c=clay x=~cookie3 4", Cookie3, Missle, Horizon, Vertical, Bomb),
+            """, "c=clay x=~cookie3 4", Cookie3, [Missle, Horizon, Vertical, Bomb]),
 
         Picture("The red boots have walked across the lawn", """
             ggggggggg

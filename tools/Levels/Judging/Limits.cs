@@ -5,11 +5,11 @@ namespace Levels.Judging;
 /// <summary>What a level has to show in play to be kept.</summary>
 internal static class Limits
 {
-    /// <summary>Of the cells, or of them all if that is more.</summary>
+    /// <summary>So many cells hold something, and at least such a share of all.</summary>
     private const int FewestThings = 10;
     private const double ThinnestBoard = 0.12;
 
-    /// <summary>Nobody has a colour ball at once from here on, and hard levels are hard.</summary>
+    /// <summary>Behind these, haste seldom wins, and no level begins with a colour ball.</summary>
     private const int FirstLevels = 40;
 
     /// <summary>Between the share that is won and what the curve wants: some moves decide for many games at once.</summary>

@@ -2,7 +2,7 @@ using EliminateModule;
 
 namespace Levels.Playing;
 
-/// <summary>Plays as somebody does who knows the game but looks no further than one move: the levels are tuned to it.</summary>
+/// <summary>Plays as somebody does who knows the game but looks no further than one move. Levels get their moves by one who overlooks half of them.</summary>
 /// <param name="overlooks">The share of the moves that it doesn't see, from 0 to 1.</param>
 internal sealed class GoodPlayer(int seed, double overlooks = 0) : Player(seed)
 {
