@@ -17,7 +17,7 @@ internal static partial class LevelBook
             ttttttttt
             iiiitjjjj
             iiiitjjjj
-            """, "r=red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 4"),
+            """, "r=red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 1345"),
 
         Picture("A trunk full of memories in the jewel box", """
             ........
@@ -28,7 +28,7 @@ internal static partial class LevelBook
             gp.tt.pg
             gs....sg
             gggggggg
-            """, "g=~red1 p=pearl s=shell t=trunk 4"),
+            """, "g=~red1 p=pearl s=shell t=trunk 1245"),
 
         Picture("A stamp with the bear's head", """
             .-.-.-.-.
@@ -41,7 +41,7 @@ internal static partial class LevelBook
             .ggggggg.
             -ggggggg-
             .-.-.-.-.
-            """, page => page.Jigsaw(6, 3), "g=gem1 b=~box rain=box:25:6 +Jigsaw:1 through 4"),
+            """, page => page.Jigsaw(6, 3), "g=gem1 b=~box rain=box:25:6 +Jigsaw:1 through 2345"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
@@ -54,7 +54,7 @@ internal static partial class LevelBook
             -....ccc-
             -....ccc-
             -....ccc-
-            """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 4 +DoughNut1:2"),
+            """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 1235 +DoughNut1:2"),
 
         Picture("A ship full of lemonade", """
             ---lll---
@@ -80,7 +80,7 @@ internal static partial class LevelBook
             .f.f.f.f.
             .........
             .........
-            """, "w=~blue1 n=~nut1 c=gem1+entry f=flower d=~drop+entry e=entry 4"),
+            """, "w=~blue1 n=~nut1 c=gem1+entry f=flower d=~drop+entry e=entry 1345"),
 
         Picture("A piggy bank on four feet", """
             -----.---
@@ -92,7 +92,7 @@ internal static partial class LevelBook
             -.......-
             -nn--nn--
             -nn--nn--
-            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 4"),
+            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 1245"),
 
         Picture("A puppy in sheep's clothing", """
             ---ppppp-
@@ -105,7 +105,7 @@ internal static partial class LevelBook
             --ppppppp
             --n-n-n-n
             --n-n-n-n
-            """, "n=~mud p=popcorn k=~kennel1 e=entry +Popcorn:60 4 through"),
+            """, "n=~mud p=popcorn k=~kennel1 e=entry +Popcorn:60 2345 through"),
 
         Picture("The roller coaster", """
             .........
@@ -117,7 +117,7 @@ internal static partial class LevelBook
             cc.ccc.c0
             c...c...0
             .........
-            """, page => page.Rails((3, 0), (3, 1), (5, 1), (5, 2), (7, 2), (7, 4), (3, 4), (3, 6), (5, 6), (5, 8), (1, 8)), "c=crate1 4"),
+            """, page => page.Rails((3, 0), (3, 1), (5, 1), (5, 2), (7, 2), (7, 4), (3, 4), (3, 6), (5, 6), (5, 8), (1, 8)), "c=crate1 1235"),
 
         Picture("The big wheel turns with eight cabins", """
             --..r..--
@@ -160,7 +160,7 @@ internal static partial class LevelBook
             -wwyyywww
             -wwwwwww-
             --wwww---
-            """, "w=~cookie1 y=yellow1 g=egg v=~bottle 4 through"),
+            """, "w=~cookie1 y=yellow1 g=egg v=~bottle 1345 through"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-
@@ -174,7 +174,7 @@ internal static partial class LevelBook
             c.c.c.c.c
             ccccccccc
             c-c-c-c-c
-            """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
+            """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 1245"),
 
         Picture("The train winds up the hill past the tulips", """
             --.....--
@@ -186,7 +186,7 @@ internal static partial class LevelBook
             ..00000..
             .f..f..f.
             ccccccccc
-            """, page => page.Rails((2, 2), (2, 6), (4, 6), (4, 3), (6, 3), (6, 5)), "f=flower c=~crate1 4"),
+            """, page => page.Rails((2, 2), (2, 6), (4, 6), (4, 3), (6, 3), (6, 5)), "f=flower c=~crate1 2345"),
 
         Picture("A pirate ship with three guns", """
             ----n----
@@ -201,7 +201,7 @@ internal static partial class LevelBook
             ccucucucc
             -ccccccc-
             --ccccc--
-            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 4"),
+            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 1235"),
 
         Picture("Two bears and their cub are lost in the maze", """
             d...d...d
@@ -226,7 +226,7 @@ internal static partial class LevelBook
             ....ppppp
             .....ppp-
             --...----
-            """, "p=wafer n=cookie2 e=entry 4 below=2/10"),
+            """, "p=wafer n=cookie2 e=entry 1345 below=2/10"),
 
         Picture("Visitors from space come to tea", """
             --cssc--
@@ -240,7 +240,7 @@ internal static partial class LevelBook
             hh.uu.hh
             ........
             wwwwwwww
-            """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 4"),
+            """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 1245"),
 
         Picture("Let the whole planet grow green", """
             --.....--
@@ -251,7 +251,7 @@ internal static partial class LevelBook
             ..g....g.
             -..g....-
             --.....--
-            """, "g=lawn 4"),
+            """, "g=lawn 2345"),
 
         Picture("In the doll is a doll, and in that one a pearl", """
             --rrrrr--
