@@ -249,7 +249,7 @@ internal static partial class LevelBook
             c4414144c
             vuvuvuvuv
             uvuvuvuvu
-            """, "c=~crate1 y=~yellow1 u=carpet1 v=carpet2 1345 below=2/8,3/8,4/8,5/8,6/8,1/7,7/7"),
+            """, "c=~crate1 y=~yellow1 u=carpet1 v=carpet2 12345 below=2/8,3/8,4/8,5/8,6/8,1/7,7/7"),
 
         Picture("A bat spreads its wings", """
             5--5-5--5

@@ -59,7 +59,7 @@ internal static partial class LevelBook
             ...---...
             iii---iii
             iii---iii
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7]), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7]), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 145"),
 
         Picture("A pinball machine with three stars to hit", """
             --......-

@@ -281,7 +281,7 @@ internal static partial class LevelBook
             -4411441-
             --14414--
             --cc-cc--
-            """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 1245"),
+            """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 124"),
 
         Picture("A dozen bears on the toboggan run", """
             ......d..

@@ -15,7 +15,7 @@ internal static partial class LevelBook
             .........
             .........
             -..---..-
-            """, "g=gem1 n=~nut1 2345"),
+            """, "g=gem1 n=~nut1 12345"),
 
         Picture("The ghost train drives into the monster's mouth", """
             n-------n
@@ -93,7 +93,7 @@ internal static partial class LevelBook
             ........-
             -.......-
             -ll---ll-
-            """, "a=turf1 b=turf1 l=lawn 1245 +Grass:46"),
+            """, "a=turf1 b=turf1 l=lawn 234 +Grass:46"),
 
         Picture("The bakery opens: doughnuts for everybody", """
             ----r--r-

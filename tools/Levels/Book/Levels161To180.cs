@@ -193,7 +193,7 @@ internal static partial class LevelBook
             ...ccc...
             ..ccccc..
             ..cc-cc..
-            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 1245 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 12345 through"),
 
         Picture("A jellyfish", """
             --.....--

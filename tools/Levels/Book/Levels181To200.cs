@@ -99,7 +99,7 @@ internal static partial class LevelBook
             ggggggggg
             ---ggg---
             --ggggg--
-            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 1235"),
+            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 124"),
 
         Picture("In the big doll sits a smaller one", """
             --rrrrr--

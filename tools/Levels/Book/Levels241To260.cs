@@ -84,7 +84,7 @@ internal static partial class LevelBook
             .kccrcck.
             kkkcrckkk
             -kkkrkkk-
-            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 1235 through below=2/10"),
+            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 124 through below=2/10"),
 
         Picture("A magician saws three bears in half, and nobody is hurt", """
             ..d.d.d..

@@ -34,7 +34,7 @@ internal static partial class LevelBook
             .........
             t.mtmtm.t
             .........
-            """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 2345"),
+            """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 134"),
 
         Picture("A ladybird lands on the lawn", """
             --.---.--
@@ -234,7 +234,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketYellowUp, 6, 6, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 1345"),
+            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketYellowUp, 6, 6, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 12345"),
 
         Picture("An igloo, and a penguin at home", """
             --iiii--

@@ -87,7 +87,7 @@ internal static partial class LevelBook
             -n-----n-
             .ggggggg.
             3.33.33.3
-            """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 d=~drop e=entry 1345 through rain=drop:1:3"),
+            """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 d=~drop e=entry 234 through rain=drop:1:3"),
 
         Picture("A saucer over the cornfield", """
             --....--

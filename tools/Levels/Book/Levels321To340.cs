@@ -17,7 +17,7 @@ internal static partial class LevelBook
             aarrrssbb
             aattttubb
             -n-----n-
-            """, "p=wafer q=wafer r=wafer s=wafer t=wafer u=wafer a=wafer b=wafer n=~nut1 2345"),
+            """, "p=wafer q=wafer r=wafer s=wafer t=wafer u=wafer a=wafer b=wafer n=~nut1 12345"),
 
         Picture("A toadstool with white spots", """
             --ppppp--
@@ -96,7 +96,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=gem1 w=~cookie1 e=entry 1235 through below=1/9"),
+            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=gem1 w=~cookie1 e=entry 123 through below=1/9"),
 
         Picture("A mouse has found a cheese", """
             -ww---ww-

@@ -92,7 +92,7 @@ internal static partial class LevelBook
             -.......-
             -nn--nn--
             -nn--nn--
-            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 1245"),
+            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 12345"),
 
         Picture("A puppy in sheep's clothing", """
             ---ppppp-

@@ -292,6 +292,6 @@ internal static partial class LevelBook
             cc....cc.
             -cc..cc-0
             --cc.c--0
-            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie3 a=acorn 1345 through"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie3 a=acorn 12345 through"),
     ];
 }

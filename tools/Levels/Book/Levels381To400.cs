@@ -58,7 +58,7 @@ internal static partial class LevelBook
             iiiiriii
             bqbaabqb
             bfbaabfb
-            """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=talltin 1235"),
+            """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=talltin 345"),
 
         Picture("The sword in the stone", """
             ---yyy---
