@@ -75,7 +75,7 @@ public class LevelBookTests
     /// <summary>Where no first move hits what a lesson speaks of, it only tells.</summary>
     [Theory]
     [InlineData("c...\n....\n....", true)]
-    [InlineData("c...\n....\n....", true, "....\n>>>>\n>>>>")] // pieces match on a belt as elsewhere
+    [InlineData("c...\n....\n....\nwwww", true, ".>>>\n>>>>\n>>>>\n....")] // pieces match on a belt as elsewhere
     [InlineData("cccc\nwwww\n....\n....", false)]
     [InlineData("cccc\niiii\n....\n....", false)] // what is frozen matches, but hits nothing beside it
     public void ALessonAsksForAMoveThatHitsWhatItSpeaksOf(string drawing, bool asks, string belts = "....")
