@@ -175,6 +175,21 @@ public class GeneratorTests
     }
 
     [Fact]
+    public void A_bubble_brings_both_its_pieces_to_the_next_page()
+    {
+        var board = Board("1X", page => page.Legend('X', BubbleMachine));
+        Hit(board, 0, 1, 2);
+        var (piece, hidden) = (board[0, 0].GetMatchItem()!, board[0, 0].GetMatchItem()!.BubbleItem!);
+        var next = board.Manager.currentPage = new SceneObject("next", board.Page.Object.Parent).Add<EliminatePage>();
+        next.InitialPage(new LevelBuilder(9).Page("0", page => page.TakesPiecesAlong().Spawn(Cookie2)).Build().pages[0], board.Manager, 1);
+        next.AddPrePageItems(board.Page.GetGrids());
+        board.Manager.CheckFall();
+        board.Step(60);
+        Assert.Same(piece, next.GetGrids()[0, 0]!.GetMatchItem());
+        Assert.Equal((1, 1), (next.GetItemCount(piece.itemType), next.GetItemCount(hidden.itemType)));
+    }
+
+    [Fact]
     public void A_piece_in_a_bubble_changes_places_with_another_after_every_move()
     {
         var board = Board("1X", page => page.Legend('X', BubbleMachine));
