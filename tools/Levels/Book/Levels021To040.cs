@@ -134,7 +134,7 @@ internal static partial class LevelBook
             --aaaaa--
             iiiiiiiii
             .3.3.3.3.
-            """, "d=doughnut c=~crate1 a=~crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match3:60"),
+            """, "d=doughnut c=~crate1 a=~crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match3:55"),
 
         Picture("A temple on four pillars, with a carpet on its stairs", """
             ----.----
@@ -205,7 +205,7 @@ internal static partial class LevelBook
             -4-----4-
             ---114---
             -4414414-
-            -mmmmmmm-
+            -nmmmmmn-
             4nnnennn1
             -4n414n1-
             -1414144-
