@@ -205,7 +205,7 @@ internal static partial class LevelBook
             -4-----4-
             ---114---
             -4414414-
-            -nmmmmmn-
+            -nnnnnnn-
             4nnnennn1
             -4n414n1-
             -1414144-
@@ -213,7 +213,7 @@ internal static partial class LevelBook
             --4ccc4--
             -4-----4-
             ----4----
-            """, "m=cookie3 n=cookie2 e=entry c=~crate1 4 +Match4:40 through"),
+            """, "n=cookie2 e=entry c=~crate1 colours=1345 +Match4:50 through"),
 
         Picture("A gentleman lifts his hat: what slides out lands on his head", """
             --35531--
