@@ -65,7 +65,7 @@ internal static partial class LevelBook
             -acacaca-
             -acacaca-
             --cacac--
-            """, "k=~cookie3 i=ice1 a=~crate1 c=~cookie1 4 +Match1:25 below=4/9"),
+            """, "k=~cookie3 i=ice1 a=~crate1 c=~cookie1 1345 +Match1:25 below=4/9"),
 
         Picture("Three bears in their tree house", """
             --34242--
@@ -134,7 +134,7 @@ internal static partial class LevelBook
             --aaaaa--
             iiiiiiiii
             .3.3.3.3.
-            """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match2:60"),
+            """, "d=doughnut c=~crate1 a=~crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match3:55"),
 
         Picture("A temple on four pillars, with a carpet on its stairs", """
             ----.----
@@ -159,7 +159,7 @@ internal static partial class LevelBook
             4rr44.rr.
             -.rrrrr.-
             --4.44.--
-            """, "c=~crate2 r=cookie2 2345"),
+            """, "c=~crate2 r=cookie2 1345"),
 
         Picture("A purple butterfly with yellow dots on its wings", """
             --n---n--
@@ -172,7 +172,7 @@ internal static partial class LevelBook
             5345n3455
             5533n3353
             -53---33-
-            """, page => page.SpawnBelowRoof(8, [2, 6]), "n=~cookie2 through 5314 +Match5:80 +Match3:45"),
+            """, page => page.SpawnBelowRoof(8, [2, 6]), "n=~cookie2 through 5324 +Match5:80 +Match3:45"),
 
         Picture("A cactus: break it, and the desert turns green", """
             553313355
@@ -198,65 +198,66 @@ internal static partial class LevelBook
             ---554---
             --44544--
             -cacacac-
-            """, "b=~moves1 c=crate2 a=crate1 4152 +Match4:35 through"),
+            """, "b=~moves1 c=crate2 a=crate1 4152 +Match1:35 through"),
 
         Picture("The sun wears dark glasses", """
             ----4----
             -4-----4-
-            ---411---
-            -4144144-
-            -nnnnnnn-
-            1nnnennn4
+            ---114---
             -4414414-
-            -4114144-
-            114nnn411
-            ---441---
+            -nnnnnnn-
+            4nnnennn1
+            -4n414n1-
+            -1414144-
+            14c141c14
+            --4ccc4--
             -4-----4-
             ----4----
-            """, "n=~cookie2 e=entry 4 +Match4:70 through"),
+            """, "n=cookie2 e=entry c=~crate1 1345 +Match4:50 through"),
 
         Picture("A gentleman lifts his hat: what slides out lands on his head", """
-            --35535--
+            --35531--
             --35353--
-            --53353--
-            335353553
+            --53351--
+            3353b3553
             ---------
-            --11414--
-            -1441414-
-            44n144n44
-            414411411
+            --uwvwu--
+            -vuwuwuv-
+            uvn414nvu
+            141411441
             1nnn4nnn1
             -n41144n-
             --44141--
-            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6]).SpawnBelowRoof(5, [1, 7]).SpawnBelowRoof(4, [0, 8]), "n=~cookie2 +Match4:40 +Match3:40"),
+            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6]).SpawnBelowRoof(5, [1, 7]).SpawnBelowRoof(4, [0, 8]), "n=~cookie2 b=bomb u=4+carpet1 v=1+carpet1 w=2+carpet1"),
 
         Picture("Red boots are made for jumping into puddles", """
             www--www-
-            112--411-
-            441--244-
-            114--211-
-            121--112-
-            4114-4241
-            2241-1121
+            114--511-
+            511--154-
+            441--451-
+            1454-5141
+            4114-4115
+            hxxx-hxxx
+            aaaaaaaaa
             mmmmmmmmm
             m3mm3mm3m
             3m3m3m3m3
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 5, 6, 7]), "w=~cookie1 m=~mud 4 +Match1:55"),
+            """, page => page.SpawnBelowRoof(9, [0, 1, 2, 5, 6, 7]), "w=~cookie1 h=crate2 x=crate1 a=dry m=~mud 1345 +Match3:40"),
 
         Picture("A question mark drips on its dot", """
             -.......-
-            ccc......
-            ccc---...
-            ccc---...
-            -----....
+            .........
+            sss---...
+            sss--....
+            ----.....
             ---.....-
-            ---....--
-            ---...---
+            ---ccc---
+            ---ttt---
             ---------
             ---...---
             ---...---
-            ---xxx---
-            """, page => page.Lift(4, 2, 3, 3), "c=cookie1 x=~crate1 +Match1:30 through 4"),
+            ---...---
+            """, page => page.Lift(4, 2, 3, 3), "s=lawn c=~cookie1 t=turf3 1235"),
 
         Picture("A bear is frozen in an ice cube: thaw him", """
             4-.-4-.-4
