@@ -5,8 +5,6 @@ namespace Levels;
 /// <summary>Four cells of a drawn board that hold a move whatever falls around them: 1 2 1 beside a 1. Rows count from above.</summary>
 internal sealed record FirstMove((int Row, int Column) From, (int Row, int Column) To, (int Row, int Column) Left, (int Row, int Column) Right)
 {
-    public (int Row, int Column)[] Others => [Left, Right];
-
     /// <summary>Where it touches most of what is to be broken, near the middle.</summary>
     public static FirstMove? Find(char[][] rows, Func<char, bool> isPlain)
     {

@@ -10,7 +10,7 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
 {
     // What lies below a piece or on it and is hit by a match there. In those of the second kind pieces don't move.
     private static readonly HashSet<EliminateItemType>
-        ground = [UnderGrass1, UnderGrass2, CeramicTile, Grass, Jam, Letter1x2, Letter2x1, Letter2x4, Letter4x2, Letter3x6, Letter6x3, WaferBiscuits],
+        ground = [UnderGrass1, UnderGrass2, CeramicTile, Grass, Jam, Letter1x2, Letter2x1, Letter2x4, Letter4x2, Letter3x6, Letter6x3],
         holding = [Locker, Locker1, Locker2, CoverIce1, CoverIce2];
 
     /// <summary>The one that hits it in most places, near the middle. None where no line of pieces lies close enough.</summary>
@@ -24,7 +24,7 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
         var held = page.grids.SelectMany(cell => cell.items).SelectMany(HeldBy).ToHashSet();
         var collector = page.grids.SelectMany(cell => cell.items).FirstOrDefault(item => Curriculum.Of(item.itemType) == thing && item.collectData.collectType != None);
         var wanted = collector?.collectData.collectType ?? None;
-        int fromAfar = collector is null or { itemType: Collector } ? 0 : 1; // pieces fly to a rocket wherever they are matched
+        int fromAfar = collector is null ? 0 : 1; // pieces fly to a blanket or a rocket wherever they are matched
         var taught = cells.Where(cell => cell.Value.Any(type => Curriculum.Of(type) == thing)).ToDictionary(cell => cell.Key, cell => cell.Value.Any(type => Curriculum.Of(type) == thing && (ground.Contains(type) || holding.Contains(type))));
 
         var moves = from to in cells.Keys
@@ -47,16 +47,20 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
 
         bool Moves((int, int) place) => Matches(place) && !cells[place].Overlaps(holding);
 
-        bool Matches((int, int) place) => !held.Contains(place) && cells.TryGetValue(place, out var types) && types.Any(IsPiece) && types.All(type => IsPiece(type) || ground.Contains(type) || holding.Contains(type));
+        bool Matches((int, int) place) => !held.Contains(place) && cells.TryGetValue(place, out var types) && types.Any(IsPiece) && types.All(type => IsPiece(type) || type == ConveyerBelt || ground.Contains(type) || holding.Contains(type));
 
         static bool IsPiece(EliminateItemType type) => type == EliminateItemType.Random || type is >= Match1 and <= Match6;
 
         EliminateItemType Drawn((int, int) place) => cells[place].FirstOrDefault(type => type is >= Match1 and <= Match6);
 
-        int Hits((int Row, int Column)[] line) =>
-            line.Count(place => taught.GetValueOrDefault(place))
-            + line.SelectMany(place => ((int, int)[])[(place.Row + 1, place.Column), (place.Row - 1, place.Column), (place.Row, place.Column + 1), (place.Row, place.Column - 1)]).Distinct()
-                .Count(place => taught.TryGetValue(place, out bool isGround) && !isGround && !walls.Between(place, Array.Find(line, one => Math.Abs(one.Row - place.Item1) + Math.Abs(one.Column - place.Item2) == 1)));
+        int Hits((int Row, int Column)[] line)
+        {
+            var cleared = Array.FindAll(line, place => !cells[place].Overlaps(holding)); // what is held only comes free, and hits nothing beside it
+            return line.Count(place => taught.GetValueOrDefault(place))
+                + cleared.SelectMany(Beside).Distinct().Count(place => taught.TryGetValue(place, out bool isGround) && !isGround && Beside(place).Any(one => cleared.Contains(one) && !walls.Between(place, one)));
+        }
+
+        static (int Row, int Column)[] Beside((int Row, int Column) place) => [Next(place, (1, 0), 1), Next(place, (1, 0), -1), Next(place, (0, 1), 1), Next(place, (0, 1), -1)];
     }
 
     /// <summary>Where it stands at the start, with all that it holds.</summary>
@@ -64,9 +68,12 @@ internal sealed record LessonMove((int Row, int Column) From, (int Row, int Colu
         page.grids.SelectMany(cell => cell.items).Where(item => Curriculum.Of(item.itemType) == thing).SelectMany(item => HeldBy(item).Append((item.gridH, item.gridW)));
 
     /// <summary>Below a blanket or in the music of a phonograph.</summary>
-    private static IEnumerable<(int, int)> HeldBy(EliminateItemData item) => item.itemType == Collector
-        ? from down in Enumerable.Range(0, item.collectData.height) from right in Enumerable.Range(0, item.collectData.width) select (item.gridH - down, item.gridW + right)
-        : item.pathH.Zip(item.pathW);
+    private static IEnumerable<(int, int)> HeldBy(EliminateItemData item) => item.itemType switch
+    {
+        Collector => from down in Enumerable.Range(0, item.collectData.height) from right in Enumerable.Range(0, item.collectData.width) select (item.gridH - down, item.gridW + right),
+        ConveyerBelt => [], // pieces match on it as elsewhere
+        _ => item.pathH.Zip(item.pathW),
+    };
 
     /// <summary>Gives its pieces their colours, whatever lies around them.</summary>
     public void Put(PageBuilder page, EliminateItemType[] colours, int draw)

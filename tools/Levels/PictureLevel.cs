@@ -85,7 +85,7 @@ internal sealed class PictureLevel
         var wanted = new Dictionary<EliminateItemType, int>();
         foreach (var (index, rows) in pages.Index())
         {
-            string board = Plain(rows, out var firstMove);
+            string board = WithFirstMove(rows);
             var lessonPage = index == 0 && taught?.Lesson is not null ? new LevelBuilder(1).Page(Plain(rows), page => Fill(page, rows)).Build().pages[0] : null;
             var lessonMove = lessonPage is null ? null : LessonMove.Find(lessonPage, taught!);
             if (lessonMove is not null) board = Plain(rows);
@@ -96,7 +96,7 @@ internal sealed class PictureLevel
                 Fill(page, rows);
                 if (pages.Count > 1)
                     foreach (var (type, count) in counts) page.Target(type, count);
-                if (lessonPage is not null) Teach(page, rows, lessonPage, lessonMove, firstMove, taught!);
+                if (lessonPage is not null) Teach(page, rows, lessonPage, lessonMove, taught!);
             });
         }
         if (targets.Exists(target => target.Type == Coin)) level.Scores(1, 2000, 3200); // coins bring no points
@@ -107,9 +107,9 @@ internal sealed class PictureLevel
     }
 
     /// <summary>The board as the level builder reads it, with a first move.</summary>
-    private string Plain(List<string> drawn, out FirstMove? firstMove)
+    private string WithFirstMove(List<string> drawn)
     {
-        firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) == ".");
+        var firstMove = FirstMove.Find([.. drawn.Select(row => row.ToCharArray())], cell => cell == '.' || parts.GetValueOrDefault(cell) == ".");
         char[][] rows = [.. Plain(drawn).Split('\n').Select(row => row.ToCharArray())];
         firstMove?.Put(rows, types, new Random(drawing.Length * 31 + filling.Sum(letter => letter)));
         return string.Join('\n', rows.Select(row => new string(row)));
@@ -192,27 +192,20 @@ internal sealed class PictureLevel
             .OrderByDescending(target => target.Item2).Take(MostTargets - targets.Count - (doughnuts is null ? 0 : 1))];
     }
 
-    private void Teach(PageBuilder page, List<string> rows, EliminatePageData plain, LessonMove? lessonMove, FirstMove? firstMove, Thing thing)
+    private void Teach(PageBuilder page, List<string> rows, EliminatePageData plain, LessonMove? lessonMove, Thing thing)
     {
         string lesson = thing.Lesson!;
         (int, int)[] shown = [.. parts.Where(part => Shows(part.Value, thing)).Select(part => part.Key).DefaultIfEmpty(ByHand).SelectMany(letter => Places(rows, letter))];
         if (shown.Length == 0) shown = [.. LessonMove.Places(plain, thing)];
         if (shown.Length == 0) shown = [.. WaysIn(plain, thing)];
-        if (lessonMove is not null)
+        if (lessonMove is null)
         {
-            lessonMove.Put(page, types, lesson[^1]);
-            TeachSwap(lessonMove.From, lessonMove.To, lessonMove.Others);
+            page.Tell(lesson, shown);
+            return;
         }
-        else if (firstMove is null) page.Tell(lesson, shown);
-        else TeachSwap(UpFromBelow(firstMove.From), UpFromBelow(firstMove.To), firstMove.Others.Select(UpFromBelow));
-
-        void TeachSwap((int, int) from, (int, int) to, IEnumerable<(int, int)> others)
-        {
-            page.TeachSwap(lesson, from, to, [.. others, .. shown]);
-            if (shown.Contains(from) || shown.Contains(to)) page.OrAnotherSwap(); // pieces lie on all that is bright, and one is as good as the other
-        }
-
-        (int Row, int Column) UpFromBelow((int Row, int Column) cell) => (rows.Count - 1 - cell.Row, cell.Column);
+        lessonMove.Put(page, types, lesson[^1]);
+        page.TeachSwap(lesson, lessonMove.From, lessonMove.To, [.. lessonMove.Others, .. shown]);
+        if (shown.Contains(lessonMove.From) || shown.Contains(lessonMove.To)) page.OrAnotherSwap(); // pieces lie on all that is bright, and one is as good as the other
     }
 
     /// <summary>The columns into which it will fall.</summary>

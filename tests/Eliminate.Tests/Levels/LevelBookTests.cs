@@ -72,6 +72,25 @@ public class LevelBookTests
         Assert.True(game.Manager.IsTarget(Match2));
     });
 
+    /// <summary>Where no first move hits what a lesson speaks of, it only tells.</summary>
+    [Theory]
+    [InlineData("c...\n....\n....", true)]
+    [InlineData("c...\n....\n....\nwwww", true, ".>>>\n>>>>\n>>>>\n....")] // pieces match on a belt as elsewhere
+    [InlineData("cccc\nwwww\n....\n....", false)]
+    [InlineData("cccc\niiii\n....\n....", false)] // what is frozen matches, but hits nothing beside it
+    public void ALessonAsksForAMoveThatHitsWhatItSpeaksOf(string drawing, bool asks, string belts = "....")
+    {
+        string filling = string.Join(' ', ((string[])["4", "c=coin", "w=crate1", "i=ice1"]).Where(word => word.Length == 1 || drawing.Contains(word[0])));
+        var level = new LevelBuilder(10);
+        PictureLevel.Design(drawing, filling, page => page.Belts(belts))(level, Curriculum.Of(Coin));
+        var page = level.Build().pages[0];
+        var lesson = Assert.Single(page.tutoralData.waves);
+        Assert.Equal(asks, lesson.interactGridsH.Length > 0);
+        if (!asks) return;
+        var line = lesson.showGridsH.Zip(lesson.showGridsW).Skip(1).Take(3); // after the piece that comes
+        Assert.Contains(line, place => page.grids.Any(cell => cell.items.Any(item => item.itemType == Coin) && Math.Abs(cell.hIndex - place.First) + Math.Abs(cell.wIndex - place.Second) == 1));
+    }
+
     [Theory]
     [InlineData("111\n234", 0, "start with a match")]
     [InlineData("1234\n3412", 0, "start without a move")]

@@ -20,7 +20,7 @@ internal static partial class LevelBook
                 - A 1 4 2 4 1 A -
                 - A - - - - - A -
                 """, page => page.Random(FourColours).Spawn(FourColours).Legend('J', JamJar, Jam).Legend('H', Chicken)
-                .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 4), (6, 6), (5, 1), (5, 2), (5, 4), (5, 6), (5, 7)))
+                .TeachSwap(Lessons.JamJars, (6, 3), (7, 3), (7, 1), (7, 2), (6, 2), (6, 6), (5, 1), (5, 2), (5, 6), (5, 7)))
             .Target(ObstacleFive, 17)
             .Target(JamJar, 6)
             .Target(Jam, 6)
