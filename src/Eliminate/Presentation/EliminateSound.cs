@@ -12,9 +12,9 @@ public sealed partial class EliminateSound : Component, IUpdate
     /// <summary>So many sounds may begin within so many seconds at their full volume.</summary>
     private const double Few = 3, Moment = 0.3;
 
-    /// <summary>A hit on an obstacle is 2 dB louder than others. For so many seconds the match beside it is only so loud.</summary>
-    private const double HitWeight = 1.5, HitTime = 0.2;
-    private const float BesideHit = 0.5f;
+    /// <summary>Obstacles are up to 2 dB louder than the rest. For so many seconds the match beside one is only so loud.</summary>
+    private const double ObstacleWeight = 1.5, ObstacleTime = 0.2;
+    private const float BesideObstacle = 0.5f;
 
     private readonly Dictionary<EliminateSoundType, List<OneSound>> sounds = [];
     private readonly List<(string Clip, float Volume)> backgrounds = [];
@@ -23,16 +23,17 @@ public sealed partial class EliminateSound : Component, IUpdate
     private double soundCurrentTime;
     private double crowd;
     private double crowdTime;
-    private double hitTime;
+    private double obstacleTime;
+
+    /// <summary>The match that has begun in this step, as long as it has its full volume.</summary>
     private AudioSource? match;
-    private double matchTime;
 
     /// <summary>At the start of each level: the next piece of music in turn, silent until it is asked for.</summary>
     public void InitialSound()
     {
         if (sounds.Count == 0) ReadTable();
         soundCurrentTime = crowd = crowdTime = 0;
-        hitTime = matchTime = double.NegativeInfinity;
+        obstacleTime = double.NegativeInfinity;
         foreach (var variants in sounds.Values)
             foreach (var sound in variants) sound.ResetTime();
         if (backgrounds.Count == 0) return;
@@ -54,19 +55,37 @@ public sealed partial class EliminateSound : Component, IUpdate
         }
     }
 
-    void IUpdate.Update() => soundCurrentTime += Scene.Clock.StepTime;
+    private bool IsBesideObstacle => soundCurrentTime - obstacleTime < ObstacleTime;
 
-    /// <summary>Without <paramref name="timeControl"/> it also plays right after the last one, and beside anything.</summary>
-    public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl, int index) => Play(soundType, position, timeControl, index, weight: 1);
+    void IUpdate.Update()
+    {
+        soundCurrentTime += Scene.Clock.StepTime;
+        match = null;
+    }
+
+    /// <summary>
+    /// Matches and landings come with nearly everything: beside an obstacle one speaks for both, and softly, or nobody would make out what was hit.
+    /// </summary>
+    /// <param name="timeControl">Without it the sound also plays right after the last one, and beside anything.</param>
+    public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl, int index)
+    {
+        if (!sounds.TryGetValue(soundType, out var variants) || index < 0 || index >= variants.Count) return;
+        if (soundType == EliminateSoundType.FallFinish && timeControl && IsBesideObstacle) return;
+        bool isObstacle = IsOfObstacle(soundType);
+        if (isObstacle) obstacleTime = soundCurrentTime;
+        if (!timeControl) variants[index].ResetTime();
+        var source = variants[index].PlaySound(soundCurrentTime, position, isObstacle ? ObstacleWeight : 1);
+        if (IsMatch(soundType)) match = source ?? match;
+        if (match is null || !IsBesideObstacle) return;
+        match.Volume *= BesideObstacle;
+        match = null;
+    }
 
     /// <summary>The sound of a hit item, by the index of its life.</summary>
     public void PlaySound(EliminateItemType itemType, Vector3 position, bool timeControl, int lifeCount)
     {
-        var (sound, index) = Obstacles.Of(itemType).Sound(lifeCount);
-        if (sound == EliminateSoundType.None) return;
-        if (matchTime == soundCurrentTime && hitTime != soundCurrentTime) match!.Volume *= BesideHit; // it has just begun, at its full volume
-        hitTime = soundCurrentTime;
-        Play(sound, position, timeControl, index, HitWeight);
+        var (sound, variant) = Obstacles.Of(itemType).Sound(lifeCount);
+        PlaySound(sound, position, timeControl, variant);
     }
 
     public void StopSound(EliminateSoundType soundType, int index)
@@ -93,20 +112,11 @@ public sealed partial class EliminateSound : Component, IUpdate
             foreach (var sound in variants) sound.Clear();
     }
 
-    private void Play(EliminateSoundType type, Vector3 position, bool timeControl, int index, double weight)
-    {
-        if (!sounds.TryGetValue(type, out var variants) || index < 0 || index >= variants.Count) return;
-        // Matches and landings come with nearly everything: beside a hit one speaks for both, and softly, or nobody would make out what was hit.
-        float part = 1;
-        bool isMatch = type is EliminateSoundType.Eliminate or (>= EliminateSoundType.Combo and <= EliminateSoundType.Combo5);
-        if (soundCurrentTime - hitTime < HitTime)
-        {
-            if (type == EliminateSoundType.FallFinish && timeControl) return;
-            if (isMatch) part = BesideHit;
-        }
-        if (!timeControl) variants[index].ResetTime();
-        if (variants[index].PlaySound(soundCurrentTime, position, part, weight) is { } source && isMatch) (match, matchTime) = (source, soundCurrentTime);
-    }
+    private static bool IsMatch(EliminateSoundType type) => type is EliminateSoundType.Eliminate or (>= EliminateSoundType.Combo and <= EliminateSoundType.Combo5);
+
+    /// <summary>Whatever it does, and however it is hit. New sounds go to the end of the list: most will be an obstacle's.</summary>
+    private static bool IsOfObstacle(EliminateSoundType type) =>
+        type is >= EliminateSoundType.ObstacleFive123 and not (>= EliminateSoundType.Combo and <= EliminateSoundType.PraiseSuper);
 
     /// <summary>The volume for one more. What begins together adds up: in a great salvo each has its share, or it would be deafening.</summary>
     private float TakeShare(double weight)
@@ -129,7 +139,7 @@ public sealed partial class EliminateSound : Component, IUpdate
         public void ResetTime() => lastTime = -100;
 
         /// <returns>Null when it has played too lately or too often.</returns>
-        public AudioSource? PlaySound(double currentTime, Vector3 position, float part, double weight)
+        public AudioSource? PlaySound(double currentTime, Vector3 position, double weight)
         {
             if (currentTime - lastTime < timeControlThreshold) return null;
             lastTime = currentTime; // also when too many play already
@@ -141,7 +151,7 @@ public sealed partial class EliminateSound : Component, IUpdate
                 soundList.Add(source);
             }
             source.Object.Position = position;
-            source.Volume = row.Volume * part * bank.TakeShare(weight);
+            source.Volume = row.Volume * bank.TakeShare(weight);
             source.Pitch = pitches.Next(currentTime);
             source.Play();
             return source;

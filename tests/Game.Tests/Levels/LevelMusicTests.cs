@@ -24,23 +24,50 @@ public sealed class LevelMusicTests
         Assert.Equal(music ? "sound_main" : "", Music(player));
     }
 
-    [Fact]
-    public void A_loss_has_its_music_until_the_level_goes_on()
+    [Theory]
+    [InlineData("playOnCoin", 3000)]
+    [InlineData("playOnAD", 0)]
+    public void A_loss_has_its_music_until_the_level_goes_on(string button, int coins)
     {
         using var player = Enter(music: true);
+        GameData.GetInstance().AddData(GameDataEnum.CION, coins, "test");
         string level = Music(player);
         player.Board.AddSteps(-player.Board.GetCurrentStepCount());
-        var window = player.WaitFor<LevelResurreclUIForm>();
+        player.WaitFor<LevelResurreclUIForm>();
         Assert.Equal("music_lost", Music(player));
-        player.Board.AddSteps(5);
-        window.CloseUIForm();
-        player.Step(5);
+        player.Press($"LevelResurreclUIForm/{button}");
+        if (coins == 0) player.WatchAdvert();
+        player.Until(() => player.Top == "");
         Assert.Equal(level, Music(player));
+    }
+
+    /// <summary>Nothing cheerful sounds beside the offer to try again.</summary>
+    [Theory]
+    [InlineData(true, "play", "music_level_3")]
+    [InlineData(true, "close", "sound_main")]
+    [InlineData(false, "play", "music_level_3")]
+    public void Without_more_moves_it_lasts_until_the_player_leaves(bool outOfMoves, string button, string next)
+    {
+        using var player = Enter(music: true);
+        if (outOfMoves)
+        {
+            player.Board.AddSteps(-player.Board.GetCurrentStepCount());
+            player.WaitFor<LevelResurreclUIForm>();
+            player.Press("LevelResurreclUIForm/close");
+        }
+        else ServiceMgr.Get<EliminateServices>().RefreshTooMany();
+        player.WaitFor<LevelRestartUIForm>();
+        Assert.Equal("music_lost", Music(player));
+        foreach (bool music in new[] { false, true }) SoundMgr.GetInstance().SetMusic(music);
+        Assert.Equal("music_lost", Music(player));
+        player.Press($"LevelRestartUIForm/{button}");
+        player.Play(3);
+        Assert.Equal(next, Music(player));
     }
 
     private static GamePlayer Enter(bool music)
     {
-        var player = HomeScreen.Open(level: 45);
+        var player = HomeScreen.Open(level: 9);
         SoundMgr.GetInstance().SetMusic(music);
         player.Press("playButton");
         player.WaitFor<LevelFrontUIForm>();

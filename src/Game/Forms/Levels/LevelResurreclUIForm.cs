@@ -48,8 +48,7 @@ public class LevelResurreclUIForm : LevelForm
     {
         ServiceMgr.Get<LevelResurreclServices>().Modify();
         Say("UI_fail");
-        Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), false);
-        SoundMgr.GetInstance().PlayBGAudio("music_lost");
+        EliminateServices.PlayLostMusic();
         Dress(Now.LevelEnum);
         MakeWay();
         PlayOnADShow();
@@ -72,6 +71,7 @@ public class LevelResurreclUIForm : LevelForm
     public override void Hiding()
     {
         base.Hiding();
+        if (!Now.IsInLevel) return; // given up
         SoundMgr.GetInstance().StopSound();
         Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), SoundMgr.GetInstance().GetMusic());
     }

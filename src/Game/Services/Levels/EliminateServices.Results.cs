@@ -74,6 +74,7 @@ public sealed partial class EliminateServices
     public void RefreshTooMany()
     {
         Log.Info("刷新超过五次失败");
+        PlayLostMusic();
         using var together = DataMgr.Together();
         NothingAtStake();
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_FAIL, Now.InLevel == Levels.CurrentMaxLevel);
@@ -81,6 +82,13 @@ public sealed partial class EliminateServices
         MessageCenter.Tell(ProConst.MESSAGE_FINISH_ELIMINATE_GAME, new EliminateGameFinishData(Now.InLevel, false, true));
         ServiceMgr.Get<AdvertisingServices>().OfferInterstitial(ProConst.AD_PAGE_FAIL);
         ServiceMgr.Get<HomeScreenProcessServices>().ShowLevelRestart();
+    }
+
+    /// <summary>Until the level goes on or the player leaves it, also beside the offer to try again.</summary>
+    public static void PlayLostMusic()
+    {
+        Board.SetMusicAndSound(SoundMgr.GetInstance().GetVoice(), false);
+        SoundMgr.GetInstance().PlayBGAudio("music_lost");
     }
 
     /// <summary>The player gives the level up: after the last move, or on the way out. The life that it took is gone.</summary>
