@@ -61,8 +61,15 @@ public sealed partial class EliminateGrid
         return removed;
     }
 
+    /// <summary>A cover may have outlived its piece. Below one that comes in with another it breaks, and counts: nobody could reach it there.</summary>
+    internal void MakeRoomFor(EliminateItem newcomer)
+    {
+        if (GetItemInLayer(newcomer.layer) is { dying: false }) manager.reactions!.MakeRoom(this, newcomer.layer);
+    }
+
     public EliminateItem FallTo(EliminateItem fallItem)
     {
+        MakeRoomFor(fallItem);
         items[(int)fallItem.layer] = fallItem;
         fallItem.Object.SetParent(GetLayerRoot(fallItem.layer));
         fallItem.SetSortingOrder(hIndex, wIndex);

@@ -123,9 +123,9 @@ public sealed partial class EliminatePage
         else animation.PlayAnimation(grid.Object.Position, NeighborMask(grid, isCovered), bubbles, onDone);
     }
 
-    private EliminateLiquidAnimation? NewLiquid(string template, SceneObject root)
+    private EliminateLiquidAnimation? NewLiquid(string template, SceneObject root, bool shouldCache = false)
     {
-        var item = manager.GetInstance(template);
+        var item = manager.GetInstance(template, shouldCache);
         item?.SetParent(root, keepWorld: false);
         return item?.Get<EliminateLiquidAnimation>();
     }

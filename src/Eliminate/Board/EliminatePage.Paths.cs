@@ -13,7 +13,6 @@ public sealed partial class EliminatePage
     private WaferOverlay wafers = null!;
     private readonly List<(EliminateItem Train, EliminateGrid[] Path)> trains = [];
     private readonly Dictionary<EliminateGrid, SceneObject> trainGoals = [];
-    private EliminateLiquidAnimation? trainPathShrinkAnimation;
     private SceneObject conveyerBeltRoot = null!;
     private PathOverlay conveyerBeltPaths = null!;
     private readonly List<EliminateConveyerBelt> conveyerBeltList = [];
@@ -74,10 +73,11 @@ public sealed partial class EliminatePage
         if (trainGoals.Remove(grid, out var goal)) goal.Destroy();
     }
 
+    /// <summary>Several trains may be on their way, and each track goes in its own time.</summary>
     private void ShowPathShrinkAnimation(EliminateGrid grid, HashSet<EliminateGrid> path)
     {
-        trainPathShrinkAnimation ??= NewLiquid(EliminateConstant.TRAIN_PATH_SHRINK_ANIMATION, trainPathRoot);
-        trainPathShrinkAnimation?.PlayAnimation(grid.Object.Position, NeighborMask(grid, path.Contains), null, null);
+        if (NewLiquid(EliminateConstant.TRAIN_PATH_SHRINK_ANIMATION, trainPathRoot, shouldCache: true) is not { } track) return;
+        track.PlayAnimation(grid.Object.Position, NeighborMask(grid, path.Contains), null, () => manager.ReleaseInstance(track.Object, hangOnPollRoot: true));
     }
 
     /// <summary>Seen after <see cref="MergeLinkerPath"/>.</summary>

@@ -76,7 +76,7 @@ public sealed partial class EliminateManager
         isWinLoop = IsWinLooping(step);
         if (isWinLoop) return;
         gamingUI!.HideUIOnBonusEnd();
-        uiCover!.Get<EliminateCoverUI>()!.OnLevelCompleteAnimaDone(); // the host's window keeps a picture of what it covers
+        uiCover!.Get<EliminateCoverUI>()!.OnBonusTimeDone();
         if (!Tell(() => StartRoutine(DelayCallBonusDone(winDelayCallBackTime)))) return;
         isWinBonusTimeEnd = true;
         AddCurrentRoundDynamicStrategyPropExecuteInfor();

@@ -48,9 +48,12 @@ public sealed partial class EliminateCoverUI : Component, IUpdate
         manager.PlaySound(EliminateSoundType.BonusTime, Vector3.Zero, timeControl: false);
     }
 
-    public void OnLevelCompleteAnimaDone()
+    public void OnLevelCompleteAnimaDone() => levelCompleteGO!.SetActive(false);
+
+    /// <summary>The host's window keeps a picture of what it covers.</summary>
+    public void OnBonusTimeDone()
     {
-        levelCompleteGO!.SetActive(false);
+        OnLevelCompleteAnimaDone();
         tapToContinueGO!.SetActive(false);
     }
 

@@ -75,7 +75,7 @@ public sealed partial class EliminateGamingUI
         settingMusicButton!.Get<Button>()!.Clicked += SetMusic;
         settingSoundButton!.Get<Button>()!.Clicked += SetSound;
         // A touch beside the buttons folds the panel too; the backdrop keeps it from the boosters and the board.
-        if (settingFoldPanel.Get<Button>() is { } backdrop) backdrop.Clicked += () => { if (settingShowing) SettingButtonClicked(); };
+        if (settingFoldPanel.Get<Button>() is { } backdrop) backdrop.Clicked += FoldSetting;
     }
 
     private void MeasureSetting() => (settingHideX, settingShowX) = (settingHidePosition!.Position.X, settingFoldButton!.Position.X);
@@ -104,6 +104,12 @@ public sealed partial class EliminateGamingUI
             showSettingPanelSequence?.Stop();
             hideSettingPanelSequence = StartRoutine(HideSettingPanel());
         }
+    }
+
+    /// <summary>It may be folding already.</summary>
+    private void FoldSetting()
+    {
+        if (settingShowing) SettingButtonClicked();
     }
 
     /// <summary>
@@ -185,7 +191,7 @@ public sealed partial class EliminateGamingUI
     public void BackButtonClicked()
     {
         if (manager.isPageMove || Selected is not null) return;
-        SettingButtonClicked();
+        FoldSetting();
         manager.PlaySound(EliminateSoundType.ButtonClicked, settingExitButton!.Position);
         if (!manager.ShouldTutoral() && !manager.IsWin() && !manager.IsLose()) manager.BackButtonClicked();
     }

@@ -93,7 +93,10 @@ public sealed partial class EliminateTutoral
     private bool TellsOfExits => IsNoInteractTutoral()
         || Array.Exists(showGrids, static cell => cell.GetMatchItem() is { } item && Obstacles.Of((item.GetItemController() ?? item).GetItemType()).FallsOut);
 
-    private bool TellsOfPage => IsNoInteractTutoral() && showGrids.Length == 0;
+    private bool TellsOfPage => Wave is { } wave && IsOfPage(wave);
+
+    private static bool IsOfPage(EliminateTutoralData.TutoralWave wave) =>
+        wave is { uiProp: PropType.None, target: < 0, interactGridsH: [], showGridsH: [] };
 
     /// <summary>A wave that only tells something lights it too, where one hangs.</summary>
     private EliminateWindSign? WindSign => IsNoInteractTutoral() ? manager.GetCurrentPage()?.WindSign : null;

@@ -86,6 +86,9 @@ public sealed partial class EliminateTutoral : Component
 
     public bool ShouldTutoral() => Wave is not null;
 
+    /// <summary>The page as a whole is new to the player, such as a wind that turns. It stays so when all has been said.</summary>
+    public bool TeachesPage => enableTutoral && Array.Exists(waves, IsOfPage);
+
     /// <summary>Asking clears it; a wave that is still waiting to appear raises it in every step.</summary>
     public bool ShouldForbidInteraction()
     {

@@ -150,7 +150,8 @@ public sealed class EliminateWind : Component
         manager.PlaySound(EliminateSoundType.Wind, default);
         int wave = waveIndex;
         float end = arrows.Select(arrow => arrow.Delays[wave]).DefaultIfEmpty().Max() + ArrowTime;
-        foreach (var arrow in arrows) arrow.Turn(wave);
+        bool isNew = manager.tutoral?.TeachesPage == true;
+        foreach (var arrow in arrows) arrow.Turn(wave, isNew);
         for (float time = 0; time < end; time += Scene.Clock.StepTime)
         {
             foreach (var arrow in arrows) arrow.Fly(time - arrow.Delays[wave]);
@@ -163,6 +164,7 @@ public sealed class EliminateWind : Component
     private sealed class Arrow(EliminateGrid cell, SceneObject? item, EliminateDirection[] ways, float[] delays)
     {
         private readonly SceneObject? picture = item?.Find("show");
+        private readonly SceneObject? bold = item?.Find("show/bold");
         private readonly SpriteRenderer? renderer = item?.Find("show")?.Get<SpriteRenderer>();
 
         public EliminateGrid Cell => cell;
@@ -179,9 +181,12 @@ public sealed class EliminateWind : Component
             Hide();
         }
 
-        public void Turn(int wave)
+        /// <param name="wave">Which wind blows.</param>
+        /// <param name="isBold">For who sees it for the first time. Later nothing may hide the pieces.</param>
+        public void Turn(int wave, bool isBold)
         {
             if (item is not null && ways[wave] != EliminateDirection.None) item.Angle = Angle(ways[wave]);
+            bold?.SetActive(isBold);
         }
 
         public void Fly(float time)

@@ -88,26 +88,29 @@ public sealed partial class EliminateReact
     /// <summary>Items of several cells need all of them free. One that doesn't fit is worn down where it is, with all that comes of that.</summary>
     private void LandOnCells(EliminatePage page, EliminateItem controller, EliminateItemType listenerType, EliminateGrid[] cells, List<FlyInfo> flights)
     {
-        var listeners = new List<EliminateItem>();
-        if (manager.GetItemTemplate(listenerType) is { layer: var layer } && Array.TrueForAll(cells, cell => CanMakeRoom(cell, layer)))
-            // All room first: a special that goes off there would meet the parts of something that isn't whole yet.
-            foreach (var cell in Array.FindAll(cells, cell => MakeRoom(cell, layer, flights)))
-            {
-                if (manager.TakeItem(listenerType) is not { } listener) continue;
-                cell.ReplaceItem(listener, shouldReset: true);
-                listener.SetItemController(controller);
-                listeners.Add(listener);
-            }
-        if (listeners.Count > 0)
+        if (manager.GetItemTemplate(listenerType) is { layer: var layer } && MakeRoom(cells, layer, flights))
         {
-            page.BindController(controller, [.. listeners], cells[0], controller.itemType);
+            page.BindController(controller, Array.ConvertAll(cells, Cover), cells[0], controller.itemType);
             ShowBaseParticle(EliminateConstant.PARTICLE_GENERATE, controller.Object.Position);
             return;
         }
         Log.Error($"[{cells[0].hIndex},{cells[0].wIndex}]生成多格元素无法消除覆盖格子元素，直接消除此生成多格元素");
         controller.InitialItem(cells[0]);
         for (int hits = 0; hits < MostLives && !controller.dying; hits++) controller.FromListenerDestroy(listenerType, null, ReactionCount());
+
+        EliminateItem Cover(EliminateGrid cell)
+        {
+            var listener = manager.TakeItem(listenerType)!;
+            cell.ReplaceItem(listener, shouldReset: true);
+            listener.SetItemController(controller);
+            return listener;
+        }
     }
+
+    /// <summary>In all cells or none. Specials go last: a blast holds what stands around it.</summary>
+    private bool MakeRoom(EliminateGrid[] cells, EliminateLayer layer, List<FlyInfo> flights) =>
+        Array.TrueForAll(cells, cell => CanMakeRoom(cell, layer))
+        && cells.OrderBy(cell => cell.GetItemInLayer(layer)?.GetItemType().IsSpecial() == true).All(cell => MakeRoom(cell, layer, flights));
 
     private bool CanMakeRoom(EliminateGrid cell, EliminateLayer layer) => DestroyOneItemDefinitely(cell.GetItemInLayer(layer), [], false, -1);
 
@@ -116,7 +119,14 @@ public sealed partial class EliminateReact
     {
         if (!CanMakeRoom(cell, layer)) return false;
         DestroyOneItemDefinitely(cell.GetItemInLayer(layer), flights, true, ReactionCount());
-        return cell.GetItemInLayer(layer) is null or { dying: true };
+        return cell.GetItemInLayer(layer) is null or { dying: true } or { itemController.dying: true };
+    }
+
+    internal void MakeRoom(EliminateGrid cell, EliminateLayer layer)
+    {
+        var flights = new List<FlyInfo>();
+        MakeRoom(cell, layer, flights);
+        TargetFlyReaction(flights);
     }
 
     private void CountAsDone(EliminateItem item, EliminateGrid cell, List<FlyInfo> flights)

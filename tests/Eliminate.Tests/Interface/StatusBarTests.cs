@@ -33,6 +33,19 @@ public class StatusBarTests
         Assert.Equal(["1", "2", "3"], shown);
     }
 
+    [Fact]
+    public void Whoever_leaves_while_the_settings_fold_does_not_open_them_again()
+    {
+        var bar = Start((Match1, 2));
+        int opened = 0;
+        manager.OnSetButtonClicked = () => opened++;
+        for (int i = 0; i < 70; i++) scene.Step(); // the bar slides in
+        bar.SettingButtonClicked();
+        bar.SettingButtonClicked();
+        bar.BackButtonClicked();
+        Assert.Equal((1, true), (opened, manager.enableInteraction));
+    }
+
     /// <summary>Two specials are swapped, or a piece that makes a match.</summary>
     [Theory]
     [InlineData("bb", 9, "idle smile victory idle")]

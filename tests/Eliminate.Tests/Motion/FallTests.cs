@@ -291,4 +291,20 @@ public class FallTests
             """);
         Assert.False(board.Manager.shouldCheckGridReaction); // what every landing asks for
     }
+
+    /// <summary>A level may begin with covers that have no piece, and a piece may be taken from below its cover.</summary>
+    [Theory]
+    [InlineData("1\n0", "x\nx", false)]
+    [InlineData("0", "x", true)]
+    public void Ice_without_a_piece_breaks_and_counts_below_a_piece_that_brings_its_own(string pieces, string ice, bool isSpawned)
+    {
+        var board = new TestBoard(pieces, page =>
+        {
+            page.Put(CoverIce1, ice).Target(CoverIce1, 1);
+            if (isSpawned) page.SpawnAt(0, 0, new SpawnEntry(Match1, 10), new SpawnEntry(CoverIce1, 10));
+        });
+        board.Settle();
+        Assert.Equal((1, 1), (board.Page.Object.GetAll<EliminateItem>(includeInactive: false).Count(item => item.itemType == CoverIce1), board.Manager.GetItemCount(CoverIce1)));
+        Assert.True(board.Page.IsPageTargetFinished());
+    }
 }

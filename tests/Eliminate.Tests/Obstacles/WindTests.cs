@@ -1,4 +1,5 @@
 using Engine;
+using Levels.Playing;
 
 namespace EliminateModule.Tests;
 
@@ -47,6 +48,26 @@ public class WindTests
             for (; steps > 0; steps--) Blow(board);
             var arrows = board.Page.Object.Find("windRoot")!.Children;
             return board.Draw(cell => arrows.Single(arrow => arrow.Position == cell.Object.Position).ActiveSelf ? '0' : '.');
+        }
+    }
+
+    [Fact]
+    public void Golden_arrows_lie_over_the_pieces_only_where_the_wind_is_taught()
+    {
+        using var game = new LevelInPlay(new LevelBuilder(9).Page("1234\n3412\n1234", page => page.Wind(5, ">>>>\n>>>>\n>>>>").Tell("631")).Target(EliminateItemType.Match1, 9).ToText(), 1);
+        Assert.All(NextShow(), arrow => Assert.False(arrow.Find("show/bold")!.ActiveSelf)); // the lesson is known
+        game.Manager.tutoral!.SetTutoralEnable(true);
+        while (Seen().Any()) game.Step();
+        Assert.All(NextShow(), arrow => Assert.True(arrow.Find("show/bold")!.ActiveSelf));
+
+        IEnumerable<SceneObject> Seen() => game.Manager.currentPage!.Object.Find("windRoot")!.Children.Where(arrow => arrow.ActiveSelf);
+
+        SceneObject[] NextShow()
+        {
+            for (int steps = 0; steps < 600 && !Seen().Any(); steps++) game.Step();
+            SceneObject[] seen = [.. Seen()];
+            Assert.NotEmpty(seen);
+            return seen;
         }
     }
 

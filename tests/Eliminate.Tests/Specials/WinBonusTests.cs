@@ -54,10 +54,20 @@ public class WinBonusTests
         Assert.False(asks);
     }
 
-    private static LevelInPlay BonusTime()
+    [Fact]
+    public void Where_the_host_asks_for_a_tap_from_the_start_the_prompt_outlives_the_banner()
+    {
+        using var game = BonusTime(asksForTap: true);
+        var cover = game.Manager.uiCover!.Get<EliminateCoverUI>()!;
+        while (cover.levelCompleteGO!.ActiveSelf) game.Step();
+        Assert.Equal((0, true), (game.Heard.Wins, cover.tapToContinueGO!.ActiveSelf));
+    }
+
+    private static LevelInPlay BonusTime(bool asksForTap = false)
     {
         var game = new LevelInPlay(new LevelBuilder(9).Target(Match1, 30).Page("1123412\n2234123\n3341234\n4412341\n1123412\n2234123").ToText(), 3);
         game.Settle();
+        game.Manager.SetTapToContinue(true, asksForTap);
         game.Manager.FreshTarget(Match1, -30, false);
         while (game.Heard.BonusTimes == 0) game.Step();
         return game;
