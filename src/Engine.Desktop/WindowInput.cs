@@ -18,6 +18,7 @@ internal sealed unsafe class WindowInput(Input input, GameWindow window, Painter
         switch (happening.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                missesPress = false;
                 input.PointerDown(Input.Mouse, FromDesktop(happening.button.x, happening.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
