@@ -23,6 +23,7 @@ prepare_system() {
     [[ $known == *"${entry%%:*} "* ]] || missing+=("${entry#*:}")
   done
   [ -e /usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc ] || missing+=(fonts-noto-cjk)
+  [ -e "${SSL_CERT_FILE:-/etc/ssl/certs/ca-certificates.crt}" ] || missing+=(ca-certificates) # the SDK fetches packages only from whom it can trust
   # Some Wayland desktops leave title and borders to the program.
   [ -z "${WAYLAND_DISPLAY:-}" ] || compgen -G '/usr/lib/*/libdecor/plugins-1/*.so' >/dev/null || missing+=(libdecor-0-plugin-1-cairo)
   for entry in "$@"; do

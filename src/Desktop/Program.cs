@@ -8,6 +8,7 @@ NativeHeap.Spare();
 try
 {
     SystemLibraries.Check();
+    if (!AssetFolder.Exists) throw new HostException($"The game's folder 'assets' is missing. It belongs here: {AppContext.BaseDirectory}");
     if (!Play(HostOptions.Parse(args))) return 0;
     using var next = Process.Start(Environment.ProcessPath!, args);
     next.WaitForExit();

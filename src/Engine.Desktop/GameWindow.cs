@@ -23,6 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
         // A finger is a finger, and the mouse is the mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // a click that brings the window to the front is a click
         SDL_SetAppMetadata(title, (string?)null, title.Replace(" ", ""));
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY") && IsUnset("SDL_VIDEO_DRIVER"))
             throw new HostException("No display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set.");

@@ -51,8 +51,12 @@ public sealed class HostOptions
         return options;
     }
 
-    private static (int, int)? ParseSize(string text) =>
-        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w > 0 && h > 0 ? (w, h) : null;
+    private static (int, int)? ParseSize(string text)
+    {
+        const int most = 8192; // more than any screen has; its pictures take 3 GB
+        if (text.Split('x') is not [var width, var height] || !int.TryParse(width, out int w) || !int.TryParse(height, out int h) || w <= 0 || h <= 0) return null;
+        return w <= most && h <= most ? (w, h) : throw new HostException($"A window of {text} is too large: {most}x{most} is the most.");
+    }
 
     private static HostException Wrong(string name) => new($"Cannot understand {name}. {Usage}");
 }

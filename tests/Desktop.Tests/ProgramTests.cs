@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine.Desktop;
 
 namespace Desktop.Tests;
 
@@ -95,6 +96,11 @@ public sealed class ProgramTests
         Assert.StartsWith("Cannot save the picture: ", last, StringComparison.Ordinal);
         Directory.Delete(home, recursive: true);
     }
+
+    /// <summary>It would take all memory of the computer.</summary>
+    [Fact]
+    public void A_window_larger_than_any_screen_is_refused() =>
+        Assert.Contains("100000x100000", Assert.Throws<HostException>(() => HostOptions.Parse(["--size", "100000x100000"])).Message, StringComparison.Ordinal);
 
     /// <summary>The screen behind the window is black.</summary>
     private static bool IsSeen(VirtualScreen screen) => Enumerable.Range(1, 9).Any(i => screen.Pixel(400, i * 100) != 0);

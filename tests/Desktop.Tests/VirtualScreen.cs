@@ -101,6 +101,23 @@ internal sealed class VirtualScreen : IDisposable
         XSync(display, 0);
     }
 
+    /// <summary>Presses the button there and lets it go at the second place, after the window has lost the focus to another program.</summary>
+    public void DragOutOfFocus(int fromX, int fromY, int toX, int toY)
+    {
+        XSetInputFocus(display, TopWindow(), 0, 0);
+        XTestFakeMotionEvent(display, -1, fromX, fromY, 0);
+        XTestFakeButtonEvent(display, 1, 1, 0);
+        XSync(display, 0);
+        Thread.Sleep(300); // the window waits a moment before it believes what it hears of the focus
+        XSetInputFocus(display, 0, 0, 0);
+        XSync(display, 0);
+        Thread.Sleep(500);
+        XTestFakeMotionEvent(display, -1, toX, toY, 0);
+        XTestFakeButtonEvent(display, 1, 0, 0);
+        XTestFakeMotionEvent(display, -1, fromX, fromY, 0);
+        XSync(display, 0);
+    }
+
     public void PressEscape() => Press(Escape);
 
     public void PressReturn() => Press(Return);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using Engine.Desktop;
@@ -38,6 +39,7 @@ public sealed class WindowTests
             Assert.Null(fault);
             foreach (var ((width, height), lamp) in sizes.Zip(lamps)) Check(screen, lamp, width, height);
             CheckCovered(screen, scene);
+            CheckLostRelease(screen, scene);
             Assert.Equal(0, saved);
         }
         finally
@@ -79,6 +81,23 @@ public sealed class WindowTests
         Assert.True(scene.NeedsDrawing, "a window that nobody sees was drawn");
         screen.Cover(false);
         WaitFor(() => !scene.NeedsDrawing && screen.Pixel(300, 780) == On, "the window is not drawn again");
+    }
+
+    /// <summary>A button that was released over another window is held no more, and the next click counts.</summary>
+    private static void CheckLostRelease(VirtualScreen screen, Scene scene)
+    {
+        var phases = new ConcurrentQueue<TouchPhase>();
+        scene.Post(Listen);
+        screen.DragOutOfFocus(200, 800, 1000, 800);
+        WaitFor(() => phases.LastOrDefault() == TouchPhase.Cancelled, "the mouse is held without its button");
+        screen.Click(200, 800);
+        WaitFor(() => phases.LastOrDefault() == TouchPhase.Ended, "the next click is lost");
+
+        void Listen()
+        {
+            foreach (var touch in scene.Input.Touches) phases.Enqueue(touch.Phase);
+            scene.Post(Listen);
+        }
     }
 
     private static void Run(Scene scene, Vector2[] lamps, Action save)

@@ -4,7 +4,7 @@ using Sounds;
 // Makes, measures and draws the sounds:
 //   dotnet run --project tools/Sounds make [name …]    writes assets/Audios, or only the named sounds
 //   dotnet run --project tools/Sounds check            measures them; fails if one is out of line
-//   dotnet run --project tools/Sounds mix              prints the loudness of the music's parts
+//   dotnet run --project tools/Sounds mix [name …]     prints the loudness of the music's passages and parts
 //   dotnet run --project tools/Sounds sheet [folder]   draws them
 string folder = Path.Combine(AssetFolder.Standard.Path!, "Audios");
 
@@ -26,7 +26,7 @@ switch (args.FirstOrDefault())
         Console.WriteLine(faults == 0 ? "All is well." : $"{faults} faults.");
         return faults == 0 ? 0 : 1;
     case "mix":
-        foreach (var piece in Pieces.All)
+        foreach (var piece in Pieces.All.Where(piece => args.Length == 1 || args.Contains(piece.Name)))
         {
             Band.PrintBalance(piece);
             Band.PrintClashes(piece);
@@ -36,7 +36,7 @@ switch (args.FirstOrDefault())
         SoundSheet.Draw(folder, args.ElementAtOrDefault(1) ?? "artifacts/sounds");
         return 0;
     default:
-        Console.Error.WriteLine("make [name …] | check | mix | sheet [folder]");
+        Console.Error.WriteLine("make [name …] | check | mix [name …] | sheet [folder]");
         return 2;
 }
 

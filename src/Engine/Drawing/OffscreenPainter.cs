@@ -24,6 +24,7 @@ internal sealed class OffscreenPainter(CameraPainter cameras) : IDisposable
     public void Render(Scene scene, Camera camera, RenderTexture target, bool sharp)
     {
         var recording = new Recording(camera.View);
+        Remember(target);
         target.Drawing++;
         Batch.Recording = recording;
         Draw(target, sharp, place => cameras.Draw(scene, camera, target.Canvas, place));
@@ -36,10 +37,11 @@ internal sealed class OffscreenPainter(CameraPainter cameras) : IDisposable
     public void DrawScreen(Scene scene, RenderTexture target, bool soft)
     {
         var size = PixelsOf(target);
+        Remember(target);
         target.Drawing++;
         target.Recording = null;
         target.Opaque = true;
-        var canvas = Begin(target, size);
+        var canvas = target.Begin(context, size.Width, size.Height);
         canvas.Clear(SKColors.Black);
         Batch.Shrunk = (float)screen.Width / size.Width;
         foreach (var camera in scene.DrawList.Cameras) cameras.Draw(scene, camera, canvas, SKRectI.Create(size));
@@ -75,7 +77,7 @@ internal sealed class OffscreenPainter(CameraPainter cameras) : IDisposable
     private void Draw(RenderTexture target, bool sharp, Action<SKRectI> draw)
     {
         var size = PixelsOf(target);
-        Begin(target, size);
+        target.Begin(context, size.Width, size.Height);
         Batch.Measures = true;
         draw(SKRectI.Create(size));
         Batch.Measures = false;
@@ -97,19 +99,16 @@ internal sealed class OffscreenPainter(CameraPainter cameras) : IDisposable
         surface.Filter(SKRectI.Create(size), paint);
     }
 
-    /// <summary>A clear canvas for it. What belonged to textures that nobody has any more is let go.</summary>
-    private SKCanvas Begin(RenderTexture target, SKSizeI size)
+    /// <summary>For <see cref="Sharpen"/>. What belonged to textures that nobody has any more is let go.</summary>
+    private void Remember(RenderTexture target)
     {
-        bool isKnown = false;
-        for (int i = known.Count - 1; i >= 0; i--)
+        known.RemoveAll(static one =>
         {
-            if (known[i].Pixels == target.Pixels) isKnown = true;
-            if (known[i].Texture.TryGetTarget(out _)) continue;
-            known[i].Pixels.DropAll();
-            known.RemoveAt(i);
-        }
-        if (!isKnown) known.Add((new WeakReference<RenderTexture>(target), target.Pixels));
-        return target.Begin(context, size.Width, size.Height);
+            if (one.Texture.TryGetTarget(out _)) return false;
+            one.Pixels.DropAll();
+            return true;
+        });
+        if (!known.Exists(one => one.Pixels == target.Pixels)) known.Add((new WeakReference<RenderTexture>(target), target.Pixels));
     }
 
     private SKSizeI PixelsOf(RenderTexture target) => new(

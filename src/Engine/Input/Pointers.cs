@@ -60,7 +60,7 @@ public sealed class Pointers
     private (SceneObject Item, Camera Camera)? Find(Vector2 screenPoint, PointerEvent? held)
     {
         foreach (var (renderer, camera) in scene.DrawList.TopDown())
-            if (renderer is Graphic graphic && (graphic.Catches(screenPoint, camera) || held is not null && held.Grips(graphic, screenPoint, camera))
+            if (renderer is Graphic graphic && (LiesAt(graphic, screenPoint, camera) || held is not null && held.Grips(graphic, screenPoint, camera))
                 && Accepted(graphic.Object, screenPoint, camera))
                 return (graphic.Object, camera);
         return null;
@@ -158,11 +158,19 @@ public sealed class Pointers
     /// <summary>Something there catches the pointer on the whole screen: it keeps touches from the game even if nothing happens on it.</summary>
     private bool IsCovered(Vector2 screenPoint)
     {
-        const float rim = 2;
         foreach (var (renderer, camera) in scene.DrawList.TopDown())
-            if (renderer is Graphic graphic && graphic.Catches(new Vector2(rim), camera)
-                && graphic.Catches(new Vector2(Screen.Width - rim, Screen.Height - rim), camera) && Accepted(graphic.Object, screenPoint, camera)) return true;
+            if (renderer is Graphic graphic && CoversScreen(graphic, camera) && Accepted(graphic.Object, screenPoint, camera)) return true;
         return false;
+    }
+
+    /// <summary>A wide window has room beside the screen. Only what covers all of the screen goes on there: the rest is not seen.</summary>
+    private static bool LiesAt(Graphic graphic, Vector2 screenPoint, Camera camera) =>
+        new Rect(0, 0, Screen.Width, Screen.Height).Contains(screenPoint) ? graphic.Catches(screenPoint, camera) : CoversScreen(graphic, camera);
+
+    private static bool CoversScreen(Graphic graphic, Camera camera)
+    {
+        const float rim = 2;
+        return graphic.Catches(new Vector2(rim), camera) && graphic.Catches(new Vector2(Screen.Width - rim, Screen.Height - rim), camera);
     }
 
     /// <summary>The object and all below it are about to be hidden: what is dragged there is let go while it can still be told.</summary>

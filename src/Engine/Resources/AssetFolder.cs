@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>The names of all files below assets/, read once. Upper and lower case differ on every system.</summary>
 public sealed class AssetFolder
 {
-    private static readonly Lazy<AssetFolder> standard = new(() => new AssetFolder(Search(AppContext.BaseDirectory)));
+    private static readonly string? place = Search(AppContext.BaseDirectory);
+    private static readonly Lazy<AssetFolder> standard = new(static () => new AssetFolder(place));
     private readonly FrozenDictionary<string, string[]> files;
     private readonly Lazy<SpriteSheets> sprites;
 
@@ -21,6 +22,9 @@ public sealed class AssetFolder
 
     /// <summary>The source tree's, for a program somewhere in it; else the one beside the program.</summary>
     public static AssetFolder Standard => standard.Value;
+
+    /// <summary>Whether there is one for this program. Known at once, before its names are read.</summary>
+    public static bool Exists => place is not null;
 
     public string? Path { get; }
 
@@ -71,7 +75,6 @@ public sealed class AssetFolder
             if (Directory.Exists(System.IO.Path.Combine(folder.FullName, "src"))) return found;
             nearest ??= found;
         }
-        if (nearest is null) Log.Error("There is no folder assets/ beside the program or above it.");
         return nearest;
     }
 }

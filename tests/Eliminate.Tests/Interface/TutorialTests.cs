@@ -71,6 +71,7 @@ public class TutorialTests
         Start(new EliminateTutoralData.TutoralWave { uiProp = PropType.None, info = "Look" });
         board.Manager.lastStateIsIdle = true;
         board.Manager.gamingUI!.ChangePropCount(PropType.Hammer, 1, 0);
+        board.Step(70); // until the boosters have slid in
         var chosen = new List<bool>();
         for (int presses = 0; presses < 2; presses++)
         {

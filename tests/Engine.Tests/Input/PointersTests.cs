@@ -161,6 +161,19 @@ public sealed class PointersTests
         Assert.Equal(["click behind", "click inner"], calls.Where(call => call.StartsWith("click")));
     }
 
+    /// <summary>A wide window has room there, in which nothing of it is seen but a cover of the whole screen.</summary>
+    [Fact]
+    public void Beside_the_screen_only_covers_are_met()
+    {
+        var cover = Listen(Panel("cover"));
+        cover.Area!.Fill();
+        Listen(Panel("next page")).LocalPosition = new Vector3(-500, 0, 0);
+        Tap(-500);
+        cover.SetActive(false);
+        TapAgain(-500);
+        Assert.Equal(["down cover", "up cover", "click cover"], calls);
+    }
+
     [Fact]
     public void What_a_press_uncovers_is_not_clicked()
     {
@@ -369,10 +382,10 @@ public sealed class PointersTests
     }
 
     /// <summary>Too late for a double click.</summary>
-    private void TapAgain()
+    private void TapAgain(float x = 0)
     {
         for (int i = 0; i < 30; i++) scene.Step();
-        Tap(0);
+        Tap(x);
     }
 
     /// <param name="x">Canvas units from the middle.</param>

@@ -1,13 +1,15 @@
 namespace UIFramework.Tests;
 
 /// <summary>A computer's time, moved by hand.</summary>
-internal sealed class HandTime(string utc, string zone = "Europe/Berlin") : TimeProvider
+/// <param name="zone">Null for this computer's own.</param>
+internal sealed class HandTime(string utc, string? zone = "Europe/Berlin") : TimeProvider
 {
     private DateTimeOffset clock = DateTimeOffset.Parse(utc + "Z");
     private TimeSpan running = TimeSpan.FromHours(1);
     private readonly List<Limit> limits = [];
+    private readonly TimeZoneInfo? place = zone is null ? null : TimeZoneInfo.FindSystemTimeZoneById(zone);
 
-    public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById(zone);
+    public override TimeZoneInfo LocalTimeZone => place ?? base.LocalTimeZone;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Levels;
 using UIFramework;
 
 namespace MatchGame.Tests;
@@ -27,6 +28,22 @@ public sealed class MapTests
         Assert.True(IsSeen(map.avatar));
         player.Press("mark");
         player.WaitFor<LevelFrontUIForm>();
+    }
+
+    /// <summary>That more levels are on the way is read in full, and not between the bars at the top.</summary>
+    [Theory]
+    [InlineData(-2, false)]
+    [InlineData(-1, true)]
+    [InlineData(0, true)]
+    [InlineData(1, true)]
+    public void The_sign_at_the_end_is_seen_whole_or_not_at_all(int fromLast, bool seen)
+    {
+        int last = LevelBook.Levels.Count;
+        using var player = HomeScreen.Open(last + fromLast);
+        var page = player.Form<MainUIForm>()!._LogonUIForm;
+        var text = page._Map.end.Find("works/text")!.Area!.WorldCorners();
+        float bars = page._Left.Area!.WorldCorners()[1].Y, top = Canvas.Size.Y * Canvas.Unit / 2;
+        Assert.True(seen ? text[1].Y < bars : text[0].Y > top, $"The text reaches from {text[0].Y} to {text[1].Y}; below {bars} there are no bars.");
     }
 
     [Fact]

@@ -57,12 +57,16 @@ static class Band
         return [left, right];
     }
 
-    /// <summary>Prints how loud each part is by itself, since a mix can't be judged by ear here.</summary>
+    /// <summary>Prints how loud each passage is in the finished piece and each part by itself, since a mix can't be judged by ear here.</summary>
     public static void PrintBalance(Score score)
     {
+        var piece = Resampling.Channels(Master.Music(score));
+        int bar = piece[0].Length / score.Passages.Sum(passage => passage.Chords.Split(' ').Length), start = 0;
         foreach (var (i, passage) in score.Passages.Index())
         {
-            Console.WriteLine($"{score.Name}, passage {i + 1}: {Loudness.Whole(Play(score with { Passages = [passage] })):0.0} LUFS in all");
+            int end = start + bar * passage.Chords.Split(' ').Length;
+            Console.WriteLine($"{score.Name}, passage {i + 1}: {Loudness.Whole([.. piece.Select(channel => channel[start..end])]):0.0} LUFS");
+            start = end;
             foreach (var part in passage.Parts)
             {
                 var alone = Play(score with { Passages = [passage with { Parts = [part] }] });
@@ -99,7 +103,8 @@ static class Band
                 string[] halves = part.Notes.Split('>'), bars = halves[0].Split('|');
                 if (chords.Length % bars.Length != 0)
                     throw new FormatException($"{score.Name}: {bars.Length} bars don't fit {chords.Length} chords: {part.Notes}");
-                for (int bar = 0; bar < chords.Length; bar++)
+                var (first, count) = part.Bars.GetOffsetAndLength(chords.Length);
+                for (int bar = first; bar < first + count; bar++)
                     foreach (var (key, start, length) in Notes(halves.Length > 1 && bar == chords.Length - 1 ? halves[1] : bars[bar % bars.Length], score.Beats, chords[bar], KeyOf(part.Floor)))
                         yield return (part, key, (firstBar + bar) * score.Beats + start, length);
             }

@@ -25,6 +25,9 @@ sealed record Part(Instrument Instrument, float Gain, float Side, string Notes, 
 {
     /// <summary>Its notes take turns left and right: wide, and all there from a single speaker.</summary>
     public const float Both = 2;
+
+    /// <summary>The passage's bars in which it plays: "4.." joins in later, "..4" leaves early.</summary>
+    public Range Bars { get; init; } = ..;
 }
 
 delegate Sound Instrument(Pitch note, float seconds);

@@ -124,6 +124,7 @@ public sealed class MapView : Component, IUpdate
 
     public void LookAt(int level, bool glides = true)
     {
+        if (level >= MapLevels.Count - 1) level = MapLevels.Count + 1; // or the sign after the last two would stick out from under the bars at the top
         glide?.Kill();
         scroll.StopMoving();
         float lowest = scroll.Object.Area!.Height - list.Object.Area!.Height;

@@ -72,6 +72,15 @@ public sealed partial class TimeMgr
         if (passed <= TimeSpan.Zero) return;
         running += passed;
         _UtcDateTime += passed;
+        if (passed > TimeSpan.FromSeconds(1)) LookForZone();
         RunTimers();
+    }
+
+    /// <summary>The computer has slept, or the window was minimised: the player may be in another place by now. The runtime asks for its zone only once.</summary>
+    private void LookForZone()
+    {
+        var before = device.LocalTimeZone;
+        TimeZoneInfo.ClearCachedData();
+        if (!device.LocalTimeZone.Equals(before)) MessageCenter.Tell(ProConst.MESSAGE_TIME_CORRECTED);
     }
 }
