@@ -233,17 +233,19 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 15)),
 
-        Picture("A pig up to its chin in mud", """
-            tt-----tt
-            ...---...
+        Picture("A mud mask, and cucumber slices on the eyes", """
+            ---iii---
+            --iiiii--
+            -iiiiiii-
+            --mmmmm--
+            -mggmggm-
+            .mggmggm.
+            .mmmmmmm.
+            ..mrrrm..
+            ...mmm...
             .........
-            ..-...-..
-            ..ttttt..
-            ..t-t-t..
-            ..ttttt..
             .........
-            .mmm.mmm.
-            """, "t=clay m=~mud"),
+            """, "i=ice1 m=mud g=2+ivy1 r=~red1 flow=^ 1235"),
 
         Picture("Put out the campfire with water balloons", """
             ----1----

@@ -60,17 +60,19 @@ internal static partial class LevelBook
             lllllllll
             """, "w=cookie1 n=~nut1 t=turf1 l=lawn 1345 +Grass:72"),
 
-        Picture("The baker's house has two ovens", """
-            ----r----
-            ---rrr---
-            --rr.rr--
-            -rr...rr-
-            rr..b..rr
-            -.......-
-            -.oo.oo.-
-            -.oo.oo.-
-            -.......-
-            """, "o=~oven b=~cookiebox r=clay +DoughNut:6 4"),
+        Picture("The mine is boarded up, and six bears are still in it", """
+            ------i--
+            -----iii-
+            ----iigii
+            ---ii.ooi
+            --iig.oo.
+            -ii.....g
+            ii.oo.n..
+            i..oo.b.g
+            ...g.....
+            .........
+            .........
+            """, "i=ice1 g=gem1 n=~nut1 o=~oven b=~cookiebox 1345 +DoughNut:6"),
 
         Picture("The washing machine is running", """
             wwwwwwwww

@@ -8,17 +8,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels221To240 =>
     [
-        Picture("Sushi goes round: take what you like", """
-            n..m..n..
-            ..ccccc..
-            n.ccccc.n
-            ..eeeee..
-            m.......m
-            ..-...-..
-            n.......n
-            ...rrr...
-            ..n..m..n
-            """, page => page.Belts(Ring(0, 0, 8, 8)), "n=shell m=moves1 c=~cookie1 r=~red1 e=entry 4 through"),
+        Picture("The sausage dog runs on the treadmill, and never gets its sausage", """
+            ........t
+            ...www..r
+            w..nwwn.r
+            w..nwww.r
+            wwwwww...
+            wwwwww...
+            ww..ww...
+            .........
+            .-------.
+            ..m...m..
+            """, page => page.Belts(Ring(0, 0, 2, 8, clockwise: false)), "w=clay n=~nut1 m=~moves1 t=~chain r=~red1 1345 through +Match1:55"),
 
         Picture("Fish and chips, wrapped in the newspaper", """
             y-y---y-y

@@ -152,18 +152,20 @@ internal static partial class LevelBook
             -.......-
             """, "o=coin k=~crate1 e=entry" + Gold),
 
-        Picture("A broad grin, and fruit machines for eyes", """
-            --4144y--
-            -y44114y-
-            4mmm4mmmy
-            1mmm4mmm4
-            4144y4414
-            g4144y44g
-            yg4144yg4
-            4gg414gg4
-            -4ggggg4-
-            --4y441--
-            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 5, 6, 7]), "m=~machine g=gem1 y=~yellow1 +Match4:70"),
+        Picture("A petrol pump, and its figures run faster than the petrol", """
+            -.....---
+            -.mmm.353
+            -.mmm.--5
+            -rrrrr--3
+            -eeeee-35
+            -..b..-5-
+            -.bbb.-3-
+            -.bbb.-53
+            -.....--5
+            rrrrrrr-n
+            eeeeeee.n
+            .........
+            """, "m=~machine r=red1 b=blue1 n=~nut1 e=entry 1345 +Match3:40"),
 
         Picture("A candy cane, and you eat it from the end", """
             -.......-

@@ -101,17 +101,20 @@ internal static partial class LevelBook
             cccccccc
             """, "a=~saucer i=ice1 c=yellow2 4"),
 
-        Picture("The train crosses the river", """
-            .........
-            .........
-            .........
-            000000000
-            ccccccccc
-            c---c---c
-            c---c---c
-            3b33.33b3
-            33b3b3b33
-            """, page => page.Rails((5, 0), (5, 8)), "c=clay b=~blue1 1235 through +Match3:40"),
+        Picture("A train of thought: in at one ear, and out at the other", """
+            --.....--
+            -.......-
+            -.000...-
+            c.0e0...c
+            000.0.000
+            cee.000ec
+            -...eee.-
+            -.-...-.-
+            -...n...-
+            -.rpppr.-
+            -.......-
+            --.....--
+            """, page => page.Rails((7, 0), (7, 2), (9, 2), (9, 4), (6, 4), (6, 6), (7, 6), (7, 8)), "c=cookie1 n=~nut1 r=~red1 p=pearl e=entry 1345 through"),
 
         Picture("Gargoyles guard the haunted house", """
             ---pp---
@@ -163,16 +166,27 @@ internal static partial class LevelBook
             .t.......
             """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1 y=yellow1 b=blue1 t=~rope1 1345"),
 
-        Picture("Sushi comes round on the belt", """
-            s..p..s.
-            ........
-            p......g
-            ...tt...
-            ...tt...
-            g......p
-            ........
-            .s..p..s
-            """, page => page.Belts(Ring(0, 0, 7, 7)), "s=shell p=pearl g=~egg t=tin 4"),
+        Picture("The luggage comes round, and two of the suitcases smell of fish", """
+            c...b...k
+            .tt..jj..
+            .tt..jj.c
+            c...k...y
+            v.jj..tt.
+            ..jj..tt.
+            .c..c..k.
+            .........
+            .........
+            """, page => page.Belts("""
+            >>>>>>>>v
+            ........v
+            ........v
+            v<<<<<<<<
+            v........
+            v........
+            >>>>>>>>>
+            .........
+            .........
+            """), "b=~bag t=tin j=~trunk k=~kennel1 c=crate2 y=~yellow1 v=~purple1 2345"),
 
         Picture("A shopping trolley full of jugs and towels", """
             gg-------

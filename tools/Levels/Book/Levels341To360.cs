@@ -107,17 +107,19 @@ internal static partial class LevelBook
             --n-n-n-n
             """, "n=~mud p=popcorn k=~kennel1 e=entry +Popcorn:60 2345 through"),
 
-        Picture("The roller coaster", """
+        Picture("A storm in a teacup, and a ship in distress", """
+            --w------
+            --ww-----
+            --www----
+            .ccccc.--
+            ..ccc....
+            .......-.
+            .......-.
             .........
-            ..000....
-            ..0c0....
-            .00c0.000
-            .0cc0.0c0
-            00cc000c0
-            cc.ccc.c0
-            c...c...0
-            .........
-            """, page => page.Rails((3, 0), (3, 1), (5, 1), (5, 2), (7, 2), (7, 4), (3, 4), (3, 6), (5, 6), (5, 8), (1, 8)), "c=crate1 1235"),
+            -.....---
+            kkkkkkkkk
+            -kkkkkkk-
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=~cookie1+entry c=crate2+entry k=clay 1345 through"),
 
         Picture("The big wheel turns with eight cabins", """
             --..r..--
@@ -203,15 +205,20 @@ internal static partial class LevelBook
             --ccccc--
             """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 1235"),
 
-        Picture("Two bears and their cub are lost in the maze", """
-            d...d...d
+        Picture("Rapunzel lets down her hair, and three bears climb down the tower", """
+            ----c----
+            ---ccc---
+            --ccccc--
+            -gdededg-
+            --jjyjj--
+            .-jjyjj-.
+            ..jjyjj..
+            ..jjyjj..
+            ....y....
             .........
-            jjjjj..jj
             .........
-            jj..jjjjj
             .........
-            j.g.j.g.j
-            """, page => page.Wall(Right, 4, 4), "j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Right, 6, 3, 2).Wall(Right, 6, 4, 2), "c=~clay g=~gargoyle e=entry j=ivy1 y=yellow1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 1245"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---

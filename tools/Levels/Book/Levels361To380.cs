@@ -187,17 +187,20 @@ internal static partial class LevelBook
             cw.....wc
             """, "y=~yellow1 w=~wafer c=gem1 k=kennel1 b=~barrel1 m=~moves1 e=entry 1245"),
 
-        Picture("The worm's way through the apple", """
-            -----n---
-            --gg-n---
-            -rrr-rrr-
-            reeererer
-            r.......r
-            r..---..r
-            r.a.a.a.r
-            -r.....r-
-            --rrrrr--
-            """, page => page.Lift(4, 2, 3, 3), "r=~red1 g=~2+ivy1 n=~nut1 a=acorn e=entry 4 through rain=1:6:999 +Match1:40"),
+        Picture("What a giraffe eats has a long way to go", """
+            ..v.v-4-4
+            .v.v..ggg
+            ..v.vgg-g
+            .v.v.gggg
+            -.....-gg
+            -------gg
+            -------gg
+            -.....ggg
+            g......gg
+            -.......g
+            -g.....g-
+            -g-g-g-g-
+            """, page => page.Lift(7, 4, 1, 5), "v=~2+ivy1 g=cookie1 1245 +Match2:60"),
 
         Picture("Honey and jugs on the larder's shelves", """
             h.j..j.h

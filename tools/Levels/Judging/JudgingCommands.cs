@@ -108,6 +108,7 @@ internal static class JudgingCommands
         var looks = LevelBook.Levels.Select(level => new BoardLook(level.Design)).ToList();
         var pairs = (from one in Enumerable.Range(0, looks.Count).AsParallel()
                      from other in Enumerable.Range(0, one)
+                     where !LevelBook.Levels[one].IsGold || !LevelBook.Levels[other].IsGold // those are meant to be of a kind
                      let likeness = looks[one].Likeness(looks[other])
                      where likeness >= BoardLook.TooAlike
                      orderby likeness descending
