@@ -3,6 +3,7 @@ using UIFramework;
 namespace MatchGame.Tests;
 
 /// <summary>Something that the player has or takes part in until its end.</summary>
+/// <param name="End">As the game counts it: a wrong clock may have said when it ends.</param>
 /// <param name="Stands">How far it has come.</param>
 internal sealed record Running(string What, DateTime End, int Stands)
 {
@@ -39,7 +40,8 @@ internal sealed record Running(string What, DateTime End, int Stands)
             (true, new("double pieces", DataMgr.GetObjectData<DateTime>(ProConst.DATA_COLLECT_DOUBLE), 0)),
             (true, new(Lives, DateTime.MaxValue, lives.num)),
         ];
-        return [.. all.Where(static each => each.Runs && Left(each.It.End) > TimeSpan.Zero).Select(static each => each.It)];
+        var clock = TimeMgr.GetInstance();
+        return [.. all.Where(static each => each.Runs).Select(each => each.It with { End = clock.GetUtcDateTime() + clock.GetTimeLeft(each.It.End) }).Where(static it => Left(it.End) > TimeSpan.Zero)];
     }
 
     /// <summary>It is as it was, or further; or it has ended at its own time.</summary>
