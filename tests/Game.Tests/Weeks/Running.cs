@@ -3,7 +3,6 @@ using UIFramework;
 namespace MatchGame.Tests;
 
 /// <summary>Something that the player has or takes part in until its end.</summary>
-/// <param name="End">As the game counts it: a wrong clock may have said when it ends.</param>
 /// <param name="Stands">How far it has come.</param>
 internal sealed record Running(string What, DateTime End, int Stands)
 {
@@ -40,8 +39,7 @@ internal sealed record Running(string What, DateTime End, int Stands)
             (true, new("double pieces", DataMgr.GetObjectData<DateTime>(ProConst.DATA_COLLECT_DOUBLE), 0)),
             (true, new(Lives, DateTime.MaxValue, lives.num)),
         ];
-        var clock = TimeMgr.GetInstance();
-        return [.. all.Where(static each => each.Runs).Select(each => each.It with { End = clock.GetUtcDateTime() + clock.GetTimeLeft(each.It.End) }).Where(static it => Left(it.End) > TimeSpan.Zero)];
+        return [.. all.Where(static each => each.Runs && Left(each.It.End) > TimeSpan.Zero && IsBelieved(each.It.End)).Select(static each => each.It)];
     }
 
     /// <summary>It is as it was, or further; or it has ended at its own time.</summary>
@@ -49,6 +47,9 @@ internal sealed record Running(string What, DateTime End, int Stands)
 
     /// <summary>Another racer may win at any time, and with the clock ahead they all have flown on.</summary>
     public bool IsDecidedByOthers(bool othersWentOn) => What == BalloonRace && (othersWentOn || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);
+
+    /// <summary>What began under a wrong clock may end under the next one.</summary>
+    private static bool IsBelieved(DateTime end) => TimeMgr.GetInstance().GetTimeLeft(end) == Left(end);
 
     private static TimeSpan Left(DateTime end) => TimeMgr.GetInstance().GetSubSeconds(end, TimeMgr.GetInstance().GetUtcDateTime());
 }
