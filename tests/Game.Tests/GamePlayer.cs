@@ -158,11 +158,13 @@ internal sealed class GamePlayer : IDisposable
         Step();
     }
 
-    /// <summary>All targets of the level are met at a stroke.</summary>
+    /// <summary>All targets of the level are met at a stroke. One in which coins are collected ends with its moves.</summary>
     public void WinLevel()
     {
         var board = Board.GetManager();
-        foreach (var type in board.gamingUI!.GetTargetItemTypes()!) board.FreshTarget(type, -board.TargetCount(type, true), false);
+        if (board.ExistCoinTarget()) board.AddInteractionCount(-board.GetInteractionCountDown());
+        else
+            foreach (var type in board.gamingUI!.GetTargetItemTypes()!) board.FreshTarget(type, -board.TargetCount(type, true), false);
     }
 
     /// <summary>The process dies at this moment, with whatever it had not written. What follows is the next start.</summary>

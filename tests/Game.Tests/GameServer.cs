@@ -10,10 +10,12 @@ internal sealed class GameServer : IDisposable
     private readonly Database database;
     private readonly CallHandler handler;
     private readonly Dictionary<string, string> cookies = [];
+    private readonly TimeProvider time;
 
     /// <param name="seed">Decides whom the player meets.</param>
     public GameServer(string file, TimeProvider time, int seed = 1)
     {
+        this.time = time;
         int groups = 0;
         var options = new BackendServerOptions(file) { Time = time, Log = Failures.Add, NewGroup = () => $"{seed}-{++groups}" };
         database = new Database(file, time);
@@ -53,7 +55,7 @@ internal sealed class GameServer : IDisposable
     /// <summary>From now on another device calls.</summary>
     public void ForgetDevice() => cookies.Clear();
 
-    internal SdkSession NewSession() => new() { Handler = new Line(this) };
+    internal SdkSession NewSession() => new() { Handler = new Line(this), Time = time };
 
     public void Dispose() => database.Dispose();
 

@@ -49,7 +49,7 @@ public static partial class NimbrelSdk
 
     private static async Task<Res_DownloadArchive> Download(string url, OrderedDictionary<string, string> who, string file)
     {
-        using var timeOut = new CancellationTokenSource(downloadTimeOut);
+        using var timeOut = new CancellationTokenSource(downloadTimeOut, Session.Time);
         using var response = await HttpTools.Download_Archive(url, who, timeOut.Token);
         var answer = new Res_DownloadArchive { code = int.Parse(Header("code"), CultureInfo.InvariantCulture) };
         if (answer.code != Constants.code_200) return answer;

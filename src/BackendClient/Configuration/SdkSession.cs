@@ -13,5 +13,8 @@ public sealed class SdkSession
         set => (field, Client) = (value, value is null ? null : HttpTools.ClientOf(value));
     }
 
+    /// <summary>Says when an answer has taken too long.</summary>
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
     internal HttpClient? Client { get; private set; }
 }

@@ -21,7 +21,7 @@ public static partial class HttpTools
         using var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ArchiveForm(archive, fileName, userId, projectId, uploadCode) };
         try
         {
-            using var timeOut = new CancellationTokenSource(uploadTimeOut);
+            using var timeOut = new CancellationTokenSource(uploadTimeOut, Session.Time);
             Log("### UploadArchive start send request...");
             using var response = await (Session.Client ?? archives.Value).SendAsync(request, timeOut.Token);
             Log("### UploadArchive start parse response...");

@@ -21,7 +21,7 @@ public static partial class HttpTools
         if (!Ready()) return null;
         try
         {
-            using var timeOut = new CancellationTokenSource(GetSDKConfig()!.TimeOut);
+            using var timeOut = new CancellationTokenSource(GetSDKConfig()!.TimeOut, Session.Time);
             using var body = new ByteArrayContent(Encode(bytes)) { Headers = { ContentType = new MediaTypeHeaderValue("application/x-msgpack") } };
             using var response = await (Session.Client ?? client.Value).PostAsync(url, body, timeOut.Token);
             return response.IsSuccessStatusCode

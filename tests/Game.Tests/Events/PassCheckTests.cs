@@ -291,14 +291,33 @@ public sealed class PassCheckTests
         Assert.Equal("2", entrance.m_numberbgText.Content);
     }
 
-    /// <summary>The store took its time. Nobody pays for the season after that.</summary>
-    [Fact]
-    public void A_pass_paid_after_its_season_was_paid_out_is_the_next_ones()
+    /// <summary>The store took its time, or the player bought it twice. Nobody pays for the season after that.</summary>
+    [Theory]
+    [InlineData("while the season runs")]
+    [InlineData("when it has ended")]
+    [InlineData("when it was paid out")]
+    public void A_pass_that_its_season_has_no_use_for_is_the_next_ones(string bought)
     {
         using var player = HomeScreen.Open(9);
+        Pass.SetItemCollect(PassCheckServices.Steps.Take(3).Sum(static step => step.badge));
+        if (bought == "while the season runs")
+        {
+            Pass.PurchaseVip();
+            Pass.PurchaseVip();
+        }
+        if (bought == "when it has ended") GlobalLoadingUIForm.Show(); // as long as the store is open
         player.Sleep(TimeSpan.FromDays(28));
-        player.WaitFor<PassCheckEndUIForm>();
-        Pass.PurchaseVip();
+        if (bought == "when it has ended")
+        {
+            player.Until(Pass.IsEnd);
+            Pass.PurchaseVip();
+            Assert.True(Data.vip); // it brings what was reached
+        }
+        if (bought == "when it was paid out")
+        {
+            player.WaitFor<PassCheckEndUIForm>();
+            Pass.PurchaseVip();
+        }
         player.Kill();
         foreach (bool paid in (bool[])[true, false])
         {
@@ -316,8 +335,11 @@ public sealed class PassCheckTests
     }
 
     /// <summary>Buying the pass goes on with a lost level, and its badge flies to the entrance afterwards.</summary>
-    [Fact]
-    public void The_pass_goes_on_with_a_lost_level()
+    /// <param name="late">The season ends while the store is open.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_pass_goes_on_with_a_lost_level(bool late)
     {
         using var player = HomeScreen.Open(9);
         EnterLevel(player);
@@ -327,9 +349,12 @@ public sealed class PassCheckTests
         player.Step(30);
         player.Press("PassCheckPurchaseUIForm/play");
         player.Step(30);
+        if (late) player.Sleep(TimeSpan.FromDays(28));
         player.Press("front/accept");
         player.Play(1);
         Assert.Equal(("", 5), (player.Top, player.Board.GetCurrentStepCount()));
+        Assert.Equal((true, late), (Data.vip, DataMgr.GetObjectData<bool>(ProConst.DATA_PASS_CHECK_PAID_AHEAD)));
+        if (late) return;
 
         player.WinLevel();
         player.WaitFor<LevelWinUIForm>();

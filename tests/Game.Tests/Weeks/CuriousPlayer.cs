@@ -304,7 +304,7 @@ internal sealed class CuriousPlayer : IDisposable
         });
     }
 
-    /// <summary>An empty battery, another system that writes its own time, a slip in the settings; and right again the next time.</summary>
+    /// <summary>An empty battery, another system that writes its own time, a slip in the settings, or several; and then it is right again.</summary>
     private void StartWithWrongClock()
     {
         network.IsGood = true; // the game hears what the others have done meanwhile
@@ -312,17 +312,24 @@ internal sealed class CuriousPlayer : IDisposable
         player.Play(15);
         network.IsGood = false;
         var before = Running.Now();
-        var wrong = dice.Pick(clocks);
-        player.Time.TurnClock(wrong);
-        player.Restart();
-        Note($"starts with the clock wrong by {wrong.TotalHours} h");
-        player.Play(dice.Between(1, 25));
+        var (wrong, furthest) = (TimeSpan.Zero, TimeSpan.Zero);
+        do
+        {
+            var slip = dice.Pick(clocks);
+            player.Time.TurnClock(slip);
+            wrong += slip;
+            if (wrong > furthest) furthest = wrong;
+            player.Restart();
+            Note($"starts with the clock wrong by {wrong.TotalHours} h");
+            player.Play(dice.Between(1, 25));
+        }
+        while (dice.Below(3) == 0);
         player.Time.TurnClock(-wrong);
         network.IsGood = true;
         player.Restart();
         player.Play(15);
         network.IsGood = false;
-        FindLost(before, $"a clock that was wrong by {wrong.TotalHours} h", othersWentOn: wrong > TimeSpan.Zero);
+        FindLost(before, "a wrong clock", othersWentOn: furthest > TimeSpan.Zero);
     }
 
     private void FindLost(List<Running> before, string after, bool othersWentOn)

@@ -13,6 +13,9 @@ internal sealed record Running(string What, DateTime End, int Stands)
     /// <summary>The server tells how long a season still lasts.</summary>
     private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
 
+    /// <summary>What began under a wrong clock may end under the next one.</summary>
+    private bool IsCertain { get; init; }
+
     public static List<Running> Now()
     {
         var pass = ServiceMgr.Get<PassCheckServices>();
@@ -39,11 +42,11 @@ internal sealed record Running(string What, DateTime End, int Stands)
             (true, new("double pieces", DataMgr.GetObjectData<DateTime>(ProConst.DATA_COLLECT_DOUBLE), 0)),
             (true, new(Lives, DateTime.MaxValue, lives.num)),
         ];
-        return [.. all.Where(static each => each.Runs && Left(each.It.End) > TimeSpan.Zero).Select(static each => each.It)];
+        return [.. all.Where(static each => each.Runs && Left(each.It.End) > TimeSpan.Zero).Select(static each => each.It with { IsCertain = TimeMgr.GetInstance().GetTimeLeft(each.It.End) == Left(each.It.End) })];
     }
 
     /// <summary>It is as it was, or further; or it has ended at its own time.</summary>
-    public bool GoesOnIn(List<Running> now) => Left(End) < tolerance || now.Exists(other => other.What == What && other.Stands >= Stands && other.End > End - tolerance);
+    public bool GoesOnIn(List<Running> now) => !IsCertain || Left(End) < tolerance || now.Exists(other => other.What == What && other.Stands >= Stands && other.End > End - tolerance);
 
     /// <summary>Another racer may win at any time, and with the clock ahead they all have flown on.</summary>
     public bool IsDecidedByOthers(bool othersWentOn) => What == BalloonRace && (othersWentOn || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);

@@ -88,7 +88,7 @@ public static partial class ProConst
     public const string DATA_SPECIAL_SERVER_TIME_OFFSET = "Server_Time_Offset";
     public const string DATA_HOT_AIR_BALLOON = "Data_Hot_Air_Balloon";
     public const string DATA_MAGMA = "Data_Magma";
-    public const string DATA_TIME_LIMITS = "Time_Limits";
+    public const string DATA_TIME_LIMITS = "Time_Limits_Seen";
     public const string DATA_Level_Resurrecl = "Data_Level_Resurrecl";
     public const string DATA_COLLECT_ACTIVITY = "Data_Collect_Activity";
     public const string DATA_PASS_CHECK = "Data_Pass_Check";

@@ -11,14 +11,14 @@ public sealed partial class TimeMgr
     /// <summary>The server puts a clock right at every start, and be it by a second: what has just begun must stay as it is.</summary>
     private static readonly TimeSpan usualError = TimeSpan.FromMinutes(1);
 
-    /// <summary>A limit that passed longer ago was set by another clock that was wrong.</summary>
-    private static readonly TimeSpan memory = TimeSpan.FromDays(365);
+    /// <summary>A limit that passed longer ago without anybody's looking was set by another clock that was wrong: hardly anybody stays away so long.</summary>
+    private static readonly TimeSpan absence = TimeSpan.FromDays(30);
 
     /// <summary>For the ends that somebody has told the longest wait of, by their <see cref="Key"/>.</summary>
     private readonly Dictionary<long, TimeSpan> longestWaits = [];
 
-    /// <summary>Until when those count that can't be believed, in UTC. The clock is the device's, and so are they.</summary>
-    private readonly Dictionary<long, DateTime> limits = DataMgr.GetGlobalObjectData(ProConst.DATA_TIME_LIMITS, new Dictionary<long, DateTime>())!;
+    /// <summary>For those that can't be believed. The clock is the device's, and so are they.</summary>
+    private readonly Dictionary<long, TimeLimit> limits = DataMgr.GetGlobalObjectData(ProConst.DATA_TIME_LIMITS, new Dictionary<long, TimeLimit>())!;
 
     /// <param name="longest">The longest wait for such an end. From now on it counts for whoever asks for this one.</param>
     public TimeSpan GetTimeLeft(DateTime end, TimeSpan longest)
@@ -35,31 +35,38 @@ public sealed partial class TimeMgr
     {
         if (GetTimeLeft(end, longest) == TimeSpan.Zero) return _UtcDateTime.AddSeconds(seconds);
         var later = end.AddSeconds(seconds);
-        if (limits.TryGetValue(Key(end), out var limit)) SaveLimit(later, limit.AddSeconds(seconds));
+        if (limits.TryGetValue(Key(end), out var limit)) SaveLimit(later, new TimeLimit(limit.Until.AddSeconds(seconds)));
         return later;
     }
 
     private TimeSpan Limit(DateTime end, TimeSpan left)
     {
         if (!longestWaits.TryGetValue(Key(end), out var longest)) return left;
-        bool known = limits.TryGetValue(Key(end), out var limit);
+        var limit = limits.GetValueOrDefault(Key(end));
         if (left <= longest + usualError)
         {
-            if (known) SaveLimit(end, null);
+            if (limit is not null) SaveLimit(end, null);
             return left;
         }
-        if (!known || limit - _UtcDateTime > longest + usualError || _UtcDateTime - limit > memory) SaveLimit(end, limit = _UtcDateTime + longest);
-        return limit > _UtcDateTime ? limit - _UtcDateTime : TimeSpan.Zero;
+        if (limit is null || limit.Until - _UtcDateTime > longest + usualError || (!limit.Seen && _UtcDateTime - limit.Until > absence))
+            SaveLimit(end, limit = new TimeLimit(_UtcDateTime + longest));
+        if (limit.Until > _UtcDateTime) return limit.Until - _UtcDateTime;
+        if (!limit.Seen) SaveLimit(end, limit with { Seen = true });
+        return TimeSpan.Zero;
     }
 
-    private void SaveLimit(DateTime end, DateTime? limit)
+    private void SaveLimit(DateTime end, TimeLimit? limit)
     {
-        if (limit is { } until) limits[Key(end)] = until;
+        if (limit is not null) limits[Key(end)] = limit;
         else limits.Remove(Key(end));
-        foreach (var (key, past) in limits)
-            if (_UtcDateTime - past > memory) limits.Remove(key);
+        foreach (long key in limits.Keys)
+            if (DateTime.FromBinary(key) < _UtcDateTime) limits.Remove(key);
         DataMgr.SaveGlobalObjectData(ProConst.DATA_TIME_LIMITS, limits);
     }
 
     private static long Key(DateTime end) => end.ToBinary();
+
+    /// <param name="Until">In UTC.</param>
+    /// <param name="Seen">Somebody has looked since it passed: what was over then stays over.</param>
+    private sealed record TimeLimit(DateTime Until, bool Seen = false);
 }

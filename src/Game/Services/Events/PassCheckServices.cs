@@ -105,16 +105,17 @@ public sealed partial class PassCheckServices
     /// <summary>Seconds left.</summary>
     public double GetTime() => Clock.GetTimeLeft(data.endDateTime, Longest).TotalSeconds;
 
-    /// <summary>The paid pass was bought. If its season has been paid out meanwhile, it is the next one's.</summary>
+    /// <summary>The paid pass was bought. If its season has ended meanwhile, it brings what was reached there and is the next one's, as is a second one.</summary>
     public void PurchaseVip()
     {
         using var together = DataMgr.Together();
-        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK_PAID_AHEAD, State == PassCheckServicesEnum.None);
+        bool isNext = !IsOpen() || GetTime() == 0 || data.vip;
+        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK_PAID_AHEAD, isNext);
         if (State == PassCheckServicesEnum.None) return;
         data.vip = true;
         Save();
         ServiceMgr.Get<VipServices>().PurchaseVip(data.endDateTime);
-        Tracker.This.TrackEvent(ProConst.PASSCHECK_PAY, $"{CurrentMaxLevel}", $"{ReachedSteps}");
+        if (!isNext) Tracker.This.TrackEvent(ProConst.PASSCHECK_PAY, $"{CurrentMaxLevel}", $"{ReachedSteps}");
         Announce();
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEADERBOARD);
     }

@@ -39,7 +39,12 @@ public sealed class TurntableActivityServices
     }
 
     /// <summary>Seconds until the next day's free turn.</summary>
-    public float GetNextFreeSpin() => (float)Clock.GetTimeLeft(NextDay, Clock.GetSubSeconds(EndOf(Clock.Today), Clock.GetUtcDateTime())).TotalSeconds;
+    public float GetNextFreeSpin()
+    {
+        // Whoever has flown west over midnight has had tomorrow's turn. A day that lies further ahead was a wrong clock's.
+        var last = data.updateDateTime == Clock.Today.AddDays(1) ? data.updateDateTime : Clock.Today;
+        return (float)Clock.GetTimeLeft(NextDay, EndOf(last) - Clock.GetUtcDateTime()).TotalSeconds;
+    }
 
     /// <summary>When the next day begins.</summary>
     public DateTime NextDay => EndOf(data.updateDateTime);
