@@ -252,7 +252,7 @@ internal static partial class LevelBook
             --..k..--
             -cc.-.cc-
             -cc.-.cc-
-            """, "c=cookie1 k=cookie2 through 4"),
+            """, "c=cookie1 k=cookie2 through 1345"),
 
         Picture("Two bears ride the rocking horse", """
             ----5----

@@ -28,7 +28,7 @@ internal static partial class LevelBook
             -........
             -iiiiiiii
             -iiiiiii-
-            """, "c=~crate1 i=ice1 2345 +Match4:35"),
+            """, "c=~crate1 i=ice1 1345 +Match4:35"),
 
         Picture("A picnic: the blanket lies below the biscuits", """
             --.....--
@@ -134,7 +134,7 @@ internal static partial class LevelBook
             --aaaaa--
             iiiiiiiii
             .3.3.3.3.
-            """, "d=doughnut c=~crate1 a=~crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match3:55"),
+            """, "d=doughnut c=~crate1 a=~crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 1345 +Match3:55"),
 
         Picture("A temple on four pillars, with a carpet on its stairs", """
             ----.----

@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .........
             .........
             c-c-c-c-c
-            """, page => page.SpawnBelowRoof(7, [0, 8]).SpawnBelowRoof(6, [0, 1, 7, 8]), "c=~cookie1 r=red1 n=~nut1 e=entry 1235 through rain=1:6:999"),
+            """, page => page.SpawnBelowRoof(7, [0, 8]).SpawnBelowRoof(6, [0, 1, 7, 8]), "c=~cookie1 r=red1 n=~nut1 e=entry 1345 through rain=1:6:999"),
 
         Picture("Two bears slide down the legs of the jeans", """
             -cccyccc-
@@ -59,7 +59,7 @@ internal static partial class LevelBook
             ...---...
             iii---iii
             iii---iii
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7]), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 145"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7]), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 345"),
 
         Picture("A pinball machine with three stars to hit", """
             --......-
@@ -97,7 +97,7 @@ internal static partial class LevelBook
             --1w1.1--
             ---ww.---
             ----w----
-            """, "w=cookie2 +Match1:25 1245"),
+            """, "w=cookie2 +Match1:25 1345"),
 
         Picture("Two bears live in the acorn", """
             ----w----
@@ -109,7 +109,7 @@ internal static partial class LevelBook
             -.......-
             --.....--
             ---...---
-            """, "a=acorn+entry w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 1235"),
+            """, "a=acorn+entry w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 1245"),
 
         Picture("A panda hides in the bamboo", """
             snn---nns
@@ -133,7 +133,7 @@ internal static partial class LevelBook
             -jjjjjjj-
             --.....--
             -ccccccc-
-            """, "i=ice2 j=ice1 c=~crate1 2345"),
+            """, "i=ice2 j=ice1 c=~crate1 1345"),
 
         Picture("The moon goes down, and the sun comes up", """
             ---5525--
@@ -172,7 +172,7 @@ internal static partial class LevelBook
             --53-d5--
             -ccc-ccc-
             c.c.c.c.c
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8]), "c=clay 5314 through d=doughnut doughnuts=2:>2,3,4,5,6"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8]), "c=clay 2345 through d=doughnut doughnuts=2:>2,3,4,5,6"),
 
         Picture("An elephant in its festive blanket", """
             ---......
@@ -184,7 +184,7 @@ internal static partial class LevelBook
             .-..--..-
             .-..--..-
             ..-------
-            """, "r=red1 y=yellow1 1245"),
+            """, "r=red1 y=yellow1 1345"),
 
         Picture("The lava rises in a volcano", """
             ccccccc--

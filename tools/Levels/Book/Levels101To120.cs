@@ -79,7 +79,7 @@ internal static partial class LevelBook
             -....sss.
             .........
             iiiiiiiii
-            """, "s=shell i=ice1 1235 through"),
+            """, "s=shell i=ice1 2345 through"),
 
         Picture("Pinocchio tells a lie, and his nose grows", """
             --rrrr---
@@ -115,7 +115,7 @@ internal static partial class LevelBook
             .........
             --w...w--
             --wwwww--
-            """, "a=cookie1+entry w=cookie1 e=entry t=turf1 o=~egg 2345 +Grass:83"),
+            """, "a=cookie1+entry w=cookie1 e=entry t=turf1 o=~egg 1345 +Grass:83"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
@@ -226,7 +226,7 @@ internal static partial class LevelBook
             .........
             kk.---.kk
             kk-----kk
-            """, "a=honey c=crate1+entry k=crate1 n=~nut1 2345 through"),
+            """, "a=honey c=crate1+entry k=crate1 n=~nut1 1345 through"),
 
         Picture("A rubber boot is stuck in the mud", """
             .....----

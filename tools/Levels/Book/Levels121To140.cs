@@ -16,7 +16,7 @@ internal static partial class LevelBook
             cc--c--cc
             c---c---c
             c---c---c
-            """, page => page.Rails((4, 0), (4, 8)), "c=clay 2345"),
+            """, page => page.Rails((4, 0), (4, 8)), "c=clay 1345"),
 
         Picture("Tea for two giants, and honey for the bears", """
             --.....--
@@ -108,7 +108,7 @@ internal static partial class LevelBook
             --.sss.--
             """, page => page.Tell(Lessons.ScoopsAndLamps,
                 [.. from row in (int[])[7, 8, 9] from column in (int[])[3, 4, 5] select (row, column), .. from row in (int[])[0, 1] from column in (int[])[3, 4, 5] select (row, column)]),
-                "l=lamps s=scoops r=red1 g=~2+ivy1 through 1235"),
+                "l=lamps s=scoops r=red1 g=~2+ivy1 through 4"),
 
         Picture("Somebody has lost a mitten, and it is frozen", """
             ----iiii-
@@ -122,7 +122,7 @@ internal static partial class LevelBook
             --.......
             --ccccccc
             --ccccccc
-            """, "i=ice1 c=cookie1 4"),
+            """, "i=ice1 c=cookie1 1345"),
 
         Picture("A telephone with its receiver on", """
             -c.....c-
@@ -135,7 +135,7 @@ internal static partial class LevelBook
             e..lll..e
             .........
             .........
-            """, "l=lamps c=crate1 e=entry 1345"),
+            """, "l=lamps c=crate1 e=entry 4"),
 
         Picture("The cupcake van opens its hatch", """
             .......--
@@ -146,7 +146,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             rrrrrrrrr
             -nn---nn-
-            """, "s=scoops r=red1 n=~nut1 1245"),
+            """, "s=scoops r=red1 n=~nut1 1345"),
 
         Picture("A bunch of grapes", """
             ----c----
@@ -173,7 +173,7 @@ internal static partial class LevelBook
             tllltgggg
             tlllt--nn
             -ttt---nn
-            """, "n=~nut2 t=~cookie1 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 1245"),
+            """, "n=~nut2 t=~cookie1 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 4"),
 
         Picture("The train climbs to the mountain hut", """
             -------t-
@@ -190,7 +190,7 @@ internal static partial class LevelBook
             .........
             """, page => page.Train(2, 0, (3, 0), (3, 1), (4, 1), (4, 2), (5, 2), (5, 3), (6, 3), (6, 4), (7, 4), (7, 5), (8, 5))
                 .SpawnBelowRoof(9, [6, 7, 8]).SpawnBelowRoof(8, [6, 7, 8]).SpawnBelowRoof(7, [6, 7, 8]).SpawnBelowRoof(6, [5]).SpawnBelowRoof(5, [4]).SpawnBelowRoof(4, [3])
-                .SpawnBelowRoof(3, [2]).SpawnBelowRoof(2, [1]).SpawnBelowRoof(1, [0]), "t=~clay k=~crate1 g=green1 4"),
+                .SpawnBelowRoof(3, [2]).SpawnBelowRoof(2, [1]).SpawnBelowRoof(1, [0]), "t=~clay k=~crate1 g=green1 1245"),
 
         Picture("An apple with a bite missing", """
             -----vv--
@@ -243,7 +243,7 @@ internal static partial class LevelBook
             ...n...t.
             lll-lllll
             lllllllll
-            """, "n=~nut2 r=~red2 l=lawn t=turf1 1245"),
+            """, "n=~nut2 r=~red2 l=lawn t=turf1 1345"),
 
         Picture("Two bears row straight into the whale's blowhole", """
             --.d.d.--

@@ -30,7 +30,7 @@ internal static partial class LevelBook
             eeeeeeeee
             .........
             -.......-
-            """, page => page.Rails((4, 0), (4, 8)), "g=gem1 n=~nut1 e=entry 1245 through"),
+            """, page => page.Rails((4, 0), (4, 8)), "g=gem1 n=~nut1 e=entry 4 through"),
 
         Picture("A cassette with two reels", """
             332332332
@@ -82,7 +82,7 @@ internal static partial class LevelBook
             ggggg...g
             kkkkkkkkk
             .........
-            """, "p=~moves1 c=~cookie1 g=gem1 k=carpet1 1235 through"),
+            """, "p=~moves1 c=~cookie1 g=gem1 k=carpet1 4 through"),
 
         Picture("A tortoise carries its meadow about", """
             ---aaa---
@@ -93,7 +93,7 @@ internal static partial class LevelBook
             ........-
             -.......-
             -ll---ll-
-            """, "a=turf1 b=turf1 l=lawn 234 +Grass:46"),
+            """, "a=turf1 b=turf1 l=lawn 134 +Grass:46"),
 
         Picture("The bakery opens: doughnuts for everybody", """
             ----r--r-
@@ -270,6 +270,6 @@ internal static partial class LevelBook
             --ccccc--
             ---ccc---
             ----c----
-            """, "s=scoops c=crate1 1235"),
+            """, "s=scoops c=crate1 1345"),
     ];
 }

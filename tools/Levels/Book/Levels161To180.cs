@@ -74,7 +74,7 @@ internal static partial class LevelBook
             rrr.y.rrr
             rr.....rr
             rr..y..rr
-            """, "n=nut1 r=~red1 y=~yellow2 e=entry 1245 below=2/8,2/9,2/10"),
+            """, "n=nut1 r=~red1 y=~yellow2 e=entry 1345 below=2/8,2/9,2/10"),
 
         Picture("A knight's shield with a red cross", """
             iiiit....
@@ -88,7 +88,7 @@ internal static partial class LevelBook
             --..tii--
             ---.ti---
             ----t----
-            """, "t=clay i=ice1 e=entry 1235"),
+            """, "t=clay i=ice1 e=entry 2345"),
 
         Picture("A penguin has two pails of lollies in its tummy", """
             --nnnnn--
@@ -131,7 +131,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "c=crate1 t=tin 2345 flow=^ through rain=missile:3:20"),
+            """, "c=crate1 t=tin 1345 flow=^ through rain=missile:3:20"),
 
         Picture("First the present, then the teddy in it", """
             -rr---rr-
@@ -180,7 +180,7 @@ internal static partial class LevelBook
             ---------
             .........
             ..v...v..
-            """, "c=gem1 v=column 1345 through below=1/9,7/9,2/8,6/8"),
+            """, "c=gem1 v=column 4 through below=1/9,7/9,2/8,6/8"),
 
         Picture("A windmill turns with the wind", """
             .w.-.-.w.

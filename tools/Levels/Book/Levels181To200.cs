@@ -18,7 +18,7 @@ internal static partial class LevelBook
             -cc.n.cc-
             --ccncc--
             ---ckc---
-            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 1235 below=0/8,8/8,1/7,7/7"),
+            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 1345 below=0/8,8/8,1/7,7/7"),
 
         Picture("Flower boxes under both windows", """
             ----.----
@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .tt....tt
             kkkkkkkkk
             kkkkkkkkk
-            """, "t=trunk n=~nut1 c=~crate2 k=carpet1 1245"),
+            """, "t=trunk n=~nut1 c=~crate2 k=carpet1 1235"),
 
         Picture("A sheep mows the lawn", """
             .........
@@ -101,7 +101,7 @@ internal static partial class LevelBook
             ggggggggg
             ---ggg---
             --ggggg--
-            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 124"),
+            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 134"),
 
         Picture("In the big doll sits a smaller one", """
             --rrrrr--

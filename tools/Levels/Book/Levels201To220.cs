@@ -139,7 +139,7 @@ internal static partial class LevelBook
             l.nnnnn.l
             ll.....ll
             -lllllll-
-            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3 2345 through +Grass:65"),
+            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3 1345 through +Grass:65"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -167,7 +167,7 @@ internal static partial class LevelBook
             -kkkkkkk-
             .eeeeeee.
             b.......b
-            """, "k=~cookie1 j=jam+jamspot b=~cookiebox e=entry 1345 +Match4:45"),
+            """, "k=~cookie1 j=jam+jamspot b=~cookiebox e=entry 2345 +Match4:45"),
 
         Picture("Whack the moles with the mallet", """
             -----rrrr
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             iisiiisii
             -iisisii-
             --iiiii--
-            """, "y=~yellow1 r=~red1 s=shell i=ice1 e=entry 1245"),
+            """, "y=~yellow1 r=~red1 s=shell i=ice1 e=entry 1345"),
 
         Picture("Noughts and crosses", """
             x.xooo...
@@ -207,7 +207,7 @@ internal static partial class LevelBook
             ooo...x.x
             o.o....x.
             ooo...x.x
-            """, Grid, "x=gem1 o=acorn b=~bag 2345"),
+            """, Grid, "x=gem1 o=acorn b=~bag 4"),
 
         Picture("A dinosaur in a winter coat of ivy", """
             ----....-
@@ -268,7 +268,7 @@ internal static partial class LevelBook
             ...www...
             ....w....
             .........
-            """, "h=chain y=yellow1 w=gem1 f=flower 145"),
+            """, "h=chain y=yellow1 w=gem1 f=flower 134"),
 
         Picture("A wedding cake on three floors", """
             .........

@@ -32,7 +32,7 @@ internal static partial class LevelBook
             cc.bbb.cc
             ccc...ccc
             ccccccccc
-            """, "y=yellow1+entry c=~cookie1 b=bowl1+carpet1 f=fish1+carpet1 e=entry 1345"),
+            """, "y=yellow1+entry c=~cookie1 b=bowl1+carpet1 f=fish1+carpet1 e=entry 1245"),
 
         Picture("A jukebox plays the first song", """
             --rrrrr--
@@ -46,7 +46,7 @@ internal static partial class LevelBook
             g.0.....g
             gg.....gg
             -ggggggg-
-            """, page => page.Phonograph(Right, 2, 2, 1), "r=~red1 y=~yellow1 g=gem1 l=lamps e=entry 1245"),
+            """, page => page.Phonograph(Right, 2, 2, 1), "r=~red1 y=~yellow1 g=gem1 l=lamps e=entry 4"),
 
         Picture("A chewing gum machine: what falls in comes out below", """
             --.....--
@@ -197,7 +197,7 @@ internal static partial class LevelBook
             .p..p..p.
             .........
             .........
-            """, "g=gem1 n=~nut1 p=pearl 1245 flow=^ through"),
+            """, "g=gem1 n=~nut1 p=pearl 4 flow=^ through"),
 
         Picture("A sailing boat in a changing wind", """
             ----m----
@@ -224,7 +224,7 @@ internal static partial class LevelBook
             -.......-
             --y-y----
             --yy-yy--
-            """, "k=carpet1 b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 1345 through"),
+            """, "k=carpet1 b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 1245 through"),
 
         Picture("A pair of cherries", """
             ----ggg--

@@ -41,7 +41,7 @@ internal static partial class LevelBook
             l.......l
             ttt...ttt
             -lllllll-
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 l=lawn 1345 +Grass:54"),
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~ivy1 t=~turf3 l=lawn 1345 +Grass:54"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             .kccrcck.
             kkkcrckkk
             -kkkrkkk-
-            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 124 through below=2/10"),
+            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 134 through below=2/10"),
 
         Picture("A magician saws three bears in half, and nobody is hurt", """
             ..d.d.d..
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=cookie1 c=~crate1 p=~pail e=entry 1245 below=4/6,4/7,7/6,7/7 +Popsicle:3"),
+            """, "w=cookie1 c=~crate1 p=~pail e=entry 1345 below=4/6,4/7,7/6,7/7 +Popsicle:3"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -152,7 +152,7 @@ internal static partial class LevelBook
             wwkbfbkww
             -.kkkkk.-
             --.....--
-            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 1235 through below=0/9,8/9,0/8,7/8"),
+            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 1245 through below=0/9,8/9,0/8,7/8"),
 
         Picture("A steam engine rolls out of the station", """
             ww---rrrr
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red2 c=~nut2 k=crate2 w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red2 c=~nut2 k=crate2 w=~cookie1 e=entry 1235 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
@@ -181,7 +181,7 @@ internal static partial class LevelBook
             y..lll..y
             ..yccc.y.
             -y.....y-
-            """, "c=~crate1 l=lamps y=yellow1 1245"),
+            """, "c=~crate1 l=lamps y=yellow1 4"),
 
         Picture("Nothing but music in his ears", """
             --.....--
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             --.....--
             --.....--
             ---...---
-            """, page => page.Phonograph(Right, 4, 1, 1).Phonograph(Left, 4, 7, 1), "r=gem1 g=gem2 2345 through"),
+            """, page => page.Phonograph(Right, 4, 1, 1).Phonograph(Left, 4, 7, 1), "r=gem1 g=gem2 4 through"),
 
         Picture("An ice cream melts in the sun", """
             y.......y
@@ -258,7 +258,7 @@ internal static partial class LevelBook
             ...---...
             -.......-
             --.....--
-            """, "b=clay g=gem1 e=entry 1235 through"),
+            """, "b=clay g=gem1 e=entry 1345 through"),
 
         Picture("A pumpkin with a light inside", """
             ----g----
@@ -273,7 +273,7 @@ internal static partial class LevelBook
             cyyyyyyyc
             ccyyyyycc
             -ccccccc-
-            """, "g=~green1 y=~yellow1 l=lamps c=clay e=entry 2345"),
+            """, "g=~green1 y=~yellow1 l=lamps c=clay e=entry 4"),
 
         Picture("A walrus eats two clams", """
             --.....--

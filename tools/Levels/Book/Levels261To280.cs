@@ -32,7 +32,7 @@ internal static partial class LevelBook
             0-rrrrr-0
             0-.....-0
             b--...--b
-            """, page => page.CandyStripe(CandyStripeHardDown, 5, 6, 0).CandyStripe(CandyStripeHardDown, 5, 6, 8), "n=~nut1 r=red1 b=~cookie1 e=entry 4"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 5, 6, 0).CandyStripe(CandyStripeHardDown, 5, 6, 8), "n=~nut1 r=red1 b=~cookie1 e=entry 1345"),
 
         Picture("Five rockets on their ramps", """
             .........
@@ -87,7 +87,7 @@ internal static partial class LevelBook
             ---ccc---
             --ccccc--
             ---ccc---
-            """, "l=lamps c=crate1 1245"),
+            """, "l=lamps c=crate1 4"),
 
         Picture("A hand with a heart in it", """
             --m-.-m--
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             -...w...-
             --ccccc--
             --ccccc--
-            """, "w=gem1 c=crate1 m=moves1 1345 through"),
+            """, "w=gem1 c=crate1 m=moves1 4 through"),
 
         Picture("A penguin goes to sea in a wooden boat", """
             --sw-----
@@ -192,7 +192,7 @@ internal static partial class LevelBook
             .........
             ...uuu...
             .........
-            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 1235 +DoughNut:6"),
+            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 1345 +DoughNut:6"),
 
         Picture("A tennis racket with its strings", """
             --ccc----

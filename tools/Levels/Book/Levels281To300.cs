@@ -91,7 +91,7 @@ internal static partial class LevelBook
             -rr...rr-
             --rj.jr--
             ---rrr---
-            """, "r=gem1 v=~2+ivy1 j=jam+jamspot 1345"),
+            """, "r=gem1 v=~2+ivy1 j=jam+jamspot 4"),
 
         Picture("Puppies go on a cruise in a fresh wind", """
             --rr-rr--
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             .........
             .........
             ii-iii-ii
-            """, "l=lamps i=ice1 c=crate1 k=~yellow1 1345 flow=^ through"),
+            """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 flow=^ through"),
 
         Picture("Three bears share a hammock", """
             -gg---gg-
@@ -191,7 +191,7 @@ internal static partial class LevelBook
             mmgggggmm
             -mmgggmm-
             --mmmmm--
-            """, "m=~moss g=gem1 n=~nut1 1245"),
+            """, "m=~moss g=gem1 n=~nut1 4"),
 
         Picture("The last piece of the puzzle", """
             --www----
@@ -247,7 +247,7 @@ internal static partial class LevelBook
             ........
             ........
             ...--...
-            """, "p=penguin i=ice1 c=~cookie1 q=~pail 1235 +Popsicle:3"),
+            """, "p=penguin i=ice1 c=~cookie1 q=~pail 1345 +Popsicle:3"),
 
         Picture("A goldfish lives in the wishing well", """
             ---rrr---

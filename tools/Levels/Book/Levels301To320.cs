@@ -29,7 +29,7 @@ internal static partial class LevelBook
             bfbpbpbfb
             bbbbfbbbb
             gsgggggsg
-            """, "b=~bowl1 f=~fish1 g=gem1 s=shell p=pearl 1235"),
+            """, "b=~bowl1 f=~fish1 g=gem1 s=shell p=pearl 1245"),
 
         Picture("A picture on its easel, and the paints for it", """
             ----.----
@@ -74,7 +74,7 @@ internal static partial class LevelBook
             -.......-
             -.......-
             --.....--
-            """, "m=~moss g=~gem1 c=crate2+entry d=crate1+entry e=entry through 2345"),
+            """, "m=~moss g=~gem1 c=crate2+entry d=crate1+entry e=entry through 1345"),
 
         Picture("The bath runs over", """
             -----yyyy
@@ -201,7 +201,7 @@ internal static partial class LevelBook
             -g.jj.jj.
             -gggggggg
             -g------g
-            """, "j=jugs a=laundry b=~bag g=~gem1 2345"),
+            """, "j=jugs a=laundry b=~bag g=~gem1 4"),
 
         Picture("A padlock on a chain", """
             --kkkkk--
@@ -238,7 +238,7 @@ internal static partial class LevelBook
             ww.00.ww
             ww.00.ww
             www..www
-            """, page => page.Rocket(CollectRocketRedUp, 6, 2, 3).Rocket(CollectRocketBlueUp, 6, 2, 4), "i=ice1 p=penguin w=cookie1 1235"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 2, 3).Rocket(CollectRocketBlueUp, 6, 2, 4), "i=ice1 p=penguin w=cookie1 1345"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---
@@ -290,6 +290,6 @@ internal static partial class LevelBook
             -.......-
             kkkkkkkkk
             -wwwwwww-
-            """, "o=oven j=jugs k=carpet1 g=gem1 r=~red1 w=~cookie1 e=entry 1345"),
+            """, "o=oven j=jugs k=carpet1 g=gem1 r=~red1 w=~cookie1 e=entry 4"),
     ];
 }

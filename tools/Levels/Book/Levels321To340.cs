@@ -55,7 +55,7 @@ internal static partial class LevelBook
             .aa.m.aa.
             .aa.m.aa.
             ....m....
-            """, page => page.Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4), "h=~hive f=flower l=~lawn t=~turf3 a=moles m=~mud e=entry 1245"),
+            """, page => page.Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4), "h=~hive f=flower l=~lawn t=~turf3 a=moles m=~mud e=entry 1345"),
 
         Picture("The gnome's beard grows after every move", """
             ----r----
@@ -209,7 +209,7 @@ internal static partial class LevelBook
             ----n----
             ----n----
             --nnnnn--
-            """, "k=carpet2 b=bowl2+carpet1 f=fish1+carpet1 n=~gem1 through 1235"),
+            """, "k=carpet2 b=bowl2+carpet1 f=fish1+carpet1 n=~gem1 through 1245"),
 
         Picture("The fridge is full of ice lollies", """
             wwwwwww-
@@ -237,7 +237,7 @@ internal static partial class LevelBook
             ..w...w..
             -..www..-
             --.....--
-            """, "j=jugs e=entry w=~cookie2 g=gem1 1245 below=3/8,3/9"),
+            """, "j=jugs e=entry w=~cookie2 g=gem1 1345 below=3/8,3/9"),
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----

@@ -41,7 +41,7 @@ internal static partial class LevelBook
             .ggggggg.
             -ggggggg-
             .-.-.-.-.
-            """, page => page.Jigsaw(6, 3), "g=gem1 b=~box rain=box:25:6 +Jigsaw:1 through 2345"),
+            """, page => page.Jigsaw(6, 3), "g=gem1 b=~box rain=box:25:6 +Jigsaw:1 through 4"),
 
         Picture("Two pandas come down the chimney", """
             ----k----
@@ -80,7 +80,7 @@ internal static partial class LevelBook
             .f.f.f.f.
             .........
             .........
-            """, "w=~blue1 n=~nut1 c=gem1+entry f=flower d=~drop+entry e=entry 1345"),
+            """, "w=~blue1 n=~nut1 c=gem1+entry f=flower d=~drop+entry e=entry 4"),
 
         Picture("A piggy bank on four feet", """
             -----.---
@@ -258,7 +258,7 @@ internal static partial class LevelBook
             ..g....g.
             -..g....-
             --.....--
-            """, "g=lawn 2345"),
+            """, "g=lawn 1345"),
 
         Picture("In the doll is a doll, and in that one a pearl", """
             --rrrrr--

@@ -142,7 +142,7 @@ internal static partial class LevelBook
             ggggggggg
             eeeeeeeee
             .........
-            """, page => page.Phonograph(Up, 3, 0, 2).Phonograph(Up, 3, 8, 2), "r=~red1 y=~yellow1 b=~blue1 g=gem1 n=nut2 e=entry 1345"),
+            """, page => page.Phonograph(Up, 3, 0, 2).Phonograph(Up, 3, 8, 2), "r=~red1 y=~yellow1 b=~blue1 g=gem1 n=nut2 e=entry 4"),
 
         Picture("A roller, and paint for the wall", """
             rrrrrrr--
@@ -185,7 +185,7 @@ internal static partial class LevelBook
             cw.b.b.wc
             cwm...mwc
             cw.....wc
-            """, "y=~yellow1 w=~wafer c=gem1 k=kennel1 b=~barrel1 m=~moves1 e=entry 1245"),
+            """, "y=~yellow1 w=~wafer c=gem1 k=kennel1 b=~barrel1 m=~moves1 e=entry 4"),
 
         Picture("What a giraffe eats has a long way to go", """
             ..v.v-4-4
@@ -281,7 +281,7 @@ internal static partial class LevelBook
             iiiiiiiii
             iiiiiiiii
             .........
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie3 i=ice2 k=~kennel1 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie3 i=ice2 k=~kennel1 1345"),
 
         Picture("Pinball: the rocket rings the bells", """
             -.......-

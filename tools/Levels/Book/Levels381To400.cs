@@ -19,7 +19,7 @@ internal static partial class LevelBook
             2ggggggg2
             -2q32322-
             --2q223--
-            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7]), "w=~cookie1 n=~cookie2 q=~green1 g=~gem1 2345 +Match2:100"),
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7]), "w=~cookie1 n=~cookie2 q=~green1 g=~gem1 4 +Match2:100"),
 
         Picture("Two jelly bears and a lemonade under the parasol", """
             ---wrw---
@@ -48,7 +48,7 @@ internal static partial class LevelBook
             -4nn4nn4-
             -4144141-
             --41141--
-            """, "p=popcorn n=~nut1 +Popcorn:36 flow=^ 4"),
+            """, "p=popcorn n=~nut1 +Popcorn:36 flow=^ 1345"),
 
         Picture("The penguin fishes all day, and catches a tin", """
             ...pp...
@@ -73,7 +73,7 @@ internal static partial class LevelBook
             nn.....nn
             nn.....nn
             nnnnnnnnn
-            """, "y=~yellow1 i=ice1 n=gem2 e=entry 1345 through"),
+            """, "y=~yellow1 i=ice1 n=gem2 e=entry 4 through"),
 
         Picture("An octopus with arms of sugar", """
             --5355v--
