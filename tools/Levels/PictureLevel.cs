@@ -216,7 +216,8 @@ internal sealed class PictureLevel
 
     private static bool Shows(string made, Thing thing) => made is not ("." or "-") && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);
 
-    private static void Tile(PageBuilder page, EliminateItemType type, HashSet<(int Row, int Column)> free)
+    /// <summary>What asks for colours asks for the level's own.</summary>
+    private void Tile(PageBuilder page, EliminateItemType type, HashSet<(int Row, int Column)> free)
     {
         var (width, height) = PageBuilder.SizeOf(type);
         while (free.Count > 0)
@@ -227,7 +228,8 @@ internal sealed class PictureLevel
                 if (!free.Remove((row - down, column + right))) throw new ArgumentException($"{type} at row {row}, column {column} does not fit.");
             page.Block(type, row, column, item =>
             {
-                if (type == Bulb) item.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 16 << 6 | 8 << 12 | 4 << 18;
+                if (type == Bulb) item.typeState = EliminateConstant.BULB_USE_SPAWN_TAG;
+                if (type == Icecream) item.typeState = new[] { types[0], types[^2], types[^1], types[0], types[^2], types[^1] }.Aggregate(0L, static (scoops, flavour) => scoops << 5 | 1L << 5 - (int)flavour);
                 if (type == Slots) item.slotRates = [3, 3, 3, 2, 1, 14];
             });
         }

@@ -281,6 +281,6 @@ internal static partial class LevelBook
             kkkkykkkk
             kkkyyykkk
             kkkkykkkk
-            """, "g=coin k=~crate1 y=~yellow1 e=entry" + Gold),
+            """, "g=coin k=~crate1 y=~purple1 e=entry" + Gold),
     ];
 }

@@ -276,6 +276,6 @@ internal static partial class LevelBook
             ..ccccc..
             ..ppppp..
             ...ppp...
-            """, "r=~red1 y=~yellow1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
+            """, "r=~red1 y=~green1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
     ];
 }

@@ -166,7 +166,7 @@ internal static partial class LevelBook
             .........
             .........
             ii-iii-ii
-            """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 flow=^ through"),
+            """, "l=lamps i=ice1 c=crate1 k=~yellow1 1345 flow=^ through"),
 
         Picture("Three bears share a hammock", """
             -gg---gg-
