@@ -238,15 +238,16 @@ internal static partial class LevelBook
             """, page => page.Rails((6, 0), (6, 8)), "p=~pail g=clay h=glaze 1235 +Popsicle:6"),
 
         Picture("Three bears smell fish behind the garden wall", """
-            ...ddd...
-            .........
-            vvv...vvv
-            eee...eee
+            -d--d--d-
+            wwwwwwwww
+            wwwwwwwww
+            vvvvvvvvv
+            e.ee.ee.e
             .tt...tt.
             .tt...tt.
             .........
             .........
-            """, page => page.Wall(Down, 5, 0, 3).Wall(Down, 5, 6, 3), "v=ivy2 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 2345"),
+            """, page => page.Wall(Right, 5, 0, 3).Wall(Right, 5, 1, 3).Wall(Right, 5, 3, 3).Wall(Right, 5, 4, 3).Wall(Right, 5, 6, 3).Wall(Right, 5, 7, 3), "w=~clay v=ivy1 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 2345"),
 
         Picture("Two gargoyles guard the dragon's nest", """
             g.......g

@@ -256,18 +256,18 @@ internal static partial class LevelBook
 
         Picture("The radio plays on and on", """
             -------y-
-            rrrrrrrrr
-            rjjmmmjjr
-            rjjmmmjjr
-            ggggggggg
-            fjjfffjjf
-            fjjkkkjjf
-            fffkkkfff
-            fjjfffjjf
-            fjjfffjjf
-            .fffffff.
-            ..fffff..
-            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=cookie3 f=carpet2 g=carpet2+entry r=~red1 y=~yellow1 1245 rain=5:3:999"),
+            -------y-
+            ccccccccc
+            eeeqqqeee
+            ..knnnk..
+            ..knknk..
+            ..knnnk..
+            ...kkk...
+            .jj...jj.
+            .jj...jj.
+            0.......0
+            cc-----cc
+            """, page => page.Phonograph(Right, 1, 0, 2).Phonograph(Left, 1, 8, 2), "c=~crate1 j=jugs k=cookie3 n=cookie2 q=cookie3+entry y=~yellow1 e=entry 1245"),
 
         Picture("First the oven, then the cake that comes out", """
             ........

@@ -21,16 +21,16 @@ internal static partial class LevelBook
 
         Picture("A toadstool with white spots", """
             --ppppp--
-            -ppmppwp-
-            ppppppppp
-            pwppwppmp
+            -ppmpppp-
+            ppppppmpp
+            pwppwppwp
             eeeeeeeee
             -.......-
             --.....--
             --.....--
             -.......-
-            a.......a
             aaa...aaa
+            .........
             """, "p=wafer w=pearl m=~moves1 a=acorn e=entry 1235 through"),
 
         Picture("Two pandas in a barrel go over the waterfall", """
@@ -170,17 +170,18 @@ internal static partial class LevelBook
             """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "w=cookie2 r=~red2 p=panda +DoughNut1:1 1245 through"),
 
         Picture("A bed with a jelly bear in it", """
+            --ccccc--
+            -ccccccc-
+            cppeeeppc
+            cpp...ppc
+            ceeeeeeec
+            -qqqqqqq-
+            -kkkkkkk-
+            -kakkkkk-
+            -kkkkkkk-
             ccccccccc
-            cwww.wwwc
-            cwww.wwwc
-            .........
-            .kklkklk.
-            .laklkkl.
-            .klkklkk.
-            .kklkklk.
-            .........
             c-------c
-            """, "c=~yellow1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 2345"),
+            """, "c=~crate1 p=~wafer e=entry q=carpet2 k=carpet1 a=carpet1+bear4x2 2345"),
 
         Picture("A penguin floats in a lifebuoy", """
             --wrrw--
