@@ -28,8 +28,8 @@ internal static partial class LevelBook
             -.......-
             --.....--
             --.....--
-            -.......-
-            aaa...aaa
+            -.a...a.-
+            .aaa.aaa.
             .........
             """, "p=wafer w=pearl m=~moves1 a=acorn e=entry 1235 through"),
 
