@@ -200,13 +200,14 @@ internal static partial class LevelBook
             .....d---
             cccccc---
             c-c------
-            ccc------
             c-c------
-            414141414
-            hghghghgh
-            ghghghghg
-            hghghghgh
-            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4]), "g=4+glaze h=1+glaze c=~crate1 d=doughnut 1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
+            c-c------
+            k-------k
+            khghghghk
+            kghghghgk
+            khghghghk
+            kghghghgk
+            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4]), "g=3+glaze h=5+glaze c=~crate1 k=~cookie1 d=doughnut 1345 doughnuts=1:>1,2,3,4,5,6,7 through"),
 
         Picture("Three bears rise in a balloon, and get out at the top", """
             ---211---
@@ -250,16 +251,18 @@ internal static partial class LevelBook
 
         Picture("The red boots have walked across the lawn", """
             ggggggggg
-            gmmgggggg
-            gmmgggmmg
+            ggmmggggg
+            gmmmggggg
+            gmmmggmmg
+            gmmmggmmm
+            ggmmggmmm
+            ggggggmmm
+            ggmmggmmg
+            ggmmggggg
             ggggggmmg
-            gmmTTTggg
-            gmmgggmmg
             ggggggmmg
-            gmmgggggg
-            gmmgggggg
             ggggggggg
-            """, "m=~mud g=lawn T=turf3 1345 rain=drop:6:20"),
+            """, "m=~mud g=lawn 1345 rain=drop:6:20"),
 
         Picture("Who is in the egg? Crack it and see", """
             ...ccc...

@@ -162,16 +162,19 @@ internal static partial class LevelBook
             """, "c=~yellow1 e=entry l=lamps m=mud s=shell 4"),
 
         Picture("Which pile of laundry weighs more?", """
-            s...n...s
-            .nnnnnnn.
-            .n..n..n.
-            aa..n..aa
-            aa..n..aa
-            ....n....
-            ....n....
-            ..nnnnn..
+            nnn------
+            eeekkk---
+            ...-kknnn
+            .b.-k-eee
+            .b.-k-...
+            nnn-k-...
+            ----k-aab
+            ----k-aab
+            ----k-nnn
             .........
-            """, "n=nut2 a=laundry s=~soap 1235"),
+            .........
+            .........
+            """, "n=clay k=~crate1 a=laundry b=talllaundry e=entry 1235 through"),
 
         Picture("A cloud waters the tulips", """
             ---ii----
