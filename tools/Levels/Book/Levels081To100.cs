@@ -287,16 +287,18 @@ internal static partial class LevelBook
             """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 124"),
 
         Picture("A dozen bears on the toboggan run", """
-            ......d..
-            .id..i.i.
-            ..i.i.d..
-            .id..i.i.
-            ..i.i.d..
-            .id..i.i.
-            ..i.i.d..
-            .id..i.i.
-            ..i.i.d..
-            """, page => Slide(page.SpawnIn([0], [.. page.EachColour, new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:125"),
+            .........
+            .......d.
+            -------ii
+            ..d.....i
+            .d..d....
+            i.-------
+            ii..d..d.
+            ..d..d..d
+            -------i.
+            .d..d..di
+            .........
+            """, page => Slide(page.SpawnIn([0], [.. page.EachColour, new(DoughNut, 8, AtLeast: 1, AtMost: 12, AsNeeded: true)]).Picture([0], DoughNut)), "d=doughnut i=~ice1 doughnuts=12:> 4 +Match1:65"),
 
         Picture("A hundred in coins, with a bomb in each nought", """
             .-.-.-.-.
@@ -311,14 +313,24 @@ internal static partial class LevelBook
             """, "c=coin b=bomb e=entry" + Gold),
     ];
 
-    /// <summary>One way from the upper left corner, to and fro, down to the end of the last row. All that comes in goes along it.</summary>
-    private static PageBuilder Slide(PageBuilder page, int rows)
+    /// <summary>Two lanes from the upper left corner, to and fro, down to the finish: bears get off anywhere along the last row.</summary>
+    private static PageBuilder Slide(PageBuilder page)
     {
-        const int last = EliminateConstant.MAX_GRID_WIDTH - 1;
-        page.Flow(Arrows(rows - 1, (row, column) => (rows - 1 - row) % 2 == 0 ? row > 0 && column == last ? 'v' : '>' : row > 0 && column == 0 ? 'v' : '<'));
-        for (int row = 0; row < rows - 1; row++)
-            foreach (int column in (int[])[0, last])
-                page.Cell(row, column, cell => Array.ForEach([.. cell.spawners.Index()], spawner => cell.spawners[spawner.Index] = new()));
-        return page.ExitsAtEnds(DoughNut);
+        page.Flow("""
+            >>>>>>>>v
+            >>>>>>>vv
+            -------vv
+            v<<<<<<<v
+            vv<<<<<<<
+            vv-------
+            v>>>>>>>v
+            >>>>>>>vv
+            -------vv
+            v<<<<<<<v
+            vvvvvvvvv
+            """);
+        foreach (var (row, column) in (ReadOnlySpan<(int, int)>)[(10, 8), (6, 8), (3, 0), (0, 8)]) // the outer corners: nothing comes in there
+            page.Cell(row, column, cell => Array.ForEach([.. cell.spawners.Index()], spawner => cell.spawners[spawner.Index] = new() { direction = EliminateDirection.None }));
+        return page.Exits([.. Enumerable.Range(0, EliminateConstant.MAX_GRID_WIDTH)], DoughNut);
     }
 }

@@ -223,16 +223,19 @@ internal static partial class LevelBook
             """, "a=honey c=crate1 k=~cookie1 n=~nut1 1345 through below=1/9,6/9"),
 
         Picture("Somebody has chained up the bicycle", """
-            -.......-
-            cc.....cc
-            -c.....c-
-            ..kkkkk..
-            ..k...k..
-            lll.k.lll
-            lll...lll
-            lll...lll
+            ------cc-
+            -cc---c--
+            --ccccc--
+            --c---c--
+            lllc-clll
+            lllkkklll
+            llleeelll
+            eee...eee
             .........
-            """, "l=lamps k=chain c=~crate1 4"),
+            .........
+            .........
+            .........
+            """, "l=lamps k=chain+entry c=~crate1 e=entry 4"),
 
         Picture("A dragon keeps two ovens warm in its belly", """
             n-------n

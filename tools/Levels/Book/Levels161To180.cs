@@ -198,16 +198,17 @@ internal static partial class LevelBook
             """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 12345 through"),
 
         Picture("A jellyfish", """
-            --.....--
-            -.......-
-            .........
-            fffffffff
-            egegegege
-            .g.g.g.g.
-            .........
-            -g.g.g.g-
-            --.....--
-            """, "f=~cookie1 g=shell e=entry 2345"),
+            --prprp--
+            -pr515rp-
+            51-151-15
+            151515151
+            g1g1g1g1g
+            1-15-51-1
+            5-gg-gg-5
+            1-15-51-1
+            --51-15--
+            --1---1--
+            """, "p=~5+ice1 r=~1+ice1 g=shell 1235"),
 
         Picture("Three bears are lost in the maze", """
             45h411441

@@ -124,17 +124,18 @@ internal static partial class LevelBook
             """, "r=red1+entry b=blue1+entry f=flower e=entry 1345 through"),
 
         Picture("A bumble bee", """
-            --.---.--
-            --.....--
-            --.-.-.--
-            w..h.h..w
-            w..nnn..w
-            w..h.h..w
-            w..nnn..w
-            ..-...-..
-            ..-...-..
-            ----h----
-            """, "h=~hive n=nut1 w=cookie1 2345 +Match6:4 through below=4/3,4/5"),
+            --ii---ii
+            --i35-53i
+            --353-353
+            y--35353-
+            -y-5353--
+            --4nynh--
+            -44nyny4-
+            4-1nyny4-
+            414nyny1n
+            -41nyny4-
+            --4nyny--
+            """, "i=~ice1 n=nut1 y=~yellow1 h=~hive 1345 through +Match6:4"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--

@@ -154,17 +154,19 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=~red1 d=doughnut k=~kennel1 n=~nut1 doughnuts=2:>0,1,2,3,4,5,6,7,8 1235 through rain=1:8:999 +Match1:50"),
 
-        Picture("Three kites in the wind", """
-            .r.......
-            rrr...y..
-            .r...yyy.
-            .t....y..
-            t..b..t..
-            ..bbb..t.
-            ...b.....
-            ..t......
-            .t.......
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1 y=yellow1 b=blue1 t=~rope1 1345"),
+        Picture("Two kites in the wind", """
+            .5r.35.53
+            5rrr.35.5
+            rrrrr.35.
+            .rrr53y35
+            3rrr.yyy3
+            53r3yyyyy
+            .t3.3yyy3
+            5.t3.yyy5
+            3t.53.y5.
+            .3t.5t.35
+            3.35.5t.3
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red1 y=yellow1 t=~cookie1 1345"),
 
         Picture("The luggage comes round, and two of the suitcases smell of fish", """
             c...b...k
