@@ -80,7 +80,7 @@ public sealed partial class LogonUIForm : BaseItem
     /// <summary>The next level's door opens by itself. What waits behind it comes when the player closes it.</summary>
     public void ShowLevelFrontUIForm(int level)
     {
-        if (Limit("LevelFrontNotPop") < level) SendMessage(ProConst.MESSAGE_MYSTERY_BOX);
+        if (_AllLevelData.AllDone || Limit("LevelFrontNotPop") < level) SendMessage(ProConst.MESSAGE_MYSTERY_BOX);
         else UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(level, static () => SendMessage(ProConst.MESSAGE_MYSTERY_BOX));
     }
 
