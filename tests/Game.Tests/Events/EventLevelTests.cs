@@ -17,5 +17,8 @@ public sealed class EventLevelTests
             (ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData().magmaActivityEnum == MagmaActivityEnum.Join, // it has the first turn
                 ServiceMgr.Get<PassCheckServices>().IsPopUp(), ServiceMgr.Get<HotAirBalloonScervices>().IsOpen(),
                 ServiceMgr.Get<IndividualCompetitionServices>().IsOpenActivity(), ServiceMgr.Get<CollectActivityServices>().IsPopUp()));
+
+        DataMgr.SaveObjectData(ProConst.DATA_PASS_CHECK_PAID_AHEAD, true);
+        Assert.True(ServiceMgr.Get<PassCheckServices>().IsPopUp(), "what is paid for must come"); // its lives too
     }
 }
