@@ -22,7 +22,7 @@ internal sealed record BookLevel(LevelDesign Design, LevelDifficulty Difficulty,
 
     public IEnumerable<string> Faults => [.. Curriculum.Untaught(Design).Select(type => $"{type} is missing in tools/Levels/Curriculum.cs, so nobody is taught what it does"), .. LevelCheck.FaultsOf(Text)];
 
-    // The bar fills while one plays, up to the second star; the third is for moves that are left, at 3,000 points each. Hard levels have a second row of three stars.
+    // The bar fills while one plays, up to the second star; the third is for moves that are left. Hard levels have a second row of three stars.
     private static int[] Scores(LevelDifficulty difficulty, int one, int two, int three) =>
-        difficulty == LevelDifficulty.Normal ? [one, two, three] : [one, two, three, three + 3000, three + 6000, three + 9000];
+        difficulty == LevelDifficulty.Normal ? [one, two, three] : [one, two, three, three + EliminateScore.ScoreStep, three + 2 * EliminateScore.ScoreStep, three + 3 * EliminateScore.ScoreStep];
 }

@@ -10,6 +10,9 @@ internal static class LevelCheck
 {
     private const int Deals = 200;
 
+    /// <summary>What opens chests, in the order of their types: there are three of each.</summary>
+    private static readonly EliminateItemType[] chestColours = [Match1, Match3, Match2, Match4, Match5];
+
     // What one item of several cells counts for its target.
     private static readonly Dictionary<EliminateItemType, int> Worth = new()
     {
@@ -119,6 +122,9 @@ internal static class LevelCheck
         // A belt would carry moss onto what stays put, and no hit reaches the lower of the two.
         if (types.Contains(ConveyerBelt) && types.Any(type => type is Grass or CoverGrass or CoverGrass2 or >= GrassPack and <= GrassPackVertical5))
             yield return "lawn or ivy beside a belt";
+        var falling = page.grids.SelectMany(cell => cell.spawners).SelectMany(spawner => spawner.itemTypes).ToHashSet();
+        foreach (var colour in types.Where(type => type is >= ObstacleColorRed1 and <= ObstacleColorPupple3).Select(type => chestColours[(type - ObstacleColorRed1) / 3]).Distinct())
+            if (!falling.Contains(colour)) yield return $"a chest opens for {colour} only, and none falls";
         foreach (var place in Unfed(page))
             yield return $"nothing can fall into row {place.Row}, column {place.Column}";
 

@@ -9,7 +9,7 @@ namespace Levels;
 /// A dot makes a part of plain pieces, a '-' a hole; at an "entry" pieces come in, as below a roof that lets none through; behind each "crate1+entry" too, once it has gone.
 /// A digit in the drawing is a piece of that colour: an apple begins red. Further words:
 /// <list type="bullet">
-/// <item>"4": so many colours; or "colours=1235", which.</item>
+/// <item>"4": so many colours; or "1235", which.</item>
 /// <item>"+Match1:30": a target more.</item>
 /// <item>"doughnuts=4:2,6>1,3,5": how many leave, in which columns they come in and where out.</item>
 /// <item>"below=4/7,5/7": pieces also come in at these columns and rows, counted from below, under a roof that lets none through.</item>
@@ -52,12 +52,11 @@ internal sealed class PictureLevel
     private void Read(string word)
     {
         string[] value = word[(word.IndexOf('=') + 1)..].Split(':', '>');
-        if (int.TryParse(word, out int count)) types = colours[..count];
+        if (int.TryParse(word, out int count)) types = word.Length == 1 ? colours[..count] : [.. word.Select(digit => (EliminateItemType)(digit - '0'))];
         else if (word is ['+', .. var target]) targets.Add((Enum.Parse<EliminateItemType>(target.Split(':')[0]), int.Parse(target.Split(':')[1])));
         else if (word.StartsWith("doughnuts=")) doughnuts = (int.Parse(value[0]), Columns(value[1]), Columns(value[2]));
         else if (word.StartsWith("below=")) belowRoofs = [.. word[6..].Split(',').Select(cell => cell.Split('/')).Select(cell => (int.Parse(cell[1]), int.Parse(cell[0])))];
         else if (word.StartsWith("rain=")) rain.Add(new(Materials.Items(value[0])[0], int.Parse(value[1]), AtMost: int.Parse(value[2])));
-        else if (word.StartsWith("colours=")) types = [.. word[8..].Select(digit => (EliminateItemType)(digit - '0'))];
         else if (word.StartsWith("flow=")) columnFlow = word[5..];
         else if (word.StartsWith("rows=")) rowFlow = word[5..];
         else if (word == "through") fallsThrough = true;
@@ -135,8 +134,8 @@ internal sealed class PictureLevel
     {
         if (columnFlow.Length > 0) page.Flow(string.Join('\n', rows.Select(row => string.Concat(row.Select((cell, column) => cell == '-' ? '-' : columnFlow[column % columnFlow.Length])))));
         if (rowFlow.Length > 0) page.Flow(string.Join('\n', rows.Select((row, index) => string.Concat(row.Select(cell => cell == '-' ? '-' : rowFlow[index % rowFlow.Length])))));
-        SpawnEntry[] falling = [.. types.Select(type => new SpawnEntry(type, 10)), .. rain];
-        page.Random(types).Spawn(falling);
+        SpawnEntry[] falling = [.. page.Random(types).EachColour, .. rain];
+        page.Spawn(falling);
         foreach (var (row, column) in belowRoofs) page.SpawnAt(row, column, falling);
         foreach (var (letter, made) in parts)
         {
@@ -151,7 +150,7 @@ internal sealed class PictureLevel
         {
             page.Exits(leaving.To, DoughNut);
             if (leaving.From.Length > 0)
-                page.SpawnIn(leaving.From, [.. types.Select(type => new SpawnEntry(type, 10)), new(DoughNut, 8, AtLeast: 1, AtMost: 3, AsNeeded: true)]).Picture(leaving.From, DoughNut);
+                page.SpawnIn(leaving.From, [.. page.EachColour, new(DoughNut, 8, AtLeast: 1, AtMost: 3, AsNeeded: true)]).Picture(leaving.From, DoughNut);
         }
         foreach (var (row, column) in parts.Where(part => part.Value == "piggy").SelectMany(part => Places(rows, part.Key)))
             page.Cell(row, column, grid => Array.ForEach(grid.items, item => item.lifeCount = Endless));
@@ -217,7 +216,8 @@ internal sealed class PictureLevel
 
     private static bool Shows(string made, Thing thing) => made is not ("." or "-") && Materials.Types(made).Any(type => Curriculum.Of(type) == thing);
 
-    private static void Tile(PageBuilder page, EliminateItemType type, HashSet<(int Row, int Column)> free)
+    /// <summary>What asks for colours asks for the level's own.</summary>
+    private void Tile(PageBuilder page, EliminateItemType type, HashSet<(int Row, int Column)> free)
     {
         var (width, height) = PageBuilder.SizeOf(type);
         while (free.Count > 0)
@@ -228,7 +228,8 @@ internal sealed class PictureLevel
                 if (!free.Remove((row - down, column + right))) throw new ArgumentException($"{type} at row {row}, column {column} does not fit.");
             page.Block(type, row, column, item =>
             {
-                if (type == Bulb) item.typeState = EliminateConstant.BULB_NEW_STATE_TAG | 32 | 16 << 6 | 8 << 12 | 4 << 18;
+                if (type == Bulb) item.typeState = EliminateConstant.BULB_USE_SPAWN_TAG;
+                if (type == Icecream) item.typeState = new[] { types[0], types[^2], types[^1], types[0], types[^2], types[^1] }.Aggregate(0L, static (scoops, flavour) => scoops << 5 | 1L << 5 - (int)flavour);
                 if (type == Slots) item.slotRates = [3, 3, 3, 2, 1, 14];
             });
         }

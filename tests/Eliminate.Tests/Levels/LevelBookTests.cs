@@ -101,6 +101,14 @@ public class LevelBookTests
         Assert.Contains(LevelCheck.FaultsOf(level.ToText()), found => found.Contains(fault));
     }
 
+    [Fact]
+    public void TheCheckFindsChestsThatNothingOpens()
+    {
+        var level = new LevelBuilder(10);
+        PictureLevel.Design("....\n....\nry..", "1235 r=red1 y=yellow1", null)(level, null);
+        Assert.Equal("page 0: a chest opens for Match4 only, and none falls", Assert.Single(LevelCheck.FaultsOf(level.ToText())));
+    }
+
     /// <summary>A hard level is none that can't be won.</summary>
     [Fact]
     public void WhatNobodyCanWinIsNotPublished()

@@ -141,7 +141,7 @@ public class FallTests
             1 1
             2 2
             2 2
-            """, page => page.SpawnBelowRoof(1, [0, 1], Match2)),
+            """, page => page.Random(Match2).SpawnBelowRoof(1, [0, 1])),
     ];
 
     public static TheoryData<string> Rules => new(cases.Select(one => one.Rule));

@@ -46,9 +46,9 @@ internal static partial class LevelBook
         .Legend('Y', ObstacleColorYellow1)
         .Legend('V', ObstacleColorPupple1);
 
-    private const string Gold = " colours=1235 rain=coin:20:16 +Coin:0";
+    private const string Gold = " 1235 rain=coin:20:16 +Coin:0";
 
     /// <summary>They come in at the first columns and leave at the others.</summary>
     private static Action<PageBuilder> Pandas(int[] from, int[] gates) => page => page
-        .SpawnIn(from, [.. FourColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut1, 8, AtLeast: 1, AtMost: 2, AsNeeded: true)]).Picture(from, DoughNut1).Exits(gates, DoughNut1);
+        .SpawnIn(from, [.. page.EachColour, new(DoughNut1, 8, AtLeast: 1, AtMost: 2, AsNeeded: true)]).Picture(from, DoughNut1).Exits(gates, DoughNut1);
 }

@@ -156,7 +156,7 @@ internal static partial class LevelBook
             -..ccc..-
             ii.....ii
             iiiiiiiii
-            """, "i=ice1 c=~cookie1 k=~cookie2 4 through +Match3:30"),
+            """, "i=ice1 c=~cookie1 k=~cookie2 1235 through +Match3:30"),
 
         Picture("A little house with snow on its roof", """
             ----m-1--
@@ -168,7 +168,7 @@ internal static partial class LevelBook
             -1411541-
             -541k141-
             -115k115-
-            """, "i=3+ice1 j=5+ice1 m=3+ice2 n=5+ice2 k=~cookie2 colours=1345 +Match4:40"),
+            """, "i=3+ice1 j=5+ice1 m=3+ice2 n=5+ice2 k=~cookie2 1345 +Match4:40"),
 
         Level("A fir tree turns green: matches carry the lawn along", level => level
             .Page("""
@@ -217,7 +217,7 @@ internal static partial class LevelBook
             3w3355335
             -h53b35v-
             --55h53--
-            """, "v=column h=row b=bomb w=~cookie1 colours=3514 through +Match5:60 +Match3:60"),
+            """, "v=column h=row b=bomb w=~cookie1 3514 through +Match5:60 +Match3:60"),
 
         Level("A cheese with holes lies on its mat, among crackers", level => level
             .Page("""
@@ -252,7 +252,7 @@ internal static partial class LevelBook
             --..k..--
             -cc.-.cc-
             -cc.-.cc-
-            """, "c=cookie1 k=cookie2 through 4"),
+            """, "c=cookie1 k=cookie2 through 1345"),
 
         Picture("Two bears ride the rocking horse", """
             ----5----
@@ -266,7 +266,7 @@ internal static partial class LevelBook
             --53-53--
             3-35-35-3
             ccccccccc
-            """, page => page.Tell(Lessons.Doughnut, [(6, 1), .. from row in Enumerable.Range(0, 7) select (row, 2)]), "d=doughnut k=~cookie2 c=~cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 colours=3512 through +Match5:40"),
+            """, page => page.Tell(Lessons.Doughnut, [(6, 1), .. from row in Enumerable.Range(0, 7) select (row, 2)]), "d=doughnut k=~cookie2 c=~cookie1 doughnuts=2:>0,1,2,3,4,5,6,7,8 3512 through +Match5:40"),
 
         Level("A lorry full of crates", level => level
             .Page("""
@@ -279,7 +279,7 @@ internal static partial class LevelBook
                 . . . 1 . . . . .
                 - . . . - . . . -
                 - - . - - - . - -
-                """, page => page.Spawn(FourColours).Random(FourColours).SpawnBelowRoof(3, [0, 1, 2, 3, 4, 5], FourColours)
+                """, page => page.Spawn(FourColours).Random(FourColours).SpawnBelowRoof(3, [0, 1, 2, 3, 4, 5])
                 .TeachSwap(Lessons.Stone, (2, 3), (3, 3), (3, 2), (3, 4), (4, 2), (4, 3), (4, 4)))
             .Target(ObstacleFive, 18)
             .Target(Match1, 35)),

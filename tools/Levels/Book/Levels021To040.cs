@@ -16,7 +16,7 @@ internal static partial class LevelBook
             c53353144
             sssssssss
             sssssssss
-            """, "+Match5:30 c=~cookie1 t=cookie1+lawn n=4+lawn o=1+lawn s=lawn m=3+lawn colours=1345 below=1/6,2/6,3/6,2/2,3/2,4/2"),
+            """, "+Match5:30 c=~cookie1 t=cookie1+lawn n=4+lawn o=1+lawn s=lawn m=3+lawn 1345 below=1/6,2/6,3/6,2/2,3/2,4/2"),
 
         Picture("A duck on a frozen pond", """
             --...----
@@ -28,7 +28,7 @@ internal static partial class LevelBook
             -........
             -iiiiiiii
             -iiiiiii-
-            """, "c=~crate1 i=ice1 4 +Match4:35"),
+            """, "c=~crate1 i=ice1 1345 +Match4:35"),
 
         Picture("A picnic: the blanket lies below the biscuits", """
             --.....--
@@ -39,7 +39,7 @@ internal static partial class LevelBook
             .xuxuxux.
             -.......-
             -.......-
-            """, "u=carpet1 x=~cookie1+carpet1 y=~crate1+carpet1 +UnderGrass1:28 4"),
+            """, "u=carpet1 x=~cookie1+carpet1 y=~crate1+carpet1 +UnderGrass1:28 1235"),
 
         Picture("A tulip, and its stem is a roll of turf", """
             --1-1-1--
@@ -51,7 +51,7 @@ internal static partial class LevelBook
             ll-lsl-ll
             -llnlmll-
             --..c..--
-            """, "c=~cookie1 g=lawn s=standingturf3 l=2+lawn m=4+lawn n=5+lawn colours=1425 through"),
+            """, "c=~cookie1 g=lawn s=standingturf3 l=2+lawn m=4+lawn n=5+lawn 1425 through"),
 
         Picture("A cupcake with a cherry on top", """
             ----k----
@@ -65,7 +65,7 @@ internal static partial class LevelBook
             -acacaca-
             -acacaca-
             --cacac--
-            """, "k=~cookie3 i=ice1 a=~crate1 c=~cookie1 4 +Match1:25 below=4/9"),
+            """, "k=~cookie3 i=ice1 a=~crate1 c=~cookie1 1345 +Match1:25 below=4/9"),
 
         Picture("Three bears in their tree house", """
             --34242--
@@ -93,7 +93,7 @@ internal static partial class LevelBook
             -1-11-1-
             -2-22-2-
             cccccccc
-            """, page => page.Wall(Right, 4, 3, 7).SpawnBelowRoof(5, [0, 1, 2, 3, 4, 5, 6, 7], FourColours), "k=~cookie1 c=~crate1 4 rain=3:8:999 +Match3:90 through"),
+            """, page => page.Wall(Right, 4, 3, 7).SpawnBelowRoof(5, [0, 1, 2, 3, 4, 5, 6, 7]), "k=~cookie1 c=~crate1 1235 rain=3:8:999 +Match3:90 through"),
 
         Picture("A sprout in a pot full of earth", """
             -22---22-
@@ -107,7 +107,7 @@ internal static partial class LevelBook
             -ccc.ccc-
             -c.....c-
             --.....--
-            """, "m=~mud c=cookie1 through 4 +Match2:30"),
+            """, "m=~mud c=cookie1 through 2345 +Match2:30"),
 
         Picture("A clown fish blows bubbles", """
             -3-------
@@ -120,7 +120,7 @@ internal static partial class LevelBook
             -44i41-14
             --1i41--1
             ---11----
-            """, "i=~ice1 through 4 +Match1:80"),
+            """, "i=~ice1 through 1345 +Match1:80"),
 
         Picture("Two bears sit in a sailing boat", """
             ----.----
@@ -134,7 +134,7 @@ internal static partial class LevelBook
             --aaaaa--
             iiiiiiiii
             .3.3.3.3.
-            """, "d=doughnut c=crate1 a=crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 4 +Match2:60"),
+            """, "d=doughnut c=~crate1 a=~crate2 i=~ice1 doughnuts=2:>0,1,2,3,4,5,6,7,8 through 1345 +Match3:55"),
 
         Picture("A temple on four pillars, with a carpet on its stairs", """
             ----.----
@@ -147,7 +147,7 @@ internal static partial class LevelBook
             -c.c.c.c-
             e.......e
             uuuuuuuuu
-            """, "c=crate1 u=carpet1 k=~cookie1 e=entry 4"),
+            """, "c=crate1 u=carpet1 k=~cookie1 e=entry 1245"),
 
         Picture("A smiley winks", """
             --.44.4--
@@ -159,7 +159,7 @@ internal static partial class LevelBook
             4rr44.rr.
             -.rrrrr.-
             --4.44.--
-            """, "c=~crate2 r=cookie2 4"),
+            """, "c=~crate2 r=cookie2 1345"),
 
         Picture("A purple butterfly with yellow dots on its wings", """
             --n---n--
@@ -172,7 +172,7 @@ internal static partial class LevelBook
             5345n3455
             5533n3353
             -53---33-
-            """, page => page.SpawnBelowRoof(8, [2, 6], Match3, Match5, Match1, Match4), "n=~cookie2 through colours=5314 +Match5:80 +Match3:45"),
+            """, page => page.SpawnBelowRoof(8, [2, 6]), "n=~cookie2 through 5324 +Match5:80 +Match3:45"),
 
         Picture("A cactus: break it, and the desert turns green", """
             553313355
@@ -185,7 +185,7 @@ internal static partial class LevelBook
             14c1s14c4
             1144s4114
             cg41441gc
-            """, "s=turf1 c=~cookie1 g=lawn colours=1345 +Match5:75"),
+            """, "s=turf1 c=~cookie1 g=lawn 1345 +Match5:75"),
 
         Picture("Three candles, and a badge burns on each", """
             -4--4--4-
@@ -198,65 +198,66 @@ internal static partial class LevelBook
             ---554---
             --44544--
             -cacacac-
-            """, "b=~moves1 c=crate2 a=crate1 colours=4152 +Match4:35 through"),
+            """, "b=~moves1 c=crate2 a=crate1 4152 +Match1:35 through"),
 
         Picture("The sun wears dark glasses", """
             ----4----
             -4-----4-
-            ---411---
-            -4144144-
-            -nnnnnnn-
-            1nnnennn4
+            ---114---
             -4414414-
-            -4114144-
-            114nnn411
-            ---441---
+            -nnnnnnn-
+            4nnnennn1
+            -4n414n1-
+            -1414144-
+            14c141c14
+            --4ccc4--
             -4-----4-
             ----4----
-            """, "n=~cookie2 e=entry 4 +Match4:70 through"),
+            """, "n=cookie2 e=entry c=~crate1 1345 +Match4:50 through"),
 
         Picture("A gentleman lifts his hat: what slides out lands on his head", """
-            --35535--
+            --35531--
             --35353--
-            --53353--
-            335353553
+            --53351--
+            3353b3553
             ---------
-            --11414--
-            -1441414-
-            44n144n44
-            414411411
+            --uwvwu--
+            -vuwuwuv-
+            uvn414nvu
+            141411441
             1nnn4nnn1
             -n41144n-
             --44141--
-            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours).SpawnBelowRoof(4, [0, 8], FiveColours), "n=~cookie2 +Match4:40 +Match3:40"),
+            """, page => page.Tell(Lessons.Portal, (8, 4), (6, 4)).Lift(8, 6, 3, 3).SpawnBelowRoof(6, [2, 6]).SpawnBelowRoof(5, [1, 7]).SpawnBelowRoof(4, [0, 8]), "n=~cookie2 b=bomb u=4+carpet1 v=1+carpet1 w=2+carpet1"),
 
         Picture("Red boots are made for jumping into puddles", """
             www--www-
-            112--411-
-            441--244-
-            114--211-
-            121--112-
-            4114-4241
-            2241-1121
+            114--511-
+            511--154-
+            441--451-
+            1454-5141
+            4114-4115
+            hxxx-hxxx
+            aaaaaaaaa
             mmmmmmmmm
             m3mm3mm3m
             3m3m3m3m3
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 5, 6, 7], FourColours), "w=~cookie1 m=~mud 4 +Match1:55"),
+            """, page => page.SpawnBelowRoof(9, [0, 1, 2, 5, 6, 7]), "w=~cookie1 h=crate2 x=crate1 a=dry m=~mud 1345 +Match3:40"),
 
         Picture("A question mark drips on its dot", """
             -.......-
-            ccc......
-            ccc---...
-            ccc---...
-            -----....
+            .........
+            sss---...
+            sss--....
+            ----.....
             ---.....-
-            ---....--
-            ---...---
+            ---ccc---
+            ---ttt---
             ---------
             ---...---
             ---...---
-            ---xxx---
-            """, page => page.Lift(4, 2, 3, 3), "c=cookie1 x=~crate1 +Match1:30 through 4"),
+            ---...---
+            """, page => page.Lift(4, 2, 3, 3), "s=lawn c=~cookie1 t=turf3 1235"),
 
         Picture("A bear is frozen in an ice cube: thaw him", """
             4-.-4-.-4
@@ -268,6 +269,6 @@ internal static partial class LevelBook
             .iiiiiii.
             .jjjjjjj.
             -3.3.3.3-
-            """, "i=ice1 j=ice2 d=doughnut doughnuts=1:>1,2,3,4,5,6,7 through 4"),
+            """, "i=ice1 j=ice2 d=doughnut doughnuts=1:>1,2,3,4,5,6,7 through 1345"),
     ];
 }

@@ -19,7 +19,7 @@ internal static partial class LevelBook
             242424422
             224424242
             uuuuuuuuu
-            """, "v=column k=~cookie1 u=carpet2 e=entry 4 +Match2:60"),
+            """, "v=column k=~cookie1 u=carpet2 e=entry 1245 +Match2:60"),
 
         Level("A love letter: first the envelope, then the heart that melts in it", level => level
             .Page("""
@@ -58,7 +58,7 @@ internal static partial class LevelBook
             3cc322cc2
             -2ccccc5-
             --55335--
-            """, "k=~cookie2 c=~cookie1 through 4 +Match3:70"),
+            """, "k=~cookie2 c=~cookie1 through 2345 +Match3:70"),
 
         Picture("An hourglass: whoever digs in the sand finds time", """
             .........
@@ -85,7 +85,7 @@ internal static partial class LevelBook
             a.lllll.a
             e3.....3e
             223322332
-            """, page => page.Wall(Right, 2, 1, 3).Wall(Right, 2, 6, 3).SpawnBelowRoof(6, [1, 7], FourColours), "d=doughnut l=~chain a=~crate2 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4 +Match3:50"),
+            """, page => page.Wall(Right, 2, 1, 3).Wall(Right, 2, 6, 3).SpawnBelowRoof(6, [1, 7]), "d=doughnut l=~chain a=~crate2 e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 1235 +Match3:50"),
 
         Picture("A beavers' dam: break it, and the lake pours into the dry valley", """
             332433432
@@ -99,7 +99,7 @@ internal static partial class LevelBook
             --ooooo--
             -ooooooo-
             ooooooooo
-            """, "c=crate1 a=crate2 o=dry 4"),
+            """, "c=crate1 a=crate2 o=dry 2345"),
 
         Picture("Two bears in a gumball machine want to come out of its slot", """
             ---ccc---
@@ -113,7 +113,7 @@ internal static partial class LevelBook
             --51551--
             --1k.k1--
             -cc151cc-
-            """, page => page.Lift(4, 2, 2, 5).SpawnBelowRoof(0, [1, 7], FiveColours), "c=~crate1 k=~cookie2 d=doughnut e=entry doughnuts=2:>2,3,4,5,6 +Match1:35"),
+            """, page => page.Lift(4, 2, 2, 5).SpawnBelowRoof(0, [1, 7]), "c=~crate1 k=~cookie2 d=doughnut e=entry doughnuts=2:>2,3,4,5,6 +Match1:35"),
 
         Level("His green hair wants cutting: ivy lets nothing move until a match beside it cuts it back", level => level
             .Page("""
@@ -127,7 +127,7 @@ internal static partial class LevelBook
                 - 4 k 1 4 1 k 4 -
                 - - 4 k k k 4 - -
                 - - - 4 1 4 - - -
-                """, page => page.Spawn(FiveColours).SpawnBelowRoof(6, [2, 3, 4, 5, 6], FiveColours).SpawnBelowRoof(5, [1, 7], FiveColours)
+                """, page => page.Spawn(FiveColours).SpawnBelowRoof(6, [2, 3, 4, 5, 6]).SpawnBelowRoof(5, [1, 7])
                 .Legend('g', Match2, CoverGrass).Legend('k', Cookie2)
                 .TeachSwap(Lessons.Hedge, (5, 4), (6, 4), (6, 3), (6, 5), (7, 3), (7, 4), (7, 5)))
             .Target(CoverGrass, 29)
@@ -192,7 +192,7 @@ internal static partial class LevelBook
             ghghghghg
             .........
             .........
-            """, "g=2+ivy2 h=3+ivy2 d=doughnut colours=3512 doughnuts=1:>0,1,2,3,4,5,6,7,8"),
+            """, "g=2+ivy2 h=3+ivy2 d=doughnut 3512 doughnuts=1:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A cat with a golden bell on its collar", """
             5-------5
@@ -206,7 +206,7 @@ internal static partial class LevelBook
             --rrrrr--
             ----y----
             ---yyy---
-            """, "n=~cookie2 w=~cookie1 r=red1 y=yellow1 +Match5:50 colours=1245"),
+            """, "n=~cookie2 w=~cookie1 r=red1 y=yellow1 +Match5:50 1245"),
 
         Level("A palm full of coconuts", level => level
             .Page("""
@@ -236,7 +236,7 @@ internal static partial class LevelBook
             .........
             ..mmmmm..
             .mmmmmmm.
-            """, "l=~chain m=~mud c=~cookie1 s=lawn 4"),
+            """, "l=~chain m=~mud c=~cookie1 s=lawn 1345"),
 
         Picture("The key lies under the doormat", """
             --ccccc--
@@ -249,7 +249,7 @@ internal static partial class LevelBook
             c4414144c
             vuvuvuvuv
             uvuvuvuvu
-            """, "c=~crate1 y=~yellow1 u=carpet1 v=carpet2 4 below=2/8,3/8,4/8,5/8,6/8,1/7,7/7"),
+            """, "c=~crate1 y=~yellow1 u=carpet1 v=carpet2 12345 below=2/8,3/8,4/8,5/8,6/8,1/7,7/7"),
 
         Picture("A bat spreads its wings", """
             5--5-5--5
@@ -259,7 +259,7 @@ internal static partial class LevelBook
             ij55353ji
             3--353--3
             ----5----
-            """, "i=5+ice1 j=3+ice2 colours=1235 +Match5:50 through"),
+            """, "i=5+ice1 j=3+ice2 1235 +Match5:50 through"),
 
         Picture("A turtle stretches out its neck for the salad", """
             ---nn----
@@ -270,7 +270,7 @@ internal static partial class LevelBook
             -242424--
             -424422--
             -22--42--
-            """, "n=nut1 N=nut2 e=entry rain=2:9:999 +Match2:40 4 below=1/4,2/5,3/6"),
+            """, "n=nut1 N=nut2 e=entry rain=2:9:999 +Match2:40 1245 below=1/4,2/5,3/6"),
 
         Picture("A tooth with a hole in it", """
             -231-132-
@@ -299,6 +299,6 @@ internal static partial class LevelBook
             441rby141
             --41-14--
             4-nn-nn-4
-            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6], WithoutSprouts).SpawnBelowRoof(4, [2, 3, 4, 5, 6], WithoutSprouts), "w=cookie1 n=~crate1 r=~red1 b=~blue1 y=~yellow1 colours=1345 through below=2/10"),
+            """, page => page.SpawnBelowRoof(9, [2, 3, 4, 5, 6]).SpawnBelowRoof(4, [2, 3, 4, 5, 6]), "w=cookie1 n=~crate1 r=~red1 b=~blue1 y=~yellow1 1345 through below=2/10"),
     ];
 }

@@ -21,7 +21,7 @@ internal static partial class LevelBook
             --4www4--
             --14141--
             -1441144-
-            """, "n=nut2 w=~cookie3 5=moves3 4"),
+            """, "n=nut2 w=~cookie3 5=moves3 1245"),
 
         Picture("Doughnuts drip from the tap", """
             ---.....-
@@ -34,7 +34,7 @@ internal static partial class LevelBook
             nnnn-----
             ....-----
             ....-----
-            """, "n=~nut1 doughnuts=3:1,2>0,1,2,3 4 through +Match3:40"),
+            """, "n=~nut1 doughnuts=3:1,2>0,1,2,3 2345 through +Match3:40"),
 
         Picture("A crab with open claws", """
             rr-----rr
@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .........
             .........
             c-c-c-c-c
-            """, page => page.SpawnBelowRoof(7, [0, 8], FourColours).SpawnBelowRoof(6, [0, 1, 7, 8], FourColours), "c=~cookie1 r=red1 n=~nut1 e=entry 4 through rain=1:6:999"),
+            """, page => page.SpawnBelowRoof(7, [0, 8]).SpawnBelowRoof(6, [0, 1, 7, 8]), "c=~cookie1 r=red1 n=~nut1 e=entry 1345 through rain=1:6:999"),
 
         Picture("Two bears slide down the legs of the jeans", """
             -cccyccc-
@@ -59,7 +59,7 @@ internal static partial class LevelBook
             ...---...
             iii---iii
             iii---iii
-            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7], FourColours), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 4"),
+            """, page => page.SpawnBelowRoof(8, [1, 2, 3, 4, 5, 6, 7]), "c=~crate1 y=~yellow1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,5,6,7,8 345"),
 
         Picture("A pinball machine with three stars to hit", """
             --......-
@@ -73,7 +73,7 @@ internal static partial class LevelBook
             .......-.
             kk...kk-.
             -kk.kk--b
-            """, "n=nut3 k=~cookie2 b=bomb 4 +Match3:30"),
+            """, "n=nut3 k=~cookie2 b=bomb 2345 +Match3:30"),
 
         Picture("A snake sunbathes: wake it, and the sand turns green", """
             441144114
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             HHHHHHHH4
             441441441
             g41c4c14g
-            """, "H=turf1 c=~cookie1 g=lawn colours=1453 +Match4:70"),
+            """, "H=turf1 c=~cookie1 g=lawn 1453 +Match4:70"),
 
         Picture("A broken heart: make it whole again", """
             -1.1-.1.-
@@ -97,7 +97,7 @@ internal static partial class LevelBook
             --1w1.1--
             ---ww.---
             ----w----
-            """, "w=cookie2 +Match1:25 4"),
+            """, "w=cookie2 +Match1:25 1345"),
 
         Picture("Two bears live in the acorn", """
             ----w----
@@ -109,7 +109,7 @@ internal static partial class LevelBook
             -.......-
             --.....--
             ---...---
-            """, "a=acorn+entry w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 4"),
+            """, "a=acorn+entry w=~crate1 e=entry d=doughnut doughnuts=2:>1,2,3,4,5,6,7 1245"),
 
         Picture("A panda hides in the bamboo", """
             snn---nns
@@ -133,7 +133,7 @@ internal static partial class LevelBook
             -jjjjjjj-
             --.....--
             -ccccccc-
-            """, "i=ice2 j=ice1 c=~crate1 4"),
+            """, "i=ice2 j=ice1 c=~crate1 1345"),
 
         Picture("The moon goes down, and the sun comes up", """
             ---5525--
@@ -172,7 +172,7 @@ internal static partial class LevelBook
             --53-d5--
             -ccc-ccc-
             c.c.c.c.c
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8], WithoutSprouts), "c=clay colours=5314 through d=doughnut doughnuts=2:>2,3,4,5,6"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6, 7, 8]), "c=clay 2345 through d=doughnut doughnuts=2:>2,3,4,5,6"),
 
         Picture("An elephant in its festive blanket", """
             ---......
@@ -184,7 +184,7 @@ internal static partial class LevelBook
             .-..--..-
             .-..--..-
             ..-------
-            """, "r=red1 y=yellow1 4"),
+            """, "r=red1 y=yellow1 1345"),
 
         Picture("The lava rises in a volcano", """
             ccccccc--
@@ -199,7 +199,7 @@ internal static partial class LevelBook
             mn41414nm
             n4141414n
             414141414
-            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=crate1 m=crate2 c=~cookie1 flow=^ 4"),
+            """, page => page.Tell(Lessons.Rising, [.. from column in Enumerable.Range(0, 9) select (0, column)]), "n=crate1 m=crate2 c=~cookie1 flow=^ 1345"),
 
         Picture("Shake the oak: the squirrels have hidden acorns all over it", """
             --12234--
@@ -233,17 +233,19 @@ internal static partial class LevelBook
                 .TeachSwap(Lessons.WaterBalloon, (6, 4), (7, 4), (7, 3), (7, 5)))
             .Target(Cookie2, 15)),
 
-        Picture("A pig up to its chin in mud", """
-            tt-----tt
-            ...---...
+        Picture("A mud mask, and cucumber slices on the eyes", """
+            ---iii---
+            --iiiii--
+            -iiiiiii-
+            --mmmmm--
+            -mggmggm-
+            .mggmggm.
+            .mmmmmmm.
+            ..mrrrm..
+            ...mmm...
             .........
-            ..-...-..
-            ..ttttt..
-            ..t-t-t..
-            ..ttttt..
             .........
-            .mmm.mmm.
-            """, "t=clay m=~mud"),
+            """, "i=ice1 m=mud g=2+ivy1 r=~red1 flow=^ 1235"),
 
         Picture("Put out the campfire with water balloons", """
             ----1----
@@ -258,7 +260,7 @@ internal static partial class LevelBook
             cc.....cc
             -aaa.aaa-
             cc-ccc-cc
-            """, "r=red1 y=yellow1 c=crate1 a=crate2 rain=drop:6:12 e=entry 4 through"),
+            """, "r=red1 y=yellow1 c=crate1 a=crate2 rain=drop:6:12 e=entry 1245 through"),
 
         Picture("Through the hedge, past the dragon, into its treasure chamber", """
             .........
@@ -285,7 +287,7 @@ internal static partial class LevelBook
             .byyyyyb.
             .yyyyyyy.
             ....b....
-            """, "v=column b=bomb g=2+ivy2 h=3+ivy2 e=entry k=cookie2 c=cookie1 y=yellow1 4 rain=4:5:999"),
+            """, "v=column b=bomb g=2+ivy2 h=3+ivy2 e=entry k=cookie2 c=cookie1 y=yellow1 2345 rain=4:5:999"),
 
         Picture("A racing car on four fat tyres", """
             -3355335-
@@ -300,6 +302,6 @@ internal static partial class LevelBook
             nn35353nn
             ---335---
             -3355335-
-            """, "n=nut1 b=~red1 k=~cookie1 colours=3514 through below=1/8,7/8"),
+            """, "n=nut1 b=~red1 k=~cookie1 3514 through below=1/8,7/8"),
     ];
 }

@@ -22,7 +22,7 @@ internal static partial class LevelBook
                 0 0 0 0 0 0 0 0 0
                 """, page => page.Random(FourColours).Spawn(FourColours)
                 .Legend('R', ObstacleColorRed1).Legend('H', ObstacleColorYellow1)
-                .SpawnBelowRoof(6, [7], FourColours)
+                .SpawnBelowRoof(6, [7])
                 .Block(Bottles, 4, 1).Block(Bottles, 4, 6)
                 .Shape(Linker, """
                     - - - - . - - . -
@@ -52,7 +52,7 @@ internal static partial class LevelBook
             ttttttttt
             -t4t4t4t-
             --ttttt--
-            """, "a=acorn t=clay 4 through below=4/5,3/4"),
+            """, "a=acorn t=clay 1245 through below=4/5,3/4"),
 
         Picture("Behind the doors of the bear's pantry there is nothing but honey", """
             ........
@@ -65,7 +65,7 @@ internal static partial class LevelBook
             .HH..HH.
             .HH..HH.
             uuuuuuuu
-            """, page => page.Wall(Right, 1, 3, 8), "H=honey b=~moves1 u=carpet1 4"),
+            """, page => page.Wall(Right, 1, 3, 8), "H=honey b=~moves1 u=carpet1 1235"),
 
         Picture("A traffic light on its post", """
             --nnnn--
@@ -109,7 +109,7 @@ internal static partial class LevelBook
             -131-454-
             -15v-v14-
             153---535
-            """, "h=row v=column a=crate2 colours=3514 +Match5:40"),
+            """, "h=row v=column a=crate2 3514 +Match5:40"),
 
         Picture("An owl with ringed eyes", """
             c-------c
@@ -122,7 +122,7 @@ internal static partial class LevelBook
             c.......c
             -.......-
             --yy-yy--
-            """, "o=nut1 e=entry c=~cookie2 y=~yellow1 4"),
+            """, "o=nut1 e=entry c=~cookie2 y=~yellow1 2345"),
 
         Picture("A bear comes down by parachute", """
             --44144--
@@ -149,7 +149,7 @@ internal static partial class LevelBook
             ...r.r...
             .a..a..a.
             .........
-            """, "r=red1 w=~cookie1 a=~crate2 flow=^ through 4 rain=1:14:999"),
+            """, "r=red1 w=~cookie1 a=~crate2 flow=^ through 1245 rain=1:14:999"),
 
         Picture("Three bombs in front of the safe", """
             wwwwwwwww
@@ -178,7 +178,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "i=3+ice1 j=1+ice1 colours=1235 through"),
+            """, "i=3+ice1 j=1+ice1 1235 through"),
 
         Picture("A parrot on its perch", """
             --....---
@@ -192,7 +192,7 @@ internal static partial class LevelBook
             -----....
             -----.bb.
             ------bb.
-            """, "r=red1 b=blue1 k=~cookie1 l=~chain 4 through +Match3:30"),
+            """, "r=red1 b=blue1 k=~cookie1 l=~chain 1345 through +Match3:30"),
 
         Picture("A bear jumps into the swimming pool", """
             ...------
@@ -206,7 +206,7 @@ internal static partial class LevelBook
             hghghghgh
             ghghghghg
             hghghghgh
-            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4], Match1, Match2, Match4, Match5), "g=4+glaze h=1+glaze c=~crate1 d=doughnut colours=1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
+            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4]), "g=4+glaze h=1+glaze c=~crate1 d=doughnut 1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
 
         Picture("Three bears rise in a balloon, and get out at the top", """
             ---211---
@@ -232,7 +232,7 @@ internal static partial class LevelBook
             .g.....g.
             .ggggggg.
             -.......-
-            """, "g=2+ivy2 4 rain=drop:6:12"),
+            """, "g=2+ivy2 2345 rain=drop:6:12"),
 
         Parcels("A cross on the treasure map: dig there, and see", """
             .-..-.-..
@@ -246,7 +246,7 @@ internal static partial class LevelBook
             .ccccccc.
             .........
             ..-.--..-
-            """, "c=clay x=~cookie3 4", Cookie3, [Missle, Horizon, Vertical, Bomb]),
+            """, "c=clay x=~cookie3 1235", Cookie3, [Missle, Horizon, Vertical, Bomb]),
 
         Picture("The red boots have walked across the lawn", """
             ggggggggg
@@ -259,7 +259,7 @@ internal static partial class LevelBook
             gmmgggggg
             gmmgggggg
             ggggggggg
-            """, "m=~mud g=lawn T=turf3 4 rain=drop:6:20"),
+            """, "m=~mud g=lawn T=turf3 1345 rain=drop:6:20"),
 
         Picture("Who is in the egg? Crack it and see", """
             ...ccc...
@@ -281,7 +281,7 @@ internal static partial class LevelBook
             -4411441-
             --14414--
             --cc-cc--
-            """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 4"),
+            """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 124"),
 
         Picture("A dozen bears on the toboggan run", """
             ......d..
@@ -293,7 +293,7 @@ internal static partial class LevelBook
             ..i.i.d..
             .id..i.i.
             ..i.i.d..
-            """, page => Slide(page.SpawnIn([0], [.. FiveColours.Select(colour => new SpawnEntry(colour, 10)), new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:125"),
+            """, page => Slide(page.SpawnIn([0], [.. page.EachColour, new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:125"),
 
         Picture("A hundred in coins, with a bomb in each nought", """
             .-.-.-.-.

@@ -27,7 +27,7 @@ internal static partial class LevelBook
             cc.eee.cc
             -ccccccc-
             --ccccc--
-            """, "e=egg c=crate1 4"),
+            """, "e=egg c=crate1 2345"),
 
         Picture("One lift goes up, the other one down", """
             3323-4114
@@ -54,7 +54,7 @@ internal static partial class LevelBook
             rr.rrr.rr
             eeeeeeeee
             .........
-            """, "k=carpet1 r=clay e=entry 4 through"),
+            """, "k=carpet1 r=clay e=entry 1345 through"),
 
         Picture("Three guns are aimed at the castle", """
             -----11--
@@ -67,7 +67,7 @@ internal static partial class LevelBook
             n242cnnnc
             24242.422
             2.4224224
-            """, "h=row n=~nut1 c=crate2 b=~moves1 4 through below=4/6,6/6,8/6,6/7"),
+            """, "h=row n=~nut1 c=crate2 b=~moves1 1245 through below=4/6,6/6,8/6,6/7"),
 
         Picture("A snail carries its house", """
             .-.------
@@ -79,7 +79,7 @@ internal static partial class LevelBook
             -....sss.
             .........
             iiiiiiiii
-            """, "s=shell i=ice1 4 through"),
+            """, "s=shell i=ice1 2345 through"),
 
         Picture("Pinocchio tells a lie, and his nose grows", """
             --rrrr---
@@ -115,7 +115,7 @@ internal static partial class LevelBook
             .........
             --w...w--
             --wwwww--
-            """, "a=cookie1+entry w=cookie1 e=entry t=turf1 o=~egg 4 +Grass:83"),
+            """, "a=cookie1+entry w=cookie1 e=entry t=turf1 o=~egg 1345 +Grass:83"),
 
         Picture("A sunflower turns its head", """
             -.yy.yy.-
@@ -129,7 +129,7 @@ internal static partial class LevelBook
             22-...-22
             122...221
             --.....--
-            """, "y=yellow1 a=acorn 4 through"),
+            """, "y=yellow1 a=acorn 1245 through"),
 
         Picture("Lightning strikes, from one end to the other", """
             --ii-ii--
@@ -143,7 +143,7 @@ internal static partial class LevelBook
             -3vv3553-
             533553355
             3nnnnnnn5
-            """, "i=ice1 v=column n=nut2 colours=1345 rain=drop:4:6 through"),
+            """, "i=ice1 v=column n=nut2 1345 rain=drop:4:6 through"),
 
         Picture("A wreath of fir, with cones and a red bow", """
             --2g221--
@@ -171,7 +171,7 @@ internal static partial class LevelBook
             ijijijiji
             2s23s32s2
             32s232s23
-            """, "i=3+ice1 j=2+ice1 s=shell colours=1235 through"),
+            """, "i=3+ice1 j=2+ice1 s=shell 1235 through"),
 
         Picture("The angel's halo turns after every move", """
             -yyyyyyy-
@@ -186,7 +186,7 @@ internal static partial class LevelBook
             -w3..33w-
             --3.3.3--
             -3.3.3.3-
-            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie1 +Match4:40 4 through below=0/5,8/5"),
+            """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6]).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie1 +Match4:40 1345 through below=0/5,8/5"),
 
         Picture("The hen watches her eggs ride round", """
             ..e...e..
@@ -198,7 +198,7 @@ internal static partial class LevelBook
             ...wwww..
             .ggggggg.
             ..e...e..
-            """, page => page.Belts(Ring(0, 0, 8, 8)), "w=~cookie1 r=~red1 y=~yellow1 e=egg g=glaze 4 through"),
+            """, page => page.Belts(Ring(0, 0, 8, 8)), "w=~cookie1 r=~red1 y=~yellow1 e=egg g=glaze 1245 through"),
 
         Picture("Four bears behind bars, and the gate is chained", """
             ccccccccc
@@ -226,7 +226,7 @@ internal static partial class LevelBook
             .........
             kk.---.kk
             kk-----kk
-            """, "a=honey c=crate1+entry k=crate1 n=~nut1 4 through"),
+            """, "a=honey c=crate1+entry k=crate1 n=~nut1 1345 through"),
 
         Picture("A rubber boot is stuck in the mud", """
             .....----
@@ -240,7 +240,7 @@ internal static partial class LevelBook
             mmnmmmnmm
             mnmmnmmnm
             mmmmmmmmm
-            """, "y=~yellow1 m=mud n=nut2 e=entry 4"),
+            """, "y=~yellow1 m=mud n=nut2 e=entry 1245"),
 
         Picture("A kite in the wind", """
             ----.----
@@ -254,7 +254,7 @@ internal static partial class LevelBook
             ----n----
             --nn-----
             ----nn---
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind), "n=~nut1 c=cookie1 through 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")).Tell(Lessons.Wind), "n=~nut1 c=cookie1 through 1235"),
 
         Picture("Red lips and a gappy smile", """
             --11-11--
@@ -267,7 +267,7 @@ internal static partial class LevelBook
             r1515151r
             -r11511r-
             --rrrrr--
-            """, page => page.SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], Match1, Match3, Match4, Match5), "r=~red1 w=egg +Match1:60 colours=1345 through"),
+            """, page => page.SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7]), "r=~red1 w=egg +Match1:60 1345 through"),
 
         Picture("A gold medal on its ribbon", """
             rr-----rr
@@ -282,6 +282,6 @@ internal static partial class LevelBook
             441ggg144
             -1441441-
             --14241--
-            """, "g=coin r=~red1 e=entry colours=1245 rain=coin:20:16 +Coin:0"),
+            """, "g=coin r=~red1 e=entry 1245 rain=coin:20:16 +Coin:0"),
     ];
 }

@@ -16,7 +16,7 @@ internal static partial class LevelBook
             cc--c--cc
             c---c---c
             c---c---c
-            """, page => page.Rails((4, 0), (4, 8)), "c=clay 4"),
+            """, page => page.Rails((4, 0), (4, 8)), "c=clay 1345"),
 
         Picture("Tea for two giants, and honey for the bears", """
             --.....--
@@ -29,7 +29,7 @@ internal static partial class LevelBook
             .........
             ww.....ww
             -ww...ww-
-            """, "u=cups v=cups a=honey b=honey w=~cookie2 4"),
+            """, "u=cups v=cups a=honey b=honey w=~cookie2 1235"),
 
         Picture("A palm bends in the storm", """
             --....---
@@ -55,7 +55,7 @@ internal static partial class LevelBook
             ww.....ww
             www...www
             .........
-            """, page => page.Rails((5, 1), (5, 7)), "r=~red1 w=cookie1 n=~nut1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Rails((5, 1), (5, 7)), "r=~red1 w=cookie1 n=~nut1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 1345"),
 
         Picture("Chicks on every floor of the hen house", """
             ---ttt---
@@ -69,7 +69,7 @@ internal static partial class LevelBook
             -.......-
             -..---..-
             -..---..-
-            """, page => page.Wall(Down, 5, 1, 7), "t=clay a=egg e=entry 4"),
+            """, page => page.Wall(Down, 5, 1, 7), "t=clay a=egg e=entry 1245"),
 
         Picture("Cuckoo! Who lives in that clock?", """
             ---rrr---
@@ -91,7 +91,7 @@ internal static partial class LevelBook
             ...yy....
             .........
             --.n.n.--
-            """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 4 through"),
+            """, "r=~clay c=crate1 y=yellow1 n=~nut1 e=entry 2345 through"),
 
         Picture("A red flower grows out of cupcakes", """
             -..r-r..-
@@ -122,7 +122,7 @@ internal static partial class LevelBook
             --.......
             --ccccccc
             --ccccccc
-            """, "i=ice1 c=cookie1 4"),
+            """, "i=ice1 c=cookie1 1345"),
 
         Picture("A telephone with its receiver on", """
             -c.....c-
@@ -146,7 +146,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             rrrrrrrrr
             -nn---nn-
-            """, "s=scoops r=red1 n=~nut1 4"),
+            """, "s=scoops r=red1 n=~nut1 1345"),
 
         Picture("A bunch of grapes", """
             ----c----
@@ -161,7 +161,7 @@ internal static partial class LevelBook
             --55p55--
             ---p55---
             ----5----
-            """, "c=~crate1 v=ivy1 p=~purple1 e=entry colours=1235 +Match5:100"),
+            """, "c=~crate1 v=ivy1 p=~purple1 e=entry 1235 +Match5:100"),
 
         Picture("A tractor with one great wheel", """
             1kkk1----
@@ -189,8 +189,8 @@ internal static partial class LevelBook
             441441441
             .........
             """, page => page.Train(2, 0, (3, 0), (3, 1), (4, 1), (4, 2), (5, 2), (5, 3), (6, 3), (6, 4), (7, 4), (7, 5), (8, 5))
-                .SpawnBelowRoof(9, [6, 7, 8], FourColours).SpawnBelowRoof(8, [6, 7, 8], FourColours).SpawnBelowRoof(7, [6, 7, 8], FourColours).SpawnBelowRoof(6, [5], FourColours).SpawnBelowRoof(5, [4], FourColours).SpawnBelowRoof(4, [3], FourColours)
-                .SpawnBelowRoof(3, [2], FourColours).SpawnBelowRoof(2, [1], FourColours).SpawnBelowRoof(1, [0], FourColours), "t=~clay k=~crate1 g=green1 4"),
+                .SpawnBelowRoof(9, [6, 7, 8]).SpawnBelowRoof(8, [6, 7, 8]).SpawnBelowRoof(7, [6, 7, 8]).SpawnBelowRoof(6, [5]).SpawnBelowRoof(5, [4]).SpawnBelowRoof(4, [3])
+                .SpawnBelowRoof(3, [2]).SpawnBelowRoof(2, [1]).SpawnBelowRoof(1, [0]), "t=~clay k=~crate1 g=green1 1245"),
 
         Picture("An apple with a bite missing", """
             -----vv--
@@ -218,7 +218,7 @@ internal static partial class LevelBook
             --c..dc--
             --c...c--
             -cc...cc-
-            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7], FourColours), "c=~crate2 v=~2+ivy2 d=doughnut flow=^ doughnuts=3:> 4 +Match1:60"),
+            """, page => page.ExitsAtEnds(DoughNut).SpawnBelowRoof(5, [1, 2, 6, 7]), "c=~crate2 v=~2+ivy2 d=doughnut flow=^ doughnuts=3:> 1235 +Match1:60"),
 
         Picture("A tree full of bees", """
             --.....--
@@ -231,7 +231,7 @@ internal static partial class LevelBook
             ---nnn---
             ---nnn---
             --nnnnn--
-            """, "h=~hive n=nut1 4 +Match6:10"),
+            """, "h=~hive n=nut1 2345 +Match6:10"),
 
         Picture("The flag on the eighteenth hole", """
             .t.......
@@ -243,7 +243,7 @@ internal static partial class LevelBook
             ...n...t.
             lll-lllll
             lllllllll
-            """, "n=~nut2 r=~red2 l=lawn t=turf1 4"),
+            """, "n=~nut2 r=~red2 l=lawn t=turf1 1345"),
 
         Picture("Two bears row straight into the whale's blowhole", """
             --.d.d.--
@@ -256,7 +256,7 @@ internal static partial class LevelBook
             .........
             iiiiiii--
             -iiiii---
-            """, page => page.Lift(8, 6, 3, 3), "c=~crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6 4 below=2/5,6/5"),
+            """, page => page.Lift(8, 6, 3, 3), "c=~crate1 i=ice1 d=doughnut doughnuts=2:>0,1,2,3,4,5,6 1345 below=2/5,6/5"),
 
         Picture("A pirate ship fires a broadside", """
             ----r----
@@ -284,7 +284,7 @@ internal static partial class LevelBook
             ..rrrrr..
             ..wwwww..
             .........
-            """, "r=red1 w=~cookie1 b=ball 4"),
+            """, "r=red1 w=~cookie1 b=ball 1235"),
 
     ];
 }

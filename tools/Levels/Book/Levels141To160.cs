@@ -15,7 +15,7 @@ internal static partial class LevelBook
             .........
             .........
             -..---..-
-            """, "g=gem1 n=~nut1 4"),
+            """, "g=gem1 n=~nut1 12345"),
 
         Picture("The ghost train drives into the monster's mouth", """
             n-------n
@@ -55,7 +55,7 @@ internal static partial class LevelBook
             ..kkkkk..
             .........
             -.......-
-            """, "b=~blue1 k=cookie2 x=cookiebox 4 through"),
+            """, "b=~blue1 k=cookie2 x=cookiebox 1345 through"),
 
         Picture("A hive hangs from its branch", """
             ccccccccc
@@ -69,7 +69,7 @@ internal static partial class LevelBook
             2yyyhyyy4
             -424-244-
             --44-44--
-            """, page => page.SpawnBelowRoof(8, [3, 4, 5], FourColours).SpawnBelowRoof(7, [2, 6], FourColours).SpawnBelowRoof(6, [1, 7], FourColours).SpawnBelowRoof(4, [0, 8], FourColours), "y=yellow1 h=~hive c=~crate1 4 +Match6:7"),
+            """, page => page.SpawnBelowRoof(8, [3, 4, 5]).SpawnBelowRoof(7, [2, 6]).SpawnBelowRoof(6, [1, 7]).SpawnBelowRoof(4, [0, 8]), "y=yellow1 h=~hive c=~crate1 2345 +Match6:7"),
 
         Picture("Midnight strikes, and a slipper is left on the carpet", """
             -ccccc...
@@ -93,7 +93,7 @@ internal static partial class LevelBook
             ........-
             -.......-
             -ll---ll-
-            """, "a=turf1 b=turf1 l=lawn 4 +Grass:46"),
+            """, "a=turf1 b=turf1 l=lawn 134 +Grass:46"),
 
         Picture("The bakery opens: doughnuts for everybody", """
             ----r--r-
@@ -120,7 +120,7 @@ internal static partial class LevelBook
             ii..c..ii
             iiiiiiiii
             .........
-            """, "t=~clay k=~crate1 c=~crate1 i=ice1 e=entry d=doughnut 4 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
+            """, "t=~clay k=~crate1 c=~crate1 i=ice1 e=entry d=doughnut 1345 doughnuts=2:>0,1,2,3,4,5,6,7,8"),
 
         Picture("A pirate shows his gold teeth", """
             --rrrrr--
@@ -158,7 +158,7 @@ internal static partial class LevelBook
             kkkkkkkkk
             .........
             .b.....b.
-            """, "u=cups k=~crate1 b=ball 4"),
+            """, "u=cups k=~crate1 b=ball 1235"),
 
         Picture("Two trains race to the finish", """
             .......wk
@@ -170,7 +170,7 @@ internal static partial class LevelBook
             0000000wk
             eeeeeeekw
             .......wk
-            """, page => page.Rails((6, 0), (6, 6)).Rails((2, 0), (2, 6)), "w=cookie1 k=cookie2 e=entry 4"),
+            """, page => page.Rails((6, 0), (6, 6)).Rails((2, 0), (2, 6)), "w=cookie1 k=cookie2 e=entry 2345"),
 
         Picture("Abracadabra: first the hat, then the rabbit in it", """
             --.....--
@@ -193,7 +193,7 @@ internal static partial class LevelBook
             -.......-
             -ccccccc-
             --.....--
-            """, "c=crate2 w=~cookie1 e=entry 4"),
+            """, "c=crate2 w=~cookie1 e=entry 1245"),
 
         Picture("An umbrella in the rain", """
             d..d..d..
@@ -205,7 +205,7 @@ internal static partial class LevelBook
             ....h....
             ..h.h....
             ..hhh....
-            """, "d=drop u=purple1 h=~acorn colours=1235"),
+            """, "d=drop u=purple1 h=~acorn 1235"),
 
         Picture("The bear has his mouth full of honey", """
             cc----cc
@@ -219,7 +219,7 @@ internal static partial class LevelBook
             ...aa...
             -......-
             --....--
-            """, "a=honey c=crate1 k=~cookie1 n=~nut1 4 through below=1/9,6/9"),
+            """, "a=honey c=crate1 k=~cookie1 n=~nut1 1345 through below=1/9,6/9"),
 
         Picture("Somebody has chained up the bicycle", """
             -.......-
@@ -244,7 +244,7 @@ internal static partial class LevelBook
             ..oo.oo..
             2.......2
             .2.....2.
-            """, "n=~nut1 o=~oven +DoughNut:6 +Match2:22 4 through"),
+            """, "n=~nut1 o=~oven +DoughNut:6 +Match2:22 2345 through"),
 
         Picture("Only water balloons can tame this fire", """
             ccccccccc
@@ -257,7 +257,7 @@ internal static partial class LevelBook
             .rr.y.rr.
             kkkkkkkkk
             .........
-            """, "c=~clay r=red2 y=yellow1 k=crate2 rain=drop:6:40 4"),
+            """, "c=~clay r=red2 y=yellow1 k=crate2 rain=drop:6:40 1245"),
 
         Picture("An ice-cream cone with a waffle pattern", """
             --.....--
@@ -270,6 +270,6 @@ internal static partial class LevelBook
             --ccccc--
             ---ccc---
             ----c----
-            """, "s=scoops c=crate1 4"),
+            """, "s=scoops c=crate1 1345"),
     ];
 }

@@ -17,7 +17,7 @@ internal static partial class LevelBook
             ccccccccc
             -ccccccc-
             --n---n--
-            """, "s=~soap i=ice1 c=~cookie1 g=glaze n=~nut1 4"),
+            """, "s=~soap i=ice1 c=~cookie1 g=glaze n=~nut1 1345"),
 
         Picture("A popsicle stand under its awning", """
             rwrwrwrwr
@@ -44,7 +44,7 @@ internal static partial class LevelBook
             wmwmwmwww
             mmwmwmmmm
             mmmmmmmmm
-            """, "m=mud w=cookie1 d=~drop rain=drop:4:6 4"),
+            """, "m=mud w=cookie1 d=~drop rain=drop:4:6 2345"),
 
         Picture("Three bears climb down the ladder", """
             14--d--44
@@ -74,7 +74,7 @@ internal static partial class LevelBook
             rrr.y.rrr
             rr.....rr
             rr..y..rr
-            """, "n=nut1 r=~red1 y=~yellow2 e=entry 4 below=2/8,2/9,2/10"),
+            """, "n=nut1 r=~red1 y=~yellow2 e=entry 1345 below=2/8,2/9,2/10"),
 
         Picture("A knight's shield with a red cross", """
             iiiit....
@@ -88,7 +88,7 @@ internal static partial class LevelBook
             --..tii--
             ---.ti---
             ----t----
-            """, "t=clay i=ice1 e=entry 4"),
+            """, "t=clay i=ice1 e=entry 2345"),
 
         Picture("A penguin has two pails of lollies in its tummy", """
             --nnnnn--
@@ -102,7 +102,7 @@ internal static partial class LevelBook
             -..iii..-
             --.....--
             -yy---yy-
-            """, "i=ice1 p=~pail n=~nut1 y=~yellow2 e=entry 4 +Popsicle:6"),
+            """, "i=ice1 p=~pail n=~nut1 y=~yellow2 e=entry 1345 +Popsicle:6"),
 
         Picture("A red-nosed reindeer brings two presents", """
             n-n---n-n
@@ -117,7 +117,7 @@ internal static partial class LevelBook
             .........
             tt.....tt
             tt.....tt
-            """, "n=~nut1 c=~crate1 r=red1 t=tin e=entry 4 through below=3/4,4/4,5/4"),
+            """, "n=~nut1 c=~crate1 r=red1 t=tin e=entry 1245 through below=3/4,4/4,5/4"),
 
         Picture("Three presents ride on the sledge", """
             --tt-----
@@ -131,7 +131,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "c=crate1 t=tin 4 flow=^ through rain=missile:3:20"),
+            """, "c=crate1 t=tin 1345 flow=^ through rain=missile:3:20"),
 
         Picture("First the present, then the teddy in it", """
             -rr---rr-
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             rrrr.rrrr
             -rrr--rrr
             .........
-            """, "s=~soap r=red1 w=~cookie1 4"),
+            """, "s=~soap r=red1 w=~cookie1 1235"),
 
         Picture("An invader from an old video game is under fire", """
             -c-----c-
@@ -193,7 +193,7 @@ internal static partial class LevelBook
             ...ccc...
             ..ccccc..
             ..cc-cc..
-            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 4 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 12345 through"),
 
         Picture("A jellyfish", """
             --.....--
@@ -205,7 +205,7 @@ internal static partial class LevelBook
             .........
             -g.g.g.g-
             --.....--
-            """, "f=~cookie1 g=shell e=entry 4"),
+            """, "f=~cookie1 g=shell e=entry 2345"),
 
         Picture("Three bears are lost in the maze", """
             .d..d..d.
@@ -240,7 +240,7 @@ internal static partial class LevelBook
             .........
             k.......k
             kk-----kk
-            """, "a=honey e=egg u=cups k=~crate1 4"),
+            """, "a=honey e=egg u=cups k=~crate1 1235"),
 
         Picture("A sharpened pencil", """
             gkyyyyw--
@@ -252,7 +252,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "g=gem1 k=~cookie2 y=yellow1 w=cookie1 n=~nut1 4 flow=^ rain=4:10:999"),
+            """, "g=gem1 k=~cookie2 y=yellow1 w=cookie1 n=~nut1 1245 flow=^ rain=4:10:999"),
 
         Picture("A diver with goggles and a snorkel", """
             --...---r
@@ -267,7 +267,7 @@ internal static partial class LevelBook
             nnnrrrrrr
             .......--
             -.....---
-            """, "n=gem2 r=~red1 e=entry rain=drop:2:6 4"),
+            """, "n=gem2 r=~red1 e=entry rain=drop:2:6 1345"),
 
         Picture("The treasure chest is open", """
             -kkkkkkk-
@@ -281,6 +281,6 @@ internal static partial class LevelBook
             kkkkykkkk
             kkkyyykkk
             kkkkykkkk
-            """, "g=coin k=~crate1 y=~yellow1 e=entry" + Gold),
+            """, "g=coin k=~crate1 y=~purple1 e=entry" + Gold),
     ];
 }

@@ -18,7 +18,7 @@ internal static partial class LevelBook
             -cc.n.cc-
             --ccncc--
             ---ckc---
-            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 4 below=0/8,8/8,1/7,7/7"),
+            """, "r=red1 c=~cookie1 n=~nut1 k=egg e=entry 1345 below=0/8,8/8,1/7,7/7"),
 
         Picture("Flower boxes under both windows", """
             ----.----
@@ -32,7 +32,7 @@ internal static partial class LevelBook
             .........
             ...kkk...
             ...kkk...
-            """, "f=flower k=crate3 4 through"),
+            """, "f=flower k=crate3 2345 through"),
 
         Picture("The elephant has packed its trunks", """
             -.......-
@@ -46,7 +46,7 @@ internal static partial class LevelBook
             .tt....tt
             kkkkkkkkk
             kkkkkkkkk
-            """, "t=trunk n=~nut1 c=~crate2 k=carpet1 4"),
+            """, "t=trunk n=~nut1 c=~crate2 k=carpet1 1235"),
 
         Picture("A sheep mows the lawn", """
             .........
@@ -58,19 +58,21 @@ internal static partial class LevelBook
             .........
             t...t...t
             lllllllll
-            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 4 +Grass:72"),
+            """, "w=cookie1 n=~nut1 t=turf1 l=lawn 1345 +Grass:72"),
 
-        Picture("The baker's house has two ovens", """
-            ----r----
-            ---rrr---
-            --rr.rr--
-            -rr...rr-
-            rr..b..rr
-            -.......-
-            -.oo.oo.-
-            -.oo.oo.-
-            -.......-
-            """, "o=~oven b=~cookiebox r=clay +DoughNut:6 4"),
+        Picture("The mine is boarded up, and six bears are still in it", """
+            ------i--
+            -----iii-
+            ----iigii
+            ---ii.ooi
+            --iig.oo.
+            -ii.....g
+            ii.oo.n..
+            i..oo.b.g
+            ...g.....
+            .........
+            .........
+            """, "i=ice1 g=gem1 n=~nut1 o=~oven b=~cookiebox 1345 +DoughNut:6"),
 
         Picture("The washing machine is running", """
             wwwwwwwww
@@ -99,7 +101,7 @@ internal static partial class LevelBook
             ggggggggg
             ---ggg---
             --ggggg--
-            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 4"),
+            """, page => page.Lift(6, 3, 1, 7), "s=scoops g=gem1 r=~red1 134"),
 
         Picture("In the big doll sits a smaller one", """
             --rrrrr--
@@ -119,7 +121,7 @@ internal static partial class LevelBook
             ....f....
             .........
             -.......-
-            """, "r=red1+entry b=blue1+entry f=flower e=entry 4 through"),
+            """, "r=red1+entry b=blue1+entry f=flower e=entry 1345 through"),
 
         Picture("A bumble bee", """
             --.---.--
@@ -132,7 +134,7 @@ internal static partial class LevelBook
             ..-...-..
             ..-...-..
             ----h----
-            """, "h=~hive n=nut1 w=cookie1 4 +Match6:4 through below=4/3,4/5"),
+            """, "h=~hive n=nut1 w=cookie1 2345 +Match6:4 through below=4/3,4/5"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
@@ -144,7 +146,7 @@ internal static partial class LevelBook
             -.......-
             -ggggggg-
             -ggggggg-
-            """, "m=~machine g=acorn n=~nut1 4"),
+            """, "m=~machine g=acorn n=~nut1 1245"),
 
         Picture("A submarine dives with its lights on", """
             ------cc-
@@ -169,7 +171,7 @@ internal static partial class LevelBook
             ....n....
             ..nnnnn..
             .........
-            """, "n=nut2 a=laundry s=~soap 4"),
+            """, "n=nut2 a=laundry s=~soap 1235"),
 
         Picture("A cloud waters the tulips", """
             ---ii----
@@ -182,7 +184,7 @@ internal static partial class LevelBook
             .f.f.f.f.
             2.2.2.2.2
             .........
-            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "i=ice1 f=flower rain=drop:4:12 4 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "i=ice1 f=flower rain=drop:4:12 2345 through"),
 
         Picture("A spider comes down on its thread", """
             ....t....
@@ -196,7 +198,7 @@ internal static partial class LevelBook
             c.c...c.c
             c.......c
             .........
-            """, "t=chain c=cookie2 e=egg 4"),
+            """, "t=chain c=cookie2 e=egg 1345"),
 
         Picture("A lucky grin: fruit machines for eyes, and gold in the teeth", """
             --.....--
@@ -221,7 +223,7 @@ internal static partial class LevelBook
             kkk---kkk
             kkk---kkk
             kkk---kkk
-            """, "g=~gargoyle k=crate1 4 through"),
+            """, "g=~gargoyle k=crate1 1245 through"),
 
         Picture("The train brings the pails to the swimming pool", """
             p.......p
@@ -233,7 +235,7 @@ internal static partial class LevelBook
             .ghhhhhg.
             .ggggggg.
             .........
-            """, page => page.Rails((6, 0), (6, 8)), "p=~pail g=clay h=glaze 4 +Popsicle:6"),
+            """, page => page.Rails((6, 0), (6, 8)), "p=~pail g=clay h=glaze 1235 +Popsicle:6"),
 
         Picture("Three bears smell fish behind the garden wall", """
             ...ddd...
@@ -244,7 +246,7 @@ internal static partial class LevelBook
             .tt...tt.
             .........
             .........
-            """, page => page.Wall(Down, 5, 0, 3).Wall(Down, 5, 6, 3), "v=ivy2 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Down, 5, 0, 3).Wall(Down, 5, 6, 3), "v=ivy2 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 2345"),
 
         Picture("Two gargoyles guard the dragon's nest", """
             g.......g
@@ -257,7 +259,7 @@ internal static partial class LevelBook
             .........
             iiiiiiiii
             .........
-            """, "g=~gargoyle c=~crate2 k=nut1 m=nut2 e=egg i=ice2 4"),
+            """, "g=~gargoyle c=~crate2 k=nut1 m=nut2 e=egg i=ice2 1345"),
 
         Picture("A trunk lies buried under the palm", """
             -22--22-
@@ -272,6 +274,6 @@ internal static partial class LevelBook
             wwwwwwww
             wwwttwww
             wwwttwww
-            """, "t=trunk w=cookie1 k=~crate1 4 through"),
+            """, "t=trunk w=cookie1 k=~crate1 1245 through"),
     ];
 }

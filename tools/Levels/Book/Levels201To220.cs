@@ -39,7 +39,7 @@ internal static partial class LevelBook
             immm1mmmi
             -iiiiiii-
             ---iii---
-            """, "v=~bottle b=blue1 i=cookie1 m=cookie2 y=~yellow2 r=~red1 e=entry 4"),
+            """, "v=~bottle b=blue1 i=cookie1 m=cookie2 y=~yellow2 r=~red1 e=entry 1345"),
 
         Picture("Three bears queue for the roller coaster", """
             .........
@@ -52,7 +52,7 @@ internal static partial class LevelBook
             .d..d..d.
             ccccccccc
             .........
-            """, page => page.Rails((4, 0), (4, 1), (8, 1), (8, 3), (5, 3), (5, 5), (8, 5), (8, 7), (4, 7), (4, 8)), "c=cookie1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Rails((4, 0), (4, 1), (8, 1), (8, 3), (5, 3), (5, 5), (8, 5), (8, 7), (4, 7), (4, 8)), "c=cookie1 d=doughnut e=entry doughnuts=3:>0,1,2,3,4,5,6,7,8 1235"),
 
         Picture("What may be in the lucky bags?", """
             ..ccccc..
@@ -80,7 +80,7 @@ internal static partial class LevelBook
             44aaaa44
             -y44y44-
             --4y44--
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5], FourColours), "a=honey w=~cookie2 y=~yellow1 h=~hive 4 +Match6:10"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5]), "a=honey w=~cookie2 y=~yellow1 h=~hive 1245 +Match6:10"),
 
         Picture("The ninja shows his face", """
             --nnnn---
@@ -95,7 +95,7 @@ internal static partial class LevelBook
             -.......-
             .2332332.
             233212332
-            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6], FourColours), "n=nut1 r=~red1 flow=^ 4"),
+            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 4, 5, 6]), "n=nut1 r=~red1 flow=^ 4"),
 
         Picture("A suitcase with stickers from two journeys", """
             --.....--
@@ -109,7 +109,7 @@ internal static partial class LevelBook
             .k.baa.k.
             .k.baa.k.
             .........
-            """, "a=laundry b=talllaundry k=crate2 g=~green1 r=~red1 4 through"),
+            """, "a=laundry b=talllaundry k=crate2 g=~green1 r=~red1 1235 through"),
 
         Picture("The scarecrow scares no moles", """
             ---nnn---
@@ -139,7 +139,7 @@ internal static partial class LevelBook
             l.nnnnn.l
             ll.....ll
             -lllllll-
-            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3 4 through +Grass:65"),
+            """, "a=~turf3 b=~turf3 c=~turf3 l=lawn n=nut3 1345 through +Grass:65"),
 
         Picture("A golden castle with treasure in its gate", """
             c-c---c-c
@@ -167,7 +167,7 @@ internal static partial class LevelBook
             -kkkkkkk-
             .eeeeeee.
             b.......b
-            """, "k=~cookie1 j=jam+jamspot b=~cookiebox e=entry 4 +Match4:45"),
+            """, "k=~cookie1 j=jam+jamspot b=~cookiebox e=entry 2345 +Match4:45"),
 
         Picture("Whack the moles with the mallet", """
             -----rrrr
@@ -182,7 +182,7 @@ internal static partial class LevelBook
             .aa...aa.
             .........
             mmmm.mmmm
-            """, page => page.Tell(Lessons.MolesReturn, [.. from row in (int[])[2, 3] from column in (int[])[1, 2, 6, 7] select (row, column)]), "r=crate2 e=entry a=moles b=~bottle m=mud 4 through"),
+            """, page => page.Tell(Lessons.MolesReturn, [.. from row in (int[])[2, 3] from column in (int[])[1, 2, 6, 7] select (row, column)]), "r=crate2 e=entry a=moles b=~bottle m=mud 1235 through"),
 
         Picture("Neptune has shells in his frozen beard", """
             y---y---y
@@ -195,7 +195,7 @@ internal static partial class LevelBook
             iisiiisii
             -iisisii-
             --iiiii--
-            """, "y=~yellow1 r=~red1 s=shell i=ice1 e=entry 4"),
+            """, "y=~yellow1 r=~red1 s=shell i=ice1 e=entry 1345"),
 
         Picture("Noughts and crosses", """
             x.xooo...
@@ -235,7 +235,7 @@ internal static partial class LevelBook
             135313531
             313535313
             531353135
-            """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8], Match1, Match3, Match4, Match5), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl1+carpet1+entry f=fish1+carpet1 c=bowl1+carpet1 g=fish1+carpet1 colours=1345"),
+            """, page => page.SpawnBelowRoof(2, [0, 1, 2, 3, 4, 5, 6, 7, 8]), "k=carpet1 l=1+carpet1 m=4+carpet1 b=bowl1+carpet1+entry f=fish1+carpet1 c=bowl1+carpet1 g=fish1+carpet1 1345"),
 
         Picture("The iron glides over the washing", """
             ---......
@@ -247,7 +247,7 @@ internal static partial class LevelBook
             cccscsccc
             aaaabaaaa
             aaaabaaaa
-            """, "c=crate2 s=~soap a=laundry b=talllaundry 4 through"),
+            """, "c=crate2 s=~soap a=laundry b=talllaundry 1235 through"),
 
         Picture("Unlock the diary, and there is a heart in it", """
             ....h....
@@ -268,7 +268,7 @@ internal static partial class LevelBook
             ...www...
             ....w....
             .........
-            """, "h=chain y=yellow1 w=gem1 f=flower 4"),
+            """, "h=chain y=yellow1 w=gem1 f=flower 134"),
 
         Picture("A wedding cake on three floors", """
             .........
@@ -295,7 +295,7 @@ internal static partial class LevelBook
             ....p.p..
             .........
             ttttttttt
-            """, "y=~yellow1 d=~drop p=~pail t=glaze e=entry 4 +Popsicle:6"),
+            """, "y=~yellow1 d=~drop p=~pail t=glaze e=entry 2345 +Popsicle:6"),
     ];
 
     /// <summary>Lines between nine fields of three by three. Pieces fall through them, and slide around where they cross.</summary>

@@ -8,17 +8,18 @@ internal static partial class LevelBook
 {
     private static IEnumerable<LevelDesign> Levels221To240 =>
     [
-        Picture("Sushi goes round: take what you like", """
-            n..m..n..
-            ..ccccc..
-            n.ccccc.n
-            ..eeeee..
-            m.......m
-            ..-...-..
-            n.......n
-            ...rrr...
-            ..n..m..n
-            """, page => page.Belts(Ring(0, 0, 8, 8)), "n=shell m=moves1 c=~cookie1 r=~red1 e=entry 4 through"),
+        Picture("The sausage dog runs on the treadmill, and never gets its sausage", """
+            ........t
+            ...www..r
+            w..nwwn.r
+            w..nwww.r
+            wwwwww...
+            wwwwww...
+            ww..ww...
+            .........
+            .-------.
+            ..m...m..
+            """, page => page.Belts(Ring(0, 0, 2, 8, clockwise: false)), "w=clay n=~nut1 m=~moves1 t=~chain r=~red1 1345 through +Match1:55"),
 
         Picture("Fish and chips, wrapped in the newspaper", """
             y-y---y-y
@@ -31,7 +32,7 @@ internal static partial class LevelBook
             cc.bbb.cc
             ccc...ccc
             ccccccccc
-            """, "y=yellow1+entry c=~cookie1 b=bowl1+carpet1 f=fish1+carpet1 e=entry 4"),
+            """, "y=yellow1+entry c=~cookie1 b=bowl1+carpet1 f=fish1+carpet1 e=entry 1245"),
 
         Picture("A jukebox plays the first song", """
             --rrrrr--
@@ -60,7 +61,7 @@ internal static partial class LevelBook
             -r.....r-
             -rrr.rrr-
             --.....--
-            """, page => page.Portal((6, 2), (4, 2)).Portal((6, 6), (4, 6)), "m=~machine r=red1 4"),
+            """, page => page.Portal((6, 2), (4, 2)).Portal((6, 6), (4, 6)), "m=~machine r=red1 1235"),
 
         Picture("Two moles gnaw at the carrot", """
             -g--g--g-
@@ -74,7 +75,7 @@ internal static partial class LevelBook
             ...ccc...
             ....c....
             .........
-            """, "a=moles g=~green1 c=clay e=entry 4"),
+            """, "a=moles g=~green1 c=clay e=entry 2345"),
 
         Picture("The wind has turned the umbrella inside out", """
             r-------b
@@ -128,7 +129,7 @@ internal static partial class LevelBook
             ck41n14kc
             -ck414kc-
             --ccccc--
-            """, "c=clay k=cookie2 n=~nut2 4 through"),
+            """, "c=clay k=cookie2 n=~nut2 1245 through"),
 
         Picture("A whale has swallowed two tins of fish", """
             -dd-dd---
@@ -141,7 +142,7 @@ internal static partial class LevelBook
             ..tt.tt..
             .........
             wwwwwwwww
-            """, "d=~drop t=tin w=ice1 through 4"),
+            """, "d=~drop t=tin w=ice1 through 2345"),
 
         Picture("A string of pearls", """
             .ppppppp.
@@ -154,7 +155,7 @@ internal static partial class LevelBook
             ...ggg...
             ....g....
             .........
-            """, "p=pearl g=~yellow1 4"),
+            """, "p=pearl g=~yellow1 1345"),
 
         Picture("Doughnuts in the oven, and honey on the shelf", """
             .........
@@ -166,7 +167,7 @@ internal static partial class LevelBook
             .oo...oo.
             .oo...oo.
             .........
-            """, "a=honey u=cups o=~oven c=~crate1 4 +DoughNut:6"),
+            """, "a=honey u=cups o=~oven c=~crate1 1235 +DoughNut:6"),
 
         Picture("The cock crows, and two chicks wake up", """
             -----rr--
@@ -181,7 +182,7 @@ internal static partial class LevelBook
             -.o...o.-
             --.....--
             ---y-y---
-            """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6], FourColours).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=~cookie1 k=~cookie3 o=egg 4 +Match4:40 below=5/10,6/10"),
+            """, page => page.SpawnBelowRoof(4, [3, 4, 5, 6]).Phonograph(Right, 7, 6, 2), "r=~red1 g=~green1 b=~blue1 y=~yellow1 w=~cookie1 k=~cookie3 o=egg 4 +Match4:40 below=5/10,6/10"),
 
         Picture("A flamingo to swim on, and pearls below it", """
             --gggg---
@@ -208,7 +209,7 @@ internal static partial class LevelBook
             h.......h
             hh.....hh
             -hhhhhhh-
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "m=acorn h=crate2 through 4 below=4/7"),
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "m=acorn h=crate2 through 2345 below=4/7"),
 
         Picture("A pelican has goldfish in its beak", """
             -...-----
@@ -223,7 +224,7 @@ internal static partial class LevelBook
             -.......-
             --y-y----
             --yy-yy--
-            """, "k=carpet1 b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 4 through"),
+            """, "k=carpet1 b=bowl2+carpet1 f=fish2+carpet1 y=~yellow1 1245 through"),
 
         Picture("A pair of cherries", """
             ----ggg--
@@ -236,7 +237,7 @@ internal static partial class LevelBook
             11.1-1.11
             rrrr-rrrr
             -rr---rr-
-            """, "g=~2+ivy1 k=crate1 r=red1 e=entry 4"),
+            """, "g=~2+ivy1 k=crate1 r=red1 e=entry 1235"),
 
         Picture("The river carries the puzzle's pieces round its frame", """
             b..b..b..
@@ -261,7 +262,7 @@ internal static partial class LevelBook
             h......h
             ll....ll
             ........
-            """, "a=honey h=~hive l=chain 4 +Match6:28"),
+            """, "a=honey h=~hive l=chain 1245 +Match6:28"),
 
         Picture("A pot of gold under its rainbow", """
             --rrrrr--
@@ -275,6 +276,6 @@ internal static partial class LevelBook
             ..ccccc..
             ..ppppp..
             ...ppp...
-            """, "r=~red1 y=~yellow1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
+            """, "r=~red1 y=~green1 b=~blue1 e=entry c=coin p=~crate1" + Gold),
     ];
 }

@@ -20,7 +20,7 @@ internal static partial class LevelBook
             --bbbbb--
             --..-..--
             -aa---aa-
-            """, "m=machine a=crate1 b=crate2 4"),
+            """, "m=machine a=crate1 b=crate2 2345"),
 
         Picture("Break the dam: the river flows on to the flowers", """
             .....kfpp
@@ -30,7 +30,7 @@ internal static partial class LevelBook
             .....kfpp
             .....kpfp
             .....kfpp
-            """, "k=crate2 p=dry f=flower rows=> 4"),
+            """, "k=crate2 p=dry f=flower rows=> 1235"),
 
         Picture("The washing dances on the line", """
             gg.....gg
@@ -41,7 +41,7 @@ internal static partial class LevelBook
             l.......l
             ttt...ttt
             -lllllll-
-            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~2+ivy1 t=~turf3 l=lawn 4 +Grass:54"),
+            """, page => page.Wind(15, Blowing(8, ">>>>>>>>>")), "a=laundry b=talllaundry k=~crate1 g=~ivy1 t=~turf3 l=lawn 1345 +Grass:54"),
 
         Picture("A large jar, and its jam will stick to everything", """
             -rrrrrrr-
@@ -56,7 +56,7 @@ internal static partial class LevelBook
             .........
             .jjj.jjj.
             -.......-
-            """, "r=~red1 e=entry j=jam+jamspot p=glaze 4 through"),
+            """, "r=~red1 e=entry j=jam+jamspot p=glaze 1245 through"),
 
         Picture("The witch's cauldron bubbles over", """
             s...b...s
@@ -84,7 +84,7 @@ internal static partial class LevelBook
             .kccrcck.
             kkkcrckkk
             -kkkrkkk-
-            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 4 through below=2/10"),
+            """, "x=~cookiebox n=~nut1 r=~red1 c=~cookie1 k=crate1 g=~gargoyle e=entry 134 through below=2/10"),
 
         Picture("A magician saws three bears in half, and nobody is hurt", """
             ..d.d.d..
@@ -97,7 +97,7 @@ internal static partial class LevelBook
             .r.....r.
             .r..b..r.
             .rr...rr.
-            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 b=~bag 4 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
+            """, page => page.Lift(5, 3, 0, 9).Wall(Right, 5, 0, 5).Wall(Right, 5, 7, 5), "d=doughnut r=red1 b=~bag 1345 doughnuts=3:>0,1,2,3,4,5,6,7,8"),
 
         Picture("Two pandas on board the aeroplane", """
             ----.----
@@ -112,7 +112,7 @@ internal static partial class LevelBook
             ---...---
             --c...c--
             -cc...cc-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=cookie1 4"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "p=panda c=cookie1 2345"),
 
         Picture("A camel brings ice lollies through the desert", """
             ...------
@@ -125,7 +125,7 @@ internal static partial class LevelBook
             --cc---cc
             --cc---cc
             --cc---cc
-            """, "w=cookie1 c=~crate1 p=~pail e=entry 4 below=4/6,4/7,7/6,7/7 +Popsicle:3"),
+            """, "w=cookie1 c=~crate1 p=~pail e=entry 1345 below=4/6,4/7,7/6,7/7 +Popsicle:3"),
 
         Picture("Two pandas go on holiday", """
             -aaaa----
@@ -138,7 +138,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             1nn11rnnr
             -nn---nn-
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 3, 4], Match1, Match3, Match4, Match5), "a=~trunk p=panda r=~red1 n=~nut1 colours=1345 +Match1:80 through"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1).SpawnBelowRoof(7, [1, 2, 3, 4]), "a=~trunk p=panda r=~red1 n=~nut1 1345 +Match1:80 through"),
 
         Picture("A cat has caught a goldfish", """
             n-------n
@@ -152,7 +152,7 @@ internal static partial class LevelBook
             wwkbfbkww
             -.kkkkk.-
             --.....--
-            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 4 through below=0/9,8/9,0/8,7/8"),
+            """, "k=carpet1 n=nut1 e=entry w=~cookie1 r=~red1 f=fish1+carpet1 b=bowl1+carpet1 1245 through below=0/9,8/9,0/8,7/8"),
 
         Picture("A steam engine rolls out of the station", """
             ww---rrrr
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red2 c=~nut2 k=crate2 w=~cookie1 e=entry 4 through"),
+            """, page => page.Rails((2, 0), (2, 8)), "t=~trunk r=~red2 c=~nut2 k=crate2 w=~cookie1 e=entry 1235 through"),
 
         Picture("A guitar with lamps in its sound hole", """
             ---c-c---
@@ -209,7 +209,7 @@ internal static partial class LevelBook
             --ckckc--
             --.ckc.--
             --..c..--
-            """, "s=scoops d=~drop y=~yellow1 c=cookie1 k=cookie2 4"),
+            """, "s=scoops d=~drop y=~yellow1 c=cookie1 k=cookie2 1345"),
 
         Picture("A space shuttle between two rockets", """
             ----.----
@@ -224,7 +224,7 @@ internal static partial class LevelBook
             .........
             .........
             --fyyyf--
-            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red2 b=blue2 f=red1 y=yellow2 4 through"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 4, 1).Rocket(CollectRocketBlueUp, 6, 4, 7), "r=red2 b=blue2 f=red1 y=yellow2 1345 through"),
 
         Picture("A pig looks for truffles in the mud", """
             cc-----cc
@@ -258,7 +258,7 @@ internal static partial class LevelBook
             ...---...
             -.......-
             --.....--
-            """, "b=clay g=gem1 e=entry 4 through"),
+            """, "b=clay g=gem1 e=entry 1345 through"),
 
         Picture("A pumpkin with a light inside", """
             ----g----
@@ -286,6 +286,6 @@ internal static partial class LevelBook
             s.cc.cc.s
             --.0.0.--
             ---0-0---
-            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 s=shell 4 through"),
+            """, page => page.Rocket(CollectRocketRedDown, 8, 1, 3).Rocket(CollectRocketBlueDown, 8, 1, 5), "n=nut2 c=cookie1 s=shell 1345 through"),
     ];
 }

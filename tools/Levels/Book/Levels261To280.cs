@@ -19,7 +19,7 @@ internal static partial class LevelBook
             .........
             .........
             000000000
-            """, page => page.Rails((0, 0), (0, 8)), "r=~red1 w=~cookie1 e=entry 4 through +Match1:35"),
+            """, page => page.Rails((0, 0), (0, 8)), "r=~red1 w=~cookie1 e=entry 1245 through +Match1:35"),
 
         Picture("A girl with long plaits of sugar", """
             --nnnnn--
@@ -32,7 +32,7 @@ internal static partial class LevelBook
             0-rrrrr-0
             0-.....-0
             b--...--b
-            """, page => page.CandyStripe(CandyStripeHardDown, 5, 6, 0).CandyStripe(CandyStripeHardDown, 5, 6, 8), "n=~nut1 r=red1 b=~cookie1 e=entry 4"),
+            """, page => page.CandyStripe(CandyStripeHardDown, 5, 6, 0).CandyStripe(CandyStripeHardDown, 5, 6, 8), "n=~nut1 r=red1 b=~cookie1 e=entry 1345"),
 
         Picture("Five rockets on their ramps", """
             .........
@@ -58,7 +58,7 @@ internal static partial class LevelBook
             -.......-
             --fffff--
             ---fff---
-            """, "m=moles f=nut2 c=~crate1 e=entry through 4"),
+            """, "m=moles f=nut2 c=~crate1 e=entry through 2345"),
 
         Picture("A squirrel on its hoard of acorns", """
             -----.nn-
@@ -72,7 +72,7 @@ internal static partial class LevelBook
             --....---
             .........
             aaaaaaaaa
-            """, "n=~nut1 a=acorn 4 through"),
+            """, "n=~nut1 a=acorn 1235 through"),
 
         Picture("A light bulb glows", """
             --4.21.--
@@ -120,8 +120,8 @@ internal static partial class LevelBook
             {
                 // Wherever the boat breaks, the sea comes in; not below the penguin, whom it would hold up.
                 (int Row, int[] Columns)[] leaks = [(4, [0, 1, 2, 3, 4, 7, 8]), (5, [1, 2, 3, 4, 7]), (6, [0, 1, 2, 3, 4, 7, 8])];
-                foreach (var (row, columns) in leaks) page.SpawnBelowRoof(row, columns, Match1, Match2, Match3, Match5);
-            }, "w=~crate1 s=~cookie1 p=penguin colours=1235 +Match3:90"),
+                foreach (var (row, columns) in leaks) page.SpawnBelowRoof(row, columns);
+            }, "w=~crate1 s=~cookie1 p=penguin 1235 +Match3:90"),
 
         Picture("Throw off the bags, and the balloon will rise", """
             --.....--
@@ -152,18 +152,20 @@ internal static partial class LevelBook
             -.......-
             """, "o=coin k=~crate1 e=entry" + Gold),
 
-        Picture("A broad grin, and fruit machines for eyes", """
-            --4144y--
-            -y44114y-
-            4mmm4mmmy
-            1mmm4mmm4
-            4144y4414
-            g4144y44g
-            yg4144yg4
-            4gg414gg4
-            -4ggggg4-
-            --4y441--
-            """, page => page.SpawnBelowRoof(5, [1, 2, 3, 5, 6, 7], FiveColours), "m=~machine g=gem1 y=~yellow1 +Match4:70"),
+        Picture("A petrol pump, and its figures run faster than the petrol", """
+            -.....---
+            -.mmm.353
+            -.mmm.--5
+            -rrrrr--3
+            -eeeee-35
+            -..b..-5-
+            -.bbb.-3-
+            -.bbb.-53
+            -.....--5
+            rrrrrrr-n
+            eeeeeee.n
+            .........
+            """, "m=~machine r=red1 b=blue1 n=~nut1 e=entry 1345 +Match3:40"),
 
         Picture("A candy cane, and you eat it from the end", """
             -.......-
@@ -178,7 +180,7 @@ internal static partial class LevelBook
             ----.0...
             ----.e...
             ----.....
-            """, page => page.CandyStripe(CandyStripeHardLeft, 3, 10, 5).CandyStripe(CandyStripeHardDown, 1, 9, 2).CandyStripe(CandyStripeHardDown, 7, 9, 5), "e=entry 4 through +Match1:40"),
+            """, page => page.CandyStripe(CandyStripeHardLeft, 3, 10, 5).CandyStripe(CandyStripeHardDown, 1, 9, 2).CandyStripe(CandyStripeHardDown, 7, 9, 5), "e=entry 1245 through +Match1:40"),
 
         Picture("The café opens", """
             .........
@@ -190,7 +192,7 @@ internal static partial class LevelBook
             .........
             ...uuu...
             .........
-            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 4 +DoughNut:6"),
+            """, "r=~red1 w=~cookie1 o=~oven s=scoops u=cups 1345 +DoughNut:6"),
 
         Picture("A tennis racket with its strings", """
             --ccc----
@@ -219,7 +221,7 @@ internal static partial class LevelBook
             .........
             qkkkkkkkq
             .kkkkkkk.
-            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~bomb q=~box c=crate2 k=~cookie1 rain=box:25:6 +Jigsaw:1 4 through"),
+            """, page => page.Belts(Ring(4, 1, 10, 7)).Jigsaw(8, 3), "b=~bomb h=~row v=~column x=~bomb q=~box c=crate2 k=~cookie1 rain=box:25:6 +Jigsaw:1 2345 through"),
 
         Picture("Father Christmas has filled the stocking", """
             ---b-b-b-
@@ -233,7 +235,7 @@ internal static partial class LevelBook
             r..tt..r-
             rr.tt.rr-
             -rrrrrr--
-            """, "w=cookie1+entry x=~cookiebox r=~red1 b=~bag t=tin e=entry 4"),
+            """, "w=cookie1+entry x=~cookiebox r=~red1 b=~bag t=tin e=entry 1345"),
 
         Picture("A hen sits on her nest", """
             -rr------
@@ -244,7 +246,7 @@ internal static partial class LevelBook
             -........
             -.e.e.e.-
             -nnnnnnn-
-            """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 4"),
+            """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 1245"),
 
         Picture("A penguin waits on the iceberg", """
             --.pp.--
@@ -253,7 +255,7 @@ internal static partial class LevelBook
             .iiiiii.
             iii..iii
             33233233
-            """, "p=penguin i=ice1 4 rain=missile:2:6"),
+            """, "p=penguin i=ice1 1235 rain=missile:2:6"),
 
         Picture("A skull, and it is not as empty as it looks", """
             --.....--

@@ -20,7 +20,7 @@ internal static partial class LevelBook
             ----h----
             ---hhh---
             --hhhhh--
-            """, "b=~barrel1 h=gem1 e=entry colours=1345 through below=1/10,7/10"),
+            """, "b=~barrel1 h=gem1 e=entry 1345 through below=1/10,7/10"),
 
         Picture("Wash day: the muddy shirt drips on the tiles", """
             s.......s
@@ -34,7 +34,7 @@ internal static partial class LevelBook
             .........
             t.mtmtm.t
             .........
-            """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 4"),
+            """, "a=laundry b=talllaundry s=~soap m=mud+glaze t=glaze 134"),
 
         Picture("A ladybird lands on the lawn", """
             --.---.--
@@ -49,7 +49,7 @@ internal static partial class LevelBook
             -lllllll-
             lllllllll
             -utttttu-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6], FourColours), "l=lawn r=~red1 n=nut1 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 4 through +Grass:59"),
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6]), "l=lawn r=~red1 n=nut1 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 1245 through +Grass:59"),
 
         Picture("A parcel is tied up with string", """
             -bb---bb-
@@ -63,7 +63,7 @@ internal static partial class LevelBook
             ccccrcccc
             ccccrcccc
             .........
-            """, "b=~red1 r=rope1 c=cookie1 e=entry 4"),
+            """, "b=~red1 r=rope1 c=cookie1 e=entry 1235"),
 
         Picture("A raft on barrels, far out at sea", """
             ---rr----
@@ -104,7 +104,7 @@ internal static partial class LevelBook
             3aaaaaaa3
             3waaaaaw3
             s3w3w3w3s
-            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 4 through"),
+            """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "s=shell k=kennel1 r=~red1 w=~drop a=cookie1 b=~blue1 e=entry 1235 through"),
 
         Picture("A first-aid box", """
             ---...---
@@ -118,7 +118,7 @@ internal static partial class LevelBook
             ...rrr...
             .m.rrr.m.
             .........
-            """, "r=red1 b=~bottle m=moves1 4 through"),
+            """, "r=red1 b=~bottle m=moves1 1245 through"),
 
         Picture("The bears' picnic, and the bees have come as well", """
             ..h...h..
@@ -144,7 +144,7 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             -nn---nn-
-            """, page => page.Wall(Right, 5, 2, 3).Lift(7, 4, 6, 2), "k=~kennel2 c=clay e=entry n=nut1 4 through"),
+            """, page => page.Wall(Right, 5, 2, 3).Lift(7, 4, 6, 2), "k=~kennel2 c=clay e=entry n=nut1 2345 through"),
 
         Picture("Somebody knocks: a ghost says boo", """
             .........
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             .........
             .........
             ii-iii-ii
-            """, "l=lamps i=ice1 c=crate1 k=~yellow1 4 flow=^ through"),
+            """, "l=lamps i=ice1 c=crate1 k=~yellow1 1345 flow=^ through"),
 
         Picture("Three bears share a hammock", """
             -gg---gg-
@@ -178,7 +178,7 @@ internal static partial class LevelBook
             -c.....c-
             ...f.f...
             .........
-            """, "d=doughnut c=~crate1 a=~acorn g=~ivy2 r=~rope1 f=flower doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, "d=doughnut c=~crate1 a=~acorn g=~ivy2 r=~rope1 f=flower doughnuts=3:>0,1,2,3,4,5,6,7,8 1235"),
 
         Picture("A slice of watermelon in its green rind", """
             .........
@@ -206,7 +206,7 @@ internal static partial class LevelBook
             ..b....--
             .b---b.--
             ...-...--
-            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:40:6 +Jigsaw:1 4 through below=8/5,3/9,3/10"),
+            """, page => page.Jigsaw(7, 2), "w=cookie1 b=~box rain=box:40:6 +Jigsaw:1 2345 through below=8/5,3/9,3/10"),
 
         Picture("Mice in the cheese", """
             -------yy
@@ -234,7 +234,7 @@ internal static partial class LevelBook
             000000000
             eeeeeeeee
             .........
-            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketYellowUp, 6, 6, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 4"),
+            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketYellowUp, 6, 6, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 12345"),
 
         Picture("An igloo, and a penguin at home", """
             --iiii--
@@ -247,7 +247,7 @@ internal static partial class LevelBook
             ........
             ........
             ...--...
-            """, "p=penguin i=ice1 c=~cookie1 q=~pail 4 +Popsicle:3"),
+            """, "p=penguin i=ice1 c=~cookie1 q=~pail 1345 +Popsicle:3"),
 
         Picture("A goldfish lives in the wishing well", """
             ---rrr---
@@ -261,7 +261,7 @@ internal static partial class LevelBook
             mbbbbbbbm
             mmooooomm
             -mmmmmmm-
-            """, "r=~red1 k=~crate1 m=~moss b=bowl1+carpet1 f=fish1+carpet1 o=~coin e=entry 4"),
+            """, "r=~red1 k=~crate1 m=~moss b=bowl1+carpet1 f=fish1+carpet1 o=~coin e=entry 1245"),
 
         Picture("A piano for two gramophones", """
             .........
@@ -274,7 +274,7 @@ internal static partial class LevelBook
             kkkkkkkkk
             eeeeeeeee
             .........
-            """, page => page.Phonograph(Right, 8, 0, 1).Phonograph(Left, 8, 8, 1), "w=cookie1 k=cookie2 n=nut3 e=entry 4"),
+            """, page => page.Phonograph(Right, 8, 0, 1).Phonograph(Left, 8, 8, 1), "w=cookie1 k=cookie2 n=nut3 e=entry 2345"),
 
         Picture("A van delivers lemonade", """
             ......---
@@ -287,6 +287,6 @@ internal static partial class LevelBook
             .........
             -nn---nn-
             -nn---nn-
-            """, "l=lemonade n=nut1 4 through"),
+            """, "l=lemonade n=nut1 1345 through"),
     ];
 }

@@ -29,7 +29,7 @@ internal static partial class LevelBook
             bfbpbpbfb
             bbbbfbbbb
             gsgggggsg
-            """, "b=~bowl1 f=~fish1 g=gem1 s=shell p=pearl 4"),
+            """, "b=~bowl1 f=~fish1 g=gem1 s=shell p=pearl 1245"),
 
         Picture("A picture on its easel, and the paints for it", """
             ----.----
@@ -59,7 +59,7 @@ internal static partial class LevelBook
             wlllblllw
             rwrwrwrwr
             -rwrwrwr-
-            """, "l=lemonade b=~cookiebox j=~jam n=~nut1 w=~cookie1 r=~red1 e=entry 4 through"),
+            """, "l=lemonade b=~cookiebox j=~jam n=~nut1 w=~cookie1 r=~red1 e=entry 1245 through"),
 
         Picture("A cactus in flower", """
             ----g----
@@ -74,7 +74,7 @@ internal static partial class LevelBook
             -.......-
             -.......-
             --.....--
-            """, "m=~moss g=~gem1 c=crate2+entry d=crate1+entry e=entry through 4"),
+            """, "m=~moss g=~gem1 c=crate2+entry d=crate1+entry e=entry through 1345"),
 
         Picture("The bath runs over", """
             -----yyyy
@@ -87,7 +87,7 @@ internal static partial class LevelBook
             -n-----n-
             .ggggggg.
             3.33.33.3
-            """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 d=~drop e=entry 4 through rain=drop:1:3"),
+            """, "s=~soap c=clay i=~ice1 g=glaze y=~yellow1 n=~nut1 d=~drop e=entry 234 through rain=drop:1:3"),
 
         Picture("A saucer over the cornfield", """
             --....--
@@ -101,17 +101,20 @@ internal static partial class LevelBook
             cccccccc
             """, "a=~saucer i=ice1 c=yellow2 4"),
 
-        Picture("The train crosses the river", """
-            .........
-            .........
-            .........
-            000000000
-            ccccccccc
-            c---c---c
-            c---c---c
-            3b33.33b3
-            33b3b3b33
-            """, page => page.Rails((5, 0), (5, 8)), "c=clay b=~blue1 4 through +Match3:40"),
+        Picture("A train of thought: in at one ear, and out at the other", """
+            --.....--
+            -.......-
+            -.000...-
+            c.0e0...c
+            000.0.000
+            cee.000ec
+            -...eee.-
+            -.-...-.-
+            -...n...-
+            -.rpppr.-
+            -.......-
+            --.....--
+            """, page => page.Rails((7, 0), (7, 2), (9, 2), (9, 4), (6, 4), (6, 6), (7, 6), (7, 8)), "c=cookie1 n=~nut1 r=~red1 p=pearl e=entry 1345 through"),
 
         Picture("Gargoyles guard the haunted house", """
             ---pp---
@@ -125,7 +128,7 @@ internal static partial class LevelBook
             g..tt..g
             g..tt..g
             ........
-            """, "p=gem1+entry q=gem2+entry y=~yellow1 i=~ivy1 g=~gargoyle t=trunk e=entry 4"),
+            """, "p=gem1+entry q=gem2+entry y=~yellow1 i=~ivy1 g=~gargoyle t=trunk e=entry 1245"),
 
         Picture("Breakfast is served, and the cups stand on a saucer", """
             ........
@@ -137,7 +140,7 @@ internal static partial class LevelBook
             ...ss...
             rwrwrwrw
             wrwrwrwr
-            """, "h=honey u=cups g=egg s=~saucer r=~red1 w=~cookie1 4"),
+            """, "h=honey u=cups g=egg s=~saucer r=~red1 w=~cookie1 1345"),
 
         Picture("Two bears and a puppy ride on an open-top bus", """
             -.......-
@@ -149,7 +152,7 @@ internal static partial class LevelBook
             rrrrrrrrr
             rrrrrrrrr
             -nn---nn-
-            """, "r=~red1 d=doughnut k=~kennel1 n=~nut1 doughnuts=2:>0,1,2,3,4,5,6,7,8 4 through rain=1:8:999 +Match1:50"),
+            """, "r=~red1 d=doughnut k=~kennel1 n=~nut1 doughnuts=2:>0,1,2,3,4,5,6,7,8 1235 through rain=1:8:999 +Match1:50"),
 
         Picture("Three kites in the wind", """
             .r.......
@@ -161,18 +164,29 @@ internal static partial class LevelBook
             ...b.....
             ..t......
             .t.......
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1 y=yellow1 b=blue1 t=~rope1 4"),
+            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1 y=yellow1 b=blue1 t=~rope1 1345"),
 
-        Picture("Sushi comes round on the belt", """
-            s..p..s.
-            ........
-            p......g
-            ...tt...
-            ...tt...
-            g......p
-            ........
-            .s..p..s
-            """, page => page.Belts(Ring(0, 0, 7, 7)), "s=shell p=pearl g=~egg t=tin 4"),
+        Picture("The luggage comes round, and two of the suitcases smell of fish", """
+            c...b...k
+            .tt..jj..
+            .tt..jj.c
+            c...k...y
+            v.jj..tt.
+            ..jj..tt.
+            .c..c..k.
+            .........
+            .........
+            """, page => page.Belts("""
+            >>>>>>>>v
+            ........v
+            ........v
+            v<<<<<<<<
+            v........
+            v........
+            >>>>>>>>>
+            .........
+            .........
+            """), "b=~bag t=tin j=~trunk k=~kennel1 c=crate2 y=~yellow1 v=~purple1 2345"),
 
         Picture("A shopping trolley full of jugs and towels", """
             gg-------
@@ -201,7 +215,7 @@ internal static partial class LevelBook
             ..yynyy..
             .........
             .........
-            """, "k=~chain n=nut2 y=yellow1 e=entry 4 through"),
+            """, "k=~chain n=nut2 y=yellow1 e=entry 1245 through"),
 
         Picture("A banana split for two", """
             ---r-r---
@@ -213,7 +227,7 @@ internal static partial class LevelBook
             yy.....yy
             -yyyyyyy-
             --yyyyy--
-            """, "s=scoops y=~yellow1 r=~red1 4 through"),
+            """, "s=scoops y=~yellow1 r=~red1 1345 through"),
 
         Picture("A penguin sits on two rockets", """
             ........
@@ -224,7 +238,7 @@ internal static partial class LevelBook
             ww.00.ww
             ww.00.ww
             www..www
-            """, page => page.Rocket(CollectRocketRedUp, 6, 2, 3).Rocket(CollectRocketBlueUp, 6, 2, 4), "i=ice1 p=penguin w=cookie1 4"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 2, 3).Rocket(CollectRocketBlueUp, 6, 2, 4), "i=ice1 p=penguin w=cookie1 1345"),
 
         Picture("A lemonade to go, with a sugar straw", """
             -----0---
@@ -253,7 +267,7 @@ internal static partial class LevelBook
             fjjfffjjf
             .fffffff.
             ..fffff..
-            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=cookie3 f=carpet2 g=carpet2+entry r=~red1 y=~yellow1 4 rain=5:3:999"),
+            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=cookie3 f=carpet2 g=carpet2+entry r=~red1 y=~yellow1 1245 rain=5:3:999"),
 
         Picture("First the oven, then the cake that comes out", """
             ........

@@ -17,7 +17,7 @@ internal static partial class LevelBook
             aarrrssbb
             aattttubb
             -n-----n-
-            """, "p=wafer q=wafer r=wafer s=wafer t=wafer u=wafer a=wafer b=wafer n=~nut1 4"),
+            """, "p=wafer q=wafer r=wafer s=wafer t=wafer u=wafer a=wafer b=wafer n=~nut1 12345"),
 
         Picture("A toadstool with white spots", """
             --ppppp--
@@ -31,7 +31,7 @@ internal static partial class LevelBook
             -.......-
             a.......a
             aaa...aaa
-            """, "p=wafer w=pearl m=~moves1 a=acorn e=entry 4 through"),
+            """, "p=wafer w=pearl m=~moves1 a=acorn e=entry 1235 through"),
 
         Picture("Two pandas in a barrel go over the waterfall", """
             .........
@@ -55,7 +55,7 @@ internal static partial class LevelBook
             .aa.m.aa.
             .aa.m.aa.
             ....m....
-            """, page => page.Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4), "h=~hive f=flower l=~lawn t=~turf3 a=moles m=~mud e=entry 4"),
+            """, page => page.Wall(Right, 0, 3, 4).Wall(Right, 0, 4, 4), "h=~hive f=flower l=~lawn t=~turf3 a=moles m=~mud e=entry 1345"),
 
         Picture("The gnome's beard grows after every move", """
             ----r----
@@ -70,7 +70,7 @@ internal static partial class LevelBook
             mmmmmmmmm
             -mmmmmmm-
             --mmmmm--
-            """, "r=red1 m=~moss w=cookie1 e=entry 4 below=4/10,2/8,3/9"),
+            """, "r=red1 m=~moss w=cookie1 e=entry 1345 below=4/10,2/8,3/9"),
 
         Picture("A tart with a heart of jam", """
             --c.c.c--
@@ -82,7 +82,7 @@ internal static partial class LevelBook
             c.......c
             -c.....c-
             --c.c.c--
-            """, "c=cookie1 j=jam+jamspot 4"),
+            """, "c=cookie1 j=jam+jamspot 2345"),
 
         Picture("The curtains are open, and tulips stand on the sill", """
             kkkkkkkkk
@@ -96,7 +96,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=gem1 w=~cookie1 e=entry 4 through below=1/9"),
+            """, page => page.Collector(Match2, 8, 9, 1, 2, 5).Collector(Match3, 8, 9, 6, 2, 5), "k=gem1 w=~cookie1 e=entry 123 through below=1/9"),
 
         Picture("A mouse has found a cheese", """
             -ww---ww-
@@ -111,7 +111,7 @@ internal static partial class LevelBook
             44-441414
             4141y4-44
             y4414414y
-            """, "n=nut1 p=clay w=~mud y=~yellow1 flow=^ through 4 rain=missile:1:6"),
+            """, "n=nut1 p=clay w=~mud y=~yellow1 flow=^ through 1245 rain=missile:1:6"),
 
         Picture("The wind turns the pinwheel", """
             .rrr.....
@@ -153,7 +153,7 @@ internal static partial class LevelBook
             c.00000.c
             c.00000.c
             ddddddddd
-            """, page => page.Collector(Match1, 10, 2, 2, 5, 2), "r=~red1 b=~blue1 y=~yellow1 c=crate1 d=crate1 e=entry 4 through"),
+            """, page => page.Collector(Match1, 10, 2, 2, 5, 2), "r=~red1 b=~blue1 y=~yellow1 c=crate1 d=crate1 e=entry 1345 through"),
 
         Picture("A panda rides in the kangaroo's pouch", """
             ----4-4--
@@ -167,7 +167,7 @@ internal static partial class LevelBook
             4.41.www-
             .14.41---
             4--.41.4-
-            """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "w=cookie2 r=~red2 p=panda +DoughNut1:1 4 through"),
+            """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "w=cookie2 r=~red2 p=panda +DoughNut1:1 1245 through"),
 
         Picture("A bed with a jelly bear in it", """
             ccccccccc
@@ -180,7 +180,7 @@ internal static partial class LevelBook
             .kklkklk.
             .........
             c-------c
-            """, "c=~yellow1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 4"),
+            """, "c=~yellow1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 2345"),
 
         Picture("A penguin floats in a lifebuoy", """
             --wrrw--
@@ -209,7 +209,7 @@ internal static partial class LevelBook
             ----n----
             ----n----
             --nnnnn--
-            """, "k=carpet2 b=bowl2+carpet1 f=fish1+carpet1 n=~gem1 through 4"),
+            """, "k=carpet2 b=bowl2+carpet1 f=fish1+carpet1 n=~gem1 through 1245"),
 
         Picture("The fridge is full of ice lollies", """
             wwwwwww-
@@ -223,7 +223,7 @@ internal static partial class LevelBook
             wgggggw-
             wwwwwww-
             c-----c-
-            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5], FourColours), "w=~cookie1 i=ice1 r=~red1 c=~crate1 p=~pail g=~glaze e=entry 4 +Popsicle:6"),
+            """, page => page.SpawnBelowRoof(9, [1, 2, 3, 4, 5]), "w=~cookie1 i=ice1 r=~red1 c=~crate1 p=~pail g=~glaze e=entry 1345 +Popsicle:6"),
 
         Picture("A punk in dark glasses", """
             ---ggg---
@@ -237,7 +237,7 @@ internal static partial class LevelBook
             ..w...w..
             -..www..-
             --.....--
-            """, "j=jugs e=entry w=~cookie2 g=gem1 4 below=3/8,3/9"),
+            """, "j=jugs e=entry w=~cookie2 g=gem1 1345 below=3/8,3/9"),
 
         Picture("Sacks full of presents under the Christmas tree", """
             ----y----
@@ -266,7 +266,7 @@ internal static partial class LevelBook
             oo.iii.oo
             w.iiiii.w
             .........
-            """, "p=wafer+entry v=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+ice2+bear3x6 k=carpet2+ice2 i=carpet2+ice2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:26 4"),
+            """, "p=wafer+entry v=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+ice2+bear3x6 k=carpet2+ice2 i=carpet2+ice2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:26 2345"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr
@@ -279,6 +279,6 @@ internal static partial class LevelBook
             .ccccccc.
             -nn---nn-
             -nn---nn-
-            """, "r=~red1 w=~cookie1 c=~crate1 p=popcorn n=~nut1 e=entry 4 +Popcorn:30"),
+            """, "r=~red1 w=~cookie1 c=~crate1 p=popcorn n=~nut1 e=entry 1235 +Popcorn:30"),
     ];
 }

@@ -17,7 +17,7 @@ internal static partial class LevelBook
             ttttttttt
             iiiitjjjj
             iiiitjjjj
-            """, "r=red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 4"),
+            """, "r=red1 p=wafer+entry h=wafer+entry i=wafer j=wafer t=~rope1 1345"),
 
         Picture("A trunk full of memories in the jewel box", """
             ........
@@ -28,7 +28,7 @@ internal static partial class LevelBook
             gp.tt.pg
             gs....sg
             gggggggg
-            """, "g=~red1 p=pearl s=shell t=trunk 4"),
+            """, "g=~red1 p=pearl s=shell t=trunk 1245"),
 
         Picture("A stamp with the bear's head", """
             .-.-.-.-.
@@ -54,7 +54,7 @@ internal static partial class LevelBook
             -....ccc-
             -....ccc-
             -....ccc-
-            """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 4 +DoughNut1:2"),
+            """, Pandas([7], [5, 6, 7]), "k=~clay c=crate1 e=entry through 1235 +DoughNut1:2"),
 
         Picture("A ship full of lemonade", """
             ---lll---
@@ -92,7 +92,7 @@ internal static partial class LevelBook
             -.......-
             -nn--nn--
             -nn--nn--
-            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 4"),
+            """, "p=piggy n=~clay k=~wafer +PiggyBank:16 through 12345"),
 
         Picture("A puppy in sheep's clothing", """
             ---ppppp-
@@ -105,19 +105,21 @@ internal static partial class LevelBook
             --ppppppp
             --n-n-n-n
             --n-n-n-n
-            """, "n=~mud p=popcorn k=~kennel1 e=entry +Popcorn:60 4 through"),
+            """, "n=~mud p=popcorn k=~kennel1 e=entry +Popcorn:60 2345 through"),
 
-        Picture("The roller coaster", """
+        Picture("A storm in a teacup, and a ship in distress", """
+            --w------
+            --ww-----
+            --www----
+            .ccccc.--
+            ..ccc....
+            .......-.
+            .......-.
             .........
-            ..000....
-            ..0c0....
-            .00c0.000
-            .0cc0.0c0
-            00cc000c0
-            cc.ccc.c0
-            c...c...0
-            .........
-            """, page => page.Rails((3, 0), (3, 1), (5, 1), (5, 2), (7, 2), (7, 4), (3, 4), (3, 6), (5, 6), (5, 8), (1, 8)), "c=crate1 4"),
+            -.....---
+            kkkkkkkkk
+            -kkkkkkk-
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=~cookie1+entry c=crate2+entry k=clay 1345 through"),
 
         Picture("The big wheel turns with eight cabins", """
             --..r..--
@@ -160,7 +162,7 @@ internal static partial class LevelBook
             -wwyyywww
             -wwwwwww-
             --wwww---
-            """, "w=~cookie1 y=yellow1 g=egg v=~bottle 4 through"),
+            """, "w=~cookie1 y=yellow1 g=egg v=~bottle 1345 through"),
 
         Picture("Five pigs wallow in the mud behind their fence", """
             -.......-
@@ -174,7 +176,7 @@ internal static partial class LevelBook
             c.c.c.c.c
             ccccccccc
             c-c-c-c-c
-            """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 4"),
+            """, "s=~soap m=mud p=piggy c=~crate1 +PiggyBank:20 1245"),
 
         Picture("The train winds up the hill past the tulips", """
             --.....--
@@ -186,7 +188,7 @@ internal static partial class LevelBook
             ..00000..
             .f..f..f.
             ccccccccc
-            """, page => page.Rails((2, 2), (2, 6), (4, 6), (4, 3), (6, 3), (6, 5)), "f=flower c=~crate1 4"),
+            """, page => page.Rails((2, 2), (2, 6), (4, 6), (4, 3), (6, 3), (6, 5)), "f=flower c=~crate1 2345"),
 
         Picture("A pirate ship with three guns", """
             ----n----
@@ -201,17 +203,22 @@ internal static partial class LevelBook
             ccucucucc
             -ccccccc-
             --ccccc--
-            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 4"),
+            """, "u=~gunup c=crate1 w=~cookie1 n=~nut1 e=entry 1235"),
 
-        Picture("Two bears and their cub are lost in the maze", """
-            d...d...d
+        Picture("Rapunzel lets down her hair, and three bears climb down the tower", """
+            ----c----
+            ---ccc---
+            --ccccc--
+            -gdededg-
+            --jjyjj--
+            .-jjyjj-.
+            ..jjyjj..
+            ..jjyjj..
+            ....y....
             .........
-            jjjjj..jj
             .........
-            jj..jjjjj
             .........
-            j.g.j.g.j
-            """, page => page.Wall(Right, 4, 4), "j=2+ivy2 d=doughnut g=~gargoyle doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            """, page => page.Wall(Right, 6, 3, 2).Wall(Right, 6, 4, 2), "c=~clay g=~gargoyle e=entry j=ivy1 y=yellow1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 1245"),
 
         Picture("Pop goes the bubble gum", """
             -nnnnn---
@@ -226,7 +233,7 @@ internal static partial class LevelBook
             ....ppppp
             .....ppp-
             --...----
-            """, "p=wafer n=cookie2 e=entry 4 below=2/10"),
+            """, "p=wafer n=cookie2 e=entry 1345 below=2/10"),
 
         Picture("Visitors from space come to tea", """
             --cssc--
@@ -240,7 +247,7 @@ internal static partial class LevelBook
             hh.uu.hh
             ........
             wwwwwwww
-            """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 4"),
+            """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 1245"),
 
         Picture("Let the whole planet grow green", """
             --.....--
@@ -251,7 +258,7 @@ internal static partial class LevelBook
             ..g....g.
             -..g....-
             --.....--
-            """, "g=lawn 4"),
+            """, "g=lawn 1345"),
 
         Picture("In the doll is a doll, and in that one a pearl", """
             --rrrrr--

@@ -20,7 +20,7 @@ internal static partial class LevelBook
             144d.d144
             -41...44-
             --44144--
-            """, "w=cookie1 d=dyebag colours=1345 +Match4:100"),
+            """, "w=cookie1 d=dyebag 1345 +Match4:100"),
 
         Picture("The black cat can't open the tins", """
             m---m----
@@ -35,7 +35,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "m=~mud y=~yellow1 r=~red1 t=widetin flow=^ through 4"),
+            """, "m=~mud y=~yellow1 r=~red1 t=widetin flow=^ through 1245"),
 
         Picture("Half an avocado with its stone", """
             ---ggg---
@@ -63,7 +63,7 @@ internal static partial class LevelBook
             aa.....aa
             aa.u.u.aa
             .........
-            """, page => page.Collector(Match1, 10, 7, 1, 7, 3), "c=~red1 w=~cookie1 a=~laundry u=~gunup p=piggy e=entry +PiggyBank:15 4"),
+            """, page => page.Collector(Match1, 10, 7, 1, 7, 3), "c=~red1 w=~cookie1 a=~laundry u=~gunup p=piggy e=entry +PiggyBank:15 1235"),
 
         Picture("First the caterpillar, then the butterfly", """
             n---n----
@@ -86,7 +86,7 @@ internal static partial class LevelBook
             .dd.c.dd.
             .dd...dd.
             ....-....
-            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn flow=^ 4"),
+            """, "n=~nut1 g=green1 w=~cookie1 a=wafer b=wafer d=~gem2 c=~acorn flow=^ 2345"),
 
         Picture("A sundae with a straw and a wafer", """
             --0----p-
@@ -101,7 +101,7 @@ internal static partial class LevelBook
             --ggggg--
             ----g----
             --ggggg--
-            """, page => page.CandyStripe(CandyStripeHardUp, 2, 9, 2), "s=scoops p=~wafer g=~gem1 4 through"),
+            """, page => page.CandyStripe(CandyStripeHardUp, 2, 9, 2), "s=scoops p=~wafer g=~gem1 1345 through"),
 
         Picture("The moon is made of cheese", """
             --yyyy--
@@ -128,7 +128,7 @@ internal static partial class LevelBook
             .........
             .yyyyyyy.
             -.......-
-            """, page => page.Jigsaw(5, 3), "d=cookie2 b=~box y=~yellow1 e=entry rain=box:25:6 +Jigsaw:1 4"),
+            """, page => page.Jigsaw(5, 3), "d=cookie2 b=~box y=~yellow1 e=entry rain=box:25:6 +Jigsaw:1 1245"),
 
         Picture("The disc jockey plays two records at once", """
             r-y-b-y-r
@@ -157,7 +157,7 @@ internal static partial class LevelBook
             ---www---
             ---www---
             ---www---
-            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6], FourColours), "r=red1+entry c=~crate1 w=~wafer d=dyebag 4"),
+            """, page => page.SpawnBelowRoof(8, [0, 1, 2, 3, 4, 5, 6]), "r=red1+entry c=~crate1 w=~wafer d=dyebag 4"),
 
         Picture("A spinning top", """
             ----n----
@@ -172,7 +172,7 @@ internal static partial class LevelBook
             ---...---
             ----.----
             ----n----
-            """, "d=dyebag e=entry g=nut2 n=~acorn through 4"),
+            """, "d=dyebag e=entry g=nut2 n=~acorn through 2345"),
 
         Picture("Puppies balance on barrels in the circus tent", """
             ----y----
@@ -187,17 +187,20 @@ internal static partial class LevelBook
             cw.....wc
             """, "y=~yellow1 w=~wafer c=gem1 k=kennel1 b=~barrel1 m=~moves1 e=entry 4"),
 
-        Picture("The worm's way through the apple", """
-            -----n---
-            --gg-n---
-            -rrr-rrr-
-            reeererer
-            r.......r
-            r..---..r
-            r.a.a.a.r
-            -r.....r-
-            --rrrrr--
-            """, page => page.Lift(4, 2, 3, 3), "r=~red1 g=~2+ivy1 n=~nut1 a=acorn e=entry 4 through rain=1:6:999 +Match1:40"),
+        Picture("What a giraffe eats has a long way to go", """
+            ..v.v-4-4
+            .v.v..ggg
+            ..v.vgg-g
+            .v.v.gggg
+            -.....-gg
+            -------gg
+            -------gg
+            -.....ggg
+            g......gg
+            -.......g
+            -g.....g-
+            -g-g-g-g-
+            """, page => page.Lift(7, 4, 1, 5), "v=~2+ivy1 g=cookie1 1245 +Match2:60"),
 
         Picture("Honey and jugs on the larder's shelves", """
             h.j..j.h
@@ -210,7 +213,7 @@ internal static partial class LevelBook
             gg.aa.gg
             ffffffff
             wwwwwwww
-            """, "h=~hive a=honey g=jugs j=~jam f=~glaze w=~crate1 e=entry 4"),
+            """, "h=~hive a=honey g=jugs j=~jam f=~glaze w=~crate1 e=entry 1235"),
 
         Picture("A cow with a pink muzzle", """
             w-------w
@@ -225,7 +228,7 @@ internal static partial class LevelBook
             -p-ppp-p-
             -ppppppp-
             mm.....mm
-            """, "w=~cookie1 n=nut2 p=wafer m=~moss e=entry through 4"),
+            """, "w=~cookie1 n=nut2 p=wafer m=~moss e=entry through 1345"),
 
         Picture("Three little pigs, and a house for each", """
             -r--s--t-
@@ -236,7 +239,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "a=~cookie1 b=~crate1 e=~clay p=piggy r=~wafer s=~wafer t=~wafer +PiggyBank:15 flow=^ 4"),
+            """, "a=~cookie1 b=~crate1 e=~clay p=piggy r=~wafer s=~wafer t=~wafer +PiggyBank:15 flow=^ 2345"),
 
         Picture("The crane lifts a trunk", """
             --cc-----
@@ -249,7 +252,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "c=~yellow1 r=~rope1 t=trunk flow=^ 4 +IceGenerator:1 +Match4:60"),
+            """, "c=~yellow1 r=~rope1 t=trunk flow=^ 1245 +IceGenerator:1 +Match4:60"),
 
         Picture("A helicopter saves a panda", """
             wwwwwww--
@@ -264,7 +267,7 @@ internal static partial class LevelBook
             ..bpb....
             .........
             .........
-            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "w=~cookie1+entry r=~red1 c=gem1+entry n=~rope1+entry b=~barrel1 p=panda e=entry +DoughNut1:1 4"),
+            """, page => page.Exits([0, 1, 2, 3, 4, 5, 6, 7, 8], DoughNut1), "w=~cookie1+entry r=~red1 c=gem1+entry n=~rope1+entry b=~barrel1 p=panda e=entry +DoughNut1:1 1235"),
 
         Picture("A snowstorm over the sledge dogs' camp", """
             .........
@@ -278,7 +281,7 @@ internal static partial class LevelBook
             iiiiiiiii
             iiiiiiiii
             .........
-            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie3 i=ice2 k=~kennel1 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "w=cookie1 c=cookie3 i=ice2 k=~kennel1 1345"),
 
         Picture("Pinball: the rocket rings the bells", """
             -.......-
@@ -292,6 +295,6 @@ internal static partial class LevelBook
             cc....cc.
             -cc..cc-0
             --cc.c--0
-            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie3 a=acorn 4 through"),
+            """, page => page.Rocket(CollectRocketRedUp, 6, 1, 8).Wall(Right, 3, 7, 7), "m=~machine v=~bottle b=~bag c=cookie3 a=acorn 12345 through"),
     ];
 }

@@ -19,7 +19,7 @@ internal static partial class LevelBook
             2ggggggg2
             -2q32322-
             --2q223--
-            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7], FourColours), "w=~cookie1 n=~cookie2 q=~green1 g=~gem1 4 +Match2:100"),
+            """, page => page.SpawnBelowRoof(7, [1, 2, 3, 5, 6, 7]), "w=~cookie1 n=~cookie2 q=~green1 g=~gem1 4 +Match2:100"),
 
         Picture("Two jelly bears and a lemonade under the parasol", """
             ---wrw---
@@ -34,7 +34,7 @@ internal static partial class LevelBook
             ...lll...
             ...lll...
             .........
-            """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 l=lemonade e=entry 4 through"),
+            """, "r=~red1 w=~cookie1 n=~nut1 j=carpet2+bear4x2 k=carpet2 l=lemonade e=entry 1245 through"),
 
         Picture("A cook in his tall white hat", """
             -ppp-ppp-
@@ -48,7 +48,7 @@ internal static partial class LevelBook
             -4nn4nn4-
             -4144141-
             --41141--
-            """, "p=popcorn n=~nut1 +Popcorn:36 flow=^ 4"),
+            """, "p=popcorn n=~nut1 +Popcorn:36 flow=^ 1345"),
 
         Picture("The penguin fishes all day, and catches a tin", """
             ...pp...
@@ -58,7 +58,7 @@ internal static partial class LevelBook
             iiiiriii
             bqbaabqb
             bfbaabfb
-            """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=talltin 4"),
+            """, "p=~penguin k=~pail i=ice1 r=~rope1 b=~bowl1 f=~fish1 q=pearl a=talltin 345"),
 
         Picture("The sword in the stone", """
             ---yyy---
@@ -101,7 +101,7 @@ internal static partial class LevelBook
             gg.ggg.gg
             ccccccccc
             -nnnnnnn-
-            """, "w=~cookie1 r=~red1 g=egg c=crate1 n=~nut1 e=entry 4"),
+            """, "w=~cookie1 r=~red1 g=egg c=crate1 n=~nut1 e=entry 1245"),
 
         Picture("Odd socks on the washing line", """
             ntttttttn
@@ -126,7 +126,7 @@ internal static partial class LevelBook
             w.b.w.b.w
             .........
             w.w.b.w.w
-            """, page => page.Belts(Ring(0, 0, 2, 8)), "c=~red1 r=~red1 o=oven b=cookiebox w=cookie2 e=entry 4"),
+            """, page => page.Belts(Ring(0, 0, 2, 8)), "c=~red1 r=~red1 o=oven b=cookiebox w=cookie2 e=entry 1235"),
 
         Picture("A bell made of gold", """
             ----g----
@@ -153,7 +153,7 @@ internal static partial class LevelBook
             .wwwwwww.
             -.......-
             --.....--
-            """, "h=wafer p=popcorn r=~red2 w=cookie1 e=entry +Popcorn:24 4"),
+            """, "h=wafer p=popcorn r=~red2 w=cookie1 e=entry +Popcorn:24 1345"),
 
         Picture("The snail has pearls in its shell", """
             -ggg-----
@@ -166,7 +166,7 @@ internal static partial class LevelBook
             .........
             .........
             .........
-            """, "g=gem1 p=pearl h=shell w=~wafer flow=^ 4"),
+            """, "g=gem1 p=pearl h=shell w=~wafer flow=^ 2345"),
 
         Picture("The unicorn's mane has all colours", """
             -----h---
@@ -196,7 +196,7 @@ internal static partial class LevelBook
             323232332
             33ii33ii3
             iiiiiiiii
-            """, page => page.SpawnBelowRoof(5, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7], FourColours), "p=wafer q=wafer r=wafer l=lamps i=ice1 4 below=3/10"),
+            """, page => page.SpawnBelowRoof(5, [2, 3, 4, 5, 6]).SpawnBelowRoof(2, [1, 2, 3, 4, 5, 6, 7]), "p=wafer q=wafer r=wafer l=lamps i=ice1 4 below=3/10"),
 
         Picture("Three rockets, two cannons, and the stars they will burst into", """
             ----y----
@@ -210,7 +210,7 @@ internal static partial class LevelBook
             .........
             u.......u
             .........
-            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 u=~gunup 4 below=4/9,3/8"),
+            """, page => page.Rocket(CollectRocketRedUp, 8, 4, 1).Rocket(CollectRocketYellowUp, 8, 5, 4).Rocket(CollectRocketBlueUp, 8, 4, 7), "r=red2 y=yellow2 b=blue2 u=~gunup 1345 below=4/9,3/8"),
 
         Picture("Magic bottles in the witch's hat", """
             -----..--
@@ -224,7 +224,7 @@ internal static partial class LevelBook
             .eeeeeee.
             c.......c
             ccccccccc
-            """, "v=~bottle r=~red2 y=~yellow2 c=crate2 e=entry 4"),
+            """, "v=~bottle r=~red2 y=~yellow2 c=crate2 e=entry 1245"),
 
         Picture("A saucer steals four pigs", """
             ---uu---
@@ -236,7 +236,7 @@ internal static partial class LevelBook
             i......i
             .pp..pp.
             ........
-            """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 4"),
+            """, "u=~saucer i=ice1 p=piggy +PiggyBank:24 1235"),
 
         Picture("A poodle fresh from the hairdresser", """
             --ppp----
@@ -251,7 +251,7 @@ internal static partial class LevelBook
             --..--..-
             --pp--pp-
             --pp--pp-
-            """, "p=popcorn n=~nut1 e=entry +Popcorn:48 4 below=8/8,3/9,3/10"),
+            """, "p=popcorn n=~nut1 e=entry +Popcorn:48 2345 below=8/8,3/9,3/10"),
 
         Picture("The pirate flag is up", """
             y--------
@@ -266,7 +266,7 @@ internal static partial class LevelBook
             c........
             c........
             c........
-            """, "c=~crate1 y=~yellow1 m=~mud+entry w=cookie1+ice1+entry e=entry 4"),
+            """, "c=~crate1 y=~yellow1 m=~mud+entry w=cookie1+ice1+entry e=entry 1345"),
 
         Level("Four hundred! Fireworks, and then a cake for everybody", level => level
             .Page("""
@@ -282,8 +282,8 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 """, page => Paint(page).Random(FourColours).Spawn(FourColours).Target(ObstacleColor, 33)
                 .Rocket(CollectRocketRedUp, 6, 2, 2).Rocket(CollectRocketYellowUp, 8, 2, 5).Rocket(CollectRocketBlueUp, 8, 2, 8)
-                .SpawnBelowRoof(9, [0, 2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(8, [0, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(7, [0, 1, 2, 3, 5, 6, 8], FourColours)
-                .SpawnBelowRoof(6, [0, 1, 2, 3, 5, 6, 8], FourColours).SpawnBelowRoof(5, [2, 3, 4, 5, 6, 7, 8], FourColours).SpawnBelowRoof(4, [2, 3, 4, 5, 6, 7, 8], FourColours))
+                .SpawnBelowRoof(9, [0, 2, 3, 4, 5, 6, 7, 8]).SpawnBelowRoof(8, [0, 2, 3, 5, 6, 8]).SpawnBelowRoof(7, [0, 1, 2, 3, 5, 6, 8])
+                .SpawnBelowRoof(6, [0, 1, 2, 3, 5, 6, 8]).SpawnBelowRoof(5, [2, 3, 4, 5, 6, 7, 8]).SpawnBelowRoof(4, [2, 3, 4, 5, 6, 7, 8]))
             .Page("""
                 - - v - b - v - -
                 - - 0 0 0 0 0 - -
@@ -297,7 +297,7 @@ internal static partial class LevelBook
                 . . . . . . . . .
                 """, page => page.Legend('g', GemStone1).Legend('G', Cookie1).Random(FourColours).Spawn(FourColours).Target(GemStone1, 7).Target(WaferBiscuits, 5)
                 .Shape(WaferBiscuits, "---------\n--xxxxx--\n---------\n---------\n---------\n---------\n---------\n---------\n---------\n---------")
-                .SpawnBelowRoof(7, [2, 3, 4, 5, 6], FourColours).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7], FourColours).SpawnBelowRoof(1, [0, 1, 2, 3, 4, 5, 6, 7, 8], FourColours))
+                .SpawnBelowRoof(7, [2, 3, 4, 5, 6]).SpawnBelowRoof(4, [1, 2, 3, 4, 5, 6, 7]).SpawnBelowRoof(1, [0, 1, 2, 3, 4, 5, 6, 7, 8]))
             .Target(ObstacleColor, 33)
             .Target(GemStone1, 7)
             .Target(WaferBiscuits, 5)),

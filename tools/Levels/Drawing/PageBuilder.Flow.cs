@@ -16,6 +16,9 @@ public sealed partial class PageBuilder
     /// <summary>Brings these types, equally often, wherever pieces enter the board.</summary>
     public PageBuilder Spawn(params EliminateItemType[] types) => Spawn(Equally(types));
 
+    /// <summary>Of the page's colours each one, equally often.</summary>
+    public SpawnEntry[] EachColour => Equally(randomItem.randomTypes);
+
     private static SpawnEntry[] Equally(EliminateItemType[] types) => [.. types.Select(type => new SpawnEntry(type, 10))];
 
     public PageBuilder Spawn(params SpawnEntry[] entries)
@@ -48,10 +51,10 @@ public sealed partial class PageBuilder
     public PageBuilder SpawnAt(int row, int column, params SpawnEntry[] entries) =>
         Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid.direction, entries));
 
-    /// <summary>Brings these types in these cells too: right below a roof that lets none through. A ledge marks the place.</summary>
-    public PageBuilder SpawnBelowRoof(int row, int[] columns, params EliminateItemType[] types)
+    /// <summary>Brings the page's colours in these cells too: right below a roof that lets none through. A ledge marks the place.</summary>
+    public PageBuilder SpawnBelowRoof(int row, int[] columns)
     {
-        foreach (int column in columns) SpawnAt(row, column, Equally(types));
+        foreach (int column in columns) Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid.direction, EachColour));
         return this;
     }
 

@@ -2,7 +2,7 @@ using EliminateModule;
 
 namespace Levels.Judging;
 
-/// <summary>Whether players meet again what they got to know, and don't collect the same thing all the time.</summary>
+/// <summary>Whether players meet again what they got to know, and don't collect the same thing or see the same colours all the time.</summary>
 internal static class Variety
 {
     /// <summary>Levels after which something new has come a second time, and after which anything comes again.</summary>
@@ -10,7 +10,9 @@ internal static class Variety
 
     private const int Window = 40, MostOfOneGoal = Window / 5;
 
-    public static IEnumerable<string> Faults(IReadOnlyList<BookLevel> levels) => [.. Absences(levels), .. Repetitions(levels)];
+    private const int MostOfSameColours = 4;
+
+    public static IEnumerable<string> Faults(IReadOnlyList<BookLevel> levels) => [.. Absences(levels), .. Repetitions(levels), .. Monotony(levels)];
 
     private static IEnumerable<string> Absences(IReadOnlyList<BookLevel> levels)
     {
@@ -28,6 +30,19 @@ internal static class Variety
             if (count > MostOfOneGoal) yield return $"{goal}: the goal of {count} levels from {from} to {from + Window - 1}, and of {places.Length} in all";
         }
     }
+
+    private static IEnumerable<string> Monotony(IReadOnlyList<BookLevel> levels)
+    {
+        int first = 0;
+        for (int next = 1; next <= levels.Count; next++)
+        {
+            if (next < levels.Count && ColoursOf(levels[next]).SetEquals(ColoursOf(levels[first]))) continue;
+            if (next - first > MostOfSameColours) yield return $"{string.Join(", ", ColoursOf(levels[first]))}: the colours of all levels from {first + 1} to {next}";
+            first = next;
+        }
+    }
+
+    private static HashSet<EliminateItemType> ColoursOf(BookLevel level) => [.. level.Design.Plain.pages.SelectMany(page => page.randomItem.randomTypes)];
 
     /// <summary>Chests of all colours are one.</summary>
     private static string GoalOf(EliminateItemType type) => Curriculum.Of(type)?.Name ?? $"{type}";
