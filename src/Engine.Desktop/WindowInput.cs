@@ -22,6 +22,11 @@ internal sealed unsafe class WindowInput(Input input, GameWindow window, Painter
                 input.PointerDown(Input.Mouse, FromDesktop(happening.button.x, happening.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                if (missesPress && IsHeld(SDL_GetGlobalMouseState(null, null)))
+                {
+                    missesPress = false;
+                    input.PointerDown(Input.Mouse, FromDesktop(happening.motion.x - happening.motion.xrel, happening.motion.y - happening.motion.yrel));
+                }
                 input.PointerMoved(Input.Mouse, FromDesktop(happening.motion.x, happening.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:

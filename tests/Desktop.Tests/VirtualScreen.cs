@@ -101,6 +101,21 @@ internal sealed class VirtualScreen : IDisposable
         XSync(display, 0);
     }
 
+    /// <summary>As a hand does it, which takes longer than one step of the game.</summary>
+    public void DragSlowly(int fromX, int fromY, int toX, int toY)
+    {
+        XTestFakeMotionEvent(display, -1, fromX, fromY, 0);
+        XTestFakeButtonEvent(display, 1, 1, 0);
+        for (int i = 1; i <= 10; i++)
+        {
+            XTestFakeMotionEvent(display, -1, fromX + (toX - fromX) * i / 10, fromY + (toY - fromY) * i / 10, 0);
+            XSync(display, 0);
+            Thread.Sleep(30);
+        }
+        XTestFakeButtonEvent(display, 1, 0, 0);
+        XSync(display, 0);
+    }
+
     /// <summary>Presses the button there and lets it go at the second place, after the window has lost the focus to another program.</summary>
     public void DragOutOfFocus(int fromX, int fromY, int toX, int toY)
     {

@@ -83,7 +83,7 @@ public sealed class WindowTests
         WaitFor(() => !scene.NeedsDrawing && screen.Pixel(300, 780) == On, "the window is not drawn again");
     }
 
-    /// <summary>A button that was released over another window is held no more, and the next click counts.</summary>
+    /// <summary>A button that was released over another window is held no more, and the next click counts, or the next drag.</summary>
     private static void CheckLostRelease(VirtualScreen screen, Scene scene)
     {
         var phases = new ConcurrentQueue<TouchPhase>();
@@ -92,6 +92,13 @@ public sealed class WindowTests
         WaitFor(() => phases.LastOrDefault() == TouchPhase.Cancelled, "the mouse is held without its button");
         screen.Click(200, 800);
         WaitFor(() => phases.LastOrDefault() == TouchPhase.Ended, "the next click is lost");
+
+        phases.Clear();
+        screen.DragOutOfFocus(200, 800, 1000, 800);
+        WaitFor(() => phases.LastOrDefault() == TouchPhase.Cancelled, "the mouse is held without its button");
+        screen.DragSlowly(200, 800, 260, 800);
+        WaitFor(() => phases.LastOrDefault() == TouchPhase.Ended, "the next drag is lost");
+        Assert.Contains(TouchPhase.Moved, phases.SkipWhile(static phase => phase != TouchPhase.Cancelled));
 
         void Listen()
         {

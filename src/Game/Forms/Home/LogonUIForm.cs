@@ -9,7 +9,6 @@ public sealed partial class LogonUIForm : BaseItem
     private const float ColumnTop = -135, BelowCollection = -249;
 
     private AllLevelData _AllLevelData = null!;
-    private IReadOnlyList<MatchGame.Tables.Level.Sheet1> _levelSheet = [];
 
     public int _MainUIID;
     public SceneObject? _BG;
@@ -24,14 +23,11 @@ public sealed partial class LogonUIForm : BaseItem
 
     private int Current => _AllLevelData.CurrentMaxLevel;
 
-    private bool AllDone => _levelSheet.Count < Current;
-
     public override void Init() => CollectActivitye();
 
     protected override void OnStart()
     {
         _AllLevelData = ServiceMgr.Get<AllLevelData>();
-        _levelSheet = ExcelMgr.GetInstance().GetList<MatchGame.Tables.Level.Sheet1>() ?? [];
         OpenMap();
         SendMessage(ProConst.MESSAGE_MAIN_COLLECT_INIT);
         SwitchPlay();
@@ -64,7 +60,7 @@ public sealed partial class LogonUIForm : BaseItem
     {
         SwitchPlay();
         int level = Current;
-        if (AllDone)
+        if (_AllLevelData.AllDone)
         {
             _Map.WalkTo(level, static () => { });
             return;
@@ -84,7 +80,7 @@ public sealed partial class LogonUIForm : BaseItem
     /// <summary>The next level's door opens by itself. What waits behind it comes when the player closes it.</summary>
     public void ShowLevelFrontUIForm(int level)
     {
-        if (Limit("LevelFrontNotPop") < level) SendMessage(ProConst.MESSAGE_MYSTERY_BOX);
+        if (_AllLevelData.AllDone || Limit("LevelFrontNotPop") < level) SendMessage(ProConst.MESSAGE_MYSTERY_BOX);
         else UIMgr.GetInstance().ShowUIForms<LevelFrontUIForm>()?.Init(level, static () => SendMessage(ProConst.MESSAGE_MYSTERY_BOX));
     }
 
@@ -102,7 +98,7 @@ public sealed partial class LogonUIForm : BaseItem
     /// <summary>Off and grey while there is no next level; new ones may come at any time.</summary>
     private void SwitchPlay()
     {
-        if (AllDone)
+        if (_AllLevelData.AllDone)
         {
             RemoveButtonObjectEvent(_Play);
             PutGrey.SetImagesToGray(_Play);

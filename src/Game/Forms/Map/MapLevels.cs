@@ -10,7 +10,7 @@ internal static class MapLevels
 
     public static int Count => ExcelMgr.GetInstance().GetCount<Tables.Level.Sheet1>();
 
-    public static bool AllDone => Count < Current;
+    public static bool AllDone => ServiceMgr.Get<AllLevelData>().AllDone;
 
     public static Tables.Level.Sheet1? Row(int level) => ExcelMgr.GetInstance().Get<Tables.Level.Sheet1>(level);
 

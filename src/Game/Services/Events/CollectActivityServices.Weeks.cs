@@ -25,7 +25,7 @@ public sealed partial class CollectActivityServices
         var now = Clock.GetUtcDateTime();
         var start = Clock.GetUtcDateTimeWeekFirstDayMon(weeksAgo).AddSeconds(Value("startTime"));
         var end = start.AddSeconds(Value("endTime"));
-        if (start > now || end - now < TimeSpan.FromSeconds(1) || ServiceMgr.Get<AllLevelData>().CurrentMaxLevel < Value("level")) return false;
+        if (start > now || end - now < TimeSpan.FromSeconds(1) || !EventLevel.IsReached(Value("level"))) return false;
         if (table("tabulation") is not { Length: > 0 } stages) return false;
         m_collectActivityDate = new CollectActivityDate
         {

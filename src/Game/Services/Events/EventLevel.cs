@@ -1,8 +1,13 @@
+using UIFramework;
+
 namespace MatchGame;
 
 /// <summary>What a level is worth to events.</summary>
 internal static class EventLevel
 {
+    /// <summary>Whether what counts new levels may begin: the player has reached that one, and there is still one to win.</summary>
+    public static bool IsReached(int level) => ServiceMgr.Get<AllLevelData>() is { AllDone: false } levels && levels.CurrentMaxLevel >= level;
+
     /// <summary>A time in which everything counts twice.</summary>
     public static bool CountsDouble => GameData.GetInstance().GetData(GameDataEnum.COLLECT_DOUBLE) > 0;
 

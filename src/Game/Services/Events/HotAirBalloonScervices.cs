@@ -53,7 +53,7 @@ public sealed partial class HotAirBalloonScervices
     }
 
     /// <summary>Whether a new race may be offered.</summary>
-    public bool IsOpen() => data.hotAirBalloonEnum == HotAirBalloonEnum.None && CurrentMaxLevel >= HotAirBalloonSchedule.Number("startLevel")
+    public bool IsOpen() => data.hotAirBalloonEnum == HotAirBalloonEnum.None && EventLevel.IsReached(HotAirBalloonSchedule.Number("startLevel"))
         && HotAirBalloonSchedule.Current.IsOpen(Now);
 
     /// <summary>Offers the player the race of this window.</summary>

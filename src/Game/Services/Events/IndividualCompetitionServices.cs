@@ -56,7 +56,7 @@ public sealed partial class IndividualCompetitionServices
 
     /// <summary>Whether a new race may be offered.</summary>
     public bool IsOpenActivity() => data.individualCompetitionEnum == IndividualCompetitionEnum.None
-        && CurrentMaxLevel >= (ExcelMgr.GetInstance().Get<Tables.IndividualCompetition.Common>("level")?.Consume ?? int.MaxValue) && ActivityPeriods() is not null;
+        && EventLevel.IsReached(ExcelMgr.GetInstance().Get<Tables.IndividualCompetition.Common>("level")?.Consume ?? int.MaxValue) && ActivityPeriods() is not null;
 
     public void OpenActivity()
     {

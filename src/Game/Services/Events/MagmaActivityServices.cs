@@ -74,9 +74,9 @@ public sealed class MagmaActivityServices
     /// <summary>Whether a climb may be offered: one a day, and another after each fall.</summary>
     public bool IsOpen()
     {
+        if (!EventLevel.IsReached(Number("startLevel"))) return false;
         if (Data.magmaActivityEnum == MagmaActivityEnum.Fail) return Clock.GetTimeLeft(Data.CDDateTime, Pause) == TimeSpan.Zero;
-        return (Data.magmaActivityEnum == MagmaActivityEnum.None || IsAtTop)
-            && CurrentMaxLevel >= Number("startLevel") && !Clock.LiesAhead(Data.EndDateTime, Day) && EndOfDay - Now >= ShortestClimb;
+        return (Data.magmaActivityEnum == MagmaActivityEnum.None || IsAtTop) && !Clock.LiesAhead(Data.EndDateTime, Day) && EndOfDay - Now >= ShortestClimb;
     }
 
     /// <summary>Offers a climb, which the player may join.</summary>

@@ -27,6 +27,9 @@ public sealed class AllLevelData
 
     public int CurrentMaxLevel => LevelDic.Count;
 
+    /// <summary>No level is left that was never won.</summary>
+    public bool AllDone => CurrentMaxLevel > ExcelMgr.GetInstance().GetCount<Tables.Level.Sheet1>();
+
     public void Init()
     {
         CompatibleDataIfNeed();
