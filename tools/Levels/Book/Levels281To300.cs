@@ -48,8 +48,8 @@ internal static partial class LevelBook
             -rn141nr-
             -lllllll-
             lllllllll
-            -utttttu-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6]), "l=lawn r=~red1 n=nut1 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 1245 through +Grass:59"),
+            -ltttttl-
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6]), "l=lawn r=~red1 n=nut1 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 1245 through +Grass:57"),
 
         Picture("A parcel is tied up with string", """
             -bb---bb-

@@ -169,13 +169,13 @@ internal static partial class LevelBook
             """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red1 y=yellow1 t=~cookie1 1345"),
 
         Picture("The luggage comes round, and two of the suitcases smell of fish", """
-            c...b...k
+            c...c...c
             .tt..jj..
-            .tt..jj.c
-            c...k...y
-            v.jj..tt.
+            .tt..jj..
+            c...c...c
             ..jj..tt.
-            .c..c..k.
+            ..jj..tt.
+            c...c...c
             .........
             .........
             """, page => page.Belts("""
@@ -188,7 +188,7 @@ internal static partial class LevelBook
             >>>>>>>>>
             .........
             .........
-            """), "b=~bag t=tin j=~trunk k=~kennel1 c=crate2 y=~yellow1 v=~purple1 2345"),
+            """), "t=tin j=~trunk c=crate2 2345"),
 
         Picture("A shopping trolley full of jugs and towels", """
             gg-------
