@@ -200,13 +200,14 @@ internal static partial class LevelBook
             .....d---
             cccccc---
             c-c------
-            ccc------
             c-c------
-            414141414
-            hghghghgh
-            ghghghghg
-            hghghghgh
-            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4]), "g=4+glaze h=1+glaze c=~crate1 d=doughnut 1245 doughnuts=1:>0,1,2,3,4,5,6,7,8 through"),
+            c-c------
+            k-------k
+            khghghghk
+            kghghghgk
+            khghghghk
+            kghghghgk
+            """, page => page.SpawnBelowRoof(3, [0, 1, 2, 3, 4]), "g=3+glaze h=5+glaze c=~crate1 k=~cookie1 d=doughnut 1345 doughnuts=1:>1,2,3,4,5,6,7 through"),
 
         Picture("Three bears rise in a balloon, and get out at the top", """
             ---211---
@@ -250,16 +251,18 @@ internal static partial class LevelBook
 
         Picture("The red boots have walked across the lawn", """
             ggggggggg
-            gmmgggggg
-            gmmgggmmg
+            ggmmggggg
+            gmmmggggg
+            gmmmggmmg
+            gmmmggmmm
+            ggmmggmmm
+            ggggggmmm
+            ggmmggmmg
+            ggmmggggg
             ggggggmmg
-            gmmTTTggg
-            gmmgggmmg
             ggggggmmg
-            gmmgggggg
-            gmmgggggg
             ggggggggg
-            """, "m=~mud g=lawn T=turf3 1345 rain=drop:6:20"),
+            """, "m=~mud g=lawn 1345 rain=drop:6:20"),
 
         Picture("Who is in the egg? Crack it and see", """
             ...ccc...
@@ -284,16 +287,18 @@ internal static partial class LevelBook
             """, "c=cookie1 k=cookie2 t=glaze e=entry r=~red1 124"),
 
         Picture("A dozen bears on the toboggan run", """
-            ......d..
-            .id..i.i.
-            ..i.i.d..
-            .id..i.i.
-            ..i.i.d..
-            .id..i.i.
-            ..i.i.d..
-            .id..i.i.
-            ..i.i.d..
-            """, page => Slide(page.SpawnIn([0], [.. page.EachColour, new(DoughNut, 8, AtLeast: 4, AtMost: 8, AsNeeded: true)]).Picture([0], DoughNut), 9), "d=doughnut i=~ice1 doughnuts=12:> +Match1:125"),
+            .........
+            .......d.
+            -------ii
+            ..d.....i
+            .d..d....
+            i.-------
+            ii..d..d.
+            ..d..d..d
+            -------i.
+            .d..d..di
+            .........
+            """, page => Slide(page.SpawnIn([0], [.. page.EachColour, new(DoughNut, 8, AtLeast: 1, AtMost: 12, AsNeeded: true)]).Picture([0], DoughNut)), "d=doughnut i=~ice1 doughnuts=12:> 4 +Match1:65"),
 
         Picture("A hundred in coins, with a bomb in each nought", """
             .-.-.-.-.
@@ -308,14 +313,24 @@ internal static partial class LevelBook
             """, "c=coin b=bomb e=entry" + Gold),
     ];
 
-    /// <summary>One way from the upper left corner, to and fro, down to the end of the last row. All that comes in goes along it.</summary>
-    private static PageBuilder Slide(PageBuilder page, int rows)
+    /// <summary>Two lanes from the upper left corner, to and fro, down to the finish: bears get off anywhere along the last row.</summary>
+    private static PageBuilder Slide(PageBuilder page)
     {
-        const int last = EliminateConstant.MAX_GRID_WIDTH - 1;
-        page.Flow(Arrows(rows - 1, (row, column) => (rows - 1 - row) % 2 == 0 ? row > 0 && column == last ? 'v' : '>' : row > 0 && column == 0 ? 'v' : '<'));
-        for (int row = 0; row < rows - 1; row++)
-            foreach (int column in (int[])[0, last])
-                page.Cell(row, column, cell => Array.ForEach([.. cell.spawners.Index()], spawner => cell.spawners[spawner.Index] = new()));
-        return page.ExitsAtEnds(DoughNut);
+        page.Flow("""
+            >>>>>>>>v
+            >>>>>>>vv
+            -------vv
+            v<<<<<<<v
+            vv<<<<<<<
+            vv-------
+            v>>>>>>>v
+            >>>>>>>vv
+            -------vv
+            v<<<<<<<v
+            vvvvvvvvv
+            """);
+        foreach (var (row, column) in (ReadOnlySpan<(int, int)>)[(10, 8), (6, 8), (3, 0), (0, 8)]) // the outer corners: nothing comes in there
+            page.Cell(row, column, cell => Array.ForEach([.. cell.spawners.Index()], spawner => cell.spawners[spawner.Index] = new() { direction = EliminateDirection.None }));
+        return page.Exits([.. Enumerable.Range(0, EliminateConstant.MAX_GRID_WIDTH)], DoughNut);
     }
 }

@@ -189,16 +189,19 @@ internal static partial class LevelBook
             """, page => page.Belts(Ring(9, 1, 11, 7)).SpawnBelowRoof(8, [2, 3, 4, 5, 6]).Tell(Lessons.Belt, [.. from row in (int[])[9, 11] from column in Enumerable.Range(1, 7) select (row, column)]), "y=~yellow1 w=cookie1 +Match4:40 1345 through below=0/5,8/5"),
 
         Picture("The hen watches her eggs ride round", """
-            ..e...e..
-            ..rrr....
-            ..www...e
-            eyw-w.ww.
-            .rwwwwww.
-            e..wwwwwe
-            ...wwww..
+            -rrr---w-
+            -www--www
+            yw-w--www
+            -wwwwwwww
+            -wwwwwwww
+            --wwwwww-
+            ---f--f--
+            xxxxxxxxx
+            e.......e
             .ggggggg.
-            ..e...e..
-            """, page => page.Belts(Ring(0, 0, 8, 8)), "w=~cookie1 r=~red1 y=~yellow1 e=egg g=glaze 1245 through"),
+            e.......e
+            .e.e.e.e.
+            """, page => page.Belts(Ring(0, 0, 4, 8)), "w=~cookie1 r=~red1 y=~yellow1 f=~yellow1+entry e=egg g=glaze x=entry 1245 through"),
 
         Picture("Four bears behind bars, and the gate is chained", """
             ccccccccc

@@ -166,14 +166,14 @@ internal static partial class LevelBook
         Picture("A tractor with one great wheel", """
             1kkk1----
             1---1----
-            4---4-x--
+            4---4-.--
             2.4..4224
             gttt2.422
             tlllt2.4.
             tllltgggg
             tlllt--nn
             -ttt---nn
-            """, "n=~nut2 t=~cookie1 k=~red1 g=green1 x=~crate1 l=lamps +Match2:25 through 4"),
+            """, "n=~nut2 t=~cookie1 k=~red1 g=green1 l=lamps +Match2:25 through 4"),
 
         Picture("The train climbs to the mountain hut", """
             -------t-

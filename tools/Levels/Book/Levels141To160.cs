@@ -72,14 +72,15 @@ internal static partial class LevelBook
             """, page => page.SpawnBelowRoof(8, [3, 4, 5]).SpawnBelowRoof(7, [2, 6]).SpawnBelowRoof(6, [1, 7]).SpawnBelowRoof(4, [0, 8]), "y=yellow1 h=~hive c=~crate1 2345 +Match6:7"),
 
         Picture("Midnight strikes, and a slipper is left on the carpet", """
-            -ccccc...
-            -c.p.c...
-            -c.ppc...
-            -c...c...
-            -ccccc.gg
-            .....gggg
-            ..ggggg.g
-            ggggg...g
+            .....ccc.
+            ....c.p.c
+            ....c.p.c
+            ....c...c
+            gg...ccc.
+            gggg.....
+            gggggggg.
+            g--gggggg
+            g----gggg
             kkkkkkkkk
             .........
             """, "p=~moves1 c=~cookie1 g=gem1 k=carpet1 4 through"),
@@ -222,16 +223,19 @@ internal static partial class LevelBook
             """, "a=honey c=crate1 k=~cookie1 n=~nut1 1345 through below=1/9,6/9"),
 
         Picture("Somebody has chained up the bicycle", """
-            -.......-
-            cc.....cc
-            -c.....c-
-            ..kkkkk..
-            ..k...k..
-            lll.k.lll
-            lll...lll
-            lll...lll
+            ------cc-
+            -cc---c--
+            --ccccc--
+            --c---c--
+            lllc-clll
+            lllkkklll
+            llleeelll
+            eee...eee
             .........
-            """, "l=lamps k=chain c=~crate1 4"),
+            .........
+            .........
+            .........
+            """, "l=lamps k=chain+entry c=~crate1 e=entry 4"),
 
         Picture("A dragon keeps two ovens warm in its belly", """
             n-------n
@@ -247,17 +251,19 @@ internal static partial class LevelBook
             """, "n=~nut1 o=~oven +DoughNut:6 +Match2:22 2345 through"),
 
         Picture("Only water balloons can tame this fire", """
-            ccccccccc
-            .........
-            ....r....
-            ...rrr...
-            ..rr.rr..
-            ..ryyyr..
-            .rryyyrr.
-            .rr.y.rr.
-            kkkkkkkkk
-            .........
-            """, "c=~clay r=red2 y=yellow1 k=crate2 rain=drop:6:40 1245"),
+            -----4---
+            ----41---
+            ---414---
+            ---1414--
+            --14141--
+            -1414141-
+            -414y4141
+            414yyy414
+            14yyyyy41
+            -1yyyyy1-
+            --ttttt--
+            ---ttt---
+            """, "y=yellow2 t=clay rain=drop:6:40 1345 through"),
 
         Picture("An ice-cream cone with a waffle pattern", """
             --.....--

@@ -112,7 +112,7 @@ internal static partial class LevelBook
             --c-c-c--
             --ccccc--
             eecrrrcee
-            ..crrrc..
+            ...rrr...
             ...eee...
             .........
             tt.....tt
@@ -156,17 +156,19 @@ internal static partial class LevelBook
             """, "r=clay c=~crate1 w=cookie1 n=~nut1 4 through"),
 
         Picture("Whose socks are these? Wash them", """
-            .........
             s.......s
             .........
-            rrr...rrr
-            www...www
-            rrr...rrr
-            www...www
-            rrrr.rrrr
-            -rrr--rrr
             .........
-            """, "s=~soap r=red1 w=~cookie1 1235"),
+            ---------
+            -www-www-
+            -eee-eee-
+            -rrr-rrr-
+            -eee-eee-
+            -...-...-
+            r..w-w..r
+            rr.w-w.rr
+            -rr---rr-
+            """, "s=~soap r=red1 w=~cookie1 e=entry 1235 through rain=1:8:999"),
 
         Picture("An invader from an old video game is under fire", """
             -c-----c-
@@ -196,29 +198,31 @@ internal static partial class LevelBook
             """, page => page.Wind(15, Blowing(10, ">>>>>>>>>")), "w=cookie2 c=crate1 12345 through"),
 
         Picture("A jellyfish", """
-            --.....--
-            -.......-
-            .........
-            fffffffff
-            egegegege
-            .g.g.g.g.
-            .........
-            -g.g.g.g-
-            --.....--
-            """, "f=~cookie1 g=shell e=entry 2345"),
+            --prprp--
+            -pr515rp-
+            51-151-15
+            151515151
+            g1g1g1g1g
+            1-15-51-1
+            5-gg-gg-5
+            1-15-51-1
+            --51-15--
+            --1---1--
+            """, "p=~5+ice1 r=~1+ice1 g=shell 1235"),
 
         Picture("Three bears are lost in the maze", """
-            .d..d..d.
-            vv.vvv.vv
-            .........
-            .vvv.vvv.
-            .........
-            vv.vvv.vv
-            .........
-            .vvv.vvv.
-            .........
-            """, page => page.Wall(Right, 0, 3).Wall(Right, 0, 4).Wall(Right, 2, 1).Wall(Right, 2, 6).Wall(Right, 4, 3).Wall(Right, 4, 4).Wall(Right, 6, 1).Wall(Right, 6, 6),
-                "v=ivy2 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 4"),
+            45h411441
+            h1h1hhhh4
+            4145hd151
+            4hhhh5hhh
+            544141h45
+            hhhh5hh5h
+            45dh1554h
+            1h4hhhh45
+            1h5441hd5
+            4hhh4hhh4
+            115454544
+            """, page => page.Wall(Right, 0, 4).Wall(Right, 10, 4), "h=~2+ivy1 d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 1245 +Match2:80"),
 
         Picture("A camera with its great lens", """
             -r-yy---

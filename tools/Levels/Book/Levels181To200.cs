@@ -124,17 +124,18 @@ internal static partial class LevelBook
             """, "r=red1+entry b=blue1+entry f=flower e=entry 1345 through"),
 
         Picture("A bumble bee", """
-            --.---.--
-            --.....--
-            --.-.-.--
-            w..h.h..w
-            w..nnn..w
-            w..h.h..w
-            w..nnn..w
-            ..-...-..
-            ..-...-..
-            ----h----
-            """, "h=~hive n=nut1 w=cookie1 2345 +Match6:4 through below=4/3,4/5"),
+            --ii---ii
+            --i35-53i
+            --353-353
+            y--35353-
+            -y-5353--
+            --4nynh--
+            -44nyny4-
+            4-1nyny4-
+            414nyny1n
+            -41nyny4-
+            --4nyny--
+            """, "i=~ice1 n=nut1 y=~yellow1 h=~hive 1345 through +Match6:4"),
 
         Picture("The great fruit machine: pull the lever", """
             --.....--
@@ -162,16 +163,19 @@ internal static partial class LevelBook
             """, "c=~yellow1 e=entry l=lamps m=mud s=shell 4"),
 
         Picture("Which pile of laundry weighs more?", """
-            s...n...s
-            .nnnnnnn.
-            .n..n..n.
-            aa..n..aa
-            aa..n..aa
-            ....n....
-            ....n....
-            ..nnnnn..
+            nnn------
+            eeekkk---
+            ...-kknnn
+            .b.-k-eee
+            .b.-k-...
+            nnn-k-...
+            ----k-aab
+            ----k-aab
+            ----k-nnn
             .........
-            """, "n=nut2 a=laundry s=~soap 1235"),
+            .........
+            .........
+            """, "n=clay k=~crate1 a=laundry b=talllaundry e=entry 1235 through"),
 
         Picture("A cloud waters the tulips", """
             ---ii----
@@ -238,15 +242,16 @@ internal static partial class LevelBook
             """, page => page.Rails((6, 0), (6, 8)), "p=~pail g=clay h=glaze 1235 +Popsicle:6"),
 
         Picture("Three bears smell fish behind the garden wall", """
-            ...ddd...
-            .........
-            vvv...vvv
-            eee...eee
+            -d--d--d-
+            wwwwwwwww
+            wwwwwwwww
+            vvvvvvvvv
+            e.ee.ee.e
             .tt...tt.
             .tt...tt.
             .........
             .........
-            """, page => page.Wall(Down, 5, 0, 3).Wall(Down, 5, 6, 3), "v=ivy2 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 2345"),
+            """, page => page.Wall(Right, 5, 0, 3).Wall(Right, 5, 1, 3).Wall(Right, 5, 3, 3).Wall(Right, 5, 4, 3).Wall(Right, 5, 6, 3).Wall(Right, 5, 7, 3), "w=~clay v=ivy1 t=tin e=entry d=doughnut doughnuts=3:>0,1,2,3,4,5,6,7,8 2345"),
 
         Picture("Two gargoyles guard the dragon's nest", """
             g.......g

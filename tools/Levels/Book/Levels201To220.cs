@@ -282,7 +282,8 @@ internal static partial class LevelBook
             vvvvvvvvv
             eeeeeeeee
             .........
-            """, "s=scoops u=cups v=cups e=entry"),
+            kkkkkkkkk
+            """, "s=scoops u=cups v=cups k=cookie2 e=entry 1345"),
 
         Picture("The tap drips into two buckets", """
             -yyy-----

@@ -158,16 +158,17 @@ internal static partial class LevelBook
             """, "p=pearl g=~yellow1 1345"),
 
         Picture("Doughnuts in the oven, and honey on the shelf", """
-            .........
-            aa.uuu.aa
-            aa.uuu.aa
-            .........
+            aa.....aa
+            aa.....aa
             ccc...ccc
+            ---...---
+            uu.....vv
             .........
-            .oo...oo.
-            .oo...oo.
+            ..oo.oo..
+            ..oo.oo..
             .........
-            """, "a=honey u=cups o=~oven c=~crate1 1235 +DoughNut:6"),
+            ..-----..
+            """, "a=honey u=cups v=cups c=~crate1 o=~oven 1235 +DoughNut:6 through"),
 
         Picture("The cock crows, and two chicks wake up", """
             -----rr--

@@ -249,13 +249,16 @@ internal static partial class LevelBook
             """, "r=~red1 c=~yellow1 e=egg n=crate1 u=entry 1245"),
 
         Picture("A penguin waits on the iceberg", """
-            --.pp.--
-            -..pp..-
-            ..iiii..
-            .iiiiii.
-            iii..iii
-            33233233
-            """, "p=penguin i=ice1 1235 rain=missile:2:6"),
+            ---pp---
+            ---pp---
+            --jiki--
+            -aikija-
+            3acbacb3
+            53533553
+            33553355
+            55345343
+            35535533
+            """, "p=penguin i=5+ice2 j=3+ice2 k=4+ice2 a=5+ice1 b=3+ice1 c=4+ice1 1345 rain=missile:3:10"),
 
         Picture("A skull, and it is not as empty as it looks", """
             --.....--

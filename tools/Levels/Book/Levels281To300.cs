@@ -48,8 +48,8 @@ internal static partial class LevelBook
             -rn141nr-
             -lllllll-
             lllllllll
-            -utttttu-
-            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6]), "l=lawn r=~red1 n=nut1 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 u=~turf1 1245 through +Grass:59"),
+            -ltttttl-
+            """, page => page.SpawnBelowRoof(8, [2, 3, 4, 5, 6]), "l=lawn r=~red1 n=nut1 c=~cookie1+lawn w=~cookie2+lawn t=~turf5 1245 through +Grass:57"),
 
         Picture("A parcel is tied up with string", """
             -bb---bb-
@@ -223,18 +223,18 @@ internal static partial class LevelBook
             """, "y=~yellow1+entry m=moles e=entry +Match4:50 4"),
 
         Picture("All the fun of the fair", """
-            ----y----
+            ----r----
+            ---yry---
             --ryryr--
+            -yryryry-
             ryryryryr
-            eeeeeeeee
-            0..mmm..0
-            0..mmm..0
-            .........
+            -yeeeeey-
+            -r.mmm.r-
+            0y.mmm.y0
+            0r.....r0
             .........
             000000000
-            eeeeeeeee
-            .........
-            """, page => page.Rails((2, 0), (2, 8)).Rocket(CollectRocketRedUp, 6, 6, 0).Rocket(CollectRocketYellowUp, 6, 6, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 12345"),
+            """, page => page.Rails((0, 0), (0, 8)).Rocket(CollectRocketRedUp, 6, 3, 0).Rocket(CollectRocketYellowUp, 6, 3, 8), "r=red1+entry y=yellow1+entry m=~machine e=entry 1345"),
 
         Picture("An igloo, and a penguin at home", """
             --iiii--

@@ -154,26 +154,28 @@ internal static partial class LevelBook
             -nn---nn-
             """, "r=~red1 d=doughnut k=~kennel1 n=~nut1 doughnuts=2:>0,1,2,3,4,5,6,7,8 1235 through rain=1:8:999 +Match1:50"),
 
-        Picture("Three kites in the wind", """
-            .r.......
-            rrr...y..
-            .r...yyy.
-            .t....y..
-            t..b..t..
-            ..bbb..t.
-            ...b.....
-            ..t......
-            .t.......
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "r=red1 y=yellow1 b=blue1 t=~rope1 1345"),
+        Picture("Two kites in the wind", """
+            .5r.35.53
+            5rrr.35.5
+            rrrrr.35.
+            .rrr53y35
+            3rrr.yyy3
+            53r3yyyyy
+            .t3.3yyy3
+            5.t3.yyy5
+            3t.53.y5.
+            .3t.5t.35
+            3.35.5t.3
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "r=red1 y=yellow1 t=~cookie1 1345"),
 
         Picture("The luggage comes round, and two of the suitcases smell of fish", """
-            c...b...k
+            c...c...c
             .tt..jj..
-            .tt..jj.c
-            c...k...y
-            v.jj..tt.
+            .tt..jj..
+            c...c...c
             ..jj..tt.
-            .c..c..k.
+            ..jj..tt.
+            c...c...c
             .........
             .........
             """, page => page.Belts("""
@@ -186,7 +188,7 @@ internal static partial class LevelBook
             >>>>>>>>>
             .........
             .........
-            """), "b=~bag t=tin j=~trunk k=~kennel1 c=crate2 y=~yellow1 v=~purple1 2345"),
+            """), "t=tin j=~trunk c=crate2 2345"),
 
         Picture("A shopping trolley full of jugs and towels", """
             gg-------
@@ -256,18 +258,18 @@ internal static partial class LevelBook
 
         Picture("The radio plays on and on", """
             -------y-
-            rrrrrrrrr
-            rjjmmmjjr
-            rjjmmmjjr
-            ggggggggg
-            fjjfffjjf
-            fjjkkkjjf
-            fffkkkfff
-            fjjfffjjf
-            fjjfffjjf
-            .fffffff.
-            ..fffff..
-            """, page => page.Phonograph(Right, 0, 0, 2).Phonograph(Left, 0, 8, 2), "j=jugs m=~machine k=cookie3 f=carpet2 g=carpet2+entry r=~red1 y=~yellow1 1245 rain=5:3:999"),
+            -------y-
+            ccccccccc
+            eeeqqqeee
+            ..knnnk..
+            ..knknk..
+            ..knnnk..
+            ...kkk...
+            .jj...jj.
+            .jj...jj.
+            0.......0
+            cc-----cc
+            """, page => page.Phonograph(Right, 1, 0, 2).Phonograph(Left, 1, 8, 2), "c=~crate1 j=jugs k=cookie3 n=cookie2 q=cookie3+entry y=~yellow1 e=entry 1245"),
 
         Picture("First the oven, then the cake that comes out", """
             ........

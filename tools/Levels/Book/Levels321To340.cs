@@ -21,16 +21,16 @@ internal static partial class LevelBook
 
         Picture("A toadstool with white spots", """
             --ppppp--
-            -ppmppwp-
-            ppppppppp
-            pwppwppmp
+            -ppmpppp-
+            ppppppmpp
+            pwppwppwp
             eeeeeeeee
             -.......-
             --.....--
             --.....--
-            -.......-
-            a.......a
-            aaa...aaa
+            -.a...a.-
+            .aaa.aaa.
+            .........
             """, "p=wafer w=pearl m=~moves1 a=acorn e=entry 1235 through"),
 
         Picture("Two pandas in a barrel go over the waterfall", """
@@ -170,28 +170,29 @@ internal static partial class LevelBook
             """, page => page.Exits([3, 4, 5, 6, 7], DoughNut1), "w=cookie2 r=~red2 p=panda +DoughNut1:1 1245 through"),
 
         Picture("A bed with a jelly bear in it", """
+            --ccccc--
+            -ccccccc-
+            cppeeeppc
+            cpp...ppc
+            ceeeeeeec
+            -qqqqqqq-
+            -kkkkkkk-
+            -kakkkkk-
+            -kkkkkkk-
             ccccccccc
-            cwww.wwwc
-            cwww.wwwc
-            .........
-            .kklkklk.
-            .laklkkl.
-            .klkklkk.
-            .kklkklk.
-            .........
             c-------c
-            """, "c=~yellow1 w=~cookie1 k=carpet2 l=carpet1 a=carpet2+bear4x2 flow=^ 2345"),
+            """, "c=~crate1 p=~wafer e=entry q=carpet2 k=carpet1 a=carpet1+bear4x2 2345"),
 
         Picture("A penguin floats in a lifebuoy", """
-            --wrrw--
-            -wwrrww-
-            wweeeeww
-            rr....rr
-            rr.pp.rr
+            --rwwr--
+            -rrwwrr-
+            rreeeerr
+            ww....ww
             ww.pp.ww
-            ewwrrwwe
-            3wwrrww3
-            43wrrw33
+            rr.pp.rr
+            errwwrre
+            3rrwwrr3
+            43rwwr33
             33434334
             32343323
             """, "w=cookie1 r=~red1 p=penguin e=entry 4 below=2/9,3/9,4/9,5/9 rain=1:5:999"),
@@ -266,7 +267,7 @@ internal static partial class LevelBook
             oo.iii.oo
             w.iiiii.w
             .........
-            """, "p=wafer+entry v=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie2 b=~cookiebox o=~oven a=carpet2+ice2+bear3x6 k=carpet2+ice2 i=carpet2+ice2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:26 2345"),
+            """, "p=wafer+entry v=wafer+entry r=wafer+entry s=wafer+entry t=wafer+entry u=wafer+entry w=~cookie3 b=~cookiebox o=~oven a=carpet2+ice2+bear3x6 k=carpet2+ice2 i=carpet2+ice2 e=entry +Letter:1 +WaferBiscuits:24 +UnderGrass1:26 2345"),
 
         Picture("The popcorn cart", """
             rwrwrwrwr

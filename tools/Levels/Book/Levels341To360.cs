@@ -236,18 +236,19 @@ internal static partial class LevelBook
             """, "p=wafer n=cookie2 e=entry 1345 below=2/10"),
 
         Picture("Visitors from space come to tea", """
-            --cssc--
-            --cssc--
-            --iiii--
-            -.iiii.-
+            --.ss.--
+            --.ss.--
+            -......-
+            gggggggg
+            -gggggg-
+            --eeee--
+            --....--
             ........
+            uu.hh.vv
+            uu.hh.vv
             ........
-            ........
-            hh.uu.hh
-            hh.uu.hh
-            ........
-            wwwwwwww
-            """, "s=~saucer c=~gem1 i=ice1 h=honey u=cups w=~cookie1 1245"),
+            ww----ww
+            """, "s=~saucer g=gem2 u=cups v=cups h=honey w=~crate1 e=entry 1245 through"),
 
         Picture("Let the whole planet grow green", """
             --.....--

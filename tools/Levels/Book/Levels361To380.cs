@@ -120,7 +120,7 @@ internal static partial class LevelBook
 
         Picture("Wanted, says the poster", """
             -.......-
-            .ddddddd.
+            .cdcdcdc.
             .eeeeeee.
             .b.000.b.
             ...000...
@@ -128,7 +128,7 @@ internal static partial class LevelBook
             .........
             .yyyyyyy.
             -.......-
-            """, page => page.Jigsaw(5, 3), "d=cookie2 b=~box y=~yellow1 e=entry rain=box:25:6 +Jigsaw:1 1245"),
+            """, page => page.Jigsaw(5, 3), "c=cookie1 d=cookie2 b=~box y=~yellow1 e=entry rain=box:25:6 +Jigsaw:1 1245"),
 
         Picture("The disc jockey plays two records at once", """
             r-y-b-y-r
@@ -213,7 +213,7 @@ internal static partial class LevelBook
             gg.aa.gg
             ffffffff
             wwwwwwww
-            """, "h=~hive a=honey g=jugs j=~jam f=~glaze w=~crate1 e=entry 1235"),
+            """, "h=~hive a=honey g=jugs j=~jam f=~glaze w=~crate2 e=entry 1235"),
 
         Picture("A cow with a pink muzzle", """
             w-------w

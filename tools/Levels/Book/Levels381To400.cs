@@ -104,16 +104,18 @@ internal static partial class LevelBook
             """, "w=~cookie1 r=~red1 g=egg c=crate1 n=~nut1 e=entry 1245"),
 
         Picture("Odd socks on the washing line", """
-            ntttttttn
-            naaryaabn
-            naaryaabn
-            neeeeeeen
+            ttttttttt
+            rr---bb--
+            rr---bb--
+            rr---bb--
+            wrrw-wbbw
+            wrrw-wbbw
+            eeeeeeeee
             .........
             .........
+            .f..f..f.
             .........
-            .f.f.f.f.
-            .........
-            """, page => page.Wind(15, Blowing(9, ">>>>>>>>>")), "t=~rope1 a=~laundry r=red2 y=yellow2 b=blue2 n=~crate1 f=flower e=entry 4"),
+            """, page => page.Wind(15, Blowing(11, ">>>>>>>>>")), "t=~rope1 r=red1+entry b=blue1+entry w=~cookie1+entry f=flower e=entry 1345 through"),
 
         Picture("The biscuit factory never stops", """
             -c-----c-
