@@ -89,6 +89,12 @@ internal sealed class VirtualScreen : IDisposable
         XSync(display, 0);
     }
 
+    public void MoveTo(int x, int y)
+    {
+        XTestFakeMotionEvent(display, -1, x, y, 0);
+        XSync(display, 0);
+    }
+
     public void Click(int x, int y) => Drag(x, y, x, y);
 
     /// <summary>Presses the button at the first place and lets it go at the second.</summary>
@@ -129,7 +135,6 @@ internal sealed class VirtualScreen : IDisposable
         Thread.Sleep(500);
         XTestFakeMotionEvent(display, -1, toX, toY, 0);
         XTestFakeButtonEvent(display, 1, 0, 0);
-        XTestFakeMotionEvent(display, -1, fromX, fromY, 0);
         XSync(display, 0);
     }
 

@@ -88,17 +88,24 @@ public sealed class WindowTests
     {
         var phases = new ConcurrentQueue<TouchPhase>();
         scene.Post(Listen);
-        screen.DragOutOfFocus(200, 800, 1000, 800);
-        WaitFor(() => phases.LastOrDefault() == TouchPhase.Cancelled, "the mouse is held without its button");
+        LoseRelease();
         screen.Click(200, 800);
         WaitFor(() => phases.LastOrDefault() == TouchPhase.Ended, "the next click is lost");
 
-        phases.Clear();
-        screen.DragOutOfFocus(200, 800, 1000, 800);
-        WaitFor(() => phases.LastOrDefault() == TouchPhase.Cancelled, "the mouse is held without its button");
+        LoseRelease();
         screen.DragSlowly(200, 800, 260, 800);
         WaitFor(() => phases.LastOrDefault() == TouchPhase.Ended, "the next drag is lost");
         Assert.Contains(TouchPhase.Moved, phases.SkipWhile(static phase => phase != TouchPhase.Cancelled));
+
+        void LoseRelease()
+        {
+            phases.Clear();
+            screen.DragOutOfFocus(200, 800, 1000, 800);
+            WaitFor(() => phases.LastOrDefault() == TouchPhase.Cancelled, "the mouse is held without its button");
+            var left = scene.Input.PointerPosition;
+            screen.MoveTo(230, 800);
+            WaitFor(() => scene.Input.PointerPosition != left, "the mouse has come back unseen");
+        }
 
         void Listen()
         {
