@@ -1,5 +1,3 @@
-using static EliminateModule.EliminateItemType;
-
 namespace Levels;
 
 internal static partial class LevelBook

@@ -1,6 +1,5 @@
 using EliminateModule;
 using static EliminateModule.EliminateDirection;
-using static EliminateModule.EliminateItemType;
 
 namespace Levels;
 

@@ -54,7 +54,7 @@ public sealed partial class PageBuilder
     /// <summary>Brings the page's colours in these cells too: right below a roof that lets none through. A ledge marks the place.</summary>
     public PageBuilder SpawnBelowRoof(int row, int[] columns)
     {
-        foreach (int column in columns) Cell(row, column, grid => grid.spawners[(int)grid.direction] = NewSpawner(grid.direction, EachColour));
+        foreach (int column in columns) SpawnAt(row, column, EachColour);
         return this;
     }
 
