@@ -1,6 +1,5 @@
 using System.Numerics;
 using EliminateModule;
-using Engine;
 using static EliminateModule.BabySkeleton.BabyExpression;
 using static EliminateModule.EliminateItemType;
 

@@ -1,5 +1,4 @@
 using MatchGame.Server;
-using Nimbrel;
 using static Nimbrel.NimbrelSdk;
 
 namespace ServerTests;

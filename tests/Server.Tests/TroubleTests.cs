@@ -1,6 +1,5 @@
 using System.Net;
 using Microsoft.Data.Sqlite;
-using Nimbrel;
 using static Nimbrel.NimbrelSdk;
 
 namespace ServerTests;

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Engine;
-using UIFramework;
 
 /// <summary>The words in which the rules are written.</summary>
 public sealed partial class TableCheck

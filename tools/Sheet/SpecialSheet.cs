@@ -1,4 +1,3 @@
-using Engine;
 using EliminateModule;
 
 // Specials from the swap or tap on, on a board that is full of other pieces.

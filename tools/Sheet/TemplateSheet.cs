@@ -1,6 +1,5 @@
 using System.IO.Enumeration;
 using Engine;
-using EliminateModule;
 
 // Templates, effects and clips as the game shows them.
 static class TemplateSheet

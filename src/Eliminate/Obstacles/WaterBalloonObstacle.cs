@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using static EliminateModule.EliminateConstant;
 using static EliminateModule.EliminateItemType;
 

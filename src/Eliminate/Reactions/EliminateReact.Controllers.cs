@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EliminateModule;
 
 /// <summary>What items of several cells count for.</summary>

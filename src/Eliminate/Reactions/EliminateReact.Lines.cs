@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EliminateModule;
 
 /// <summary>Row and column clearers. Holes don't stop them; stoppers do, and are hit.</summary>

@@ -1,5 +1,3 @@
-using static EliminateModule.EliminateItemType;
-
 namespace EliminateModule;
 
 /// <summary>Estimates what is left to do for a target: lives to take, ways to an exit, and both for pieces that are still to come.</summary>

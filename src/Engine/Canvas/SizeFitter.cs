@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Gives its rectangle the size that the text or container on the same object would like.</summary>

@@ -42,7 +42,6 @@ internal sealed class TemplateLibrary(Assets assets)
         var seen = new HashSet<XElement>();
         for (TemplatePart? next = template; next is { } part;)
         {
-            next = null;
             if (!seen.Add(part.Element))
             {
                 part.File.Report(part.Element, "The template builds on itself.");

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>How letters are dressed. Measures are parts of the letter's size; colours tint the text's own.</summary>

@@ -55,7 +55,7 @@ internal sealed class BalloonRace : GroupKind
     {
         int target = Target(group), row = 0, best = 0, hard = target - LastSteps;
         // Who joins a race is about to play.
-        foreach (var game in PlayedLevel.Of(rival, group.Made, now, TimeSpan.FromMinutes(2.5), TimeSpan.FromMinutes(10), leastSkill: 0.6, first: TimeSpan.FromMinutes(4)))
+        foreach (var game in InventedGame.Of(rival, group.Made, now, TimeSpan.FromMinutes(2.5), TimeSpan.FromMinutes(10), leastSkill: 0.6, first: TimeSpan.FromMinutes(4)))
         {
             bool tooEarly = row == target - 1 && game.End < group.Made + shortestFlight * target;
             row = !tooEarly && game.Luck < (row < hard ? 1 : LuckThere) ? row + 1 : 0;

@@ -18,7 +18,7 @@ internal sealed class CrownCompetition : GroupKind
     {
         ["id"] = null,
         ["name"] = rival.Name,
-        ["crown"] = PlayedLevel.Of(rival, Beginning(group), now, TimeSpan.FromHours(9), TimeSpan.FromHours(36)).Count(game => game.Won),
+        ["crown"] = InventedGame.Of(rival, Beginning(group), now, TimeSpan.FromHours(9), TimeSpan.FromHours(36)).Count(game => game.Won),
         ["PassCheckVip"] = rival.PassEnd(now),
         ["HeadName"] = rival.Head,
     };

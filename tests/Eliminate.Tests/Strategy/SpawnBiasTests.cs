@@ -1,4 +1,3 @@
-using static EliminateModule.EliminateDynamicStrategy;
 using static EliminateModule.EliminateItemType;
 
 namespace EliminateModule.Tests;

@@ -1,5 +1,4 @@
 using EliminateModule;
-using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 
 namespace Levels;

@@ -1,4 +1,3 @@
-using EliminateModule;
 using static EliminateModule.EliminateDirection;
 using static EliminateModule.EliminateItemType;
 

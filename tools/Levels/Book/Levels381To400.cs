@@ -1,7 +1,5 @@
 using static EliminateModule.EliminateItemType;
 
-using EliminateModule;
-
 namespace Levels;
 
 internal static partial class LevelBook

@@ -1,5 +1,3 @@
-using EliminateModule;
-
 namespace Levels.Playing;
 
 /// <summary>Plays as somebody does who knows the game but looks no further than one move. Levels get their moves by one who overlooks half of them.</summary>

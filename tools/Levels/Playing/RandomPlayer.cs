@@ -1,5 +1,3 @@
-using EliminateModule;
-
 namespace Levels.Playing;
 
 /// <summary>Tries anything the board allows; now and then also swaps that do nothing.</summary>

@@ -1,5 +1,4 @@
 using Engine;
-using MatchGame;
 using UIFramework;
 
 /// <summary>Base of the entrances of offers that last for a time.</summary>

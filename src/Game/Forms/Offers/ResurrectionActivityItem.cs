@@ -117,5 +117,5 @@ public sealed class ResurrectionActivityItem : BaseItem
     }
 
     private void Report(string name, params string[] details) => Tracker.This.TrackEvent(name,
-        [PlayedLevel.Write(offer.Gift.Price), $"{offer.Gift.ID}", "ResurrectionActivity", $"{(int)TimeMgr.GetInstance().GetSubSeconds(Now, _ShowDateTime).TotalSeconds}", .. details]);
+        [LevelReport.Write(offer.Gift.Price), $"{offer.Gift.ID}", "ResurrectionActivity", $"{(int)TimeMgr.GetInstance().GetSubSeconds(Now, _ShowDateTime).TotalSeconds}", .. details]);
 }

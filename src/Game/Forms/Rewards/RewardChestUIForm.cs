@@ -1,5 +1,3 @@
-using MatchGame;
-
 /// <summary>The earlier form of a chest. It has one for stars too.</summary>
 public sealed class RewardChestUIForm : RewardChestUIForm2
 {

@@ -1,5 +1,4 @@
 using Engine;
-using MatchGame;
 
 /// <summary>The earlier form of a gift, which may lie in a box that comes in and opens first. Only testers see it: the game shows gifts in <see cref="RewardUIForm2"/>.</summary>
 public sealed class RewardUIForm : RewardUIForm2

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace UIFramework;
 
 /// <summary>Finds and masks the words of the table Censorship in what players write. Upper and lower case are the same.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 using UIFramework;
 using Step = MatchGame.Tables.PassCheck.Sheet1;
 

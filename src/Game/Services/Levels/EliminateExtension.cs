@@ -22,7 +22,7 @@ public static class EliminateExtension
         if (level == 1) Tracker.This.TrackEvent(ProConst.TRACK_FIRST_LOADINGTIME_MORE_N_SECONDS, $"{Scene.Current.Clock.Elapsed:0}");
         Tracker.This.TrackEvent(ProConst.TRACK_ENTER_LEVEL, $"{level}");
         Tracker.This.TrackEvent(ProConst.TRACK_ENTER_DUNGEON,
-            [.. PlayedLevel.Head, .. PlayedLevel.TakenBoosters, $"{times}", PlayedLevel.RetryTimes, $"{Now.IsWatchPreProVideo}"]);
+            [.. LevelReport.Head, .. LevelReport.TakenBoosters, $"{times}", LevelReport.RetryTimes, $"{Now.IsWatchPreProVideo}"]);
         return state;
     }
 
@@ -40,8 +40,8 @@ public static class EliminateExtension
         Tracker.This.TrackEvent(ProConst.TRACK_RESURRECT_GAME, $"{GameTrackData.ResurrecTimes}");
         Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_REVIVE,
         [
-            .. PlayedLevel.Head, "", .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters,
-            PlayedLevel.Continues, cost, PlayedLevel.RetryTimes, way, $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
+            .. LevelReport.Head, "", .. LevelReport.TakenBoosters, .. LevelReport.UsedBoosters,
+            LevelReport.Continues, cost, LevelReport.RetryTimes, way, $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
         ]);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class EliminateServices
         // The record, the life, the coins and what events make of it: all of it or nothing.
         using var together = DataMgr.Together();
         int coins = GameData.GetInstance().GetData(GameDataEnum.CION);
-        string continues = PlayedLevel.Continues;
+        string continues = LevelReport.Continues;
         int level = Now.InLevel;
         Board.Score(out _, out int score, out _);
         var (type, unlocked) = Settle(level, score);
@@ -133,15 +133,15 @@ public sealed partial class EliminateServices
 
     private static void ReportWin(int bonusCount, int coins, string continues) => Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_COMPLETED,
     [
-        .. PlayedLevel.Head, "", $"{Board.GetInteractionUsedCount()}", $"{Board.GetInteractionLeftCount()}", "", $"{bonusCount}",
-        .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters, $"{coins}", "", "", "",
-        continues, PlayedLevel.FailTimes, PlayedLevel.RetryTimes, $"{Star}", $"{Now.IsWatchPreProVideo}",
+        .. LevelReport.Head, "", $"{Board.GetInteractionUsedCount()}", $"{Board.GetInteractionLeftCount()}", "", $"{bonusCount}",
+        .. LevelReport.TakenBoosters, .. LevelReport.UsedBoosters, $"{coins}", "", "", "",
+        continues, LevelReport.FailTimes, LevelReport.RetryTimes, $"{Star}", $"{Now.IsWatchPreProVideo}",
     ]);
 
     private static void ReportQuit() => Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_QUIT,
     [
-        .. PlayedLevel.Head, "", .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters,
-        $"{Board.GetCurrentTargetCount()}", PlayedLevel.FailTimes, PlayedLevel.Continues, PlayedLevel.RetryTimes, $"{Board.GetTargetTotalCount()}",
+        .. LevelReport.Head, "", .. LevelReport.TakenBoosters, .. LevelReport.UsedBoosters,
+        $"{Board.GetCurrentTargetCount()}", LevelReport.FailTimes, LevelReport.Continues, LevelReport.RetryTimes, $"{Board.GetTargetTotalCount()}",
         $"{GameData.GetInstance().GetData(GameDataEnum.CION)}", "",
     ]);
 }

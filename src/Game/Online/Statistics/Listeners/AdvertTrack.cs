@@ -16,7 +16,7 @@ internal static class AdvertTrack
 
         if (adData.IsInterstitial())
         {
-            Tracker.This.TrackEvent(ProConst.TRACK_AD_CLICK_BUTTON, PlayedLevel.Number, adData.page);
+            Tracker.This.TrackEvent(ProConst.TRACK_AD_CLICK_BUTTON, LevelReport.Number, adData.page);
         }
         else if (adData.IsVideo())
         {

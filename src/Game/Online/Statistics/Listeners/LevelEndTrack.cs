@@ -1,4 +1,3 @@
-using EliminateModule;
 using Engine;
 using UIFramework;
 
@@ -27,8 +26,8 @@ internal static class LevelEndTrack
         Tracker.This.TrackFinishLevelEvent();
         Tracker.This.TrackEvent(ProConst.TRACK_DUNGEON_FAIL,
         [
-            .. PlayedLevel.Head, "", .. PlayedLevel.TakenBoosters, .. PlayedLevel.UsedBoosters,
-            $"{Eliminate.instance.GetCurrentTargetCount()}", PlayedLevel.FailTimes, PlayedLevel.Continues, PlayedLevel.RetryTimes,
+            .. LevelReport.Head, "", .. LevelReport.TakenBoosters, .. LevelReport.UsedBoosters,
+            $"{Eliminate.instance.GetCurrentTargetCount()}", LevelReport.FailTimes, LevelReport.Continues, LevelReport.RetryTimes,
             $"{Eliminate.instance.GetTargetTotalCount()}",
         ]);
     }

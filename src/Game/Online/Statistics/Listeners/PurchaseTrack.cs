@@ -12,7 +12,7 @@ internal static class PurchaseTrack
 
     private static string FirstPay => $"{GameTrackData.PayTimes == 1}";
 
-    private static string PlayTime => PlayedLevel.Write((float)Scene.Current.Clock.Elapsed);
+    private static string PlayTime => LevelReport.Write((float)Scene.Current.Clock.Elapsed);
 
     /// <summary>While the goods are still to come.</summary>
     public static void ReportBefore(string error, PurchaseDetail detail)
@@ -43,12 +43,12 @@ internal static class PurchaseTrack
 
     private static void ReportFailed(ProductDetail product, string error) => Tracker.This.TrackEvent(
         ProConst.TRACK_IN_APP_PURCHASER_ORDER_FAIL,
-        PlayedLevel.Write(product.price),
+        LevelReport.Write(product.price),
         product.productName,
         product.productId,
         FirstPay,
         $"{Coins}",
-        PlayedLevel.Number,
+        LevelReport.Number,
         $"{GameTrackData.ContinueWinTimes}",
         $"{GameTrackData.ContinueFailTimes}",
         PlayTime,
@@ -59,7 +59,7 @@ internal static class PurchaseTrack
         using var together = DataMgr.Together();
         var context = TemporaryData.Current;
         bool paid = detail.purchaseType != 0;
-        string price = PlayedLevel.Write(product.price), topLevel = $"{ServiceMgr.Get<AllLevelData>().CurrentMaxLevel}";
+        string price = LevelReport.Write(product.price), topLevel = $"{ServiceMgr.Get<AllLevelData>().CurrentMaxLevel}";
         GameTrackData.PayAmount += product.price;
         if (GameTrackData.MaxPayAmount < product.price) GameTrackData.MaxPayAmount = product.price;
 
@@ -79,7 +79,7 @@ internal static class PurchaseTrack
             "");
         if (context.IsInLevel)
             Tracker.This.TrackEvent(
-                ProConst.TRACK_DUNGEON_PAY, topLevel, "", "", "", PlayedLevel.Strategy, "", "", "", product.productName, product.productId, PlayedLevel.RetryTimes, price);
+                ProConst.TRACK_DUNGEON_PAY, topLevel, "", "", "", LevelReport.Strategy, "", "", "", product.productName, product.productId, LevelReport.RetryTimes, price);
         if (paid) ReportPaid(product);
     }
 

@@ -68,6 +68,6 @@ internal static class ResourceTrack
         if (GameTrackData.InstallWithin24Hours) tracker.TrackEvent(ProConst.TRACK_GOLD_CONSUMPTION_SUM_24_HOURS, $"{GameTrackData.GoldConsumptionSum}");
         tracker.TrackEvent(ProConst.TRACK_GOLD_CONSUMPTION_SUM_DAILY, $"{GameTrackData.GoldConsumptionSumDaily}");
         if (TemporaryData.Current.IsInLevel)
-            tracker.TrackEvent(ProConst.TRACK_DUNGEON_EXPEND_COIN, [.. PlayedLevel.Head, PlayedLevel.RetryTimes, $"{coins}"]);
+            tracker.TrackEvent(ProConst.TRACK_DUNGEON_EXPEND_COIN, [.. LevelReport.Head, LevelReport.RetryTimes, $"{coins}"]);
     }
 }

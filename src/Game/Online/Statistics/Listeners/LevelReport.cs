@@ -4,7 +4,7 @@ using EliminateModule;
 namespace MatchGame;
 
 /// <summary>What statistics tell of the level that is played.</summary>
-internal static class PlayedLevel
+internal static class LevelReport
 {
     /// <summary>With it every report of a level begins.</summary>
     public static string[] Head => [Number, Difficulty, "", "", Strategy, "", "", ""];

@@ -2,7 +2,7 @@ namespace MatchGame.Server;
 
 /// <summary>A level that an invented player has played.</summary>
 /// <param name="Luck">The less the better.</param>
-internal readonly record struct PlayedLevel(DateTimeOffset End, double Luck)
+internal readonly record struct InventedGame(DateTimeOffset End, double Luck)
 {
     public bool Won => Luck < 1;
 
@@ -11,7 +11,7 @@ internal readonly record struct PlayedLevel(DateTimeOffset End, double Luck)
     /// <param name="longestPause">Between those of the laziest.</param>
     /// <param name="leastSkill">The share of levels that the weakest players win; the best win 35 % more.</param>
     /// <param name="first">By when the first level has been played. By default one pause, whatever it is for the player.</param>
-    public static IEnumerable<PlayedLevel> Of(InventedPlayer player, DateTimeOffset from, DateTimeOffset until, TimeSpan shortestPause, TimeSpan longestPause, double leastSkill = 0.5, TimeSpan? first = null)
+    public static IEnumerable<InventedGame> Of(InventedPlayer player, DateTimeOffset from, DateTimeOffset until, TimeSpan shortestPause, TimeSpan longestPause, double leastSkill = 0.5, TimeSpan? first = null)
     {
         var fate = player.Fate();
         double skill = leastSkill + 0.35 * fate.NextDouble();
