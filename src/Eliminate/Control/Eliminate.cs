@@ -75,7 +75,13 @@ public sealed class Eliminate
 
     public void PresentVideoProp(PrePropType[] props, Vector2 startScreenPosition) => manager.VideoPropToGrid(props, startScreenPosition);
 
+    /// <summary>All goals are met, though the last pieces may still be on their way.</summary>
+    public bool IsAsGoodAsWon => manager.IsAsGoodAsWon;
+
     public void EndBonusTime() => manager.EndBonusTime();
+
+    /// <summary>The player has given the level up. It stays in sight, and ends neither way any more.</summary>
+    public void Rest() => manager.Rest();
 
     /// <summary>What a win brings whose bonus time is never seen to its end.</summary>
     public int CoinsAsItLies => manager.CoinsAsItLies;

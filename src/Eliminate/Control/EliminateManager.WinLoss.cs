@@ -22,8 +22,8 @@ public sealed partial class EliminateManager
     /// <summary>Specials that fire in bonus time add theirs.</summary>
     private int CoinsForWinning => levelDifficulty switch { LevelDifficulty.Normal => 10, LevelDifficulty.Hard => 100, LevelDifficulty.SuperHard => 150, _ => 0 };
 
-    /// <summary>Starts bonus time in the step in which the targets are first found met.</summary>
-    public bool IsWin()
+    /// <summary>Starts bonus time in the step in which the targets are first found met. Only the loop asks, when all has landed.</summary>
+    private bool IsWin()
     {
         if (isWin) return true;
         if (!State.IsWon) return false;
@@ -48,13 +48,19 @@ public sealed partial class EliminateManager
 
     public bool IsInWinState() => isWin;
 
+    /// <summary>All goals are met, though the last pieces may still be on their way.</summary>
+    public bool IsAsGoodAsWon => isWin || State.IsAsGoodAsWon;
+
+    /// <summary>Nothing more can be played. What still falls and flies decides how it ends.</summary>
+    internal bool IsOver => IsAsGoodAsWon || State.IsLost || refreshCount > MaxRefreshCount;
+
     /// <summary>The win is announced, over the whole screen.</summary>
     internal bool AnnouncesWin => isWin && winDelayBonusTime > 0;
 
     /// <summary>For a program that ends when the goals are met, in bonus time or right before it: whatever is left counts as it lies, and the level is won.</summary>
     public void EndBonusTime()
     {
-        if (!isShowing || isWinBonusTimeEnd || !isWin && !State.IsWon) return;
+        if (!Enabled || isWinBonusTimeEnd || !IsAsGoodAsWon) return;
         (isWinLoop, isWinBonusTimeEnd) = (false, true);
         CountWhatIsLeft();
         TellWin();
@@ -154,8 +160,8 @@ public sealed partial class EliminateManager
 
     private void TellWin() => OnGameWinned?.Invoke(State.CollectsCoins ? CoinsTaken : State.Bonus);
 
-    /// <summary>Also true after too many reshuffles in a row, of which the host hears once.</summary>
-    public bool IsLose()
+    /// <summary>Tells the host of a loss. Also true after too many reshuffles in a row, of which it hears once. Only the loop asks, after <see cref="IsWin"/>.</summary>
+    private bool IsLose()
     {
         if (refreshCount > MaxRefreshCount)
         {
@@ -195,6 +201,13 @@ public sealed partial class EliminateManager
         interactionLeftCount = State.Moves;
         interactionTotalCount = Math.Max(interactionTotalCount + count, 1);
         return true;
+    }
+
+    /// <summary>Until the level is closed.</summary>
+    public void Rest()
+    {
+        StopAllRoutines();
+        Enabled = false;
     }
 
     public int GetInteractionCountDown() => State.Moves;

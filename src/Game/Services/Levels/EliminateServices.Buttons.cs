@@ -20,6 +20,9 @@ public sealed partial class EliminateServices
         UIMgr.GetInstance().ShowUIForms<LevelQuitUIForm>()?.Init(Now.InLevel);
     }
 
+    /// <summary>The level has ended behind it.</summary>
+    private static void EndQuestion() => UIMgr.GetInstance().CloseUIForms(nameof(LevelQuitUIForm));
+
     /// <summary>A booster was wanted that the player doesn't have.</summary>
     public void BuyProp(PropType propType)
     {

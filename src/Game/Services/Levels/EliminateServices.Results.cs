@@ -67,6 +67,7 @@ public sealed partial class EliminateServices
     public void GameLosed(SceneObject?[] targetIcons, int[] targetCounts)
     {
         Log.Info("失败后的回调");
+        EndQuestion();
         UIMgr.GetInstance().ShowUIForms<LevelResurreclUIForm>()?.ResurreclInit();
     }
 
@@ -74,6 +75,7 @@ public sealed partial class EliminateServices
     public void RefreshTooMany()
     {
         Log.Info("刷新超过五次失败");
+        EndQuestion();
         PlayLostMusic();
         using var together = DataMgr.Together();
         NothingAtStake();
@@ -94,6 +96,8 @@ public sealed partial class EliminateServices
     /// <summary>The player gives the level up: after the last move, or on the way out. The life that it took is gone.</summary>
     public void GiveUp(bool isQuit)
     {
+        if (Board.IsAsGoodAsWon) return; // the last pieces win it behind the question
+        Board.Rest();
         using var together = DataMgr.Together();
         if (isQuit) ReturnBoosters();
         NothingAtStake();

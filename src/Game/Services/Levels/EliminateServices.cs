@@ -33,6 +33,7 @@ public sealed partial class EliminateServices
         {
             SoundMgr.GetInstance().PlayBGAudio("music_won"); // until the map brings its own; before anything slow, as the fanfare keeps time with it
             KeepWin();
+            EndQuestion();
             // Read now, the window's opening holds up nothing.
             ResourcesMgr.GetInstance().Preloading("UIForms/" + (Now.LevelEnum == LevelBtnEnum.GoldLevels ? nameof(LevelCoinWinUIForm) : nameof(LevelWinUIForm)));
         });
