@@ -80,8 +80,8 @@ public sealed class Eliminate
 
     public void EndBonusTime() => manager.EndBonusTime();
 
-    /// <summary>The player has given the level up. It stays in sight, and ends neither way any more.</summary>
-    public void Rest() => manager.Rest();
+    /// <summary>The level stays in sight until it is closed, but can no longer be won or lost.</summary>
+    public void GiveUp() => manager.GiveUp();
 
     /// <summary>What a win brings whose bonus time is never seen to its end.</summary>
     public int CoinsAsItLies => manager.CoinsAsItLies;

@@ -63,7 +63,7 @@ public sealed partial class EliminateManager
         levelDifficulty = difficulty;
         SkeletonUpdate = null;
         SkeletonLateUpdate = null;
-        (isWin, isWinLoop, isWinBonusTimeEnd, isLose, toldRefreshToMany) = (false, false, false, false, false);
+        (isWin, isWinLoop, isWinBonusTimeEnd, isLose, isGivenUp, toldRefreshToMany) = (false, false, false, false, false, false);
         BeginStrategy();
         MakeParts(data);
 

@@ -104,7 +104,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
 
         if (!mover!.IsSomethingFalling(false) && !reactions!.IsRefreshing() && waitToGenerateCount == 0 && !IsGridsFallLocked())
         {
-            if (IsWin() || IsLose()) return false;
+            if (isGivenUp || IsWin() || IsLose()) return false;
             if (currentPage!.IsPageTargetFinished()) ViewPageMoveToNext();
         }
         bool refreshing = reactions!.IsRefreshing();

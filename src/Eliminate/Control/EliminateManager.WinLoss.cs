@@ -12,6 +12,7 @@ public sealed partial class EliminateManager
 
     private bool toldRefreshToMany;
     private bool isWinLoop;
+    private bool isGivenUp;
     private float winDelayBonusTime = 1.8f;
     private float winDelayCallBackTime = 1.2f;
     private float winForbidInteractionCountDown = 2.2f;
@@ -57,10 +58,13 @@ public sealed partial class EliminateManager
     /// <summary>The win is announced, over the whole screen.</summary>
     internal bool AnnouncesWin => isWin && winDelayBonusTime > 0;
 
+    /// <summary>The player has left the level. What still falls may fall, but it ends neither way any more.</summary>
+    public void GiveUp() => isGivenUp = true;
+
     /// <summary>For a program that ends when the goals are met, in bonus time or right before it: whatever is left counts as it lies, and the level is won.</summary>
     public void EndBonusTime()
     {
-        if (!Enabled || isWinBonusTimeEnd || !IsAsGoodAsWon) return;
+        if (!isShowing || isGivenUp || isWinBonusTimeEnd || !IsAsGoodAsWon) return;
         (isWinLoop, isWinBonusTimeEnd) = (false, true);
         CountWhatIsLeft();
         TellWin();
@@ -188,6 +192,7 @@ public sealed partial class EliminateManager
     private IEnumerator<Wait> DelayCallLoseEvent(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
+        if (isGivenUp) yield break;
         GetTargetCurrentInfo(out var icons, out int[] counts);
         OnGameLosed?.Invoke(icons, counts);
     }
@@ -201,13 +206,6 @@ public sealed partial class EliminateManager
         interactionLeftCount = State.Moves;
         interactionTotalCount = Math.Max(interactionTotalCount + count, 1);
         return true;
-    }
-
-    /// <summary>Until the level is closed.</summary>
-    public void Rest()
-    {
-        StopAllRoutines();
-        Enabled = false;
     }
 
     public int GetInteractionCountDown() => State.Moves;

@@ -97,7 +97,7 @@ public sealed partial class EliminateServices
     public void GiveUp(bool isQuit)
     {
         if (Board.IsAsGoodAsWon) return; // the last pieces win it behind the question
-        Board.Rest();
+        Board.GiveUp();
         using var together = DataMgr.Together();
         if (isQuit) ReturnBoosters();
         NothingAtStake();
