@@ -109,5 +109,27 @@ public class LoudnessTests
         Assert.Equal(0.5f, VolumeOfMatch(game), 0.01f);
     }
 
-    private static float VolumeOfMatch(LevelInPlay game) => game.Scene.Root.GetAll<AudioSource>().Single(source => source.Clip == "Audios/match_0").Volume;
+    /// <summary>A rocket beside the bag is fired again and again.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Only_the_last_hit_sounds_like_a_bag_that_opens(int lives)
+    {
+        string level = new LevelBuilder(20).Target(Match6, 99).Page("1h2\n2h1\nXh2", page => page.Legend('X', MysteryBag1)
+            .Cell(0, 0, cell => cell.items[0].lifeCount = lives)).ToText();
+        using var game = new LevelInPlay(level, 1);
+        game.Settle();
+        for (int left = lives; left > 0; left--)
+        {
+            Assert.Empty(Volumes(game, "bag_open"));
+            game.Play(new Move(game.CellAt(0, 1)!, null));
+            Assert.Equal(lives > 1, Volumes(game, "paper").Any());
+        }
+        Assert.Single(Volumes(game, "bag_open"));
+    }
+
+    private static float VolumeOfMatch(LevelInPlay game) => Volumes(game, "match_0").Single();
+
+    private static IEnumerable<float> Volumes(LevelInPlay game, string clip) =>
+        game.Scene.Root.GetAll<AudioSource>().Where(source => source.Clip == $"Audios/{clip}").Select(source => source.Volume);
 }
