@@ -7,14 +7,16 @@ namespace EliminateModule;
 /// <summary>A bag that leaves behind what the level says.</summary>
 internal static class MysteryBagObstacle
 {
+    private static readonly ItemKind bag = new() { SoundOfLife = life => life == 0 ? Sound.MysteryBag2 : Sound.MysteryBag1, MissileWeight = (20, 120) };
+
     public static readonly Dictionary<EliminateItemType, ItemKind> Kinds = new()
     {
-        [MysteryBag] = new() { SoundOfLife = life => life == 1 ? Sound.MysteryBag2 : Sound.MysteryBag1 },
-        [MysteryBag1] = new() { Template = ITEM_MYSTERY_BAG1, HitEffect = PARTICLE_MYSTERY_BAG1, MissileWeight = (20, 120) },
-        [MysteryBag2] = new() { Template = ITEM_MYSTERY_BAG2, HitEffect = PARTICLE_MYSTERY_BAG2, MissileWeight = (20, 120) },
-        [MysteryBag3] = new() { Template = ITEM_MYSTERY_BAG3, HitEffect = PARTICLE_MYSTERY_BAG3, MissileWeight = (20, 120) },
-        [MysteryBag4] = new() { Template = ITEM_MYSTERY_BAG4, HitEffect = PARTICLE_MYSTERY_BAG4, MissileWeight = (20, 120) },
-        [MysteryBag5] = new() { Template = ITEM_MYSTERY_BAG5, HitEffect = PARTICLE_MYSTERY_BAG5, MissileWeight = (20, 120) },
+        [MysteryBag] = new() { SoundOfLife = bag.SoundOfLife },
+        [MysteryBag1] = bag with { Template = ITEM_MYSTERY_BAG1, HitEffect = PARTICLE_MYSTERY_BAG1 },
+        [MysteryBag2] = bag with { Template = ITEM_MYSTERY_BAG2, HitEffect = PARTICLE_MYSTERY_BAG2 },
+        [MysteryBag3] = bag with { Template = ITEM_MYSTERY_BAG3, HitEffect = PARTICLE_MYSTERY_BAG3 },
+        [MysteryBag4] = bag with { Template = ITEM_MYSTERY_BAG4, HitEffect = PARTICLE_MYSTERY_BAG4 },
+        [MysteryBag5] = bag with { Template = ITEM_MYSTERY_BAG5, HitEffect = PARTICLE_MYSTERY_BAG5 },
     };
 }
 

@@ -9,8 +9,8 @@ namespace EliminateModule;
 /// </summary>
 public sealed partial class EliminateSound : Component, IUpdate
 {
-    /// <summary>So many sounds may begin within so many seconds at their full volume.</summary>
-    private const double Few = 3, Moment = 0.3;
+    /// <summary>So many sounds may begin within so many seconds at their full volume. Of landings only one may: a long fall is a soft patter.</summary>
+    private const double Few = 3, OneLanding = 1, Moment = 0.3;
 
     /// <summary>Obstacles are up to 2 dB louder than the rest. For so many seconds the match beside one is only so loud.</summary>
     private const double ObstacleWeight = 1.5, ObstacleTime = 0.2;
@@ -70,11 +70,12 @@ public sealed partial class EliminateSound : Component, IUpdate
     public void PlaySound(EliminateSoundType soundType, Vector3 position, bool timeControl, int index)
     {
         if (!sounds.TryGetValue(soundType, out var variants) || index < 0 || index >= variants.Count) return;
-        if (soundType == EliminateSoundType.FallFinish && timeControl && IsBesideObstacle) return;
+        bool isLanding = soundType == EliminateSoundType.FallFinish && timeControl;
+        if (isLanding && IsBesideObstacle) return;
         bool isObstacle = IsOfObstacle(soundType);
         if (isObstacle) obstacleTime = soundCurrentTime;
         if (!timeControl) variants[index].ResetTime();
-        var source = variants[index].PlaySound(soundCurrentTime, position, isObstacle ? ObstacleWeight : 1);
+        var source = variants[index].PlaySound(soundCurrentTime, position, isObstacle ? ObstacleWeight : 1, isLanding ? OneLanding : Few);
         if (IsMatch(soundType)) match = source ?? match;
         if (match is null || !IsBesideObstacle) return;
         match.Volume *= BesideObstacle;
@@ -119,11 +120,11 @@ public sealed partial class EliminateSound : Component, IUpdate
         type is >= EliminateSoundType.ObstacleFive123 and not (>= EliminateSoundType.Combo and <= EliminateSoundType.PraiseSuper);
 
     /// <summary>The volume for one more. What begins together adds up: in a great salvo each has its share, or it would be deafening.</summary>
-    private float TakeShare(double weight)
+    private float TakeShare(double weight, double few)
     {
         crowd = crowd * Math.Exp((crowdTime - soundCurrentTime) / Moment) + weight;
         crowdTime = soundCurrentTime;
-        return (float)Math.Min(1, Math.Sqrt(Few / crowd));
+        return (float)Math.Min(1, Math.Sqrt(few / crowd));
     }
 
     /// <summary>One sound with the sources that play it: never too soon after itself, never too often at once.</summary>
@@ -139,7 +140,7 @@ public sealed partial class EliminateSound : Component, IUpdate
         public void ResetTime() => lastTime = -100;
 
         /// <returns>Null when it has played too lately or too often.</returns>
-        public AudioSource? PlaySound(double currentTime, Vector3 position, double weight)
+        public AudioSource? PlaySound(double currentTime, Vector3 position, double weight, double few)
         {
             if (currentTime - lastTime < timeControlThreshold) return null;
             lastTime = currentTime; // also when too many play already
@@ -151,7 +152,7 @@ public sealed partial class EliminateSound : Component, IUpdate
                 soundList.Add(source);
             }
             source.Object.Position = position;
-            source.Volume = row.Volume * bank.TakeShare(weight);
+            source.Volume = row.Volume * bank.TakeShare(weight, few);
             source.Pitch = pitches.Next(currentTime);
             source.Play();
             return source;

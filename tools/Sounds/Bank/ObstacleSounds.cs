@@ -47,7 +47,7 @@ static class ObstacleSounds
         new("leaf", Level.Plain, () => Scatter(4, 0.18f, i => Burst(500 + 100 * i, 4500, 0.015f, 0.09f)) + Kalimba("G4").Damped(0.4f) * 0.5f),
         new("chain", Level.Plain, () => Scatter(6, 0.2f, i => Bell(620 + 130 * (i * 4 % 6)).Damped(0.1f)) + Wood("F3") * 0.6f),
         new("paper", Level.Soft, () => Scatter(6, 0.2f, i => Burst(500, 4500 + 100 * i, 0.006f, 0.05f)) + Wood("C4") * 0.2f),
-        new("bag_open", Level.Plain, () => Crumbs(5, 0.15f, 400, 2200) * 0.5f + Run(0.07f, Kalimba("F5"), Kalimba("C6")).Damped(0.6f).At(0.06f)),
+        new("bag_open", Level.Hit, () => Crumbs(5, 0.15f, 400, 2200) * 0.5f + Run(0.07f, Kalimba("F5"), Kalimba("C6")).Damped(0.6f).At(0.06f)),
 
         // Bees at home
         new("hive", Level.Soft, () => Run(0.02f, Enumerable.Range(0, 14).Select(i => Glide(225 + 6 * (i * 3 % 5), 205, 0.019f) * (1 - Math.Abs(i - 5) * 0.09f)))
