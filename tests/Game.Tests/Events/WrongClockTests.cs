@@ -177,6 +177,7 @@ public sealed class WrongClockTests
             if (season == 3 && buysAnother) Season.PurchaseVip();
         }
         Assert.Equal((true, true), (Season.IsOpen(), ServiceMgr.Get<VipServices>().GetVip()));
+        Assert.Empty(player.Errors);
     }
 
     /// <summary>The record is written often. What was bought and is really over makes room as the others do.</summary>
