@@ -137,11 +137,16 @@ public sealed class RoadTests
         Assert.Single(form._CoinGifts, gift => gift.Object.ActiveInHierarchy);
     }
 
+    /// <summary>Who has lost the level often gets more for coins, and the window shows that: a video brings what stands on its own button.</summary>
     [Fact]
     public void Moves_for_an_advert_come_when_it_no_longer_hides_them()
     {
         using var player = Enter(9);
+        for (int i = 0; i < 3; i++) ServiceMgr.Get<ResurrectionServices>().Fail(new EliminateFailData { ClearanceNewLevel = true });
         Lose(player);
+        player.Play(2);
+        var form = player.Form<LevelResurreclUIForm>()!;
+        Assert.Equal(("+6", "+5", true), (form._LevelResurreclShow._PoprItem[0].text.Content, form._ADMoves.Content, form._ADMoves.Object.ActiveInHierarchy));
         player.Press("LevelResurreclUIForm/playOnAD");
         player.Until(() => TestCard.Shown?.accept.Object.ActiveSelf == true, "The video's end", seconds: 10);
         player.Play(1);

@@ -33,10 +33,10 @@ public abstract class EventWindow : BaseUIForm
         TimeLeft.Show(ref _tagCount, _Time, _Finished, end, ended);
     }
 
-    /// <summary>Nobody joins an event whose time is up: the button leads on then, as the others do.</summary>
-    protected void OnPlay(SceneObject button, Action join) => OnClick(button, () =>
+    /// <summary>Nobody joins an event that is no longer on offer: the button leads on then, as the others do.</summary>
+    protected void OnPlay(SceneObject button, Func<bool> isOffered, Action join) => OnClick(button, () =>
     {
-        if (_Finished.ActiveSelf) OnClose();
-        else join();
+        if (isOffered()) join();
+        else OnClose();
     });
 }

@@ -63,7 +63,7 @@ public class LevelResurreclUIForm : LevelForm
         }, CloseUIForm);
         _LevelResurreclShow.Init(_GiftData);
         _LevelResurreclCollectTips.Object.SetActive(false);
-        ShowMoves(_ADMoves, _GiftData.Content.Count > 1 ? AdvertMoves : 0); // nobody shall expect the whole gift of a video
+        ShowMoves(_ADMoves, AdvertMoves); // nobody shall expect the whole gift of a video
         ShowMoves(_CoinMoves, 0);
         foreach (var gift in _CoinGifts) gift.Object.SetActive(false);
     }
@@ -192,11 +192,10 @@ public class LevelResurreclUIForm : LevelForm
         void Add(PrePropType prop, int count) => props.AddRange(Enumerable.Repeat(prop, count));
     }
 
-    /// <summary>A warning takes the gift's place. What the gift brings stands on the buttons then.</summary>
+    /// <summary>A warning takes the gift's place. What the gift brings stands on its button then.</summary>
     protected void CoverGift()
     {
         _LevelResurreclShow.Object.SetActive(false);
-        ShowMoves(_ADMoves, AdvertMoves);
         ShowMoves(_CoinMoves, _GiftData!.Content.Values.Where(static item => item.typeID == GameDataEnum.AddSteps).Sum(MovesOf));
         foreach (var (picture, gift) in _CoinGifts.Zip(_GiftData.Content.Values.Where(static item => item.typeID != GameDataEnum.AddSteps)))
         {

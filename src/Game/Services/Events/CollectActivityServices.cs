@@ -46,7 +46,7 @@ public sealed partial class CollectActivityServices
     {
         WaitForEnd();
         if (!IsOpen && OpenActivity()) WaitForEnd();
-        return IsOpen && m_collectActivityDate.popup;
+        return IsOpen && m_collectActivityDate.popup && !ServiceMgr.Get<AllLevelData>().AllDone;
     }
 
     /// <summary>The player is told now.</summary>

@@ -51,16 +51,21 @@ public sealed partial class HotAirBalloonScervices
         else Query(null, null);
     }
 
+    /// <summary>What the player sees of it: nobody is invited to a race that would end where the levels do. New ones may come at any time.</summary>
+    public HotAirBalloonEnum State => data.hotAirBalloonEnum == HotAirBalloonEnum.NotJoined && !LeadsToPrize(data.Stage) ? HotAirBalloonEnum.None : data.hotAirBalloonEnum;
+
+    /// <summary>Each window begins with the shortest race.</summary>
+    private int NextStage => data.endTime < HotAirBalloonSchedule.Current.Window(Now).End ? 0 : data.Stage;
+
     /// <summary>Whether a new race may be offered.</summary>
-    public bool IsOpen() => data.hotAirBalloonEnum == HotAirBalloonEnum.None && EventLevel.IsReached(HotAirBalloonSchedule.Number("startLevel"))
-        && HotAirBalloonSchedule.Current.IsOpen(Now);
+    public bool IsOpen() => data.hotAirBalloonEnum == HotAirBalloonEnum.None && LeadsToPrize(NextStage) && HotAirBalloonSchedule.Current.IsOpen(Now);
 
     /// <summary>Offers the player the race of this window.</summary>
     public void Open()
     {
-        var (start, end) = HotAirBalloonSchedule.Current.Window(Now);
-        if (data.endTime < end) data.Stage = 0;
-        (data.startTime, data.endTime, data.EndPopUp) = (start, end, false);
+        data.Stage = NextStage;
+        (data.startTime, data.endTime) = HotAirBalloonSchedule.Current.Window(Now);
+        data.EndPopUp = false;
         (data.hotAirBalloonEnum, data.hotAirBalloonResultEnum) = (HotAirBalloonEnum.NotJoined, HotAirBalloonResultEnum.None);
         Changed();
         Timing();
@@ -127,6 +132,8 @@ public sealed partial class HotAirBalloonScervices
         Save();
         MessageCenter.Tell(ProConst.MESSAGE_HOT_AIR_BALLOON_UPDATE);
     }
+
+    private static bool LeadsToPrize(int stage) => EventLevel.IsReached(HotAirBalloonSchedule.Number("startLevel"), HotAirBalloonSchedule.Target(stage));
 
     private bool IsWaiting => data.hotAirBalloonEnum is HotAirBalloonEnum.NotJoined or HotAirBalloonEnum.Open;
 

@@ -41,6 +41,15 @@ public sealed class MagmaActivityServices
 
     private MagmaActivityData Data => _MagmaActivityData;
 
+    /// <summary>There are levels enough for the whole way up. New ones may come at any time.</summary>
+    private static bool LeadsToTop => EventLevel.IsReached(Number("startLevel"), Top);
+
+    /// <summary>What the player sees of it: who isn't on the way is offered no climb that would end where the levels do.</summary>
+    public MagmaActivityEnum State => Data.magmaActivityEnum == MagmaActivityEnum.Open || LeadsToTop ? Data.magmaActivityEnum : MagmaActivityEnum.None;
+
+    /// <summary>When a climb is offered again after a fall; long ago if there is none to wait for.</summary>
+    public DateTime Next => LeadsToTop ? Data.CDDateTime : default;
+
     /// <summary>What each of those at the top gets.</summary>
     public int Share => Data.Falling.Count > Top && Data.Falling[Top] > 0 ? Pot / Data.Falling[Top] : 0;
 
@@ -74,7 +83,7 @@ public sealed class MagmaActivityServices
     /// <summary>Whether a climb may be offered: one a day, and another after each fall.</summary>
     public bool IsOpen()
     {
-        if (!EventLevel.IsReached(Number("startLevel"))) return false;
+        if (!LeadsToTop) return false;
         if (Data.magmaActivityEnum == MagmaActivityEnum.Fail) return Clock.GetTimeLeft(Data.CDDateTime, Pause) == TimeSpan.Zero;
         return (Data.magmaActivityEnum == MagmaActivityEnum.None || IsAtTop) && !Clock.LiesAhead(Data.EndDateTime, Day) && EndOfDay - Now >= ShortestClimb;
     }

@@ -19,7 +19,7 @@ public sealed partial class PassCheckServices
 
     internal static readonly TimeSpan Longest = TimeSpan.FromDays(28) + tolerance;
 
-    private readonly EndedEvent<PassCheckServicesData> ended = new(ProConst.DATA_PASS_CHECK, static pass => pass.endDateTime, Longest);
+    private readonly EndedEvent<PassCheckServicesData> ended = new(ProConst.DATA_PASS_CHECK, static pass => pass.endDateTime, Longest, static pass => pass.vip);
     private PassCheckServicesData data = new();
     private int endTimer, offerTimer;
 
@@ -37,7 +37,9 @@ public sealed partial class PassCheckServices
 
     private static bool IsPaidAhead => DataMgr.GetObjectData<bool>(ProConst.DATA_PASS_CHECK_PAID_AHEAD);
 
-    private static bool Vip => ServiceMgr.Get<VipServices>().GetVip();
+    private static VipServices PaidTime => ServiceMgr.Get<VipServices>();
+
+    private static bool Vip => PaidTime.GetVip();
 
     private PassCheckServicesEnum State
     {
@@ -116,7 +118,7 @@ public sealed partial class PassCheckServices
         if (State == PassCheckServicesEnum.None) return;
         data.vip = true;
         Save();
-        ServiceMgr.Get<VipServices>().PurchaseVip(data.endDateTime);
+        PaidTime.PurchaseVip(data.endDateTime);
         if (!isNext) Tracker.This.TrackEvent(ProConst.PASSCHECK_PAY, $"{CurrentMaxLevel}", $"{ReachedSteps}");
         Announce();
         MessageCenter.Tell(ProConst.MESSAGE_UPDATE_LEADERBOARD);
@@ -166,6 +168,7 @@ public sealed partial class PassCheckServices
         }
         if (!IsOpen()) return;
         if (!data.vip && IsPaidAhead) PurchaseVip();
+        else if (data.vip && PaidTime.GetVipServicesDate().endDateTime != data.endDateTime) PaidTime.PurchaseVip(data.endDateTime); // another season was paid for meanwhile
         Clock.WaitUntil(ref endTimer, data.endDateTime, Longest, () =>
         {
             if (State != PassCheckServicesEnum.ActivityStart) return;

@@ -27,8 +27,10 @@ public sealed class AllLevelData
 
     public int CurrentMaxLevel => LevelDic.Count;
 
-    /// <summary>No level is left that was never won.</summary>
-    public bool AllDone => CurrentMaxLevel > ExcelMgr.GetInstance().GetCount<Tables.Level.Sheet1>();
+    /// <summary>Levels that were never won.</summary>
+    public int Left => Math.Max(ExcelMgr.GetInstance().GetCount<Tables.Level.Sheet1>() + 1 - CurrentMaxLevel, 0);
+
+    public bool AllDone => Left == 0;
 
     public void Init()
     {

@@ -36,6 +36,7 @@ public sealed class HotAirBalloonEntrance : BaseItem
     protected override void OnCreate()
     {
         ReceiveMessage(ProConst.MESSAGE_HOT_AIR_BALLOON_UPDATE, _ => Init());
+        ReceiveMessage(ProConst.MESSAGE_MAP_BACK_MAP, _ => Init()); // there is a level less
         ReceiveMessage(ProConst.MESSAGE_HOT_AIR_BALLOON_COLLECT, _ => Collect());
         OnClick(_Entrance, OnEntrance);
         Init();
@@ -43,15 +44,15 @@ public sealed class HotAirBalloonEntrance : BaseItem
 
     public override void Init()
     {
-        var race = Race.GetHotAirBalloonData();
-        _Entrance.SetActive(race.hotAirBalloonEnum != HotAirBalloonEnum.None);
+        var (state, race) = (Race.State, Race.GetHotAirBalloonData());
+        _Entrance.SetActive(state != HotAirBalloonEnum.None);
         bool won = Race.IsWon;
         TimeLeft.Show(ref countdownId, _Timing, _Finished.Object, won || !_Entrance.ActiveSelf ? default : race.endTime);
         _Finished.LauguageID = won ? Claim : Over;
         _Bg.Sprite = _BgSpr[won ? 1 : 0];
         _TimingBG.Sprite = _TimingBgSpr[won ? 1 : 0];
 
-        bool joined = race.hotAirBalloonEnum is not (HotAirBalloonEnum.None or HotAirBalloonEnum.NotJoined);
+        bool joined = state is not (HotAirBalloonEnum.None or HotAirBalloonEnum.NotJoined);
         _RedDot.SetActive(!joined);
         _RankingBG.SetActive(joined && HotAirBalloonScervices.OwnId is not null);
         if (joined && HotAirBalloonScervices.OwnId is { } id) _Ranking.Content = Race.NewRanking(id).ToString(CultureInfo.InvariantCulture);

@@ -30,7 +30,7 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
     public bool Init(Action action)
     {
         var race = Race.GetHotAirBalloonData();
-        var shown = race.hotAirBalloonEnum switch
+        var shown = Race.State switch
         {
             HotAirBalloonEnum.NotJoined => _Bg1,
             HotAirBalloonEnum.Open when TemporaryData.Current.InNewLevel => _Bg3, // only new levels count
@@ -47,7 +47,7 @@ public sealed class HotAirBalloonLevelFrontItem : BaseItem
         _Own.Init(redDot: false);
         OnClick(_Join, () =>
         {
-            if (race.hotAirBalloonEnum == HotAirBalloonEnum.NotJoined) Join(action);
+            if (Race.State == HotAirBalloonEnum.NotJoined) Join(action);
             else Object.SetActive(false); // time was up under this window
         });
         OnClick(_Receive, () =>

@@ -39,7 +39,7 @@ public sealed class HotAirBalloonStartUIForm : EventWindow
         SetBusy(false);
         Begin(race.endTime, action);
         OnClick(_Close, OnClose);
-        OnPlay(_play, Join);
+        OnPlay(_play, static () => Race.State == HotAirBalloonEnum.NotJoined, Join);
     }
 
     private void SetBusy(bool busy)

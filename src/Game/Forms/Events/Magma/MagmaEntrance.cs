@@ -19,21 +19,22 @@ public sealed class MagmaEntrance : BaseItem
     /// <summary>A climb is on offer.</summary>
     public SceneObject _numberbg = null!;
 
-    private static MagmaActivityData Climb => ServiceMgr.Get<MagmaActivityServices>().GetMagmaActivityData();
+    private static MagmaActivityServices Climb => ServiceMgr.Get<MagmaActivityServices>();
 
     public override void Init()
     {
-        var climb = Climb;
-        _Entrance.SetActive(climb.magmaActivityEnum != MagmaActivityEnum.None);
-        _scheduleBG.SetActive(climb.magmaActivityEnum == MagmaActivityEnum.Open);
-        _numberbg.SetActive(climb.magmaActivityEnum == MagmaActivityEnum.Join);
+        var (state, climb) = (Climb.State, Climb.GetMagmaActivityData());
+        _Entrance.SetActive(state != MagmaActivityEnum.None);
+        _scheduleBG.SetActive(state == MagmaActivityEnum.Open);
+        _numberbg.SetActive(state == MagmaActivityEnum.Join);
         _schedule.Value = (float)climb.level / MagmaActivityServices.Top * 0.8f + 0.1f;
-        TimeLeft.Show(ref countdownId, _Timing, _Finished, climb.magmaActivityEnum == MagmaActivityEnum.Fail ? climb.CDDateTime : climb.EndDateTime);
+        TimeLeft.Show(ref countdownId, _Timing, _Finished, state == MagmaActivityEnum.Fail ? climb.CDDateTime : climb.EndDateTime);
     }
 
     protected override void OnCreate()
     {
         ReceiveMessage(ProConst.MESSAGE_MAGMA_UPDATE, _ => Init());
+        ReceiveMessage(ProConst.MESSAGE_MAP_BACK_MAP, _ => Init()); // there is a level less
         OnClick(_Entrance, OnButton);
         Init();
     }
@@ -41,7 +42,7 @@ public sealed class MagmaEntrance : BaseItem
     private static void OnButton()
     {
         var forms = UIMgr.GetInstance();
-        switch (Climb.magmaActivityEnum)
+        switch (Climb.State)
         {
             case MagmaActivityEnum.Join: forms.ShowUIForms<MagmaStartUIForm>()?.Init(null); break;
             case MagmaActivityEnum.Open: forms.ShowUIForms<MagmaUIForm>()?.Init(null, MagmaActivityVictoryOrFailEnum.None); break;

@@ -14,7 +14,7 @@ public sealed class MagmaFailUIForm : EventWindow
     {
         var climb = ServiceMgr.Get<MagmaActivityServices>();
         climb.SeeFall();
-        Begin(climb.GetMagmaActivityData().CDDateTime, action, ShowWords);
+        Begin(climb.Next, action, ShowWords);
         ShowWords();
         foreach (var button in _Close) OnClick(button, OnClose);
     }

@@ -15,7 +15,7 @@ public sealed class MagmaStartUIForm : EventWindow
     {
         Begin(Climb.GetMagmaActivityData().EndDateTime, action);
         OnClick(_Close, OnClose);
-        OnPlay(_play, Play);
+        OnPlay(_play, static () => Climb.State == MagmaActivityEnum.Join, Play);
     }
 
     private void Play()

@@ -33,9 +33,11 @@ public sealed partial class MagmaUIForm : BaseUIForm
     public SceneObject _BG2 = null!;
     public Text _LevelNumIntroduce = null!;
 
-    /// <summary>Comes when the player has fallen, and tells when the next climb may begin.</summary>
+    /// <summary>Comes when the player has fallen, and tells when the next climb may begin, or why the player fell if there is none to wait for.</summary>
     public SceneObject _Fallen = null!;
     public Text _Again = null!;
+    public SceneObject[] _Wait = [];
+    public SceneObject _NoWait = null!;
 
     /// <summary>A touch leads on: after a fall nothing else does.</summary>
     public SceneObject _Hint = null!;
@@ -90,7 +92,7 @@ public sealed partial class MagmaUIForm : BaseUIForm
         ShowRock(shown);
         if (failed) FailCollectAnimations(now, old);
         else if (mode == MagmaActivityVictoryOrFailEnum.Victory) VictoryCollectAnimations(now, old);
-        if (failed) new Sequence(_Hint).Interval(SeenTime).Call(() => ShowFallen(now.CDDateTime));
+        if (failed) new Sequence(_Hint).Interval(SeenTime).Call(() => ShowFallen(Climb.Next));
         else if (mode == MagmaActivityVictoryOrFailEnum.Victory && !atTop) new Sequence(_Hint).Interval(SeenTime + LookTime).Call(GoOn);
         ServiceMgr.Get<GuideMrg>().IsStartGuide(nameof(MagmaUIForm));
     }
@@ -112,6 +114,9 @@ public sealed partial class MagmaUIForm : BaseUIForm
     {
         _Hint.SetActive(true);
         TimeMgr.GetInstance().ShowTimeLeft(ref again, _Again, next, CountdownEnum.UpperLimitDay);
+        bool waits = TimeMgr.GetInstance().GetTimeLeft(next) > TimeSpan.Zero;
+        foreach (var part in _Wait) part.SetActive(waits);
+        _NoWait.SetActive(!waits);
         _LevelNumIntroduce.Object.Parent!.SetActive(false);
         _Fallen.SetActive(true);
         _Fallen.SpringOpen();
