@@ -61,7 +61,13 @@ public sealed class TestCard : Component, IUpdate
         if (fail is not null) fail.Clicked += () => End(Failed);
         foreach (var button in leave) button.Clicked += () => End(Left);
         panel.SpringOpen();
+        UIMgr.GetInstance().Changed += GiveWay;
     }
+
+    protected override void OnDestroy() => UIMgr.GetInstance().Changed -= GiveWay;
+
+    /// <summary>Whoever closes the window meanwhile has to see what the game asks.</summary>
+    private void GiveWay() => Object.SetActive(UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelQuitUIForm)) is null);
 
     /// <summary>One answer, however many buttons are pressed in the same step.</summary>
     private void End(Action? answer)
