@@ -14,6 +14,7 @@ public sealed class ClosingTests
     [InlineData("the offer to continue")]
     [InlineData("the shop")]
     [InlineData("a video")]
+    [InlineData("an advert that goes by itself")]
     [InlineData("a purchase")]
     public void In_a_level_the_game_asks_before_a_life_is_lost(string over)
     {
@@ -34,6 +35,9 @@ public sealed class ClosingTests
             case "a video":
                 ServiceMgr.Get<AdvertisingServices>().ShowVideo("test", static _ => { });
                 break;
+            case "an advert that goes by itself":
+                Advertising.ShowInterstitial("test");
+                break;
             case "a purchase":
                 ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(ServiceMgr.Get<GiftConfigureData>().ProductIdsList[0], static (_, _) => { });
                 break;
@@ -45,7 +49,7 @@ public sealed class ClosingTests
         Assert.True(Asks(player)); // a double click
         player.WaitFor<LevelQuitUIForm>();
         player.Press("LevelQuitUIForm/close");
-        Assert.Equal((top, card, lesson), (player.Top, TestCard.Shown, player.Board.GetManager().ShouldTutoral()));
+        Assert.Equal((top, card.Exists() ? card : null, lesson), (player.Top, TestCard.Shown, player.Board.GetManager().ShouldTutoral()));
 
         Assert.True(Asks(player));
         player.WaitFor<LevelQuitUIForm>();

@@ -48,6 +48,17 @@ public sealed class TestCard : Component, IUpdate
         else next();
     }
 
+    /// <summary>For a form that can't wait: no card is seen until it closes.</summary>
+    public static void MakeWay(BaseUIForm form)
+    {
+        if (Shown is not { } card) return;
+        card.Object.SetActive(false);
+        form.Hold(new HandOver(() =>
+        {
+            if (card.Exists()) card.Object.SetActive(true); // some go by themselves
+        }));
+    }
+
     public void Accept() => End(Accepted);
 
     public void Update()
@@ -61,13 +72,7 @@ public sealed class TestCard : Component, IUpdate
         if (fail is not null) fail.Clicked += () => End(Failed);
         foreach (var button in leave) button.Clicked += () => End(Left);
         panel.SpringOpen();
-        UIMgr.GetInstance().Changed += GiveWay;
     }
-
-    protected override void OnDestroy() => UIMgr.GetInstance().Changed -= GiveWay;
-
-    /// <summary>Whoever closes the window meanwhile has to see what the game asks.</summary>
-    private void GiveWay() => Object.SetActive(UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelQuitUIForm)) is null);
 
     /// <summary>One answer, however many buttons are pressed in the same step.</summary>
     private void End(Action? answer)

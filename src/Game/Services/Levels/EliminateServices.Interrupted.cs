@@ -57,6 +57,7 @@ public sealed partial class EliminateServices
         if (UIMgr.GetInstance().ShowUIForms<LevelQuitUIForm>() is not { } question) return false;
         question.Init(Now.InLevel);
         question.ClosesGame = true;
+        TestCard.MakeWay(question);
         return true;
     }
 
