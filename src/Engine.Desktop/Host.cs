@@ -119,7 +119,7 @@ public sealed unsafe class Host
         switch (happening.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
-                ended = true;
+                Close();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
                 Resize();
@@ -138,6 +138,15 @@ public sealed unsafe class Host
                 input.Handle(happening);
                 break;
         }
+    }
+
+    /// <summary>Nobody sees a question in a minimised window, and one that fails holds nobody up.</summary>
+    private void Close()
+    {
+        bool asks = false;
+        if (!paused) Guard.Run(() => asks = scene.Application.AsksBeforeClosing());
+        if (asks) window.ComeToFront();
+        else ended = true;
     }
 
     private void ReadLocale()

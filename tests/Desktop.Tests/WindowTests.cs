@@ -51,6 +51,47 @@ public sealed class WindowTests
         Assert.Equal(1, saved);
     }
 
+    /// <summary>A question keeps the window open. Nobody is asked in a minimised one, and a question that fails holds nobody up.</summary>
+    [LinuxFact]
+    public void The_game_may_ask_before_its_window_closes()
+    {
+        Close(static press => press == 1, presses: 2);
+        Close(static _ => true, presses: 1, minimised: true);
+        Close(static _ => throw new InvalidOperationException("The question fails."), presses: 1);
+
+        static void Close(Func<int, bool> asks, int presses, bool minimised = false)
+        {
+            using var screen = new VirtualScreen(700, 1000);
+            var scene = new Scene();
+            int asked = 0;
+            bool paused = false;
+            scene.Application.AsksBeforeClosing = () => asks(++asked);
+            scene.Application.Paused += () => paused = true;
+            var program = new Thread(() => Run(scene, [], static () => { }));
+            program.Start();
+            try
+            {
+                WaitFor(() => scene.Clock.Steps > 0, "the window does not open");
+                for (int press = 1; press < presses; press++)
+                {
+                    screen.CloseWindow();
+                    WaitFor(() => asked == press, "the game is not asked");
+                    long steps = scene.Clock.Steps;
+                    WaitFor(() => scene.Clock.Steps > steps + 5, "the game doesn't go on with its question");
+                }
+                if (minimised) screen.ShowWindow(false);
+                WaitFor(() => paused == minimised, "the game goes on unseen");
+                screen.CloseWindow();
+                Assert.True(program.Join(10_000), "the window does not close");
+            }
+            finally
+            {
+                scene.Application.Quit();
+                program.Join(10_000);
+            }
+        }
+    }
+
     private static void Check(VirtualScreen screen, Vector2 lamp, int width, int height)
     {
         screen.PlaceWindow(20, 30, width, height);

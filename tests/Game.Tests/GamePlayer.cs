@@ -148,6 +148,13 @@ internal sealed class GamePlayer : IDisposable
         Step();
     }
 
+    public void TurnWheel(Vector2 place, int notches)
+    {
+        Scene.Input.PointerMoved(Input.Mouse, place);
+        Scene.Input.Wheel(notches);
+        Step(2);
+    }
+
     public void BackKey() => Strike(Key.Escape);
 
     public void Strike(Key key)

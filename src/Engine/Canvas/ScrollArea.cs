@@ -6,7 +6,7 @@ namespace Engine;
 /// Moves its content under a viewport. Drags are counted from where the pointer was when they began, so it does no harm to hand an
 /// event on that has already arrived. Subclasses that page or pass drags on override the three drag handlers.
 /// </summary>
-public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, ILateUpdate
+public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, ILateUpdate
 {
     /// <summary>Part of the speed that is left after a second of coasting.</summary>
     private const float Coasting = 0.135f;
@@ -121,10 +121,11 @@ public class ScrollArea : Control, IDragBegin, IDrag, IDragEnd, IPointerWheel, I
         lastPosition = Position;
     }
 
-    public virtual void OnWheel(float notches)
+    /// <param name="notches">Positive away from the player.</param>
+    internal void OnWheel(float notches)
     {
         if (Content is null || !Responds) return;
-        var move = Vertical ? new Vector2(0, -notches * WheelStep) : new Vector2(notches * WheelStep, 0);
+        var move = new Vector2(0, -notches * WheelStep);
         StopMoving();
         Position += move + WayBack(move);
     }

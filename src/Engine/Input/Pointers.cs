@@ -258,10 +258,19 @@ public sealed class Pointers
         if (now is not null) Send<IPointerHover>(now, static handler => handler.OnPointerEnter());
     }
 
+    /// <summary>The list under the mouse scrolls, or else the one that fills the screen's middle: the mouse needn't go there.</summary>
     private void Turn(float notches)
     {
-        if (Find(scene.Input.PointerPosition) is { } hit && Handler<IPointerWheel>(hit.Item) is { } item)
-            Send<IPointerWheel>(ThatScrolls(item, Vector2.UnitY), handler => handler.OnWheel(notches));
+        var list = ListAt(scene.Input.PointerPosition) ?? ListAt(new Vector2(Screen.Width, Screen.Height) / 2);
+        if (list is not null) Guard.Run(() => list.OnWheel(notches));
+    }
+
+    /// <summary>What goes sideways, as pages do, has no use for the wheel.</summary>
+    private ScrollArea? ListAt(Vector2 screenPoint)
+    {
+        for (var item = Find(screenPoint)?.Item; item is not null; item = item.Parent)
+            if (item.Get<ScrollArea>() is { Running: true, Vertical: true } list) return list;
+        return null;
     }
 
     /// <summary>A list that can't go that way leaves it to the one around it that can, unless somebody else listens on its object.</summary>

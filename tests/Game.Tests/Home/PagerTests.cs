@@ -58,7 +58,7 @@ public sealed class PagerTests
         foreach (var place in (ReadOnlySpan<Vector2>)[new(540, 1000), player.Find("playButton"), player.Find("avatar"), player.Find("coins"), beside])
         {
             float before = map.VerticalPosition;
-            Turn(place, 2);
+            player.TurnWheel(place, 2);
             Assert.True(map.VerticalPosition > before, $"The wheel does nothing at {place}.");
         }
 
@@ -67,15 +67,8 @@ public sealed class PagerTests
         {
             pager.SetPage(page);
             player.Play(1);
-            if (page != 3) Turn(new(540, 1000), -12);
+            if (page != 3) player.TurnWheel(new(540, 1000), -12);
             Assert.Equal((pager.scrollendpos, seen), (pager.HorizontalPosition, map.VerticalPosition));
-        }
-
-        void Turn(Vector2 place, int notches)
-        {
-            player.Scene.Input.PointerMoved(Input.Mouse, place);
-            player.Scene.Input.Wheel(notches);
-            player.Step(2);
         }
     }
 }

@@ -22,6 +22,17 @@ public class LevelQuitUIForm : LevelForm
     /// <summary>The bear on the ribbon; it comes down to warn.</summary>
     public SceneObject[] above = [];
 
+    /// <summary>The player has closed the window, and leaves not only the level.</summary>
+    internal bool ClosesGame
+    {
+        get;
+        set
+        {
+            field = value;
+            Write(_Title, value ? 156 : 151);
+        }
+    }
+
     public virtual void Init(int lv)
     {
         Dress(TypeOf(lv));
@@ -34,6 +45,7 @@ public class LevelQuitUIForm : LevelForm
     public override void Display()
     {
         base.Display();
+        ClosesGame = false;
         _UI2.Object.SetActive(false);
         ShowQuestion(true);
         OnClick(_Play, Quit);
@@ -53,6 +65,11 @@ public class LevelQuitUIForm : LevelForm
         {
             ShowQuestion(false);
             BeginAnew();
+            return;
+        }
+        if (ClosesGame)
+        {
+            Scene.Application.Quit();
             return;
         }
         ServiceMgr.Get<EliminateServices>().GiveUp(isQuit: true);

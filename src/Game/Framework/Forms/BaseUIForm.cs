@@ -20,7 +20,7 @@ public abstract class BaseUIForm : Component
     internal bool IsPopUp => CurrentUIType.UIForms_Type == UIFormType.PopUp;
 
     /// <summary>Whoever touches it now may mean what lay there before.</summary>
-    protected bool JustOpened => SeenFor <= Pointers.DoubleClick;
+    protected internal bool JustOpened => SeenFor <= Pointers.DoubleClick;
 
     /// <summary>Seconds.</summary>
     protected double SeenFor => Scene.Clock.Elapsed - opened;

@@ -48,6 +48,17 @@ public sealed class TestCard : Component, IUpdate
         else next();
     }
 
+    /// <summary>For a form that can't wait: no card is seen until it closes.</summary>
+    public static void MakeWay(BaseUIForm form)
+    {
+        if (Shown is not { } card) return;
+        card.Object.SetActive(false);
+        form.Hold(new HandOver(() =>
+        {
+            if (card.Exists()) card.Object.SetActive(true); // some go by themselves
+        }));
+    }
+
     public void Accept() => End(Accepted);
 
     public void Update()

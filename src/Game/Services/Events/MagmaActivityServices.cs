@@ -56,6 +56,9 @@ public sealed class MagmaActivityServices
     /// <summary>The player was thrown off and hasn't been told yet: the game was closed in the level.</summary>
     public bool FellUnseen => Data is { magmaActivityEnum: not MagmaActivityEnum.Open, magmaActivityVictoryOrFailEnum: MagmaActivityVictoryOrFailEnum.Fail };
 
+    /// <summary>The player has come up some rocks, and falls unless the running level is won.</summary>
+    public bool CanFall => Data is { magmaActivityEnum: MagmaActivityEnum.Open, magmaActivityVictoryOrFailEnum: MagmaActivityVictoryOrFailEnum.Fail, level: > 0 };
+
     /// <summary>The climb is won, and ends when the player has seen it. The share was paid with the last win.</summary>
     public bool IsAtTop => Data.magmaActivityEnum == MagmaActivityEnum.Open && Data.level >= Top;
 

@@ -41,6 +41,32 @@ public sealed partial class EliminateServices
         KeepBoosters([]);
     }
 
+    private static LevelQuitUIForm? Question => UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelQuitUIForm)) as LevelQuitUIForm;
+
+    private static bool LosesByClosing =>
+        Now.IsInLevel && (DataMgr.GetObjectData<LevelStake>(ProConst.LEVEL_STAKE) != LevelStake.None || ServiceMgr.Get<MagmaActivityServices>().CanFall);
+
+    /// <summary>
+    /// Whoever closes the window is told first what that costs, whatever lies over the level. It closes at once when that is nothing, or when
+    /// the player has had time to read the question.
+    /// </summary>
+    private static bool AsksBeforeClosing()
+    {
+        if (!LosesByClosing) return false;
+        if (Question is { } asked) return asked.JustOpened;
+        if (UIMgr.GetInstance().ShowUIForms<LevelQuitUIForm>() is not { } question) return false;
+        question.Init(Now.InLevel);
+        question.ClosesGame = true;
+        TestCard.MakeWay(question);
+        return true;
+    }
+
+    /// <summary>Whoever has seen the question needn't be told of the loss at the next start.</summary>
+    private static void ForgetWhatWasTold()
+    {
+        if (Question is not null) DataMgr.SaveObjectData(ProConst.LEVEL_STAKE, LevelStake.None);
+    }
+
     private static LevelStake Stake =>
         (Now.TookLife ? LevelStake.Life : 0)
         | (ServiceMgr.Get<ThirdOrderActivityServices>().GetFail() is { Stage: not 0 } ? LevelStake.Streak : 0)

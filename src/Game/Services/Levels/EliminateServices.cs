@@ -25,7 +25,10 @@ public sealed partial class EliminateServices
     {
         Board.InitialEliminate(static (_, _) => { });
         ReviseLanguage();
-        Scene.Current.Application.Quitting += Board.EndBonusTime; // nobody loses a level that is won; a message would no longer arrive after a soft restart
+        var program = Scene.Current.Application;
+        program.AsksBeforeClosing = AsksBeforeClosing;
+        program.Quitting += ForgetWhatWasTold;
+        program.Quitting += Board.EndBonusTime; // nobody loses a level that is won; a message would no longer arrive after a soft restart
         EliminateLevelLoader.Initialize(Device.Current.Folder);
         Board.SetLoadLevelABData(EliminateLevelLoader.Load);
         Board.AddGetLocalizationTextEvent(GetLocalizationTextByID);

@@ -78,7 +78,7 @@ public sealed class ScrollViewTests : IDisposable
         list.ClearData();
         Assert.Empty(area.Content!.Object.Children);
         Fill(3);
-        CheckRows();
+        Move(1);
         Assert.Equal([0, 1, 2], Shown.Select(view => view.obj));
 
         list.AddData(new ScrollItemData("low", "new"));
