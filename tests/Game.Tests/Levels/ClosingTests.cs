@@ -83,7 +83,6 @@ public sealed class ClosingTests
         Assert.Equal(asks, Asks(player));
         UIMgr.GetInstance().CloseUIForms(nameof(LevelQuitUIForm));
         player.WinLevel();
-        player.WaitFor<LevelWinUIForm>();
         Assert.False(Asks(player));
     }
 

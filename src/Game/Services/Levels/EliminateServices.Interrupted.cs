@@ -44,7 +44,7 @@ public sealed partial class EliminateServices
     private static LevelQuitUIForm? Question => UIMgr.GetInstance().GetCurrentShowUIForm(nameof(LevelQuitUIForm)) as LevelQuitUIForm;
 
     private static bool LosesByClosing =>
-        Now.IsInLevel && (DataMgr.GetObjectData<LevelStake>(ProConst.LEVEL_STAKE) != LevelStake.None || ServiceMgr.Get<MagmaActivityServices>().CanFall);
+        Now.IsInLevel && !Board.IsAsGoodAsWon && (DataMgr.GetObjectData<LevelStake>(ProConst.LEVEL_STAKE) != LevelStake.None || ServiceMgr.Get<MagmaActivityServices>().CanFall);
 
     /// <summary>
     /// Whoever closes the window is told first what that costs, whatever lies over the level. It closes at once when that is nothing, or when
