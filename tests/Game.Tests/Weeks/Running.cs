@@ -8,7 +8,7 @@ internal sealed record Running(string What, DateTime End, int Stands)
 {
     public const string Lives = "lives";
 
-    private const string BalloonRace = "balloon race";
+    private const string BalloonRace = "balloon race", CrownRace = "crown race";
 
     /// <summary>The server tells how long a season still lasts.</summary>
     private static readonly TimeSpan tolerance = TimeSpan.FromMinutes(10);
@@ -31,7 +31,7 @@ internal sealed record Running(string What, DateTime End, int Stands)
             (pass.IsOpen(), new("season", pass.GetPassCheckServicesData().endDateTime, pass.GetPassCheckServicesData().stage)),
             (paid.GetVip(), new("paid season", paid.GetVipServicesDate().endDateTime, 0)),
             (balloons.hotAirBalloonEnum == HotAirBalloonEnum.Open, new(BalloonRace, balloons.endTime, balloons.HotAirBalloonLevel)),
-            (crowns.individualCompetitionEnum == IndividualCompetitionEnum.Open, new("crown race", crowns.endDateTime, crowns.crown)),
+            (crowns.individualCompetitionEnum == IndividualCompetitionEnum.Open, new(CrownRace, crowns.endDateTime, crowns.crown)),
             (climb.magmaActivityEnum == MagmaActivityEnum.Open, new("climb", climb.EndDateTime, climb.level)),
             (collection.collectActivityEnum == CollectActivityEnum.Open, new("collection", collection.EndTime, collection.index * 1000 + collection.Num)),
             (true, new("treasure", treasure.GetEndDateTime(), -treasure.GetEndlessTreasureDataList(1)?.Count ?? 0)),
@@ -45,8 +45,8 @@ internal sealed record Running(string What, DateTime End, int Stands)
         return [.. all.Where(static each => each.Runs && Left(each.It.End) > TimeSpan.Zero).Select(static each => each.It with { IsCertain = TimeMgr.GetInstance().GetTimeLeft(each.It.End) == Left(each.It.End) })];
     }
 
-    /// <summary>It is as it was, or further; or it has ended at its own time.</summary>
-    public bool GoesOnIn(List<Running> now) => !IsCertain || Left(End) < tolerance || now.Exists(other => other.What == What && other.Stands >= Stands && other.End > End - tolerance);
+    /// <summary>It is as it was, or further; or it has ended at its own time. A race for crowns waits until last week's result was seen.</summary>
+    public bool GoesOnIn(List<Running> now) => !IsCertain || Left(End) < tolerance || (What == CrownRace && ServiceMgr.Get<IndividualCompetitionServices>().IsFinal) || now.Exists(other => other.What == What && other.Stands >= Stands && other.End > End - tolerance);
 
     /// <summary>Another racer may win at any time, and with the clock ahead they all have flown on.</summary>
     public bool IsDecidedByOthers(bool othersWentOn) => What == BalloonRace && (othersWentOn || ServiceMgr.Get<HotAirBalloonScervices>().GetHotAirBalloonData().hotAirBalloonEnum == HotAirBalloonEnum.Receive);
