@@ -147,17 +147,16 @@ internal static partial class LevelBook
             --2w5w55-
             ---5355--
             =
-            ----4----
-            -4-----4-
-            ---414---
-            --14414--
-            -44-4-14-
-            414414414
-            -4c441c4-
-            --4ccc1--
-            ---414---
-            -4-----4-
-            ----4----
+            4---4---4
+            -1--1--1-
+            ---------
+            --14.41--
+            -4414144-
+            -1441441-
+            ccccccccc
+            335353533
+            5c3c3c3c5
+            353353353
             """, "w=cookie2 c=cookie1 through"),
 
         Picture("Two bears are locked up in the rook of the chessboard", """

@@ -56,18 +56,17 @@ internal static partial class LevelBook
             .........
             """, "k=carpet1 r=clay e=entry 1345 through"),
 
-        Picture("Three guns are aimed at the castle", """
-            -----11--
-            ------b--
-            h22-b-c-b
-            n4.2ccccc
-            h244ccccc
-            n422ccncc
-            h224cnnnc
-            n242cnnnc
-            24242.422
-            2.4224224
-            """, "h=row n=~nut1 c=crate2 b=~moves1 1245 through below=4/6,6/6,8/6,6/7"),
+        Picture("The die shows a five", """
+            -.......-
+            .cc...cc.
+            .cc...cc.
+            ....c....
+            ...cbc...
+            ....c....
+            .cc...cc.
+            .cc...cc.
+            -.......-
+            """, "c=crate2 b=~moves1 5"),
 
         Picture("A snail carries its house", """
             .-.------

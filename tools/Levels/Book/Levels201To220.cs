@@ -36,7 +36,7 @@ internal static partial class LevelBook
             iee-e-eei
             i4141414i
             ii41r14ii
-            immm1mmmi
+            i.mm1mm.i
             -iiiiiii-
             ---iii---
             """, "v=~bottle b=blue1 i=cookie1 m=cookie2 y=~yellow2 r=~red1 e=entry 1345"),
