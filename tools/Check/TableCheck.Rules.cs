@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Engine;
+using MatchGame;
 
 /// <summary>The words in which the rules are written.</summary>
 public sealed partial class TableCheck
@@ -52,8 +53,20 @@ public sealed partial class TableCheck
     private void Day(RowCheck check, int gift, int room) =>
         check.Cell("Reward", gift, tables.Get<Tables.GiftConfigure.Sheet1>(gift) is not { } row || Items(row)?.Count <= room, $"holds more things than the {room} that its day can show");
 
-    /// <summary>A draw of 0 takes the first row, whatever its weight.</summary>
-    private static void Weight(RowCheck check, int weight) => check.Cell("Consume", weight, weight > 0, "is no weight for the first of several");
+    /// <summary>Of several prizes those come up that have a weight, and no others.</summary>
+    /// <param name="weight">Of that row's prize; null for a row that isn't one of them.</param>
+    private void Drawn<T>(string column, Func<T, int?> weight) where T : class
+    {
+        var prizes = new List<(RowCheck Check, int Weight)>();
+        Each<T>((row, check) =>
+        {
+            if (weight(row) is { } its) prizes.Add((check, its));
+        });
+        int[] weights = [.. prizes.Select(prize => prize.Weight)];
+        var drawn = Enumerable.Range(0, Math.Max(weights.Sum(), 1)).Select(number => WeightedDraw.At(weights, number)).ToHashSet();
+        for (int i = 0; i < weights.Length; i++)
+            prizes[i].Check.Cell(column, weights[i], weights[i] > 0 == drawn.Contains(i + 1), weights[i] > 0 ? "is never drawn" : "is drawn all the same");
+    }
 
     private static Dictionary<int, int>? Items(Tables.GiftConfigure.Sheet1 gift)
     {

@@ -100,9 +100,10 @@ public sealed partial class TableCheck
             if (row.id == "BeginnerPackStart") Exists<Tables.Shop.Sheet1>(check, "Reward", row.Reward);
             else if (row.Reward != 0 || GivesSomething().IsMatch(row.id)) Gift(check, "Reward", row.Reward);
             if (row.id == "RecoverLife") check.Cell("Consume", row.Consume, row.Consume > 0, "is no time");
-            if (row.id is "LevelChestReward1" or "StarChestReward1" or "MysteryBoxReward1" or "WinCoinADSReward1") Weight(check, row.Consume);
             if (row.id.EndsWith("Day", StringComparison.Ordinal)) Day(check, row.Reward, room: row.id.EndsWith("7Day", StringComparison.Ordinal) ? 3 : 1);
         });
+        foreach (string prize in new[] { "LevelChestReward", "StarChestReward", "MysteryBoxReward", "WinCoinADSReward" })
+            Drawn<Tables.Common.Sheet1>("Consume", row => row.id.StartsWith(prize, StringComparison.Ordinal) ? row.Consume : null);
         Rows<Tables.Common.Sheet1>([
             "MandatoryGame", "LevelFrontNotPop", "InitCoin", "RecoverLife", "FullLife", "ADLife", "ADStep", .. Numbered("ContinuousFail{0}", 7),
             "Hammer", "Horiz", "Vert", "Dice", "Bomb", "Cube", "Planes", "HardMultiple", "SuperHardMultiple", "CloudArchiveOpenLevel", "CloudArchiveUploadInterval",
@@ -137,6 +138,7 @@ public sealed partial class TableCheck
             Picture(check, "boxSkin", $"Texture/PassCheck/{row.boxSkin}");
         });
         Each<Tables.MagmaActivity.Sheet3>((row, check) => check.Cell("id", row.id, int.TryParse(row.id, out int left) && left is > 0 and <= 100, "is no number from 1 to 100"));
+        Drawn<Tables.MagmaActivity.Sheet3>("weight", row => row.weight);
         Rows<Tables.MagmaActivity.common>(["startLevel", "startEndTime", "cd"]);
         Each<Tables.HotAirBalloonActivity.reward>((row, check) => Gift(check, "personalReward", row.personalReward));
         Rows<Tables.HotAirBalloonActivity.reward>(["1", "2", "3"]);
@@ -162,8 +164,8 @@ public sealed partial class TableCheck
         Each<Tables.Turntable.Sheet1>((row, check) =>
         {
             if (!row.id.StartsWith("TurntableCoin", StringComparison.Ordinal)) Gift(check, "Reward", row.Reward);
-            if (row.id == "TurntableReward1") Weight(check, row.Consume);
         });
+        Drawn<Tables.Turntable.Sheet1>("Consume", row => row.id.StartsWith("TurntableReward", StringComparison.Ordinal) ? row.Consume : null);
         Rows<Tables.Turntable.Sheet1>([.. Numbered("TurntableReward{0}", 8), "BoxReward1", .. Numbered("TurntableCoin{0}", 10)]);
     }
 
