@@ -178,7 +178,7 @@ public static partial class ProConst
     /// </summary>
     public const string MESSAGE_UPDATE_FAIL = "Message_Update_Fail";
 
-    /// <summary>The goals are met, and bonus time begins. EliminateServices → CollectActivityServices</summary>
+    /// <summary>The goals are met, and bonus time begins. EliminateServices → CollectActivityServices, HotAirBalloonScervices</summary>
     public const string MESSAGE_GOALS_MET = "Message_Goals_Met";
 
     /// <summary>The level can't be lost any more: its goals are met, or it couldn't be shown. EliminateServices → HotAirBalloonScervices, MagmaActivityServices</summary>

@@ -40,6 +40,7 @@ public sealed partial class HotAirBalloonScervices
         data = DataMgr.GetObjectData<HotAirBalloonData>(ProConst.DATA_HOT_AIR_BALLOON) ?? new HotAirBalloonData();
         CrownNum = 0;
         MessageCenter.AddMsgListener(ProConst.MESSAGE_TIME_CORRECTED, _ => FollowTime());
+        MessageCenter.AddMsgListener(ProConst.MESSAGE_GOALS_MET, _ => Reach());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_LEVEL_SAFE, _ => StayUp());
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_VICTORY, Won);
         MessageCenter.AddMsgListener(ProConst.MESSAGE_UPDATE_FAIL, _ => Lost());
@@ -173,6 +174,12 @@ public sealed partial class HotAirBalloonScervices
         _HotAirBalloonLevel = data.HotAirBalloonLevel;
         Count(0);
         Save();
+    }
+
+    /// <summary>The win that decides the race counts from here on, whenever its celebration ends: others fly on meanwhile.</summary>
+    private void Reach()
+    {
+        if (_HotAirBalloonLevel + 1 == Target && TemporaryData.Current.InLevel == CurrentMaxLevel) Count(Target);
     }
 
     /// <summary>Whoever leaves from now on hasn't lost.</summary>
