@@ -125,6 +125,7 @@ public sealed class MoreLivesUIForm : WindowForm
     {
         Say("UI_Btn");
         if (Missing <= 0) return;
+        Say("UI_PopUp");
         Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_ADD_LIFE);
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_ADD_LIFE, OnVideoRewarded);
     }
