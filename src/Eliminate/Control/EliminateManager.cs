@@ -52,7 +52,10 @@ public sealed partial class EliminateManager : Component
     public bool shouldCheckGridReaction;
     public bool shouldCheckFall;
     public bool shouldHint { get; private set; }
-    public bool enableInteraction { get; internal set; } = true;
+
+    /// <summary>False while something on the board has the player wait, or the host does.</summary>
+    public bool enableInteraction { get => field && gamingUI?.enableInteraction != false; internal set; } = true;
+
     public float startForbidCountDown { get; private set; } = 1;
     public int refreshCount { get; set; }
     public int waitToGenerateCount { get; private set; }

@@ -18,9 +18,11 @@ public sealed partial class EliminateGamingUI
     public SceneObject? shuffleGO;
 
     private Booster[] boosters = []; // in the order of PropType
-    private bool enableInteraction = true;
     private bool isPropReacting; // a booster is playing: no other can be chosen or used
     private (Booster Booster, double Since)? wanted;
+
+    /// <summary>The host lets the player play.</summary>
+    internal bool enableInteraction { get; private set; } = true;
 
     private Booster? Selected => Array.Find(boosters, booster => booster.Selected);
 

@@ -22,18 +22,24 @@ public sealed class CounterTests
         Assert.Equal("3", lives._Text.Content);
         Assert.InRange(lives._TimeText.Content, "16:37", "16:40");
         player.Press("counters/lives");
-        Assert.Equal("MoreLivesUIForm", player.Top);
+        var more = player.Form<MoreLivesUIForm>()!;
+        PutClock(minutes: 10);
+        Assert.InRange(lives._TimeText.Content, "06:30", "06:40");
+        Assert.Equal(lives._TimeText.Content, more._TimeText.Content);
         UIMgr.GetInstance().CloseUIForms(player.Top);
 
         GameData.GetInstance().AddData(GameDataEnum.UNLIMITEDLIFE, 90 * 60, "test");
         Assert.Equal(("", "1h 30m"), (lives._Text.Content, lives._TimeText.Content));
 
-        // The clock is put right, and right again.
-        foreach (var (hours, shown) in new[] { (2, "3"), (-2, "") })
+        PutClock(minutes: 120);
+        Assert.Equal("5", lives._Text.Content);
+        PutClock(minutes: -120);
+        Assert.Equal("", lives._Text.Content);
+
+        void PutClock(double minutes)
         {
-            TimeMgr.GetInstance().SetServerTime(TimeMgr.GetInstance().GetUtcDateTime().AddHours(8 + hours));
+            TimeMgr.GetInstance().SetServerTime(TimeMgr.GetInstance().GetUtcDateTime().AddHours(8).AddMinutes(minutes));
             player.Play(1.1);
-            Assert.Equal(shown, lives._Text.Content);
         }
     }
 

@@ -76,6 +76,7 @@ public sealed partial class StatisticsTests
 
         void Buy(Action end)
         {
+            game.Time.Pass(3600); // the window was minimised
             ServiceMgr.Get<InAppPurchaseServices>().BuyProduct(Product, (_, _) => things.AddData(GameDataEnum.CION, 500, "test"));
             end();
         }
@@ -182,6 +183,6 @@ public sealed partial class StatisticsTests
         "order_fail pay_amount=1.99,pay_reason=Starter Pack,pay_reason_name=pack_starter,is_first_pay=False,current_gold=1000,dungeon_id=0,"
         + $"continue_win=0,continue_fail=0,play_time=,errcode={error}";
 
-    [GeneratedRegex("""(play_time=|_time":)[0-9.]+""")]
+    [GeneratedRegex("""(play_time=(?=36)|_time":)[0-9.]+""")]
     private static partial Regex Times();
 }

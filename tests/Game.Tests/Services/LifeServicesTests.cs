@@ -42,6 +42,26 @@ public sealed class LifeServicesTests : IDisposable
         Assert.Equal(5, Lives);
     }
 
+    /// <param name="ahead">Intervals by which the clock is put forward while the next life is awaited.</param>
+    /// <param name="has">Lives a second later.</param>
+    /// <param name="next">Intervals until the next one.</param>
+    [Theory]
+    [InlineData(0.5, 2, 0.5)]
+    [InlineData(2.5, 4, 0.5)]
+    [InlineData(-20000, 2, 1)]
+    public void Lives_are_on_time_when_the_clock_is_put_right(double ahead, int has, double next)
+    {
+        Start();
+        for (int i = 0; i < 3; i++) Add(GameDataEnum.LIFE, -1);
+        TimeMgr.GetInstance().SetServerTime(TimeMgr.GetInstance().GetUtcDateTime().AddSeconds(ahead * Interval).AddHours(8));
+        Pass(1);
+        Assert.Equal(has, Lives);
+        Pass(next * Interval - 2);
+        Assert.Equal(has, Lives);
+        Pass(2);
+        Assert.Equal(has + 1, Lives);
+    }
+
     [Fact]
     public void Only_the_first_life_spent_starts_the_clock()
     {

@@ -17,10 +17,10 @@ public sealed class UnlimitedProps
     {
         GameData.GetInstance().TakeUp();
         foreach (var (key, message) in boosters)
-            if (GetTimeLeft(key) is > 0 and var seconds)
+            if (GetTimeLeft(key) > 0)
             {
-                var end = DataMgr.GetObjectData<DateTime>(key);
-                TimeMgr.GetInstance().SetTimeout(seconds, () => MessageCenter.SendMessage(message, end));
+                var (end, timer) = (DataMgr.GetObjectData<DateTime>(key), 0);
+                TimeMgr.GetInstance().WaitUntil(ref timer, end, () => MessageCenter.SendMessage(message, end));
             }
     }
 

@@ -72,7 +72,7 @@ public sealed class MoreLivesUIForm : WindowForm
         _Text.Content = Lives.ToString();
         Clock.ClearTimer(_tagCount);
         if (ServiceMgr.Get<LifeServices>().IsFull) _TimeText.Content = "00:00";
-        else _tagCount = Clock.SetCountdown(ServiceMgr.Get<LifeServices>().NextLife, _TimeText, CountdownEnum.UpperLimitMinute);
+        else Clock.ShowTimeLeft(ref _tagCount, _TimeText, ServiceMgr.Get<LifeServices>().NextLife, CountdownEnum.UpperLimitMinute);
     }
 
     private void Refill()
@@ -125,6 +125,7 @@ public sealed class MoreLivesUIForm : WindowForm
     {
         Say("UI_Btn");
         if (Missing <= 0) return;
+        Say("UI_PopUp");
         Tracker.This.TrackAdClickButton(ProConst.AD_PAGE_ADD_LIFE);
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(ProConst.AD_PAGE_ADD_LIFE, OnVideoRewarded);
     }

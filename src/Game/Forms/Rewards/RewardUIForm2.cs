@@ -101,7 +101,6 @@ public class RewardUIForm2 : RewardForm
     {
         if (Scene.Clock.Elapsed - offered < Pointers.DoubleClick) return; // the button may have come up under the finger
         Say("UI_Btn");
-        Tracker.This.TrackAdClickButton(page);
         ServiceMgr.Get<AdvertisingServices>().ShowVideo(page, _ =>
         {
             ServiceMgr.Get<GiftConfigureData>().ReceiveGift(gift!, GetType().Name, sendMessage: false);
@@ -112,5 +111,6 @@ public class RewardUIForm2 : RewardForm
             _NoThanks.SetActive(false);
             ShowHint();
         });
+        Tracker.This.TrackAdClickButton(page);
     }
 }

@@ -20,8 +20,8 @@ public sealed class LifeServices
     /// <summary>No life is on its way.</summary>
     public bool IsFull => Lives.num >= m_MaxLife;
 
-    /// <summary>Seconds until the next life, for who hasn't all. All counters ask here, so that they agree.</summary>
-    public double NextLife => Clock.GetTimeLeft(Lives.tiem.AddSeconds(Interval), TimeSpan.FromSeconds(Interval)).TotalSeconds;
+    /// <summary>When the next life comes, for who hasn't all. All counters ask here, so that they agree.</summary>
+    public DateTime NextLife => Lives.tiem.AddSeconds(Interval);
 
     private static TimeMgr Clock => TimeMgr.GetInstance();
 
@@ -52,9 +52,9 @@ public sealed class LifeServices
             return;
         }
 
-        if (NextLife > 0)
+        if (Clock.GetTimeLeft(NextLife, TimeSpan.FromSeconds(interval)) > TimeSpan.Zero)
         {
-            if (Clock.GetTimer(_tagCount) is null) _tagCount = Clock.SetTimeout(NextLife, Life);
+            Clock.WaitUntil(ref _tagCount, NextLife, Life);
             return;
         }
         var now = Clock.GetUtcDateTime();

@@ -57,7 +57,7 @@ public sealed class LifeColumn : BaseItem
     {
         Clock.ClearTimer(_UnlimitedTagCount);
         if (Seen >= ServiceMgr.Get<LifeServices>().m_MaxLife) Show(Full, _TimeText);
-        else _UnlimitedTagCount = Clock.SetCountdown(ServiceMgr.Get<LifeServices>().NextLife, _TimeText, CountdownEnum.UpperLimitMinute);
+        else Clock.ShowTimeLeft(ref _UnlimitedTagCount, _TimeText, ServiceMgr.Get<LifeServices>().NextLife, CountdownEnum.UpperLimitMinute);
     }
 
     /// <summary>Whole seconds of unlimited lives that are left, of those that have arrived.</summary>
