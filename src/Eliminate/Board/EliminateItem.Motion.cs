@@ -8,6 +8,7 @@ public sealed partial class EliminateItem
 {
     private const int RaisedOrders = EliminateConstant.MAX_GRID_WIDTH + 1; // the neighbour below is one row of orders higher
     private const float RattleNudge = 0.12f;
+    private const float PushTime = 0.4f;
 
     private Routine? waveRoutine;
 
@@ -105,10 +106,14 @@ public sealed partial class EliminateItem
     /// <summary>Part of a larger thing shakes all of it. What has no animation for that is nudged.</summary>
     public void Rattle()
     {
-        if (animator is null) Wave(new Vector3(RattleNudge, 0, 0), 0);
-        else animator.Rattle();
+        if (animator is not null) animator.Rattle();
+        else if (!freezeWave) Push(new Vector3(RattleNudge, 0, 0));
         itemController?.Rattle();
     }
+
+    /// <summary>The picture gives way and swings back, whatever else the piece does.</summary>
+    internal void Push(Vector3 way, float delay = 0) =>
+        waveTransform?.MoveAlong([way, way * -0.6f, way * 0.3f, Vector3.Zero], PushTime, local: true).Delay(delay);
 
     /// <summary>Something has landed on it.</summary>
     public void Press() => animator?.Press();

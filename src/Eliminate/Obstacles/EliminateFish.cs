@@ -36,8 +36,17 @@ public sealed class EliminateFish : Component, IUpdate
     /// <summary>What becomes of the fish once it has arrived.</summary>
     public void SetCollectFishAfterMoveAction(Action<EliminateFish>? action) => CollectFishAfterMoveAction = action;
 
+    /// <summary>It keeps its place, but not the shape of a bowl that is shaken or squeezed just then.</summary>
+    public void Join(SceneObject bowl)
+    {
+        var place = Object.Position;
+        Object.SetParent(bowl, keepWorld: false);
+        Object.Rest();
+        Object.Position = place;
+    }
+
     /// <summary>No bowl holds it any more.</summary>
-    public void Free() => Object.SetParent(fishRoot);
+    public void Free() => Join(fishRoot);
 
     /// <summary>Its bowl has come into that column.</summary>
     public void ChangeGrid(int wIndex) => this.wIndex = wIndex;
@@ -76,7 +85,8 @@ public sealed class EliminateFish : Component, IUpdate
 
     private void Rest()
     {
-        Object.Position = destinationPosition;
+        if (Object.Parent == fishRoot) Object.Position = destinationPosition;
+        else Object.Rest(); // in the middle of its bowl, wherever that is shaken to
         animator?.Set(0, animateIdleName, true);
     }
 }

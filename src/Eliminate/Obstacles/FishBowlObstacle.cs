@@ -46,7 +46,7 @@ internal sealed class FishBowlObstacle : Obstacle
     public void SetFish(EliminateFish? fish)
     {
         Swimmer = fish;
-        fish?.Object.SetParent(Item.showGO);
+        fish?.Join(Item.showGO!);
     }
 
     /// <summary>The fish looks for another bowl.</summary>

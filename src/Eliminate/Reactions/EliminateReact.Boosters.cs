@@ -9,9 +9,9 @@ public sealed partial class EliminateReact
     /// <summary>How far below the lowest cells the cannon stands.</summary>
     private const float CannonDrop = 1.6f * CellSize;
 
-    private const float QuakeReach = 2.9f; // cells
-    private const float QuakeStrength = 1;
-    private const float QuakeDelay = 0.035f;
+    private const float QuakeReach = 4; // cells
+    private const float QuakeStrength = 0.36f;
+    private const float QuakeDelay = 0.04f;
 
     public bool CanHammerHit(EliminateGrid hammerGrid) =>
         Array.FindLast(hammerGrid.items, item => item is not null) is { } top && Obstacles.Of(top.itemType).TakesHammer?.Invoke(top) != false;
@@ -23,14 +23,15 @@ public sealed partial class EliminateReact
         DestroyOneGridOneLife(hammerGrid, EliminateItemType.Missle, ReactionCount(), manager.IsTarget(EliminateItemType.Grass));
     }
 
-    /// <summary>A blow runs through the pieces around it.</summary>
+    /// <summary>A blow runs outwards through the pieces that lie loose, and fades.</summary>
     private void Quake(EliminateGrid struck)
     {
-        var center = struck.Object.Position;
         foreach (var cell in manager.Cells)
         {
-            float distance = Vector2.Distance(cell.Object.Position.AsVector2(), center.AsVector2()) / CellSize;
-            if (distance is > 0.5f and < QuakeReach) cell.Wave(center, QuakeStrength / distance, QuakeDelay * distance);
+            var way = (cell.Object.Position - struck.Object.Position) / CellSize;
+            float distance = way.Length();
+            if (cell == struck || distance >= QuakeReach || !cell.CanSwitch()) continue;
+            cell.GetMatchItem()!.Push(way / distance * QuakeStrength * (1 - distance / QuakeReach), distance * QuakeDelay);
         }
     }
 

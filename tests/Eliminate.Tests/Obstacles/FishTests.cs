@@ -38,6 +38,20 @@ public class FishTests
         Assert.True(fish.Destroyed);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void It_rests_as_usual_although_a_bowl_was_shaken_on_its_way(int shaken)
+    {
+        var board = Board("Fb");
+        board[0, shaken].GetMatchItem()!.Rattle();
+        board.Step(3);
+        Hit(board, 0);
+        board.Step(60);
+        var fish = Assert.Single(board.Page.Object.GetAll<EliminateFish>());
+        Assert.Equal(board[0, 1].Object.WorldMatrix, fish.Object.WorldMatrix);
+    }
+
     private static void Hit(TestBoard board, int column) => Assert.True(board[0, column].GetMatchItem()!.PropDestroy(false, column, Bomb));
 
     private static string Fish(TestBoard board) => board.Draw(cell => cell.GetMatchItem()?.ExistFish() == true ? 'x' : '.');

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using Levels.Playing;
 using static EliminateModule.EliminateItemType;
 
@@ -247,5 +249,23 @@ public class MultiCellTests
         Assert.Equal(0, GoingRails());
 
         int GoingRails() => game.Manager.currentPage!.Object.GetAll<EliminateLiquidAnimation>().SelectMany(rails => rails.Object.Children).Count(piece => piece.ActiveSelf);
+    }
+
+    /// <summary>A rocket, sweets and cups.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 2)]
+    [InlineData(1, 1)]
+    public void Something_without_an_animation_of_its_own_rattles_too(int row, int column)
+    {
+        var board = new TestBoard("000\n000", page => page.Rocket(CollectRocketRedUp, 1, 1, 0).CandyStripe(CandyStripeHardRight, 1, 0, 1).Shape(Linker, ".xx\n..."));
+        var rest = Pictures();
+        Assert.True(board[row, column].TryRattle());
+        board.Step(5);
+        Assert.NotEqual(rest, Pictures());
+        board.Step(60);
+        Assert.Equal(rest, Pictures());
+
+        List<Matrix3x2> Pictures() => [.. board.Page.Object.GetAll<SpriteRenderer>().Select(picture => picture.Object.WorldMatrix)];
     }
 }

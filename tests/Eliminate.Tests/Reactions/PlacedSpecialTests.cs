@@ -105,4 +105,21 @@ public class PlacedSpecialTests
         board.Step(60);
         Assert.Equal(expected, board.ToString());
     }
+
+    [Fact]
+    public void Its_blow_shakes_what_lies_loose_and_fades()
+    {
+        var board = new TestBoard("E12EE1", page => page.Put(Locker, ".....x"));
+        var pictures = board.Cells.Select(cell => cell.GetMatchItem()!.GetWaveTransform()!).ToList();
+        var shaken = new float[pictures.Count];
+        board.Manager.HammerButtonEvent(board[0, 3]);
+        for (int step = 0; step < 60; step++)
+        {
+            board.Step();
+            for (int i = 0; i < shaken.Length; i++) shaken[i] = Math.Max(shaken[i], pictures[i].LocalPosition.Length());
+        }
+        Assert.True(shaken[2] > shaken[1] && shaken[1] > 0);
+        Assert.Equal([0, 0, 0, 0], [shaken[0], shaken[3], shaken[4], shaken[5]]);
+        Assert.All(pictures, picture => Assert.Equal(Vector3.Zero, picture.LocalPosition));
+    }
 }
