@@ -78,10 +78,12 @@ public sealed partial class EliminateManager
         }
     }
 
+    /// <summary>Where its copies fly. A special that has no place of its own has that of any special.</summary>
     public bool GetTargetInfo(EliminateItemType targetType, out Vector3 position, out Vector3 scale, out Vector3 angle)
     {
         (position, scale, angle) = (default, default, default);
-        return gamingUI?.GetTargetInfo(targetType, out position, out scale, out angle) ?? false;
+        return gamingUI is { } bar && (bar.GetTargetInfo(targetType, out position, out scale, out angle)
+            || (targetType.IsSpecial() && bar.GetTargetInfo(EliminateItemType.Prop, out position, out scale, out angle)));
     }
 
     public bool IsCurrentPageTarget(EliminateItemType itemType) => currentPage?.IsTarget(itemType) ?? false;

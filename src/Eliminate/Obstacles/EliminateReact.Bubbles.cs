@@ -9,7 +9,7 @@ public sealed partial class EliminateReact
     /// <summary>Bubbles fly to three pieces of the basic colours.</summary>
     public void GenerateBubbles(EliminateItem destroyedItem)
     {
-        var cells = CanGenerateGrids(cell => cell.GetMatchItem() is { } piece && TakesBubble(piece) && !piece.ExistBubbleItem());
+        var cells = CanGenerateGrids(cell => cell.GetMatchItem() is { } piece && TakesBubble(piece) && !piece.ExistBubbleItem() && !AwaitsBubble(cell));
         for (int i = 0; i < Released; i++)
             if (TakeAny(cells) is { } cell)
                 GenerateOneBubbleItemFly(DrawDyeColour(avoided: cell.GetMatchItem()!.GetItemType()), destroyedItem.Object.Position, cell);
@@ -18,6 +18,8 @@ public sealed partial class EliminateReact
     private static bool TakesBubble(EliminateItem piece) => piece is { itemType: >= Match1 and <= Match5, dying: false, Object.ActiveSelf: true };
 
     /// <summary>The cell holds its piece until the bubble is there.</summary>
+    private static bool AwaitsBubble(EliminateGrid cell) => cell.GetFallLockCountDown() > EliminateConstant.FLOAT_MAXVALUE_HALF;
+
     private void GenerateOneBubbleItemFly(EliminateItemType generateType, Vector3 startPosition, EliminateGrid generateGrid)
     {
         var end = generateGrid.Object.Position;
@@ -31,7 +33,7 @@ public sealed partial class EliminateReact
         Throw(copy, startPosition, end, isComplete =>
         {
             if (generateGrid.GetMatchItem() is not null) generateGrid.FallLockCountDown(float.MaxValue);
-            else if (generateGrid.GetFallLockCountDown() > EliminateConstant.FLOAT_MAXVALUE_HALF) generateGrid.FallLockCountDown(LandedLock);
+            else if (AwaitsBubble(generateGrid)) generateGrid.FallLockCountDown(LandedLock);
             onStep(isComplete);
         });
 

@@ -66,7 +66,7 @@ public sealed partial class EliminateReact
 
     /// <summary>The cells that take something new and for which nothing is bound, row by row from the bottom.</summary>
     private List<EliminateGrid> CanGenerateGrids(Func<EliminateGrid, bool>? condition = null) =>
-        [.. manager.Cells.Where(cell => cell.EnableGenerateItem() && !cell.IsMissleLock() && condition?.Invoke(cell) != false)];
+        [.. manager.Cells.Where(cell => cell.EnableGenerateItem() && !cell.AwaitsMissle() && !cell.IsGenerateLock() && condition?.Invoke(cell) != false)];
 
     /// <summary>In random order, but last those below something that has to fall to its exit: the nearer, the later.</summary>
     public List<EliminateGrid> SortGenerateGrids(List<EliminateGrid> canGenerateGrids)

@@ -40,15 +40,16 @@ public sealed partial class EliminateReact
         special.LockItem();
         if (propReact.reactType == EliminateReactType.exchangeBall)
         {
-            // The ball shoots at the matched pieces too, so they stay until it has marked its last one.
+            // The ball takes the matched pieces with all others of the colour. The special comes in their place.
             var pieces = Array.ConvertAll(syntheticReact.matchItems!, item => new HeldItem(item));
             var swapped = new HeldItem(syntheticReact.syntheticGrid!.GetMatchItem()!);
-            StartRoutine(ExchangeBallReaction(propReact, onShineComplete: () =>
+            bool stillMatched = false;
+            StartRoutine(ExchangeBallReaction(propReact, onShineComplete: () => stillMatched = swapped.Alive, onComplete: () =>
             {
-                if (!swapped.Alive) return; // a cascade has taken the match and made its special
                 syntheticReact.matchItems = [.. pieces.Where(piece => piece.Same).Select(piece => piece.Item)];
-                DelaySyntheticReaction(syntheticReact, true, null);
-            }, onComplete: onComplete));
+                if (stillMatched) DelaySyntheticReaction(syntheticReact, true, null); // else a cascade has taken the match and made its special
+                onComplete();
+            }));
         }
         else
         {
@@ -94,7 +95,8 @@ public sealed partial class EliminateReact
         if (cell.GetMatchItem() is { } old)
         {
             (special.DynamicStrategyID, old.DynamicStrategyID) = (old.DynamicStrategyID, -1);
-            old.ForceDestroy();
+            var hit = new Hit(this, old);
+            if (old.ForceDestroy()) TakeCount(hit, null); // a cover has kept the match off it
         }
         manager.PlaySound(EliminateSoundType.Synthetic, cell.Object.Position);
         cell.Born(special, special.layer, isPropBorn: true, shouldLock: true);

@@ -56,6 +56,10 @@ public class SynthesisTests
         board = new TestBoard("1110", page => page.Target(Match1, 4));
         board.Play();
         Assert.False(board.Page.IsPageTargetFinished());
+
+        board = new TestBoard("1111", page => page.Put(CoverIce1, "xxxx").Target(Match1, 1)); // one makes room for the special
+        board.Play();
+        Assert.True(board.Page.IsPageTargetFinished());
     }
 
     [Fact]
