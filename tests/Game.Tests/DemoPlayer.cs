@@ -6,12 +6,14 @@ namespace MatchGame.Tests;
 /// <summary>The driver in a scene without a window, and a finger that presses its buttons.</summary>
 internal sealed class DemoPlayer : IDisposable
 {
-    private static readonly Assets assets = new();
+    /// <summary>Copies of a template share its materials, and games run side by side.</summary>
+    private static readonly ThreadLocal<Assets> assets = new(() => new Assets());
+
     private readonly string folder = Directory.CreateTempSubdirectory("demo").FullName;
 
     public DemoPlayer(int level = 1, string language = "en")
     {
-        Scene = new Scene(7) { Assets = assets };
+        Scene = new Scene(7) { Assets = assets.Value! };
         Scene.Application.Locale = (language, "");
         Device.Current.Preferences = new PreferencesFile(Path.Combine(folder, "preferences.json"));
         Demo = EliminateDemo.Open(Scene, level);

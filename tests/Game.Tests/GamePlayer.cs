@@ -14,7 +14,8 @@ internal sealed class GamePlayer : IDisposable
 {
     private const double StepTime = 1 / 60d;
 
-    private static readonly Assets assets = new() { AtOnce = true };
+    /// <summary>Copies of a template share its materials, and games run side by side.</summary>
+    private static readonly ThreadLocal<Assets> assets = new(() => new Assets { AtOnce = true });
 
     private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     private readonly bool testMode, dailyBonus;
@@ -268,7 +269,7 @@ internal sealed class GamePlayer : IDisposable
 
     private void OpenScene()
     {
-        Scene = new Scene(seed + starts) { Assets = assets };
+        Scene = new Scene(seed + starts) { Assets = assets.Value! };
         Scene.Application.Locale = (language, "");
         Scene.Application.Reachability = () => Server.Online ? Reachability.Local : Reachability.None;
         var device = Device.Current;

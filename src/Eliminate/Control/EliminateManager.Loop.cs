@@ -50,7 +50,7 @@ public sealed partial class EliminateManager : IUpdate, ILateUpdate
     public bool IsPlayersTurn() =>
         isShowing && !isPageMove && startForbidCountDown <= 0 && !isStartShow && !isWin && !isLose && waitToGenerateCount == 0
         && lastStateIsIdle && !lastStateIsBusy && !interactSucceed && !shouldCheckFall && !shouldCheckGridReaction && !isSetPreProps
-        && reactions is { somethingFlying: false } && !IsRefreshing() && (!shouldHint || ShouldTutoral());
+        && reactions is { somethingFlying: false, switching: false } && !IsHammerUp && !IsRefreshing() && (!shouldHint || ShouldTutoral());
 
     void ILateUpdate.LateUpdate()
     {

@@ -26,10 +26,13 @@ internal sealed class BoardAssets : Assets
     // What shows a hit.
     private static readonly string[] effects = [EliminateConstant.PARTICLE_COOKIE1, EliminateConstant.PARTICLE_COOKIE2, EliminateConstant.PARTICLE_COOKIE3];
 
-    public static readonly BoardAssets Shared = new();
+    private static readonly ThreadLocal<BoardAssets> shared = new(() => new BoardAssets());
 
     private readonly Dictionary<string, SceneObject> objects;
     private readonly string catalogue;
+
+    /// <summary>Those of all boards on this thread. Copies of a template share its materials, and boards run side by side.</summary>
+    public static BoardAssets Shared => shared.Value!;
 
     private BoardAssets()
     {

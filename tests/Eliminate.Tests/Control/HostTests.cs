@@ -32,6 +32,25 @@ public class HostTests
         Assert.Equal(1, game.Heard.Moves);
     }
 
+    /// <summary>From the first moment, when the board is still.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // moves wait for its blow
+    public void While_pieces_change_places_or_the_hammer_is_up_it_is_not_the_players_turn(bool hammer)
+    {
+        using var game = new LevelInPlay(level, 1);
+        game.Settle();
+        var bar = game.Manager.gamingUI!;
+        if (hammer)
+        {
+            bar.ChangePropCount(PropType.Hammer, 1, 0);
+            bar.OnHammerClicked();
+            bar.OnOneGridClicked(game.CellAt(0, 0)!);
+        }
+        else game.Manager.TrySwitch(game.CellAt(0, 0)!, game.CellAt(0, 1)!, false);
+        Assert.False(game.IsWaiting);
+    }
+
     [Fact]
     public void Presents_leave_the_goal_as_the_window_has_shown_it() => Seeds.Try(1..9, seed =>
     {

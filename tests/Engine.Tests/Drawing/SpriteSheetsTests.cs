@@ -200,26 +200,17 @@ public sealed class SpriteSheetsTests : IDisposable
     [Fact]
     public void Broken_pictures_are_named_in_the_log_and_show_a_placeholder()
     {
-        var lines = new List<string>();
-        var sink = Log.Sink;
-        Log.Sink = (_, text) => { lock (lines) lines.Add(text); };
-        try
+        var lines = WholeLog.Lines;
+        var sheets = new SpriteSheets(new AssetFolder(Assets));
+        sheets.Prepare(1);
+        foreach (string name in new[] { "broken", "sizeless" })
         {
-            var sheets = new SpriteSheets(new AssetFolder(Assets));
-            sheets.Prepare(1);
-            foreach (string name in new[] { "broken", "sizeless" })
-            {
-                var sprite = sheets.Find(name)!;
-                using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
-                Assert.Equal(new SKColor(0xffff2bd6), bitmap.GetPixel((int)sprite.Area.X + 5, (int)sprite.Area.Y + 5));
-                Assert.Contains(lines, line => line.StartsWith($"assets/{name}.svg: "));
-            }
-            Assert.Null(sheets.Find("missing"));
+            var sprite = sheets.Find(name)!;
+            using var bitmap = SKBitmap.FromImage(sprite.Texture.Image!);
+            Assert.Equal(new SKColor(0xffff2bd6), bitmap.GetPixel((int)sprite.Area.X + 5, (int)sprite.Area.Y + 5));
+            Assert.Contains(lines, line => line.StartsWith($"assets/{name}.svg: "));
         }
-        finally
-        {
-            Log.Sink = sink;
-        }
+        Assert.Null(sheets.Find("missing"));
     }
 
     [Fact]

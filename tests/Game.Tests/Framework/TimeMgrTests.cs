@@ -3,6 +3,8 @@ using MatchGame.Tests;
 
 namespace UIFramework.Tests;
 
+/// <summary>One of them moves the whole process to another time zone, so no other test may run beside it.</summary>
+[Collection(nameof(LeftoverTests))]
 public sealed class TimeMgrTests : IDisposable
 {
     private readonly Player player = new();

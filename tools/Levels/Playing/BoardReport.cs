@@ -16,6 +16,7 @@ internal static class BoardReport
             ("matches to check", board.shouldCheckGridReaction), ("end of move due", board.interactSucceed), ("props placed", board.isSetPreProps),
             ("reshuffle", board.IsRefreshing()), ("hint due", board.shouldHint), ("input off", !board.enableInteraction), ("won", board.isWin), ("lost", board.isLose),
             ("something flies", board.reactions is { somethingFlying: true }), ("swapping", board.reactions is { switching: true }),
+            ("hammer up", board.gamingUI is { IsHammerUp: true }),
             ("something forms", board.reactions is { somethingSynthetic: true }), ("something falls", board.mover?.IsSomethingFalling(false) == true),
             ($"{board.waitToGenerateCount} to generate", board.waitToGenerateCount != 0));
         foreach (var cell in game.Cells) Flags($"cell {Move.Place(cell)}", CellFlags(cell));
