@@ -18,6 +18,7 @@ public sealed partial class EliminatePage
     private RenderTexture? grassTexture;
     private RenderTexture? virusMainTexture;
     private RenderTexture? virusDustTexture;
+    private (RenderTexture? Main, RenderTexture? Dust) virusBefore; // still seen while moss creeps into its next cell
     private RenderTexture? plasticineMainTexture;
     private RenderTexture? jamTexture;
     private EliminateLiquidAnimation? virusSpreadAnimation;
@@ -58,6 +59,13 @@ public sealed partial class EliminatePage
 
     public void RefreshVirusShow()
     {
+        DrawVirus();
+        if (virusShows.Exists) ShowVirus();
+        else virusSpreadAnimation?.HideAll();
+    }
+
+    private void DrawVirus()
+    {
         bool changed = virusShows.Update(grid => grid.ExistNotDestroyedVirus());
         if (!virusShows.Exists || !changed) return;
         virusShows.LayOut((piece, state) => piece.SetVirus(state), areaBits);
@@ -69,10 +77,19 @@ public sealed partial class EliminatePage
         });
         virusShows.Photograph(ref virusDustTexture);
         virusShows.HidePieces();
+    }
+
+    private void ShowVirus()
+    {
         if (virusShows.Show(EliminateConstant.VIRUS_NERGE_SHOW, virusRoot) is not { } material) return;
         material.MainTexture = virusMainTexture;
-        material.SetTexture("_CoverTex", virusDustTexture);
-        material.SetTexture("_MaskTex", virusMainTexture);
+        SetVirusPictures(material);
+    }
+
+    private void SetVirusPictures(Material? material)
+    {
+        material?.SetTexture("_CoverTex", virusDustTexture);
+        material?.SetTexture("_MaskTex", virusMainTexture);
     }
 
     public void RefreshPlasticineShow()
@@ -98,14 +115,21 @@ public sealed partial class EliminatePage
         if (jamShows.Show(EliminateConstant.JAM_MERGE, gridLayerRoots[(int)layer]) is { } material) material.MainTexture = jamTexture;
     }
 
-    /// <summary>Lets the moss flow into the cell that it has just reached; the whole is drawn anew afterwards.</summary>
+    /// <summary>
+    /// Lets the moss creep into the cell that it has just reached. It is drawn at once as it will be, with its buds; the animation opens
+    /// windows on that picture. Around them the one before is seen until the end.
+    /// </summary>
     public void PlayVirusSpreadAnimation(EliminateGrid? virusGrid)
     {
         if (virusGrid is null) return;
+        if (virusShows.Exists) ShowVirus(); // it may still be creeping into the cell before
+        (virusMainTexture, virusDustTexture, virusBefore) = (virusBefore.Main, virusBefore.Dust, (virusMainTexture, virusDustTexture));
+        DrawVirus();
         var bubbles = new int[2, 2];
         for (int h = 0; h < 2; h++)
             for (int w = 0; w < 2; w++) bubbles[h, w] = virusShows.Piece(virusGrid.hIndex + h, virusGrid.wIndex + w)?.RandomBubbleIndex ?? 0;
         PlaySpread(ref virusSpreadAnimation, EliminateConstant.VIRUS_SPREAD_ANIMATION, virusRoot, virusGrid, grid => grid.ExistNotDestroyedVirus(), bubbles, RefreshVirusShow);
+        foreach (var window in virusSpreadAnimation?.Object.GetAll<Renderer>() ?? []) SetVirusPictures(window.Material);
     }
 
     /// <inheritdoc cref="PlayVirusSpreadAnimation"/>
@@ -141,7 +165,7 @@ public sealed partial class EliminatePage
 
     protected override void OnDestroy()
     {
-        foreach (var picture in new[] { grassTexture, virusMainTexture, virusDustTexture, plasticineMainTexture, jamTexture, collectorDecal }) picture?.Release();
+        foreach (var picture in new[] { grassTexture, virusMainTexture, virusDustTexture, virusBefore.Main, virusBefore.Dust, plasticineMainTexture, jamTexture, collectorDecal }) picture?.Release();
         foreach (var paths in new[] { trainPaths, conveyerBeltPaths, linkerPaths }) paths?.Release();
         wafers?.Release();
     }

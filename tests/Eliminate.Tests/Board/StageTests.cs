@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 
 namespace EliminateModule.Tests;
 
@@ -57,6 +58,35 @@ public class StageTests
         Assert.Null(scene.FindByName(merged));
 
         bool Flows() => scene.Root.Walk(includeInactive: false).Any(item => item.Get<Animator>() is not null && item.Parent!.Get<EliminateLiquidAnimation>() is not null);
+    }
+
+    /// <summary>Its outline and its buds are there before it becomes a part of the whole.</summary>
+    [Fact]
+    public void Moss_that_has_crept_into_a_cell_looks_as_it_will_stay()
+    {
+        using var painter = new Painter();
+        painter.Attach(scene, null, 360, 640);
+        var manager = Show("""
+            V V V
+            V . V
+            V V .
+            """);
+        Step(60);
+        manager.currentPage!.PlayVirusSpreadAnimation(manager.reactions!.VirusSpread());
+        Step(19);
+        using var creeping = Board();
+        Step(1);
+        using var whole = Board();
+        Assert.InRange(creeping.Pixels.Zip(whole.Pixels, (one, other) => Math.Abs(one.Green - other.Green) > 25).Count(differs => differs), 0, 100);
+
+        SKBitmap Board()
+        {
+            var picture = new SKBitmap(110, 110);
+            using var canvas = new SKCanvas(picture);
+            canvas.Translate(-125, -293);
+            painter.Paint(scene, canvas, 360, 640);
+            return picture;
+        }
     }
 
     [Fact]

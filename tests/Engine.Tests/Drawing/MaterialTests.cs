@@ -23,6 +23,7 @@ public class MaterialTests
     [InlineData("cut out", "black black red red")]
     [InlineData("screen mask", "red black black black")]
     [InlineData("screen fill", "blue red red red")]
+    [InlineData("screen window", "blue black black black")]
     [InlineData("grey", "grey grey grey grey")]
     [InlineData("unknown", "red red red red")]
     public void Colours_by_its_textures(string shader, string seen)
@@ -32,7 +33,7 @@ public class MaterialTests
         var square = picture.Square("#ff0000", 4, at: new Vector3(1, 0, 0));
         square.Material = new Material(shader);
         square.Material.SetTexture("_MaskTex", LeftHalf(SKColors.White));
-        if (shader == "screen fill") square.Material.SetTexture("_CoverTex", LeftHalf(SKColors.Blue));
+        if (shader is "screen fill" or "screen window") square.Material.SetTexture("_CoverTex", LeftHalf(SKColors.Blue));
         square.Color = Color.White;
         square.Sprite = new Sprite { Name = "red", Texture = Red, Area = new Rect(0, 0, 8, 8), Size = new Vector2(4) };
         Assert.Equal(seen, string.Join(' ', new[] { -0.5f, 0.5f, 1.5f, 2.5f }.Select(x => Name(picture.At(x, 0)))));

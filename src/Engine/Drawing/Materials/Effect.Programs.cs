@@ -45,6 +45,14 @@ internal sealed partial class Effect
         }
         """;
 
+    private const string ScreenWindow = """
+        half4 main(float2 p) {
+            half4 color = _MaskTex.eval(onScreen(p));
+            half4 cover = _CoverTex.eval(onScreen(p));
+            return (cover * color.a + color * (1 - cover.a)) * _MainTex.eval(p).a;
+        }
+        """;
+
     private const string Holes = """
         half4 main(float2 p) { return half4(1 - _MainTex.eval(p).a); }
         """;

@@ -61,6 +61,7 @@ internal sealed partial class Effect
         ["screen mask"] = new(SKBlendMode.SrcOver, ScreenMask, maskIsOpen: true),
         ["cut out"] = new(SKBlendMode.SrcOver, CutOut),
         ["screen fill"] = new(SKBlendMode.SrcOver, ScreenFill),
+        ["screen window"] = new(SKBlendMode.SrcOver, ScreenWindow),
         ["holes"] = new(SKBlendMode.SrcOver, Holes, keepsClear: false),
         ["circle hole"] = new(SKBlendMode.SrcOver, CircleHole),
         ["rectangle hole"] = new(SKBlendMode.SrcOver, RectangleHole),

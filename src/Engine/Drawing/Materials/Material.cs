@@ -11,6 +11,7 @@ namespace Engine;
 /// <item><c>cut out</c>: the picture outside the shape of _MaskTex.</item>
 /// <item><c>screen mask</c>: the picture where _MaskTex, as large as the screen, is filled.</item>
 /// <item><c>screen fill</c>: the picture's shape, covered by whatever _CoverTex has at the same place of the screen.</item>
+/// <item><c>screen window</c>: what lies behind the picture's shape: _MaskTex with _CoverTex over it, both as large as the screen.</item>
 /// <item><c>holes</c>: a plain colour with holes where the picture is filled.</item>
 /// <item><c>circle hole</c> (_Center, _CircleDiameter) and <c>rectangle hole</c> (_Center, _RectWidth and _RectHeight, both halves):
 /// the picture with a hole in it that ends in a soft edge _SliderBorder wide, in units of its object.</item>
