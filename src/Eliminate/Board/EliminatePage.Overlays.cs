@@ -64,10 +64,12 @@ public sealed partial class EliminatePage
         else virusSpreadAnimation?.HideAll();
     }
 
-    private void DrawVirus()
+    /// <param name="keepsSeen">The pictures that are seen now stay as they are.</param>
+    private void DrawVirus(bool keepsSeen = false)
     {
         bool changed = virusShows.Update(grid => grid.ExistNotDestroyedVirus());
         if (!virusShows.Exists || !changed) return;
+        if (keepsSeen) (virusMainTexture, virusDustTexture, virusBefore) = (virusBefore.Main, virusBefore.Dust, (virusMainTexture, virusDustTexture));
         virusShows.LayOut((piece, state) => piece.SetVirus(state), areaBits);
         virusShows.Photograph(ref virusMainTexture);
         virusShows.ForEachShown(piece =>
@@ -123,8 +125,7 @@ public sealed partial class EliminatePage
     {
         if (virusGrid is null) return;
         if (virusShows.Exists) ShowVirus(); // it may still be creeping into the cell before
-        (virusMainTexture, virusDustTexture, virusBefore) = (virusBefore.Main, virusBefore.Dust, (virusMainTexture, virusDustTexture));
-        DrawVirus();
+        DrawVirus(keepsSeen: true);
         var bubbles = new int[2, 2];
         for (int h = 0; h < 2; h++)
             for (int w = 0; w < 2; w++) bubbles[h, w] = virusShows.Piece(virusGrid.hIndex + h, virusGrid.wIndex + w)?.RandomBubbleIndex ?? 0;

@@ -54,22 +54,24 @@ public class LoudnessTests
         Assert.InRange(heard[heard.Length / 10], 0.2f, 1);
     }
 
-    /// <summary>Each crate breaks together with the match beside it, while other pieces land.</summary>
-    [Fact]
-    public void What_breaks_is_told_from_its_match()
+    /// <summary>Each is hit together with the match beside it, while other pieces land.</summary>
+    [Theory]
+    [InlineData(ObstacleOne, "wood_break", 0.27)]
+    [InlineData(DyeBag, "dye", 0.2)] // the colour that runs in sounds too
+    public void What_is_hit_is_told_from_its_match(EliminateItemType type, string clip, float least)
     {
         var sound = new Mixdown();
-        string level = new LevelBuilder(30).Target(ObstacleOne, 27)
-            .Page(string.Join('\n', Enumerable.Repeat(".........\n.........\nAAAAAAAAA", 3)), page => page.Spawn(Match1, Match2, Match3, Match4, Match5)).ToText();
+        string level = new LevelBuilder(30).Target(Match1, 99)
+            .Page(string.Join('\n', Enumerable.Repeat(".........\n.........\nXXXXXXXXX", 3)), page => page.Legend('X', type).Spawn(Match1, Match2, Match3, Match4, Match5)).ToText();
         using var game = new LevelInPlay(level, 1, scene => scene.Audio.Output = sound) { Stepped = sound.Advance };
         game.Board.SetMusicAndSound(true, true);
         var player = new GoodPlayer(1);
         game.Settle();
         for (int i = 0; i < 8 && player.Choose(game) is { } move; i++) game.Play(move);
 
-        float[] heard = [.. sound.Heard("Audios/wood_break").Order()];
+        float[] heard = [.. sound.Heard($"Audios/{clip}").Order()];
         Assert.InRange(heard.Length, 5, 100);
-        Assert.InRange(heard[heard.Length / 2], 0.27f, 1);
+        Assert.InRange(heard[heard.Length / 2], least, 1);
     }
 
     /// <summary>Three red pieces are matched right below it. Each of these sounds in its own way.</summary>

@@ -60,7 +60,9 @@ static class ObstacleSounds
         new("bubble", Level.Soft, () => Glide(420, 900, 0.11f) + Glide(560, 1150, 0.08f).At(0.08f) * 0.5f),
         new("pop", Level.Soft, () => Glide(700, 260, 0.07f) + Burst(500, 2500, 0.001f, 0.03f) * 0.4f),
         new("fizz", Level.Soft, () => Scatter(24, 0.5f, i => Glide(600 + 50 * (i * 7 % 12), 1000 + 90 * (i * 7 % 12), 0.03f)) * 0.6f + Burst(1200, 6000, 0.04f, 0.5f) * 0.4f),
-        new("dye", Level.Plain, () => Sweep(350, 1100, 0.3f, 0.4f) * 0.6f + Glide(200, 420, 0.14f) * 0.6f + Kalimba("D5").Damped(0.5f).At(0.1f) * 0.4f),
+        // Paint: it slaps down and drips.
+        new("dye", Level.Hit, () => Burst(300, 5000, 0.002f, 0.2f) + Glide(200, 420, 0.14f) * 0.5f
+            + Scatter(7, 0.32f, i => Glide(700 + 170 * (i * 5 % 7), 1400 + 260 * (i * 5 % 7), 0.08f)).At(0.03f) * 0.8f),
 
         new("click", Level.Soft, () => Run(0.05f, Wood("C5"), Wood("F4"))),
         new("flap", Level.Plain, () => Burst(150, 1600, 0.001f, 0.06f) * 0.7f + Wood("D4") + Wood("G3").At(0.05f) * 0.7f),
